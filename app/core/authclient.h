@@ -1,0 +1,50 @@
+#pragma once
+
+#include "session.h"
+#include "task.h"
+
+#include <QObject>
+#include <QUrl>
+#include <optional>
+
+/// The sign-in service. Every grant stores its session and announces it before the call returns.
+/// Refusals are BackendErrors of the kind Auth.
+class AuthClient : public QObject
+{
+    Q_OBJECT
+
+public:
+    enum class Event { SignedIn, SignedOut, TokenRefreshed, UserUpdated, PasswordRecovery };
+    Q_ENUM(Event)
+
+    const std::optional<Session> &session() const { return m_session; }
+
+    /// The access token of the session, refreshed first when it is about to end. Empty when nobody is signed in.
+    /// However many calls wait, the refresh runs once.
+    Task<QString> accessToken();
+
+    Task<Session> signInWithPassword(const QString &email, const QString &password, const QString &captchaToken);
+    /// The page of an identity provider; the verifier for its code is kept until exchangeCode().
+    QUrl authorizeUrl(const QString &provider, const QUrl &redirectTo, const QUrlQuery &extra = {});
+    Task<Session> exchangeCode(const QString &code);
+    /// Nothing when the address must be confirmed first.
+    Task<std::optional<Session>> signUp(const QString &email, const QString &password, const QJsonObject &data, const QString &captchaToken);
+    Task<> requestRecovery(const QString &email, const QString &captchaToken);
+    /// Checks a mailed code; `type` is "signup" or "recovery".
+    Task<Session> verifyCode(const QString &email, const QString &code, const QString &type);
+    Task<> updatePassword(const QString &password);
+    Task<Session> refreshSession();
+    /// Ends this session only. Answers 401, 403 and 404 count as done; the session is forgotten whatever happens.
+    Task<> signOut();
+
+    /// Another request of the sign-in service as the signed-in user, such as the second factors'.
+    Task<QJsonObject> request(const QByteArray &method, const QString &path, const QJsonObject &body = {});
+    /// Takes over a session that request() brought, such as one with a second factor.
+    void adopt(const Session &session);
+
+Q_SIGNALS:
+    void stateChanged(AuthClient::Event event);
+
+private:
+    std::optional<Session> m_session;
+};

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <QJsonValue>
+#include <QString>
+#include <exception>
+
+/// Every failure of a call to the backend, whatever refused it.
+class BackendError : public std::exception
+{
+public:
+    enum class Kind {
+        Connection, ///< no answer, or one that nobody can read
+        Database, ///< a table or a remote procedure refused; `code` is its SQL state or the REST layer's code
+        Function, ///< an edge function refused; `code` is its `error`
+        Auth, ///< the sign-in service refused
+        State, ///< nothing was refused, but the answer leaves nothing to go on with; `message` is for the user
+    };
+
+    Kind kind = Kind::Connection;
+    QString code;
+    QString message;
+    QString details;
+    QString hint;
+    int status = 0; ///< the HTTP status, 0 without an answer
+    QJsonValue body; ///< the decoded answer
+
+    BackendError(Kind kind, const QString &code, const QString &message, int status = 0, const QJsonValue &body = {});
+
+    const char *what() const noexcept override { return m_what.constData(); }
+
+private:
+    QByteArray m_what;
+};
+
+/// The fixed text of a code that the backend's functions refuse with, found anywhere in the error; empty when none is known.
+QString backendErrorUserText(const std::exception &error);
+
+/// The text of a failed sign-in step.
+QString authErrorUserText(const std::exception &error);
+
+/// What the user reads when something failed: the most telling of the texts above, never empty.
+QString errorUserText(const std::exception &error);

@@ -1,0 +1,18 @@
+#include "screenstate.h"
+
+#include <QDebug>
+
+static Task<> guarded(Task<> flow)
+{
+    try {
+        co_await flow;
+    } catch (const FlowEnded &) {
+    } catch (const std::exception &error) {
+        qWarning().noquote() << "A flow failed:" << error.what();
+    }
+}
+
+void runDetached(Task<> flow)
+{
+    guarded(std::move(flow));
+}

@@ -1,0 +1,84 @@
+#pragma once
+
+#include "task.h"
+
+#include <QObject>
+#include <QPointer>
+#include <optional>
+
+/// Ends a flow whose screen is gone, or whose answer a newer one has overtaken. Not an error: nothing catches it but the
+/// flow's start.
+struct FlowEnded {};
+
+/// Runs a flow without waiting for it. A failure that the flow did not handle is logged.
+void runDetached(Task<> flow);
+
+/// Counts the starts of one kind of load, so that only the newest may finish.
+using Newest = int;
+
+/// Something whose flows end with it: a screen's state, a store.
+class FlowOwner : public QObject
+{
+    Q_OBJECT
+
+public:
+    using QObject::QObject;
+
+protected:
+    /// Waits for a task. When this object is gone by then, the flow ends there.
+    template<class T>
+    Task<T> whileShown(Task<T> task)
+    {
+        return unless([owner = QPointer<QObject>(this)] { return owner.isNull(); }, std::move(task));
+    }
+
+    /// Waits for a task. When this object is gone or a newer load has started by then, the flow ends there.
+    template<class T>
+    Task<T> whileNewest(Newest &count, Task<T> task)
+    {
+        return unless([owner = QPointer<QObject>(this), &count, mine = ++count] { return owner.isNull() || count != mine; },
+            std::move(task));
+    }
+
+private:
+    template<class Condition, class T>
+    static Task<T> unless(Condition ended, Task<T> task)
+    {
+        std::exception_ptr failure;
+        if constexpr (std::is_void_v<T>) {
+            try {
+                co_await task;
+            } catch (...) {
+                failure = std::current_exception();
+            }
+            if (ended())
+                throw FlowEnded{};
+            if (failure)
+                std::rethrow_exception(failure);
+        } else {
+            std::optional<T> answer;
+            try {
+                answer.emplace(co_await task);
+            } catch (...) {
+                failure = std::current_exception();
+            }
+            if (ended())
+                throw FlowEnded{};
+            if (failure)
+                std::rethrow_exception(failure);
+            co_return *std::move(answer);
+        }
+    }
+};
+
+/// What a screen shows and does. Its fields are MEMBER properties that share the signal changed().
+class ScreenState : public FlowOwner
+{
+    Q_OBJECT
+
+public:
+    using FlowOwner::FlowOwner;
+
+Q_SIGNALS:
+    void changed();
+};
