@@ -1,0 +1,21 @@
+#pragma once
+
+#include <QDateTime>
+
+/// The backend's time, which a test can move.
+class Clock {
+public:
+    QDateTime now() const { return QDateTime::currentDateTimeUtc().addMSecs(qint64(m_offset * 1000)); }
+    qint64 seconds() const { return now().toSecsSinceEpoch(); }
+    QString after(qint64 seconds) const { return text(now().addSecs(seconds)); }
+    void setOffset(double seconds) { m_offset = seconds; }
+
+    /// The one form in which timestamps are stored, so that they compare as text.
+    static QString text(const QDateTime &time)
+    {
+        return time.toUTC().toString(u"yyyy-MM-ddTHH:mm:ss.zzz+00:00");
+    }
+
+private:
+    double m_offset = 0;
+};

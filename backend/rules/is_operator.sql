@@ -1,0 +1,1 @@
+select exists (select 1 from profiles where id = me() and is_master)
