@@ -1,0 +1,1 @@
+select coalesce(me() in (created_by, assigned_instructor_id), false) or is_staff(organization_id) from courses where id = ?1

@@ -1,0 +1,133 @@
+create table course_enrollments (
+    id uuid not null primary key default (new_id()),
+    user_id uuid references profiles(id) on delete cascade,
+    course_id uuid not null references courses(id) on delete cascade,
+    organization_id uuid references organizations(id) on delete cascade,
+    pricing_plan_id uuid references pricing_plans(id) on delete set null,
+    status text not null default 'awaiting_proof'
+        check (status in ('pending', 'awaiting_proof', 'in_review', 'approved', 'suspended', 'expired', 'cancelled')),
+    enrolled_at timestamp not null default (now()),
+    starts_at timestamp,
+    ends_at timestamp,
+    proof_deadline timestamp,
+    approved_at timestamp,
+    approved_by uuid references profiles(id) on delete set null,
+    expired_at timestamp,
+    cancelled_at timestamp,
+    cancelled_reason text,
+    history_grace_until timestamp,
+    created_at timestamp not null default (now()),
+    updated_at timestamp not null default (now())
+);
+create index course_enrollments_user on course_enrollments (user_id);
+
+create table program_enrollments (
+    id uuid not null primary key default (new_id()),
+    user_id uuid references profiles(id) on delete cascade,
+    program_id uuid not null references programs(id) on delete cascade,
+    organization_id uuid references organizations(id) on delete cascade,
+    pricing_plan_id uuid references pricing_plans(id) on delete set null,
+    status text not null default 'awaiting_proof'
+        check (status in ('pending', 'awaiting_proof', 'in_review', 'approved', 'suspended', 'expired', 'cancelled')),
+    enrolled_at timestamp not null default (now()),
+    starts_at timestamp,
+    ends_at timestamp,
+    proof_deadline timestamp,
+    approved_at timestamp,
+    approved_by uuid references profiles(id) on delete set null,
+    expired_at timestamp,
+    cancelled_at timestamp,
+    cancelled_reason text,
+    history_grace_until timestamp,
+    created_at timestamp not null default (now()),
+    updated_at timestamp not null default (now())
+);
+create index program_enrollments_user on program_enrollments (user_id);
+
+create table career_enrollments (
+    id uuid not null primary key default (new_id()),
+    user_id uuid references profiles(id) on delete cascade,
+    career_id uuid not null references careers(id) on delete cascade,
+    organization_id uuid references organizations(id) on delete cascade,
+    pricing_plan_id uuid references pricing_plans(id) on delete set null,
+    status text not null default 'awaiting_proof'
+        check (status in ('pending', 'awaiting_proof', 'in_review', 'approved', 'suspended', 'expired', 'cancelled')),
+    enrolled_at timestamp not null default (now()),
+    starts_at timestamp,
+    ends_at timestamp,
+    proof_deadline timestamp,
+    approved_at timestamp,
+    approved_by uuid references profiles(id) on delete set null,
+    expired_at timestamp,
+    cancelled_at timestamp,
+    cancelled_reason text,
+    history_grace_until timestamp,
+    created_at timestamp not null default (now()),
+    updated_at timestamp not null default (now())
+);
+create index career_enrollments_user on career_enrollments (user_id);
+
+create table bundle_enrollments (
+    id uuid not null primary key default (new_id()),
+    user_id uuid references profiles(id) on delete cascade,
+    bundle_id uuid not null references bundles(id) on delete cascade,
+    organization_id uuid references organizations(id) on delete cascade,
+    pricing_plan_id uuid references pricing_plans(id) on delete set null,
+    status text not null default 'awaiting_proof'
+        check (status in ('pending', 'awaiting_proof', 'in_review', 'approved', 'suspended', 'expired', 'cancelled')),
+    enrolled_at timestamp not null default (now()),
+    starts_at timestamp,
+    ends_at timestamp,
+    proof_deadline timestamp,
+    approved_at timestamp,
+    approved_by uuid references profiles(id) on delete set null,
+    expired_at timestamp,
+    cancelled_at timestamp,
+    cancelled_reason text,
+    created_at timestamp not null default (now()),
+    updated_at timestamp not null default (now())
+);
+create index bundle_enrollments_user on bundle_enrollments (user_id);
+
+create view enrollments as
+    select 'course' kind, id, user_id, course_id product_id, organization_id, pricing_plan_id, status, enrolled_at, starts_at, ends_at from course_enrollments
+    union all
+    select 'program' kind, id, user_id, program_id product_id, organization_id, pricing_plan_id, status, enrolled_at, starts_at, ends_at from program_enrollments
+    union all
+    select 'career' kind, id, user_id, career_id product_id, organization_id, pricing_plan_id, status, enrolled_at, starts_at, ends_at from career_enrollments
+    union all
+    select 'bundle' kind, id, user_id, bundle_id product_id, organization_id, pricing_plan_id, status, enrolled_at, starts_at, ends_at from bundle_enrollments;
+
+create view active_enrollments as
+    select * from enrollments where status = 'approved'
+        and (starts_at is null or starts_at <= now()) and (ends_at is null or ends_at > now());
+
+-- The courses that a product holds.
+create view product_courses as
+    select 'course' kind, id product_id, id course_id from courses
+    union select 'program', program_id, course_id from program_courses
+    union select 'career', career_id, course_id from career_programs join program_courses using (program_id)
+    union select 'bundle', bundle_id, course_id from bundle_items where course_id is not null
+    union select 'bundle', bundle_id, p.course_id from bundle_items b join program_courses p on p.program_id = b.program_id;
+
+-- Who may take which course now.
+create view course_access as
+    select e.user_id, p.course_id, e.kind, e.product_id, e.organization_id, e.starts_at, e.enrolled_at, e.ends_at
+    from active_enrollments e join product_courses p using (kind, product_id) join courses c on c.id = p.course_id
+    where not c.master_disabled;
+
+create view my_programs as
+    select program_id from program_enrollments where user_id = me()
+    union select program_id from career_enrollments join career_programs using (career_id) where user_id = me()
+    union select program_id from bundle_enrollments join bundle_items using (bundle_id) where user_id = me() and program_id is not null;
+
+create view visible_programs as
+    select id from programs where is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible)
+        or id in (select program_id from my_programs) or me() in (select value from json_each(instructor_ids));
+
+insert into row_rules (table_name, action, condition) values
+    ('course_enrollments', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
+    ('program_enrollments', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
+    ('career_enrollments', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
+    ('bundle_enrollments', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
+    ('course_enrollments', 'read', 'course_id in (select id from courses where me() in (created_by, assigned_instructor_id))');

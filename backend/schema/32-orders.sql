@@ -1,0 +1,121 @@
+create table payment_destinations (
+    id uuid not null primary key default (new_id()),
+    organization_id uuid not null references organizations(id) on delete cascade,
+    type text not null check (type in ('bank_local', 'bank_intl', 'wallet')),
+    country_code text not null check (country_code in ('AR', 'BR', 'US', 'ES', 'INTL')),
+    currency text not null check (currency in ('ARS', 'USD', 'EUR', 'BRL', 'GBP')),
+    account_holder text not null,
+    holder_tax_id text,
+    details json not null default '{}',
+    notes text,
+    is_primary boolean not null default false,
+    is_active boolean not null default true,
+    sort_order integer,
+    created_at timestamp not null default (now()),
+    updated_at timestamp not null default (now()),
+    unique (organization_id, type, currency, account_holder, details)
+);
+
+create trigger payment_destinations_primary after update of is_primary on payment_destinations when new.is_primary begin
+    update payment_destinations set is_primary = false
+        where organization_id = new.organization_id and id <> new.id and is_primary;
+end;
+create trigger payment_destinations_new_primary after insert on payment_destinations when new.is_primary begin
+    update payment_destinations set is_primary = false
+        where organization_id = new.organization_id and id <> new.id and is_primary;
+end;
+
+create table payment_gateways (
+    id uuid not null primary key default (new_id()),
+    organization_id uuid not null references organizations(id) on delete cascade,
+    type text not null,
+    display_name text,
+    external_account_id text,
+    currency text,
+    is_active boolean not null default true,
+    is_test_mode boolean not null default false,
+    connected_at timestamp not null default (now()),
+    unique (organization_id, type)
+);
+
+create table orders (
+    id uuid not null primary key default (new_id()),
+    user_id uuid not null references profiles(id) on delete cascade,
+    organization_id uuid not null references organizations(id) on delete cascade,
+    course_id uuid references courses(id) on delete set null,
+    program_id uuid references programs(id) on delete set null,
+    bundle_id uuid references bundles(id) on delete set null,
+    extension_id uuid references pricing_plan_extensions(id) on delete set null,
+    amount real not null default 0 check (amount >= 0),
+    currency text not null default 'USD',
+    status text not null default 'pending'
+        check (status in ('pending', 'payment_reported', 'paid', 'expired', 'cancelled', 'refunded')),
+    payment_method text not null default 'bank_transfer'
+        check (payment_method in ('bank_transfer', 'in_person', 'mercadopago', 'stripe', 'courtesy', 'manual')),
+    payment_reference text,
+    payment_destination_id uuid references payment_destinations(id),
+    gateway_status text,
+    gateway_issue text,
+    confirmed_at timestamp,
+    expires_at timestamp,
+    hidden_by_owner_at timestamp,
+    created_at timestamp not null default (now()),
+    updated_at timestamp not null default (now())
+);
+create unique index orders_open_course on orders (user_id, course_id) where status in ('pending', 'payment_reported');
+create unique index orders_open_program on orders (user_id, program_id) where status in ('pending', 'payment_reported');
+create unique index orders_open_bundle on orders (user_id, bundle_id) where status in ('pending', 'payment_reported');
+
+create view store_products as
+    select 'course' kind, id, organization_id, name, pricing_plan_id, store_visible, is_published and lifecycle_state = 'active' and not master_disabled for_sale from courses
+    union all select 'program', id, organization_id, name, pricing_plan_id, store_visible, is_published and is_active from programs
+    union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, is_published and is_active from bundles;
+
+create trigger orders_count before insert on orders
+when (new.course_id is not null) + (new.program_id is not null) + (new.bundle_id is not null) <> 1 begin
+    select refuse('exactly_one_product');
+end;
+
+create trigger orders_seller before insert on orders when new.user_id = me() begin
+    select refuse('product_not_found') where not exists (
+        select 1 from store_products where id = coalesce(new.course_id, new.program_id, new.bundle_id) and organization_id = new.organization_id and for_sale);
+    select refuse('org_suspended') where not (select is_active from organizations where id = new.organization_id);
+end;
+
+-- The buyer's client proposes the price; the plan decides it.
+create trigger orders_price after insert on orders when new.user_id = me() begin
+    update orders set (amount, currency) = (
+            select coalesce(x.price, p.price), p.currency
+            from store_products s join pricing_plans p on p.id = s.pricing_plan_id
+                left join pricing_plan_extensions x on x.id = new.extension_id and x.plan_id = p.id
+            where s.id = coalesce(new.course_id, new.program_id, new.bundle_id)),
+        expires_at = now('+7 days')
+        where id = new.id;
+end;
+
+create table withdrawal_requests (
+    id uuid not null primary key default (new_id()),
+    code text not null unique,
+    order_id uuid not null references orders(id) on delete cascade,
+    organization_id uuid not null references organizations(id) on delete cascade,
+    user_id uuid not null references profiles(id) on delete cascade,
+    user_email text,
+    channel text not null default 'app' check (channel in ('app', 'web')),
+    reason text,
+    status text not null default 'received' check (status in ('received', 'accepted', 'rejected')),
+    access_revoked boolean not null default false,
+    resolution_note text,
+    requested_at timestamp not null default (now()),
+    resolved_at timestamp
+);
+
+insert into row_rules (table_name, action, condition) values
+    ('payment_destinations', 'read', 'is_staff(organization_id) or (me() is not null and is_active)'),
+    ('payment_destinations', 'insert', 'is_staff(organization_id)'),
+    ('payment_destinations', 'update', 'is_staff(organization_id)'),
+    ('payment_destinations', 'delete', 'is_staff(organization_id)'),
+    ('payment_gateways', 'read', 'is_staff(organization_id)'),
+    ('orders', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
+    ('orders', 'insert', 'user_id = me() and status = ''pending'' and confirmed_at is null and gateway_status is null
+        and payment_method in (''bank_transfer'', ''in_person'', ''mercadopago'', ''stripe'')'),
+    ('withdrawal_requests', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()');

@@ -1,0 +1,60 @@
+create table resource_folders (
+    id uuid not null primary key default (new_id()),
+    instructor_id uuid not null references profiles(id) on delete cascade,
+    parent_id uuid references resource_folders(id) on delete cascade,
+    course_id uuid references courses(id) on delete set null,
+    name text not null check (length(name) <= 120),
+    system_kind text check (system_kind in ('courses_root', 'onedrive_root', 'onedrive')),
+    created_at timestamp not null default (now())
+);
+
+create table org_storage_files (
+    id uuid not null primary key default (new_id()),
+    instructor_id uuid references profiles(id) on delete cascade,
+    organization_id uuid references organizations(id) on delete set null,
+    course_id uuid references courses(id) on delete set null,
+    folder_id uuid references resource_folders(id) on delete set null,
+    file_type text not null check (file_type in
+        ('resource', 'assignment_material', 'assignment', 'assignment_correction', 'forum_attachment', 'certificate')),
+    assignment_key text,
+    original_name text,
+    size_bytes integer,
+    status text not null default 'ready' check (status in ('pending', 'uploaded', 'scanning', 'rejected', 'ready', 'deleting')),
+    onedrive_item_id text,
+    created_at timestamp not null default (now())
+);
+create index org_storage_files_key on org_storage_files (assignment_key);
+
+create table onedrive_connections (
+    user_id uuid not null primary key references profiles(id) on delete cascade,
+    status text not null default 'connected',
+    account_name text,
+    account_kind text,
+    root_item_id text,
+    root_name text,
+    last_error text,
+    connected_at timestamp not null default (now()),
+    last_sync_at timestamp,
+    sync_requested_at timestamp
+);
+
+create table onedrive_items (
+    id uuid not null primary key default (new_id()),
+    user_id uuid not null references profiles(id) on delete cascade,
+    name text,
+    size_bytes integer,
+    state text not null default 'pending' check (state in
+        ('pending', 'copying', 'ready', 'detach', 'not_allowed', 'too_large', 'quota', 'held', 'error'))
+);
+
+insert into row_rules (table_name, action, condition) values
+    ('resource_folders', 'read', 'instructor_id = me()'),
+    ('resource_folders', 'insert', 'instructor_id = me() and system_kind is null'),
+    ('resource_folders', 'update', 'instructor_id = me() and system_kind is null'),
+    ('resource_folders', 'delete', 'instructor_id = me() and system_kind is null'),
+    ('org_storage_files', 'read', 'instructor_id = me() or is_staff(organization_id) or edits_course(course_id)'),
+    ('org_storage_files', 'read', 'file_type in (''assignment_material'', ''forum_attachment'') and takes_course(course_id)'),
+    ('org_storage_files', 'read', 'file_type = ''assignment_correction'' and assignment_key in (select id from assignment_submissions where user_id = me())'),
+    ('org_storage_files', 'read', 'file_type = ''certificate'' and assignment_key = me()'),
+    ('onedrive_connections', 'read', 'user_id = me()'),
+    ('onedrive_items', 'read', 'user_id = me()');
