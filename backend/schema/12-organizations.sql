@@ -146,6 +146,11 @@ create view my_membership_invitations as
     select id, organization_id, role from organization_membership_requests
     where user_id = me() and initiated_by = 'institution' and status = 'pending';
 
+create view my_open_contact_invitations as
+    select id, organization_id from contacts
+    where status = 'invitado' and registered_user_id is null and (invite_expires_at is null or invite_expires_at > now())
+        and lower(email) = (select lower(email) from auth_users where id = me() and email_confirmed_at is not null);
+
 create view my_administered_organizations as
     select organization_id from my_memberships where role = 'org_admin';
 

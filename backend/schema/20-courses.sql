@@ -201,16 +201,18 @@ create trigger courses_chapters after update of chapters on courses begin
     delete from steps where course_id = new.id and id not in (
         select s.value ->> 'id' from json_each(new.chapters) c, json_each(c.value, '$.steps') s where s.value ->> 'id' is not null);
 
-    insert into assignments (course_id, step_id, title, instructions, due_mode, due_date, due_days_after_access)
+    insert into assignments (course_id, step_id, title, instructions, due_mode, due_date, due_days_after_access, certificate_required)
         select new.id, s.value ->> 'id', s.value ->> '$.config.assignment_title',
             coalesce(nullif(s.value ->> '$.config.content_delta', ''), s.value ->> '$.config.content'),
-            coalesce(s.value ->> '$.config.due_mode', 'none'), s.value ->> '$.config.due_date', s.value ->> '$.config.due_days_after_access'
+            coalesce(s.value ->> '$.config.due_mode', 'none'), s.value ->> '$.config.due_date', s.value ->> '$.config.due_days_after_access',
+            coalesce(s.value ->> '$.config.certificate_required', false)
         from json_each(new.chapters) c, json_each(c.value, '$.steps') s
         where s.value ->> 'type' = 'assignment' and trim(s.value ->> '$.config.assignment_title') <> ''
             and s.value ->> 'id' in (select id from steps where course_id = new.id)
         on conflict (step_id) do update set
             title = excluded.title, instructions = excluded.instructions, due_mode = excluded.due_mode,
-            due_date = excluded.due_date, due_days_after_access = excluded.due_days_after_access;
+            due_date = excluded.due_date, due_days_after_access = excluded.due_days_after_access,
+            certificate_required = excluded.certificate_required;
 
     insert into live_classes (step_id, title, description, scheduled_at, duration_minutes, recording_allowed)
         select s.value ->> 'id', coalesce(s.value ->> '$.config.title', s.value ->> 'title'), s.value ->> '$.config.description',
@@ -239,7 +241,7 @@ when me() is not null and new.organization_id is not null
     and (select count(*) from courses where organization_id = new.organization_id and lifecycle_state <> 'trashed')
         >= (select max_courses from tvlo_plans where code = (select plan_code from organizations where id = new.organization_id))
 begin
-    select refuse('PT402', 'max_courses', 402);
+    select refuse('PT402', json_object('message', 'plan_limit', 'details', 'max_courses'));
 end;
 
 create trigger course_agreements_new before insert on course_agreements

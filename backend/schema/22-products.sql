@@ -147,6 +147,14 @@ create table bundle_items (
     unique (bundle_id, program_id)
 );
 
+-- Everything that can be sold or taken.
+create view products as
+    select 'course' kind, id, organization_id, name, pricing_plan_id, store_visible,
+        is_published and lifecycle_state = 'active' and not master_disabled for_sale from courses
+    union all select 'program', id, organization_id, name, pricing_plan_id, store_visible, is_published and is_active from programs
+    union all select 'career', id, organization_id, name, pricing_plan_id, store_visible, is_published and is_active from careers
+    union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, is_published and is_active from bundles;
+
 create trigger bundle_items_owner before insert on bundle_items
 when (select organization_id from bundles where id = new.bundle_id)
     is not coalesce((select organization_id from courses where id = new.course_id), (select organization_id from programs where id = new.program_id))

@@ -66,11 +66,6 @@ create unique index orders_open_course on orders (user_id, course_id) where stat
 create unique index orders_open_program on orders (user_id, program_id) where status in ('pending', 'payment_reported');
 create unique index orders_open_bundle on orders (user_id, bundle_id) where status in ('pending', 'payment_reported');
 
-create view store_products as
-    select 'course' kind, id, organization_id, name, pricing_plan_id, store_visible, is_published and lifecycle_state = 'active' and not master_disabled for_sale from courses
-    union all select 'program', id, organization_id, name, pricing_plan_id, store_visible, is_published and is_active from programs
-    union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, is_published and is_active from bundles;
-
 create trigger orders_count before insert on orders
 when (new.course_id is not null) + (new.program_id is not null) + (new.bundle_id is not null) <> 1 begin
     select refuse('exactly_one_product');
@@ -78,7 +73,7 @@ end;
 
 create trigger orders_seller before insert on orders when new.user_id = me() begin
     select refuse('product_not_found') where not exists (
-        select 1 from store_products where id = coalesce(new.course_id, new.program_id, new.bundle_id) and organization_id = new.organization_id and for_sale);
+        select 1 from products where id = coalesce(new.course_id, new.program_id, new.bundle_id) and organization_id = new.organization_id and for_sale);
     select refuse('org_suspended') where not (select is_active from organizations where id = new.organization_id);
 end;
 
@@ -86,7 +81,7 @@ end;
 create trigger orders_price after insert on orders when new.user_id = me() begin
     update orders set (amount, currency) = (
             select coalesce(x.price, p.price), p.currency
-            from store_products s join pricing_plans p on p.id = s.pricing_plan_id
+            from products s join pricing_plans p on p.id = s.pricing_plan_id
                 left join pricing_plan_extensions x on x.id = new.extension_id and x.plan_id = p.id
             where s.id = coalesce(new.course_id, new.program_id, new.bundle_id)),
         expires_at = now('+7 days')

@@ -39,7 +39,8 @@ create table assignments (
     instructions text,
     due_mode text not null default 'none',
     due_date timestamp,
-    due_days_after_access integer
+    due_days_after_access integer,
+    certificate_required boolean not null default false
 );
 
 create table assignment_submissions (
@@ -73,6 +74,22 @@ create table quiz_attempts (
     created_at timestamp not null default (now()),
     unique (step_id, user_id, number)
 );
+
+-- How far everybody got in what they may take.
+create view course_progress as
+    select user_id, course_id,
+        (select count(*) from assignments a where a.course_id = p.course_id and a.certificate_required) tp_total,
+        (select count(*) from assignments a where a.course_id = p.course_id and a.certificate_required
+            and exists (select 1 from assignment_submissions where assignment_id = a.id and user_id = p.user_id and status = 'approved')) tp_done,
+        (select count(*) from playable_steps s where s.course_id = p.course_id and s.is_required) steps_total,
+        (select count(*) from playable_steps s join step_progress d on d.step_id = s.id
+            where s.course_id = p.course_id and s.is_required and d.user_id = p.user_id and d.status = 'completed') steps_done
+    from (select distinct user_id, course_id from course_access) p;
+
+create view playable_steps as
+    select s.* from steps s join sections x on x.id = s.section_id join modules m on m.id = x.module_id
+    where m.is_active and (s.type in ('video', 'text', 'live_class', 'quiz', 'download')
+        or (s.type = 'assignment' and s.id in (select step_id from assignments)));
 
 create table playback_sessions (
     id uuid not null primary key default (new_id()),

@@ -25,6 +25,14 @@ create table org_storage_files (
 );
 create index org_storage_files_key on org_storage_files (assignment_key);
 
+-- The parts of an upload that still runs, each stored as a file of its own.
+create table org_storage_parts (
+    file_id uuid not null references org_storage_files(id) on delete cascade,
+    part_number integer not null,
+    part_id uuid not null default (new_id()),
+    primary key (file_id, part_number)
+);
+
 create table onedrive_connections (
     user_id uuid not null primary key references profiles(id) on delete cascade,
     status text not null default 'connected',
