@@ -1,0 +1,38 @@
+#pragma once
+
+#include <QQmlEngine>
+#include <QTranslator>
+
+/// The language of the program. Made before the first screen, which then has its texts; open screens follow a change.
+class AppLocaleController : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(QString language MEMBER m_language NOTIFY changed)
+    Q_PROPERTY(QString languageDisplayName READ languageDisplayName NOTIFY changed)
+
+public:
+    AppLocaleController();
+    static AppLocaleController *create(QQmlEngine *engine, QJSEngine *);
+
+    /// Its code, such as "es".
+    const QString &language() const { return m_language; }
+    QString languageDisplayName() const;
+
+    /// Changes to "es", "en" or "pt" (anything else becomes "es") and remembers it.
+    Q_INVOKABLE void setAppLanguage(const QString &code);
+
+Q_SIGNALS:
+    void changed();
+
+private:
+    void apply(const QString &code);
+
+    QString m_language;
+    QTranslator m_texts;
+    QTranslator m_qtTexts;
+};
+
+/// The language of legal texts, which exist in these two only.
+QString currentLanguageEsOrEn();

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <QObject>
+#include <QUrl>
+
+/// Where the services are that the program talks to: assets/service.ini, overridden by the file that TAVELLO_CONFIG
+/// names and, for the local backend, by TAVELLO_BACKEND and TAVELLO_BACKEND_KEY. Addresses have no slash at their end.
+class Config : public QObject
+{
+    Q_OBJECT
+
+public:
+    Config();
+
+    QUrl backendUrl;
+    QString backendKey;
+    QStringList allowedHosts;
+    QString cdnUploadHost;
+    QString cdnDomain;
+    QString mediaUrl;
+    QString webSiteUrl;
+    QString captchaHost;
+    QString captchaSiteKey;
+    QString releaseHost;
+    QString releasePublisher;
+    QString messagingUrl;
+    QString mapsUrl;
+    QString driveSignInUrl;
+    QString billingAddress;
+
+    /// Whether files may come from and go to this address: an allowed host over https, or the backend itself.
+    bool allows(const QUrl &url) const;
+};
+
+const Config &config();
