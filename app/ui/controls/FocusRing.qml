@@ -1,0 +1,16 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// Shows where the keyboard is. It stands around a control's background.
+Rectangle {
+    required property T.Control control
+    property real gap: 2
+
+    anchors.fill: parent
+    anchors.margins: -gap - border.width
+    visible: control.visualFocus
+    color: "transparent"
+    border.width: 2
+    border.color: Theme.accentTextColor
+}

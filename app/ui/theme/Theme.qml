@@ -1,0 +1,98 @@
+pragma Singleton
+
+import QtQuick
+import Tavello
+
+/// Every colour, size and duration of the program. Sizes are logical pixels, durations milliseconds.
+QtObject {
+    readonly property bool light: Appearance.light
+    readonly property bool sky: Appearance.automatic
+    readonly property dayPalette dayPalette: Appearance.dayPalette
+
+    // Text
+    readonly property color textColor: sky ? dayPalette.text : light ? "#221E1C" : "#F1EDEA"
+    readonly property color mutedTextColor: sky ? dayPalette.mutedText : light ? "#6B6663" : "#A8A3A0"
+    readonly property color slateTextColor: sky ? dayPalette.text : light ? "#1F2937" : "#E5E7EB"
+    readonly property color slateMutedTextColor: sky ? dayPalette.mutedText : light ? "#5B6472" : "#A3A9B3"
+
+    // Surfaces, from the window's own to what lies on a card
+    readonly property color backgroundColor: sky ? dayPalette.background : light ? "#F5F5F5" : "#1E1B18"
+    readonly property color surfaceColor: sky ? withAlpha(dayPalette.background, light ? 0.6 : 0.72) : light ? "#FFFFFF" : "#2A2A2A"
+    readonly property color opaqueSurfaceColor: sky ? dayPalette.background : light ? "#FFFFFF" : "#2A2A2A"
+    readonly property color mutedSurfaceColor: sky ? withAlpha(dayPalette.mutedSurface, light ? 0.6 : 0.75) : light ? "#F5F5F5" : "#232323"
+    readonly property color fieldFillColor: sky ? withAlpha(dayPalette.fieldFill, light ? 0.55 : 0.7) : light ? "#F3F4F6" : "#3A3A3A"
+    readonly property color subtleOverlayColor: light ? "#12000000" : "#12FFFFFF"
+    readonly property color borderColor: sky ? "transparent" : light ? "#E0E0E0" : "#3A3A3A"
+    readonly property color slateBorderColor: sky ? "transparent" : light ? "#E2E8F0" : "#3A3A3A"
+
+    // The accent as a fill, the text on it, and the accent as a text
+    readonly property color accentColor: Appearance.accentColor
+    readonly property color accentFillColor: sky ? withAlpha(dayPalette.fieldFill, light ? 0.55 : 0.7) : light ? "#F5F5F5" : "#3A3A3A"
+    readonly property color onAccentColor: textOn(accentColor)
+    readonly property color accentTextColor: readable(accentColor)
+
+    // Signals: as a fill, and as a text
+    readonly property color errorColor: "#DC2626"
+    readonly property color successColor: "#16A34A"
+    readonly property color warningColor: "#F59E0B"
+    readonly property color errorTextColor: readable(errorColor)
+    readonly property color successTextColor: readable(successColor)
+    readonly property color warningTextColor: readable(warningColor)
+
+    // Notification and invitation panels
+    readonly property color panelTextColor: light ? "#2D2320" : "#EDE8E3"
+    readonly property color panelMutedTextColor: light ? "#6F6561" : "#9E9590"
+    readonly property color panelBackgroundColor: light ? "#F5F5F5" : "#1E1B18"
+    readonly property color panelBorderColor: light ? "#E8E3DE" : "#3A3632"
+
+    /// Edges that a person must see: fields, outlined buttons. Stays in the day phases, where borderColor goes.
+    readonly property color outlineColor: sky ? withAlpha(dayPalette.text, 0.28) : light ? "#CFCAC6" : "#55504C"
+    readonly property color barrierColor: "#8A000000"
+
+    // Shape and rhythm
+    readonly property int radiusSmall: 6
+    readonly property int radius: 10
+    readonly property int radiusLarge: 14
+    readonly property int spaceTiny: 4
+    readonly property int spaceSmall: 8
+    readonly property int space: 12
+    readonly property int spaceMedium: 16
+    readonly property int spaceLarge: 24
+    readonly property int spaceHuge: 40
+    readonly property int controlHeight: 40
+
+    // Motion
+    readonly property int quick: 120
+    readonly property int calm: 200
+    readonly property int slow: 260
+    readonly property int fadeIn: 600
+    readonly property var easeInOut: [0.645, 0.045, 0.355, 1, 1, 1]
+    readonly property var easeOut: [0.215, 0.61, 0.355, 1, 1, 1]
+
+    // Type
+    readonly property string fontFamily: "Inter"
+    readonly property string monospaceFamily: "monospace"
+    readonly property real textScale: 1
+
+    /// A text size in pixels at the text size that the person chose.
+    function textSize(size: real): int {
+        return Math.round(size * textScale);
+    }
+    function withAlpha(tone: color, alpha: real): color {
+        return Qt.rgba(tone.r, tone.g, tone.b, alpha);
+    }
+    function opaqueColor(tone: color): color {
+        return withAlpha(tone, 1);
+    }
+    function scaleColorOpacity(tone: color, factor: real): color {
+        return withAlpha(tone, tone.a * factor);
+    }
+    /// Black or white: what is read best on a fill.
+    function textOn(fill: color): color {
+        return Appearance.textOn(fill);
+    }
+    /// The colour for texts and icons on the program's surfaces, darkened or lightened until it can be read there.
+    function readable(tone: color): color {
+        return Appearance.readableOn(opaqueColor(fieldFillColor), tone);
+    }
+}

@@ -1,0 +1,4 @@
+add_feature(ui/theme
+    SINGLETONS
+        Theme.qml
+)

@@ -1,0 +1,78 @@
+#include "appearancecontroller.h"
+
+#include <QCommandLineParser>
+#include <QDir>
+#include <QGuiApplication>
+#include <QQmlApplicationEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <QTest>
+
+namespace {
+
+const QString PagesFolder = ":/qt/qml/TavelloGallery/pages/";
+
+void show(const QString &look)
+{
+    auto &appearance = shared<AppearanceController>();
+    if (look == "light" || look == "dark") {
+        appearance.setThemeMode(look == "light" ? AppearanceController::Light : AppearanceController::Dark);
+    } else {
+        appearance.switchToDayPhasePalette();
+        appearance.showDayPalette(dayPaletteAt(QDateTime(QDate::currentDate(), QTime::fromString(look, "hh:mm"))));
+    }
+}
+
+void shoot(QQuickWindow &window, const QStringList &pages, const QStringList &looks, const QDir &folder)
+{
+    folder.mkpath(".");
+    for (const QString &page : pages) {
+        window.setProperty("page", page);
+        for (const QString &look : looks) {
+            show(look);
+            QTest::qWait(350);
+            window.setHeight(qMax(600, window.property("pageHeight").toInt()));
+            QTest::qWait(350);
+            window.grabWindow().save(folder.filePath(page + "-" + QString(look).remove(':') + ".png"));
+        }
+    }
+}
+
+}
+
+int main(int argc, char *argv[])
+{
+    QGuiApplication app(argc, argv);
+    QCommandLineParser parser;
+    parser.addHelpOption();
+    parser.addOption({"shoot", "Saves a picture of every page and ends.", "folder"});
+    parser.addOption({"page", "Only this page. May be given several times.", "name"});
+    parser.addOption({"look", "light, dark or a time of day such as 19:30. May be given several times.", "look"});
+    parser.process(app);
+
+    QStringList pages = parser.values("page");
+    if (pages.isEmpty()) {
+        for (const QString &file : QDir(PagesFolder).entryList({"*.qml"}))
+            pages.append(file.chopped(4));
+    }
+    const QStringList looks = parser.isSet("look") ? parser.values("look") : QStringList{"light", "dark"};
+
+    int result = 1;
+    {
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        show(looks.first());
+        engine.setInitialProperties({{"pages", pages}, {"page", pages.first()}});
+        engine.load("qrc:/qt/qml/TavelloGallery/Gallery.qml");
+        if (!engine.rootObjects().isEmpty()) {
+            if (parser.isSet("shoot")) {
+                shoot(*qobject_cast<QQuickWindow *>(engine.rootObjects().first()), pages, looks, QDir(parser.value("shoot")));
+                result = 0;
+            } else {
+                result = app.exec();
+            }
+        }
+    }
+    deleteSharedObjects();
+    return result;
+}
