@@ -1,5 +1,7 @@
 #pragma once
 
+#include "shared.h"
+
 #include <QQmlEngine>
 #include <QTranslator>
 
@@ -13,7 +15,6 @@ class AppLocaleController : public QObject
     Q_PROPERTY(QString languageDisplayName READ languageDisplayName NOTIFY changed)
 
 public:
-    AppLocaleController();
     static AppLocaleController *create(QQmlEngine *engine, QJSEngine *);
 
     /// Its code, such as "es".
@@ -27,6 +28,9 @@ Q_SIGNALS:
     void changed();
 
 private:
+    friend AppLocaleController &shared<AppLocaleController>();
+    AppLocaleController();
+
     void apply(const QString &code);
 
     QString m_language;

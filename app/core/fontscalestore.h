@@ -1,5 +1,7 @@
 #pragma once
 
+#include "shared.h"
+
 #include <QQmlEngine>
 
 /// The size of all texts.
@@ -15,7 +17,6 @@ public:
     enum FontScaleStep { Small, Medium, Large };
     Q_ENUM(FontScaleStep)
 
-    FontScaleStore();
     static FontScaleStore *create(QQmlEngine *, QJSEngine *);
 
     FontScaleStep step() const { return m_step; }
@@ -28,5 +29,8 @@ Q_SIGNALS:
     void changed();
 
 private:
+    friend FontScaleStore &shared<FontScaleStore>();
+    FontScaleStore();
+
     FontScaleStep m_step;
 };

@@ -28,7 +28,6 @@ public:
 
     using Transition = std::function<void(const QColor &cover, const std::function<void()> &change)>;
 
-    AppearanceController();
     static AppearanceController *create(QQmlEngine *, QJSEngine *) { return &shared<AppearanceController>(); }
 
     bool light() const { return m_automatic ? m_dayPalette.light : m_mode == Light; }
@@ -55,6 +54,9 @@ Q_SIGNALS:
     void modalRouteChanged();
 
 private:
+    friend AppearanceController &shared<AppearanceController>();
+    AppearanceController();
+
     ThemeMode m_mode = Light;
     bool m_automatic = false;
     DayPalette m_dayPalette;

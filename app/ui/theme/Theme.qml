@@ -72,7 +72,7 @@ QtObject {
     // Type
     readonly property string fontFamily: "Inter"
     readonly property string monospaceFamily: "monospace"
-    readonly property real textScale: 1
+    readonly property real textScale: FontScaleStore.factor
 
     /// A text size in pixels at the text size that the person chose.
     function textSize(size: real): int {
