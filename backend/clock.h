@@ -2,6 +2,8 @@
 
 #include <QDateTime>
 
+namespace backend {
+
 /// The backend's time, which a test can move.
 class Clock {
 public:
@@ -19,3 +21,5 @@ public:
 private:
     double m_offset = 0;
 };
+
+} // namespace backend

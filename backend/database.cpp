@@ -1,5 +1,7 @@
 #include "database.h"
 
+#include "schema.h"
+
 #include <QFile>
 #include <QFileInfo>
 #include <QJsonDocument>
@@ -10,6 +12,8 @@
 #include <sqlite3.h>
 
 using namespace Qt::StringLiterals;
+
+namespace backend {
 
 namespace {
 
@@ -28,36 +32,9 @@ QJsonValue fromSqlite(sqlite3_value *value)
     }
 }
 
-QByteArray jsonText(const QJsonValue &value)
-{
-    return (value.isArray() ? QJsonDocument(value.toArray()) : QJsonDocument(value.toObject()))
-        .toJson(QJsonDocument::Compact);
-}
-
 bool isWhole(const QJsonValue &value) // QJsonValue tells 2 from 2.0 only by this
 {
     return value.toInteger(1) == value.toInteger(2);
-}
-
-QString normalTime(const QString &text)
-{
-    if (text.size() == 29 && text[10] == u'T' && text.endsWith("+00:00"_L1))
-        return text;
-    static const QRegularExpression form(
-        uR"(^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d)(:\d\d)?(\.\d+)?\s*(Z|[+-]\d\d(?::?\d\d)?)?)?$)"_s);
-    const auto match = form.match(text);
-    if (!match.hasMatch())
-        return {};
-    QString zone = match.captured(5);
-    if (zone.isEmpty())
-        zone = u"Z"_s;
-    else if (zone.size() == 3)
-        zone += u":00"_s;
-    const QString clock = match.captured(2).isEmpty() ? u"00:00"_s : match.captured(2);
-    const QString seconds = match.captured(3).isEmpty() ? u":00"_s : match.captured(3);
-    const auto time
-        = QDateTime::fromString(match.captured(1) + u'T' + clock + seconds + match.captured(4) + zone, Qt::ISODateWithMs);
-    return time.isValid() ? Clock::text(time) : QString();
 }
 
 bool matchesPattern(const QString &text, const QString &pattern, bool caseSensitive)
@@ -118,7 +95,7 @@ void Statement::bind(int index, const QJsonValue &value)
         break;
     case QJsonValue::Array:
     case QJsonValue::Object:
-        bindText(jsonText(value));
+        bindText(toJson(value));
         break;
     default:
         sqlite3_bind_null(statement, index);
@@ -244,7 +221,9 @@ void Database::run(const QByteArray &sql, const Values &values)
 QJsonValue Database::value(const QByteArray &sql, const Values &values)
 {
     Statement statement = prepare(sql, values);
-    return statement.step() ? statement.value(0) : QJsonValue();
+    const QJsonValue value = statement.step() ? statement.value(0) : QJsonValue();
+    while (statement.step()) { } // a write is only checked at its end
+    return value;
 }
 
 QJsonObject Database::row(const QByteArray &sql, const Values &values)
@@ -254,6 +233,7 @@ QJsonObject Database::row(const QByteArray &sql, const Values &values)
     if (statement.step())
         for (int i = 0; i < statement.columnCount(); ++i)
             row[QString::fromUtf8(statement.columnName(i))] = statement.value(i);
+    while (statement.step()) { }
     return row;
 }
 
@@ -304,7 +284,7 @@ void Database::called(sqlite3_context *context, int count, sqlite3_value **value
         case QJsonValue::Bool:
             return sqlite3_result_int(context, result.toBool());
         default:
-            text = jsonText(result);
+            text = toJson(result);
             sqlite3_result_text(context, text.constData(), int(text.size()), SQLITE_TRANSIENT);
             sqlite3_result_subtype(context, 'J');
         }
@@ -470,3 +450,5 @@ void Transaction::commit()
     for (const auto &action : actions)
         action();
 }
+
+} // namespace backend

@@ -17,6 +17,8 @@ struct sqlite3_context;
 struct sqlite3_stmt;
 struct sqlite3_value;
 
+namespace backend {
+
 /// One prepared statement. Arrays and objects are bound as JSON text.
 class Statement {
 public:
@@ -74,6 +76,7 @@ public:
     /// An SQL function whose body is one query over ?1, ?2 and so on.
     void addSqlFunction(const QString &file);
 
+    const QJsonObject &claims() const { return m_claims; }
     QJsonValue claim(const QString &name) const { return m_claims.value(name); }
     QString userId() const { return m_claims.value(QLatin1String("sub")).toString(); }
     void setClaims(const QJsonObject &claims) { m_claims = claims; }
@@ -120,3 +123,5 @@ private:
     Database &m_database;
     bool m_done = false;
 };
+
+} // namespace backend

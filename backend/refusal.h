@@ -3,6 +3,8 @@
 #include <QJsonObject>
 #include <QString>
 
+namespace backend {
+
 /// A call that ends with an error answer.
 struct Refusal {
     int status = 400;
@@ -20,3 +22,5 @@ struct Refusal {
         return answer;
     }
 };
+
+} // namespace backend

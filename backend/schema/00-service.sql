@@ -62,7 +62,6 @@ create table auth_factors (
     factor_type text not null default 'totp',
     status text not null default 'unverified',
     secret text not null,
-    last_step integer not null default 0,
     created_at timestamp not null default (now()),
     updated_at timestamp not null default (now())
 );

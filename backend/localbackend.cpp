@@ -1,0 +1,172 @@
+#include "localbackend.h"
+
+#include <QDir>
+
+using namespace Qt::StringLiterals;
+using namespace backend;
+
+namespace {
+
+QStringList sqlFiles(const QString &folder)
+{
+    QStringList files;
+    for (const QFileInfo &file : QDir(folder).entryInfoList({u"*.sql"_s}, QDir::Files, QDir::Name))
+        files.append(file.filePath());
+    return files;
+}
+
+/// The name under which a call can be made to fail: `rpc/my_x`, `rest/profiles`, `auth/token`, `functions/y`.
+QString callName(const QString &path)
+{
+    const QStringList parts = path.split(u'/').mid(1);
+    if (parts.size() < 3 || parts[1] != "v1"_L1)
+        return path.mid(1);
+    return parts[2] == "rpc"_L1 ? parts.mid(2).join(u'/') : parts[0] + u'/' + parts.mid(2).join(u'/');
+}
+
+HttpResponse refusedFunction(const Refusal &refusal)
+{
+    const bool isPlain = refusal.code == "P0001"_L1;
+    QJsonObject body{{"error", isPlain ? refusal.message : refusal.code}};
+    if (const QJsonValue message = isPlain ? refusal.details : refusal.message; !message.isNull())
+        body["message"_L1] = message;
+    for (auto it = refusal.more.begin(); it != refusal.more.end(); ++it)
+        body[it.key()] = it.value();
+    return HttpResponse::json(body, refusal.status);
+}
+
+} // namespace
+
+LocalBackend::LocalBackend(const Options &options) :
+    m_database(options.dataFile, m_clock),
+    m_isNew(createTables(options)),
+    m_hooks(m_database, options.folder + u"/hooks"_s),
+    m_procedures(m_database, options.folder + u"/procedures"_s),
+    m_edgeFunctions(m_database, options.folder + u"/functions"_s),
+    m_mails(m_database),
+    m_auth(m_database, m_mails, m_hooks, options.needsCaptcha),
+    m_files(m_database, options.dataFile.isEmpty() ? m_temporary.path() : options.dataFile + u".files"_s, m_auth.key()),
+    m_realtime(m_database, m_schema, m_auth),
+    m_rest(m_database, m_schema),
+    m_control(m_clock),
+    m_server([this](const HttpRequest &request, const HttpServer::Answer &answer) {
+        if (request.path == "/control"_L1)
+            answer(route(request));
+        else
+            m_control.pass(callName(request.path), request, answer, [this](const auto &request, const auto &answer) {
+                for (auto it = m_further.begin(); it != m_further.end(); ++it)
+                    if (request.path == it.key() || request.path.startsWith(it.key() + u'/'))
+                        return it.value()(request, answer);
+                answer(route(request));
+            });
+    })
+{
+    QObject::connect(&m_server, &HttpServer::upgradeRequested, &m_realtime, &Realtime::take);
+    listen(options.port);
+    m_files.setAddress(url());
+    if (m_isNew && options.demoData)
+        for (const QString &file : sqlFiles(options.folder + u"/demo"_s))
+            m_database.runScript(file);
+    for (const QString &file : options.sqlFiles)
+        m_database.runScript(file);
+    m_schema.load(m_database);
+    m_database.onCommitted([this](const QList<RowChange> &changes) { m_realtime.publish(changes); });
+}
+
+bool LocalBackend::createTables(const Options &options)
+{
+    for (const QString &file : sqlFiles(options.folder + u"/rules"_s))
+        m_database.addSqlFunction(file);
+    if (!m_database.value("SELECT 1 FROM sqlite_schema WHERE name = 'row_rules'").isNull())
+        return false;
+    for (const QString &file : sqlFiles(options.folder + u"/schema"_s))
+        m_database.runScript(file);
+    return true;
+}
+
+void LocalBackend::listen(quint16 port)
+{
+    constexpr int attempts = 50;
+    for (int i = 0; i < attempts; ++i)
+        if (m_server.listen(QHostAddress::LocalHost, port ? quint16(port + i) : 0))
+            return;
+    throw Refusal{500, u"no_port"_s, m_server.errorString()};
+}
+
+QString LocalBackend::url() const
+{
+    return u"http://127.0.0.1:%1"_s.arg(m_server.serverPort());
+}
+
+HttpResponse LocalBackend::route(const HttpRequest &request)
+{
+    const auto below = [&](const char *start) { return request.path.mid(qstrlen(start)); };
+    m_database.setClaims({});
+    try {
+        if (request.path == "/control"_L1) {
+            const HttpResponse answer = m_control.answer(request);
+            if (answer.status == 204 && request.json()["close_sockets"_L1].toBool())
+                m_realtime.closeAll();
+            return answer;
+        }
+        if (request.path == "/outbox"_L1 || request.path == "/outbox.json"_L1)
+            return m_mails.answer(request);
+        if (request.path.startsWith("/files/"_L1))
+            return m_files.answer(request, below("/files/"));
+        if (request.path.startsWith("/uploads/"_L1))
+            return m_files.answer(request, below("/uploads/"));
+        if (request.path.startsWith("/auth/v1/"_L1))
+            return m_auth.answer(request, below("/auth/v1/"));
+        if (request.path.startsWith("/functions/v1/"_L1))
+            return callFunction(request, below("/functions/v1/"));
+        if (request.path.startsWith("/rest/v1/"_L1)) {
+            m_database.setClaims(m_auth.caller(request));
+            if (request.path.startsWith("/rest/v1/rpc/"_L1))
+                return callProcedure(request, below("/rest/v1/rpc/"));
+            return m_rest.answer(request, below("/rest/v1/"));
+        }
+        throw Refusal{404, u"not_found"_s, u"Not found"_s};
+    } catch (const Refusal &refusal) {
+        if (refusal.status >= 500)
+            qWarning("%s: %s", qUtf8Printable(request.path), qUtf8Printable(refusal.message));
+        return HttpResponse::json(refusal.json(), refusal.status);
+    }
+}
+
+HttpResponse LocalBackend::callProcedure(const HttpRequest &request, const QString &name)
+{
+    QJsonObject arguments = request.json();
+    for (const auto &[key, value] : request.query)
+        if (key != "select"_L1)
+            arguments[key] = value;
+    m_procedures.check(name, arguments);
+    const QJsonValue answer = m_procedures.call(name, arguments);
+    if (answer.isArray() && request.header("accept").startsWith("application/vnd.pgrst.object")) {
+        QByteArrayList rows;
+        for (const QJsonValue &row : answer.toArray())
+            rows.append(toJson(row));
+        return Rest::rows(request, rows);
+    }
+    return HttpResponse::json(answer);
+}
+
+HttpResponse LocalBackend::callFunction(const HttpRequest &request, const QString &name)
+{
+    QJsonObject body;
+    try {
+        m_database.setClaims(m_auth.caller(request));
+        if (!m_functions.contains(name) && !m_edgeFunctions.has(name))
+            throw Refusal{404, u"NOT_FOUND"_s, u"Requested function was not found"_s};
+        body = request.header("content-type").startsWith("multipart/") ? m_files.receive(request) : request.json();
+        if (m_functions.contains(name))
+            return m_functions[name](body);
+        return HttpResponse::json(m_edgeFunctions.call(name, {{"body", body}}));
+    } catch (const Refusal &refusal) {
+        for (const QJsonValue &part : std::as_const(body))
+            if (part.isObject() && request.header("content-type").startsWith("multipart/"))
+                m_files.remove(part["id"_L1].toString());
+        if (refusal.status >= 500)
+            qWarning("%s: %s", qUtf8Printable(name), qUtf8Printable(refusal.message));
+        return refusedFunction(refusal);
+    }
+}

@@ -1,0 +1,41 @@
+#include "localbackend.h"
+
+#include <QCommandLineParser>
+#include <QCoreApplication>
+
+#include <cstdio>
+
+using namespace Qt::StringLiterals;
+
+int main(int argc, char *argv[])
+{
+    QCoreApplication app(argc, argv);
+    QCommandLineParser parser;
+    parser.setApplicationDescription(u"Answers the client in place of the hosted service, on this computer alone."_s);
+    parser.addHelpOption();
+    parser.addOptions({
+        {u"data"_s, u"Keep the data in this file."_s, u"file"_s},
+        {u"memory"_s, u"Keep the data in memory (the default)."_s},
+        {u"port"_s, u"First port to try."_s, u"port"_s, u"54321"_s},
+        {u"empty"_s, u"Start without the demo data."_s},
+        {u"no-captcha"_s, u"Accept sign-ins without a captcha token."_s},
+    });
+    parser.addPositionalArgument(u"sql"_s, u"SQL files to run after the demo data."_s, u"[sql...]"_s);
+    parser.process(app);
+
+    try {
+        const LocalBackend backend({
+            .dataFile = parser.isSet(u"memory"_s) ? QString() : parser.value(u"data"_s),
+            .port = parser.value(u"port"_s).toUShort(),
+            .demoData = !parser.isSet(u"empty"_s),
+            .needsCaptcha = !parser.isSet(u"no-captcha"_s),
+            .sqlFiles = parser.positionalArguments(),
+        });
+        std::printf("Local backend: %s\n", qUtf8Printable(backend.url()));
+        std::fflush(stdout);
+        return app.exec();
+    } catch (const backend::Refusal &refusal) {
+        std::fprintf(stderr, "%s\n", qUtf8Printable(refusal.message));
+        return 1;
+    }
+}

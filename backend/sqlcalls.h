@@ -1,0 +1,25 @@
+#pragma once
+
+#include "database.h"
+
+namespace backend {
+
+/// Remote procedures or edge functions, each an SQL file of a folder.
+class SqlCalls {
+public:
+    SqlCalls(Database &database, const QString &folder) : m_database(database), m_folder(folder) { }
+
+    bool has(const QString &name) const;
+    /// Refuses a call with an argument that the file never mentions: callers then try an older form.
+    void check(const QString &name, const QJsonObject &arguments) const;
+    /// Runs the file in one transaction.
+    QJsonValue call(const QString &name, const QJsonObject &arguments) const;
+
+private:
+    QByteArray source(const QString &name, const QJsonObject &arguments) const;
+
+    Database &m_database;
+    QString m_folder;
+};
+
+} // namespace backend
