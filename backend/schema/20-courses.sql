@@ -268,6 +268,7 @@ end;
 insert into row_rules (table_name, action, condition) values
     ('courses', 'read', 'me() in (created_by, assigned_instructor_id) or is_staff(organization_id) or is_operator()'),
     ('courses', 'read', 'takes_course(id)'),
+    ('courses', 'read', 'id in (select course_id from course_agreements where status in (''pending'', ''active'') and is_staff(organization_id))'),
     ('courses', 'insert', 'created_by = me() and approval_status = ''draft'' and not is_published and not in_catalog and not store_visible
         and (organization_id is null or organization_id in (select organization_id from my_memberships where role <> ''student''))'),
     ('courses', 'update', 'me() in (created_by, assigned_instructor_id) or is_staff(organization_id)'),

@@ -33,6 +33,17 @@ create table org_storage_parts (
     primary key (file_id, part_number)
 );
 
+-- Pictures of people's profiles.
+create table profile_images (
+    file_id uuid not null primary key references files(id) on delete cascade,
+    user_id uuid not null references profiles(id) on delete cascade,
+    kind text not null check (kind in ('avatar', 'badge'))
+);
+
+-- Where the files and folders that a course shows its students are named.
+create view course_materials as
+    select id course_id, organization_id, created_by, assigned_instructor_id, chapters || course_files named from courses;
+
 create table onedrive_connections (
     user_id uuid not null primary key references profiles(id) on delete cascade,
     status text not null default 'connected',
@@ -60,9 +71,13 @@ insert into row_rules (table_name, action, condition) values
     ('resource_folders', 'insert', 'instructor_id = me() and system_kind is null'),
     ('resource_folders', 'update', 'instructor_id = me() and system_kind is null'),
     ('resource_folders', 'delete', 'instructor_id = me() and system_kind is null'),
-    ('org_storage_files', 'read', 'instructor_id = me() or is_staff(organization_id) or edits_course(course_id)'),
-    ('org_storage_files', 'read', 'file_type in (''assignment_material'', ''forum_attachment'') and takes_course(course_id)'),
-    ('org_storage_files', 'read', 'file_type = ''assignment_correction'' and assignment_key in (select id from assignment_submissions where user_id = me())'),
-    ('org_storage_files', 'read', 'file_type = ''certificate'' and assignment_key = me()'),
+    ('org_storage_files', 'read', 'reads_file(id)'),
     ('onedrive_connections', 'read', 'user_id = me()'),
     ('onedrive_items', 'read', 'user_id = me()');
+
+-- What the caller keeps in the library, and how much may be kept: publishing a course raises it.
+create view instructor_storage as
+    select (select coalesce(sum(size_bytes), 0) from org_storage_files where instructor_id = me()) used_bytes,
+        (select coalesce(sum(file_size_bytes), 0) from videos where instructor_id = me() and bunny_deleted_at is null) video_bytes,
+        published, iif(published, 50000000000, 5000000000) quota_bytes
+    from (select exists (select 1 from courses where me() in (created_by, assigned_instructor_id) and is_published) published);

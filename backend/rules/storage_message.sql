@@ -1,0 +1,15 @@
+select case ?1
+    when 'unauthorized' then 'Sesión inválida. Reingresá.'
+    when 'missing_extension' then 'El archivo no tiene extensión.'
+    when 'executable_blocked' then 'No se pueden subir programas.'
+    when 'forbidden_not_in_org' then 'No tenés permiso sobre esta institución.'
+    when 'folder_not_owned' then 'La carpeta no existe o no es tuya.'
+    when 'forbidden_not_instructor' then 'Solo los instructores tienen biblioteca de Recursos.'
+    when 'quota_exceeded' then 'No queda espacio en tu biblioteca.'
+    when 'submission_already_sent' then 'La entrega ya se envió.'
+    when 'submission_not_found' then 'La entrega no existe.'
+    when 'upload_not_resumable' then 'Esta subida ya no se puede retomar. Volvé a empezar.'
+    when 'file_not_found' then 'El archivo no existe o fue borrado.'
+    when 'file_not_available' then 'El archivo todavía no está disponible.'
+    when 'resource_in_use' then 'El archivo se usa en un curso. Sacalo del curso antes de borrarlo.'
+    else 'No tenés permiso para hacer esto.' end
