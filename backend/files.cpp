@@ -109,6 +109,15 @@ void Files::remove(const QString &id)
     m_database.afterCommit([path = pathOf(id)] { QFile::remove(path); });
 }
 
+void Files::import(const QString &id, const QString &path, const QString &name)
+{
+    QFile file(path);
+    if (!file.open(QFile::ReadOnly))
+        throw Refusal{500, u"58P01"_s, u"%1: %2"_s.arg(path, file.errorString())};
+    const QByteArray bytes = file.readAll();
+    store(id, name, QMimeDatabase().mimeTypeForFileNameAndData(name, bytes).name(), bytes);
+}
+
 qint64 Files::join(const QString &id, const QStringList &parts, const QString &name)
 {
     QFile whole(pathOf(id));

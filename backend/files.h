@@ -16,6 +16,8 @@ public:
     /// Keeps the files of a multipart body and gives its fields, with a `file` entry for each file.
     QJsonObject receive(const HttpRequest &request);
     void remove(const QString &id);
+    /// Stores a copy of a file of this computer.
+    void import(const QString &id, const QString &path, const QString &name);
 
     /// A link to a path of this server that ends after the given time; 0 for never.
     QString link(const QString &path, qint64 seconds) const;

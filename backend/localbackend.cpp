@@ -1,6 +1,7 @@
 #include "localbackend.h"
 
 #include <QDir>
+#include <QMimeDatabase>
 
 using namespace Qt::StringLiterals;
 using namespace backend;
@@ -38,6 +39,7 @@ HttpResponse refusedFunction(const Refusal &refusal)
 } // namespace
 
 LocalBackend::LocalBackend(const Options &options) :
+    m_demoFolder(options.folder + u"/demo"_s),
     m_database(options.dataFile, m_clock),
     m_isNew(createTables(options)),
     m_hooks(m_database, options.folder + u"/hooks"_s),
@@ -65,8 +67,7 @@ LocalBackend::LocalBackend(const Options &options) :
     listen(options.port);
     m_files.setAddress(url());
     if (m_isNew && options.demoData)
-        for (const QString &file : sqlFiles(options.folder + u"/demo"_s))
-            m_database.runScript(file);
+        fillWithDemoData();
     for (const QString &file : options.sqlFiles)
         m_database.runScript(file);
     m_schema.load(m_database);
@@ -82,6 +83,28 @@ bool LocalBackend::createTables(const Options &options)
     for (const QString &file : sqlFiles(options.folder + u"/schema"_s))
         m_database.runScript(file);
     return true;
+}
+
+void LocalBackend::fillWithDemoData()
+{
+    m_database.addFunction("demo_url", [this](const Database::Values &values) -> QJsonValue {
+        return u"%1/demo/%2"_s.arg(url(), values.value(0).toString());
+    });
+    m_database.addFunction("import_demo_file", [this](const Database::Values &values) -> QJsonValue {
+        m_files.import(values.value(0).toString(), u"%1/files/%2"_s.arg(m_demoFolder, values.value(1).toString()),
+            values.value(2).toString());
+        return {};
+    });
+    for (const QString &file : sqlFiles(m_demoFolder))
+        m_database.runScript(file);
+}
+
+HttpResponse LocalBackend::demoFile(const HttpRequest &request, const QString &name) const
+{
+    const QString path = u"%1/files/%2"_s.arg(m_demoFolder, name);
+    if (name != QFileInfo(name).fileName())
+        throw Refusal{404, u"file_not_found"_s, u"File not found"_s};
+    return Files::fileAnswer(request, path, QMimeDatabase().mimeTypeForFile(path).name().toUtf8());
 }
 
 void LocalBackend::listen(quint16 port)
@@ -113,6 +136,8 @@ HttpResponse LocalBackend::route(const HttpRequest &request)
             return m_mails.answer(request);
         if (request.path.startsWith("/files/"_L1))
             return m_files.answer(request, below("/files/"));
+        if (request.path.startsWith("/demo/"_L1))
+            return demoFile(request, below("/demo/"));
         if (request.path.startsWith("/uploads/"_L1))
             return m_files.answer(request, below("/uploads/"));
         if (request.path.startsWith("/auth/v1/"_L1))

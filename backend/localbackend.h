@@ -35,11 +35,14 @@ public:
 
 private:
     bool createTables(const Options &options); ///< false when the data file had them
+    void fillWithDemoData();
     void listen(quint16 port);
     backend::HttpResponse route(const backend::HttpRequest &request);
+    backend::HttpResponse demoFile(const backend::HttpRequest &request, const QString &name) const;
     backend::HttpResponse callProcedure(const backend::HttpRequest &request, const QString &name);
     backend::HttpResponse callFunction(const backend::HttpRequest &request, const QString &name);
 
+    const QString m_demoFolder;
     backend::Clock m_clock;
     QTemporaryDir m_temporary;
     backend::Database m_database;

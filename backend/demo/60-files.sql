@@ -19,5 +19,5 @@ from (values
     ('08', '08', '03', null, 'assignment', 'c5000000-0000-4000-8000-000000000008', 'Acta y cronograma.pdf', '-2 days'),
     ('09', '02', null, null, 'resource', null, 'Fotos de obra.pdf', '-30 days'));
 
-select import_file(id, iif(original_name like '%.csv', 'cronograma.csv', 'planos.pdf'), original_name) from org_storage_files;
+select import_demo_file(id, iif(original_name like '%.csv', 'cronograma.csv', 'planos.pdf'), original_name) from org_storage_files;
 update org_storage_files set size_bytes = (select size_bytes from files where id = org_storage_files.id);

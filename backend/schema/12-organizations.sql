@@ -160,7 +160,8 @@ insert into row_rules (table_name, action, condition) values
     ('organizations', 'read', 'id in (select organization_id from enrollments where user_id = me())'),
     ('organizations', 'update', 'is_staff(id) or is_operator()'),
     ('organization_members', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
-    ('organization_members', 'insert', 'is_operator() or organization_id in (select organization_id from my_administered_organizations)'),
+    -- An insert is checked with the new row in place, so nobody's own row may speak for itself.
+    ('organization_members', 'insert', 'is_operator() or (user_id <> me() and organization_id in (select organization_id from my_administered_organizations))'),
     ('organization_members', 'insert', 'is_staff(organization_id) and role in (''student'', ''instructor'')'),
     ('organization_members', 'insert', 'user_id = me() and (organization_id, role) in (select organization_id, role from my_membership_invitations)'),
     ('organization_members', 'update', 'is_operator() or user_id = me() or organization_id in (select organization_id from my_administered_organizations)'),
