@@ -33,6 +33,6 @@ QString withoutSecrets(QString text)
 {
     static const QRegularExpression token("eyJ[\\w-]+\\.[\\w-]+\\.[\\w-]*");
     static const QRegularExpression named(
-        "((?:token|apikey|api_key|password|verifier|secret|signature)\"?\\s*[=:]\\s*\"?)[^\\s\"&,}]+", QRegularExpression::CaseInsensitiveOption);
+        "((?:token|apikey|password|verifier|secret|signature)(?:=|\"\\s*:\\s*\"))[^&\"]+", QRegularExpression::CaseInsensitiveOption);
     return text.replace(token, "***").replace(named, "\\1***");
 }

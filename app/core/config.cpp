@@ -35,14 +35,17 @@ Config::Config()
     }
 }
 
+bool Config::isSecure(const QUrl &url) const
+{
+    return url.scheme() == "https" || (url.scheme() == backendUrl.scheme() && url.authority() == backendUrl.authority());
+}
+
 bool Config::allows(const QUrl &url) const
 {
-    if (url.scheme() == backendUrl.scheme() && url.authority() == backendUrl.authority())
-        return true;
     const auto matches = [host = url.host()](const QString &allowed) {
         return allowed.startsWith('.') ? ('.' + host).endsWith(allowed) : host == allowed;
     };
-    return url.scheme() == "https"
+    return isSecure(url)
         && (matches('.' + backendUrl.host()) || std::any_of(allowedHosts.begin(), allowedHosts.end(), matches));
 }
 

@@ -28,7 +28,9 @@ public:
     QString driveSignInUrl;
     QString billingAddress;
 
-    /// Whether files may come from and go to this address: an allowed host over https, or the backend itself.
+    /// Whether an address is safe to talk to: by https, or the backend's own.
+    bool isSecure(const QUrl &url) const;
+    /// Whether files may come from and go to this address.
     bool allows(const QUrl &url) const;
 };
 

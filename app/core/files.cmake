@@ -5,10 +5,18 @@ add_feature(core
         clock.cpp clock.h
         config.cpp config.h
         datafolder.cpp datafolder.h
+        dates.cpp dates.h
         fontscalestore.cpp fontscalestore.h
+        installation.cpp installation.h
+        money.cpp money.h
+        names.cpp names.h
+        outside.cpp outside.h
+        plancodes.h
         preferences.cpp preferences.h
         rows.h
         screenstate.cpp screenstate.h
         shared.cpp shared.h
+        storelink.cpp storelink.h
         task.h
 )
+set_source_files_properties(core/installation.cpp PROPERTIES COMPILE_DEFINITIONS TAVELLO_VERSION="${PROJECT_VERSION}")

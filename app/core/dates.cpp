@@ -1,0 +1,29 @@
+#include "dates.h"
+
+#include "clock.h"
+
+QDateTime parseTimestamp(const QJsonValue &value)
+{
+    return QDateTime::fromString(value.toString(), Qt::ISODateWithMs);
+}
+
+QDateTime parseTimestampOrNow(const QJsonValue &value)
+{
+    const QDateTime time = parseTimestamp(value);
+    return time.isValid() ? time : Clock::now();
+}
+
+QString formatDateDayMonthYear(const QDateTime &time)
+{
+    return time.isValid() ? time.toString("dd/MM/") + QString::number(time.date().year()) : QString();
+}
+
+QString formatLocalDate(const QDateTime &time)
+{
+    return formatDateDayMonthYear(time.toLocalTime());
+}
+
+QString formatLocalDateTime(const QDateTime &time)
+{
+    return formatLocalDate(time) + time.toLocalTime().toString(" HH:mm");
+}

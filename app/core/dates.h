@@ -1,0 +1,19 @@
+#pragma once
+
+#include <QDateTime>
+#include <QJsonValue>
+
+/// A date-time of the backend; invalid when there is none or nobody can read it.
+QDateTime parseTimestamp(const QJsonValue &value);
+
+/// The same, with the current time in place of an invalid one.
+QDateTime parseTimestampOrNow(const QJsonValue &value);
+
+/// DD/MM/YYYY as the date-time itself says it, in whatever time zone it is.
+QString formatDateDayMonthYear(const QDateTime &time);
+
+/// DD/MM/YYYY where the user is.
+QString formatLocalDate(const QDateTime &time);
+
+/// DD/MM/YYYY HH:MM where the user is.
+QString formatLocalDateTime(const QDateTime &time);

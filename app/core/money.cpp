@@ -1,0 +1,31 @@
+#include "money.h"
+
+#include <QHash>
+#include <QLocale>
+#include <cmath>
+
+static QString code(const QString &currency)
+{
+    return currency.trimmed().toUpper();
+}
+
+QString currencySymbolFor(const QString &currency)
+{
+    static const QHash<QString, QString> symbols{{"ARS", "AR$"}, {"USD", "US$"}, {"BRL", "R$"}, {"EUR", "€"}, {"GBP", "£"},
+        {"UYU", "$U"}, {"CLP", "CLP$"}, {"COP", "COL$"}, {"MXN", "MX$"}, {"PEN", "S/"}};
+    return symbols.value(code(currency), currency.trimmed());
+}
+
+QString formatAmountDigits(const QString &currency, double amount, bool alwaysDecimals)
+{
+    const bool whole = std::fmod(std::round(amount * 100), 100) == 0;
+    const bool withoutCents = code(currency) == "CLP" || code(currency) == "COP";
+    // Spain's own rules would leave four digits ungrouped.
+    const QLocale locale = QLocale().language() == QLocale::English ? QLocale::English : QLocale::Portuguese;
+    return locale.toString(amount, 'f', alwaysDecimals || !(whole || withoutCents) ? 2 : 0);
+}
+
+QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDecimals)
+{
+    return (currencySymbolFor(currency) + ' ' + formatAmountDigits(currency, amount, alwaysDecimals)).trimmed();
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include <QString>
+
+/// "US$" for USD; a currency without a symbol of its own keeps its code.
+QString currencySymbolFor(const QString &currency);
+
+/// "1.250,50" (in English "1,250.50"). Whole amounts, and those of currencies without cents, have no decimals.
+QString formatAmountDigits(const QString &currency, double amount, bool alwaysDecimals = false);
+
+/// "US$ 1.250,50", or the amount alone without a currency.
+QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDecimals = false);
