@@ -149,11 +149,11 @@ create table bundle_items (
 
 -- Everything that can be sold or taken.
 create view products as
-    select 'course' kind, id, organization_id, name, pricing_plan_id, store_visible,
+    select 'course' kind, id, organization_id, name, pricing_plan_id, store_visible, invite_token share_reference,
         is_published and lifecycle_state = 'active' and not master_disabled for_sale from courses
-    union all select 'program', id, organization_id, name, pricing_plan_id, store_visible, is_published and is_active from programs
-    union all select 'career', id, organization_id, name, pricing_plan_id, store_visible, is_published and is_active from careers
-    union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, is_published and is_active from bundles;
+    union all select 'program', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published and is_active from programs
+    union all select 'career', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published and is_active from careers
+    union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, id, is_published and is_active from bundles;
 
 create trigger bundle_items_owner before insert on bundle_items
 when (select organization_id from bundles where id = new.bundle_id)
