@@ -29,10 +29,10 @@ from (values
     (1, '01', 'student', 205), (1, '07', 'student', 148), (1, '08', 'student', 130), (1, '09', 'student', 95),
     (1, '10', 'student', 60), (1, '11', 'student', 23), (2, '12', 'org_admin', 300), (3, '05', 'org_admin', 900));
 
-insert into organization_membership_requests (organization_id, user_id, initiated_by, message, requested_at) values
-    ('b0000000-0000-4000-8000-000000000001', 'a0000000-0000-4000-8000-000000000013', 'instructor',
+insert into organization_membership_requests (id, organization_id, user_id, initiated_by, message, requested_at) values
+    ('b3000000-0000-4000-8000-000000000002', 'b0000000-0000-4000-8000-000000000001', 'a0000000-0000-4000-8000-000000000013', 'instructor',
         'Hola, doy un taller de fotografía de arquitectura y me gustaría sumarlo a su propuesta.', now('-2 days')),
-    ('b0000000-0000-4000-8000-000000000002', 'a0000000-0000-4000-8000-000000000002', 'institution',
+    ('b3000000-0000-4000-8000-000000000001', 'b0000000-0000-4000-8000-000000000002', 'a0000000-0000-4000-8000-000000000002', 'institution',
         'Nos encantaría que dictes con nosotros el taller de modelado de este año.', now('-1 days'));
 
 insert into organization_accreditations (organization_id, company, kind, code, verify_url, logo_light_url, logo_dark_url, review_status, review_note, sort_order) values
@@ -45,10 +45,10 @@ insert into contacts (organization_id, email, first_name, last_name, phone, stat
 select 'b0000000-0000-4000-8000-000000000001', email, first_name, last_name, phone, 'registrado', id, created_at, created_at
 from profiles where default_role = 'student';
 
-insert into contacts (organization_id, email, first_name, last_name, phone, status, invite_token, invited_at, invite_expires_at) values
-    ('b0000000-0000-4000-8000-000000000001', 'sofia.romero@demo.test', 'Sofía', 'Romero', '+54 9 11 5550 0177', 'invitado',
+insert into contacts (id, organization_id, email, first_name, last_name, phone, status, invite_token, invited_at, invite_expires_at) values
+    ('b2000000-0000-4000-8000-000000000002', 'b0000000-0000-4000-8000-000000000001', 'sofia.romero@demo.test', 'Sofía', 'Romero', '+54 9 11 5550 0177', 'invitado',
         'b1000000-0000-4000-8000-000000000001', now('-3 days'), now('+11 days')),
-    ('b0000000-0000-4000-8000-000000000001', 'ignacio.paz@demo.test', 'Ignacio', 'Paz', null, 'expirado',
+    ('b2000000-0000-4000-8000-000000000003', 'b0000000-0000-4000-8000-000000000001', 'ignacio.paz@demo.test', 'Ignacio', 'Paz', null, 'expirado',
         'b1000000-0000-4000-8000-000000000002', now('-40 days'), now('-26 days')),
-    ('b0000000-0000-4000-8000-000000000002', 'estudiante@demo.test', 'Lucía', 'Fernández', null, 'invitado',
+    ('b2000000-0000-4000-8000-000000000001', 'b0000000-0000-4000-8000-000000000002', 'estudiante@demo.test', 'Lucía', 'Fernández', null, 'invitado',
         'b1000000-0000-4000-8000-000000000003', now('-1 days'), now('+13 days'));

@@ -1,10 +1,12 @@
 -- returns rows
-with mine as (
-    select distinct e.kind, e.product_id, p.name, o.name org_name, c.mode, c.criterion
-    from active_enrollments e join products p on (p.kind, p.id) = (e.kind, e.product_id)
-        join product_certificates c on (c.product_type, c.product_id) = (e.kind, e.product_id)
+with taken as (
+    select 'course' kind, course_id product_id from course_access where user_id = me()
+    union select kind, product_id from active_enrollments where user_id = me()
+), mine as (
+    select t.kind, t.product_id, p.name, o.name org_name, c.mode, c.criterion
+    from taken t join products p on (p.kind, p.id) = (t.kind, t.product_id)
+        join product_certificates c on (c.product_type, c.product_id) = (t.kind, t.product_id)
         left join organizations o on o.id = p.organization_id
-    where e.user_id = me()
 ), units as (
     select kind, product_id, c.name, tp_total, tp_done, steps_total, steps_done,
         tp_done = tp_total and steps_done = steps_total and tp_total + steps_total > 0 done

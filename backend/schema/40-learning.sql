@@ -81,9 +81,9 @@ create view course_progress as
         (select count(*) from assignments a where a.course_id = p.course_id and a.certificate_required) tp_total,
         (select count(*) from assignments a where a.course_id = p.course_id and a.certificate_required
             and exists (select 1 from assignment_submissions where assignment_id = a.id and user_id = p.user_id and status = 'approved')) tp_done,
-        (select count(*) from playable_steps s where s.course_id = p.course_id and s.is_required) steps_total,
+        (select count(*) from playable_steps s where s.course_id = p.course_id and s.is_required and s.type <> 'assignment') steps_total,
         (select count(*) from playable_steps s join step_progress d on d.step_id = s.id
-            where s.course_id = p.course_id and s.is_required and d.user_id = p.user_id and d.status = 'completed') steps_done
+            where s.course_id = p.course_id and s.is_required and s.type <> 'assignment' and d.user_id = p.user_id and d.status = 'completed') steps_done
     from (select distinct user_id, course_id from course_access) p;
 
 create view playable_steps as
