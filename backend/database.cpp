@@ -256,8 +256,8 @@ void Database::runScript(const QString &file)
     } catch (Refusal &refusal) {
         while (start < whole.size() && isspace(uchar(whole[start])))
             ++start;
-        refusal.message = u"%1:%2: %3 %4"_s.arg(file, QString::number(whole.left(start).count('\n') + 1),
-            refusal.message, refusal.details.toString());
+        refusal.message = u"%1:%2: %3 %4"_s.arg(
+            file, QString::number(whole.left(start).count('\n') + 1), refusal.message, refusal.details.toString());
         throw;
     }
 }
@@ -298,8 +298,7 @@ void Database::add(const char *name, const Function &function, int flags)
 {
     const auto forget = [](void *registered) { delete static_cast<Registered *>(registered); };
     if (sqlite3_create_function_v2(m_handle, name, -1, SQLITE_UTF8 | flags, new Registered{this, function}, &called,
-            nullptr, nullptr, forget)
-        != SQLITE_OK)
+            nullptr, nullptr, forget) != SQLITE_OK)
         fail();
 }
 

@@ -50,8 +50,8 @@ QList<Part> multipart(const HttpRequest &request)
 
 } // namespace
 
-Files::Files(Database &database, const QString &folder, const QByteArray &key) :
-    m_database(database), m_folder(folder), m_key(key)
+Files::Files(Database &database, const QString &folder, const QByteArray &key)
+    : m_database(database), m_folder(folder), m_key(key)
 {
     QDir().mkpath(folder);
     const auto uuid = [](const QJsonValue &value) { return storedValue("uuid", value).toString(); };
@@ -155,8 +155,8 @@ QByteArray Files::sign(const HttpRequest &request) const
 void Files::checkLink(const HttpRequest &request) const
 {
     const qint64 end = request.parameter(u"expires"_s).toLongLong();
-    if (!sameBytes(request.parameter(u"signature"_s).toLatin1(), sign(request))
-        || (end && end <= m_database.clock().seconds()))
+    if (!sameBytes(request.parameter(u"signature"_s).toLatin1(), sign(request)) ||
+        (end && end <= m_database.clock().seconds()))
         throw Refusal{403, u"link_expired"_s, u"The link has expired"_s};
 }
 
@@ -165,14 +165,15 @@ HttpResponse Files::answer(const HttpRequest &request, const QString &id)
     checkLink(request);
     if (request.method == "PUT" && request.path.startsWith("/uploads/"_L1)) {
         store(id, id, u"application/octet-stream"_s, request.body);
-        return {200, {}, {{"ETag", '"' + QCryptographicHash::hash(request.body, QCryptographicHash::Md5).toHex() + '"'}}};
+        return {
+            200, {}, {{"ETag", '"' + QCryptographicHash::hash(request.body, QCryptographicHash::Md5).toHex() + '"'}}};
     }
     const QJsonObject file = m_database.row("SELECT name, content_type FROM files WHERE id = ?", {id});
     if (file.isEmpty() || !request.path.startsWith("/files/"_L1))
         throw Refusal{404, u"file_not_found"_s, u"File not found"_s};
     HttpResponse response = fileAnswer(request, pathOf(id), file["content_type"_L1].toString().toUtf8());
-    response.headers.append({"Content-Disposition",
-        "inline; filename*=UTF-8''" + QUrl::toPercentEncoding(file["name"_L1].toString())});
+    response.headers.append(
+        {"Content-Disposition", "inline; filename*=UTF-8''" + QUrl::toPercentEncoding(file["name"_L1].toString())});
     return response;
 }
 
@@ -192,8 +193,10 @@ HttpResponse Files::fileAnswer(const HttpRequest &request, const QString &path, 
     if (!range.hasMatch() || (range.captured(1).isEmpty() && range.captured(2).isEmpty()))
         return response;
     const bool fromEnd = range.captured(1).isEmpty();
-    const qint64 first = fromEnd ? std::max(0ll, size - range.captured(2).toLongLong()) : range.captured(1).toLongLong();
-    const qint64 last = fromEnd || range.captured(2).isEmpty() ? size - 1 : std::min(size - 1, range.captured(2).toLongLong());
+    const qint64 first =
+        fromEnd ? std::max(0ll, size - range.captured(2).toLongLong()) : range.captured(1).toLongLong();
+    const qint64 last =
+        fromEnd || range.captured(2).isEmpty() ? size - 1 : std::min(size - 1, range.captured(2).toLongLong());
     if (first > last)
         return {416, {}, {{"Content-Range", "bytes */" + QByteArray::number(size)}}};
     file->seek(first);

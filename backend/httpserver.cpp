@@ -82,7 +82,8 @@ HttpResponse HttpResponse::json(const QJsonValue &value, int status)
 HttpResponse HttpResponse::page(const QByteArray &html, int status)
 {
     return {status, html,
-        {{"Content-Type", "text/html; charset=utf-8"}, {"Content-Security-Policy", "default-src 'none'; style-src 'unsafe-inline'"}}};
+        {{"Content-Type", "text/html; charset=utf-8"},
+            {"Content-Security-Policy", "default-src 'none'; style-src 'unsafe-inline'"}}};
 }
 
 void HttpServer::incomingConnection(qintptr descriptor)
@@ -94,8 +95,8 @@ void HttpServer::incomingConnection(qintptr descriptor)
     new HttpConnection(this, socket);
 }
 
-HttpConnection::HttpConnection(HttpServer *server, QTcpSocket *socket) :
-    QObject(socket), m_server(server), m_socket(socket)
+HttpConnection::HttpConnection(HttpServer *server, QTcpSocket *socket)
+    : QObject(socket), m_server(server), m_socket(socket)
 {
     connect(socket, &QTcpSocket::readyRead, this, &HttpConnection::read);
     connect(socket, &QTcpSocket::bytesWritten, this, &HttpConnection::sendFile);
@@ -179,8 +180,11 @@ void HttpConnection::refuse(int status)
 void HttpConnection::send(const HttpResponse &response)
 {
     const qint64 length = response.file ? response.fileLength : response.body.size();
-    if (response.status == 0)
-        return m_socket->abort();
+    if (response.status == 0) {
+        // Without a beginning the client's HTTP library would quietly ask again.
+        m_socket->write("HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n");
+        return m_socket->disconnectFromHost();
+    }
     QByteArray head = "HTTP/1.1 " + QByteArray::number(response.status) + ' ' + reason(response.status) + "\r\n";
     if (response.status != 204)
         head += "Content-Length: " + QByteArray::number(length) + "\r\n";

@@ -29,11 +29,11 @@ struct HttpRequest {
 };
 
 struct HttpResponse {
-    int status = 200; ///< 0 drops the connection
+    int status = 200; ///< 0 breaks off
     QByteArray body;
     QList<std::pair<QByteArray, QByteArray>> headers;
     std::shared_ptr<QFile> file; ///< sent in place of the body
-    qint64 fileLength = 0;       ///< from the file's position
+    qint64 fileLength = 0; ///< from the file's position
 
     static HttpResponse json(const QJsonValue &value, int status = 200);
     static HttpResponse page(const QByteArray &html, int status = 200);

@@ -38,30 +38,15 @@ HttpResponse refusedFunction(const Refusal &refusal)
 
 } // namespace
 
-LocalBackend::LocalBackend(const Options &options) :
-    m_demoFolder(options.folder + u"/demo"_s),
-    m_database(options.dataFile, m_clock),
-    m_isNew(createTables(options)),
-    m_hooks(m_database, options.folder + u"/hooks"_s),
-    m_procedures(m_database, options.folder + u"/procedures"_s),
-    m_edgeFunctions(m_database, options.folder + u"/functions"_s),
-    m_mails(m_database),
-    m_auth(m_database, m_mails, m_hooks, options.needsCaptcha),
-    m_files(m_database, options.dataFile.isEmpty() ? m_temporary.path() : options.dataFile + u".files"_s, m_auth.key()),
-    m_realtime(m_database, m_schema, m_auth),
-    m_rest(m_database, m_schema),
-    m_control(m_clock),
-    m_server([this](const HttpRequest &request, const HttpServer::Answer &answer) {
-        if (request.path == "/control"_L1)
-            answer(route(request));
-        else
-            m_control.pass(callName(request.path), request, answer, [this](const auto &request, const auto &answer) {
-                for (auto it = m_further.begin(); it != m_further.end(); ++it)
-                    if (request.path == it.key() || request.path.startsWith(it.key() + u'/'))
-                        return it.value()(request, answer);
-                answer(route(request));
-            });
-    })
+LocalBackend::LocalBackend(const Options &options)
+    : m_demoFolder(options.folder + u"/demo"_s), m_database(options.dataFile, m_clock), m_isNew(createTables(options)),
+      m_hooks(m_database, options.folder + u"/hooks"_s), m_procedures(m_database, options.folder + u"/procedures"_s),
+      m_edgeFunctions(m_database, options.folder + u"/functions"_s), m_mails(m_database),
+      m_auth(m_database, m_mails, m_hooks, options.needsCaptcha),
+      m_files(
+          m_database, options.dataFile.isEmpty() ? m_temporary.path() : options.dataFile + u".files"_s, m_auth.key()),
+      m_realtime(m_database, m_schema, m_auth), m_rest(m_database, m_schema), m_control(m_clock),
+      m_server([this](const HttpRequest &request, const HttpServer::Answer &answer) { receive(request, answer); })
 {
     QObject::connect(&m_server, &HttpServer::upgradeRequested, &m_realtime, &Realtime::take);
     listen(options.port);
@@ -72,6 +57,18 @@ LocalBackend::LocalBackend(const Options &options) :
         m_database.runScript(file);
     m_schema.load(m_database);
     m_database.onCommitted([this](const QList<RowChange> &changes) { m_realtime.publish(changes); });
+}
+
+void LocalBackend::receive(const HttpRequest &request, const HttpServer::Answer &answer)
+{
+    if (request.path == "/control"_L1)
+        return answer(route(request));
+    m_control.pass(callName(request.path), request, answer, [this](const auto &request, const auto &answer) {
+        for (auto it = m_further.begin(); it != m_further.end(); ++it)
+            if (request.path == it.key() || request.path.startsWith(it.key() + u'/'))
+                return it.value()(request, answer);
+        answer(route(request));
+    });
 }
 
 bool LocalBackend::createTables(const Options &options)

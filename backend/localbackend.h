@@ -37,6 +37,7 @@ private:
     bool createTables(const Options &options); ///< false when the data file had them
     void fillWithDemoData();
     void listen(quint16 port);
+    void receive(const backend::HttpRequest &request, const backend::HttpServer::Answer &answer);
     backend::HttpResponse route(const backend::HttpRequest &request);
     backend::HttpResponse demoFile(const backend::HttpRequest &request, const QString &name) const;
     backend::HttpResponse callProcedure(const backend::HttpRequest &request, const QString &name);

@@ -9,14 +9,15 @@ using namespace Qt::StringLiterals;
 
 namespace backend {
 
-Realtime::Realtime(Database &database, const Schema &schema, const Auth &auth) :
-    m_database(database), m_schema(schema), m_auth(auth), m_server(u"local"_s, QWebSocketServer::NonSecureMode)
+Realtime::Realtime(Database &database, const Schema &schema, const Auth &auth)
+    : m_database(database), m_schema(schema), m_auth(auth), m_server(u"local"_s, QWebSocketServer::NonSecureMode)
 {
     connect(&m_server, &QWebSocketServer::newConnection, this, &Realtime::greet);
     database.addFunction("broadcast", [this](const Database::Values &values) -> QJsonValue {
         const QJsonObject payload{{"type", "broadcast"}, {"event", values.value(1)},
             {"payload", parseJson(values.value(2).toString(u"{}"_s).toUtf8())}};
-        m_database.afterCommit([=, this, topic = u"realtime:"_s + values.value(0).toString()] { broadcast(topic, payload); });
+        m_database.afterCommit(
+            [=, this, topic = u"realtime:"_s + values.value(0).toString()] { broadcast(topic, payload); });
         return {};
     });
 }
@@ -121,10 +122,11 @@ QJsonObject Realtime::join(QWebSocket *socket, const QJsonObject &message)
 
     QJsonArray accepted;
     for (const QJsonValue &wish : config["postgres_changes"_L1].toArray()) {
-        const Listening listening{
-            ++m_lastId, wish["event"_L1].toString(), wish["table"_L1].toString(), parseFilter(wish["filter"_L1].toString())};
+        const Listening listening{++m_lastId, wish["event"_L1].toString(), wish["table"_L1].toString(),
+            parseFilter(wish["filter"_L1].toString())};
         const Table &table = m_schema.table(listening.table);
-        RestSql(m_schema).snapshot(table, {}, listening.filter); // refuses an unknown column now and not at the first change
+        RestSql(m_schema).snapshot(
+            table, {}, listening.filter); // refuses an unknown column now and not at the first change
         channel.listening.append(listening);
         QJsonObject entry = wish.toObject();
         entry["id"_L1] = listening.id;
@@ -164,7 +166,8 @@ void Realtime::publish(const RowChange &change, Channel &channel)
     QJsonArray ids;
     QJsonObject record;
     for (const Listening &listening : channel.listening) {
-        if (listening.table != QString::fromUtf8(change.table) || (listening.event != "*"_L1 && listening.event != name))
+        if (listening.table != QString::fromUtf8(change.table) ||
+            (listening.event != "*"_L1 && listening.event != name))
             continue;
         RestSql sql(m_schema);
         const QByteArray statement = sql.snapshot(*table, row, listening.filter);

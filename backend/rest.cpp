@@ -82,11 +82,10 @@ HttpResponse Rest::read(const HttpRequest &request, const QString &table)
         const QByteArray counting = count.count(query);
         total = m_database.value(counting, count.values()).toInteger();
     }
-    const qint64 shown = request.method == "HEAD"
-        ? std::clamp(total - query.offset, 0ll, query.limit.value_or(total))
-        : found.size();
-    const QByteArray span
-        = shown > 0 ? QByteArray::number(query.offset) + '-' + QByteArray::number(query.offset + shown - 1) : "*";
+    const qint64 shown =
+        request.method == "HEAD" ? std::clamp(total - query.offset, 0ll, query.limit.value_or(total)) : found.size();
+    const QByteArray span =
+        shown > 0 ? QByteArray::number(query.offset) + '-' + QByteArray::number(query.offset + shown - 1) : "*";
     response.headers.append({"Content-Range", span + '/' + (total < 0 ? "*" : QByteArray::number(total))});
     if (total > shown)
         response.status = 206;
@@ -163,8 +162,8 @@ QJsonArray Rest::insert(const HttpRequest &request, const Table &table)
             if (!conflictColumns.contains(column))
                 changes.append(column + " = excluded." + column);
         }
-        QByteArray sql = "INSERT INTO \"" + table.name + "\""
-            + (columns.isEmpty() ? " DEFAULT VALUES" : " (" + columns.join(", ") + ") VALUES (" + marks.join(", ") + ")");
+        QByteArray sql = "INSERT INTO \"" + table.name + "\"" +
+            (columns.isEmpty() ? " DEFAULT VALUES" : " (" + columns.join(", ") + ") VALUES (" + marks.join(", ") + ")");
         bool exists = false;
         if (!conflict.isEmpty() && !columns.isEmpty()) {
             // Without a value for every key column there is nothing to collide with.
@@ -174,13 +173,13 @@ QJsonArray Rest::insert(const HttpRequest &request, const Table &table)
                 same.append(column + " = ?");
                 key.append(values.value(columns.indexOf(column)));
             }
-            const QJsonValue before = m_database.value(
-                "SELECT rowid FROM \"" + table.name + "\" WHERE " + same.join(" AND "), key);
+            const QJsonValue before =
+                m_database.value("SELECT rowid FROM \"" + table.name + "\" WHERE " + same.join(" AND "), key);
             exists = !before.isNull();
             if (exists && merge)
                 checkRule(table, "update", {before});
-            sql += conflict
-                + (merge && !changes.isEmpty() ? "UPDATE SET " + changes.join(", ") : QByteArray("NOTHING"));
+            sql +=
+                conflict + (merge && !changes.isEmpty() ? "UPDATE SET " + changes.join(", ") : QByteArray("NOTHING"));
         }
         const QJsonValue id = m_database.value(sql + " RETURNING rowid", values);
         if (!id.isNull())
@@ -206,19 +205,20 @@ void Rest::update(const HttpRequest &request, const Table &table, const QJsonArr
     }
     if (parts.isEmpty() || rowIds.isEmpty())
         return;
-    m_database.run("UPDATE \"" + table.name + "\" SET " + parts.join(", ")
-            + " WHERE rowid IN (SELECT value FROM json_each(?))",
+    m_database.run(
+        "UPDATE \"" + table.name + "\" SET " + parts.join(", ") + " WHERE rowid IN (SELECT value FROM json_each(?))",
         values + Database::Values{rowIds});
     checkRule(table, "update", rowIds);
 }
 
 void Rest::checkRule(const Table &table, const char *action, const QJsonArray &rowIds)
 {
-    const qint64 allowed = m_database
-                               .value("SELECT count(*) FROM \"" + table.name
-                                       + "\" WHERE rowid IN (SELECT value FROM json_each(?)) AND (" + table.rule(action) + ")",
-                                   {rowIds})
-                               .toInteger();
+    const qint64 allowed =
+        m_database
+            .value("SELECT count(*) FROM \"" + table.name + "\" WHERE rowid IN (SELECT value FROM json_each(?)) AND (" +
+                    table.rule(action) + ")",
+                {rowIds})
+            .toInteger();
     if (allowed != rowIds.size())
         throw Refusal{403, u"42501"_s,
             u"new row violates row-level security policy for table \"%1\""_s.arg(QString::fromUtf8(table.name))};

@@ -32,6 +32,12 @@ public:
             refuse(m_text);
     }
 
+    void expectEnd()
+    {
+        if (!atEnd())
+            refuse(m_text);
+    }
+
     void skipBlanks()
     {
         while (!atEnd() && m_text[m_at].isSpace())
@@ -155,8 +161,7 @@ public:
             }
             order.append(item);
         } while (skip(u","));
-        if (!atEnd())
-            refuse(m_text);
+        expectEnd();
         return order;
     }
 
@@ -203,6 +208,17 @@ qint64 number(const QString &text)
     return number;
 }
 
+Condition comparison(const QString &column, const QString &text)
+{
+    Condition condition;
+    Reader left(column), right(text);
+    condition.path = left.path();
+    right.comparison(condition, false);
+    left.expectEnd();
+    right.expectEnd();
+    return condition;
+}
+
 void apply(RestQuery &query, const QString &key, const QString &value)
 {
     if (key == "order"_L1) {
@@ -212,9 +228,11 @@ void apply(RestQuery &query, const QString &key, const QString &value)
     } else if (key == "offset"_L1) {
         query.offset = number(value);
     } else if (key == "and"_L1 || key == "or"_L1 || key == "not.and"_L1 || key == "not.or"_L1) {
-        Condition group{.kind = key.endsWith("or"_L1) ? Condition::Or : Condition::And, .negated = key.startsWith("not"_L1)};
+        Condition group{
+            .kind = key.endsWith("or"_L1) ? Condition::Or : Condition::And, .negated = key.startsWith("not"_L1)};
         Reader reader(value);
         reader.conditions(group);
+        reader.expectEnd();
         query.where.parts.append(group);
     } else if (const qsizetype dot = key.indexOf(u'.'); dot > 0) {
         const QString relation = key.left(dot);
@@ -223,10 +241,7 @@ void apply(RestQuery &query, const QString &key, const QString &value)
                 return apply(*field.relation, key.mid(dot + 1), value);
         throw Refusal{400, u"PGRST108"_s, u"'%1' is not an embedded resource in this request"_s.arg(relation)};
     } else {
-        Condition condition;
-        condition.path = Reader(key).path();
-        Reader(value).comparison(condition, false);
-        query.where.parts.append(condition);
+        query.where.parts.append(comparison(key, value));
     }
 }
 
@@ -247,8 +262,7 @@ RestQuery RestQuery::parse(const QString &table, const QList<std::pair<QString, 
             continue;
         Reader reader(value);
         query.fields = reader.fields();
-        if (!reader.atEnd())
-            refuse(value);
+        reader.expectEnd();
     }
     if (query.fields.isEmpty())
         query.fields = {{.kind = SelectedField::All}};
@@ -263,10 +277,7 @@ Condition parseFilter(const QString &filter)
     Condition group;
     const qsizetype equals = filter.indexOf(u'=');
     if (equals > 0) {
-        Condition condition;
-        condition.path = Reader(filter.left(equals)).path();
-        Reader(filter.mid(equals + 1)).comparison(condition, false);
-        group.parts.append(condition);
+        group.parts.append(comparison(filter.left(equals), filter.mid(equals + 1)));
     }
     return group;
 }

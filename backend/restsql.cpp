@@ -51,8 +51,8 @@ QByteArray RestSql::column(const ColumnPath &path, const Table &table, const QBy
 {
     const Column *column = table.column(path.column);
     if (!column)
-        throw Refusal{400, u"42703"_s,
-            u"column %1.%2 does not exist"_s.arg(QString::fromUtf8(table.name), path.column)};
+        throw Refusal{
+            400, u"42703"_s, u"column %1.%2 does not exist"_s.arg(QString::fromUtf8(table.name), path.column)};
     QByteArray sql = alias + "." + quoted(column->name);
     if (type)
         *type = path.keys.isEmpty() ? column->type : path.asText ? "text" : "json";
@@ -95,8 +95,8 @@ QByteArray RestSql::condition(const Condition &condition, const Table &table, co
             list.append(storedValue(type, item));
         return negation + "(" + left + " IN (SELECT value FROM json_each(" + bind(list) + ")))";
     }
-    static const QHash<QString, QByteArray> signs{
-        {u"eq"_s, " = "}, {u"neq"_s, " <> "}, {u"gt"_s, " > "}, {u"gte"_s, " >= "}, {u"lt"_s, " < "}, {u"lte"_s, " <= "}};
+    static const QHash<QString, QByteArray> signs{{u"eq"_s, " = "}, {u"neq"_s, " <> "}, {u"gt"_s, " > "},
+        {u"gte"_s, " >= "}, {u"lt"_s, " < "}, {u"lte"_s, " <= "}};
     return negation + "(" + left + signs[operation] + bind(storedValue(type, value)) + ")";
 }
 
@@ -108,8 +108,8 @@ QByteArray RestSql::where(const RestQuery &query, const Table &table, const QByt
             continue;
         const QByteArray other = newAlias();
         const Join join = this->join(field, table, alias, other);
-        sql += " AND EXISTS (SELECT 1 FROM " + source(*join.table, other) + " WHERE " + join.condition + " AND "
-            + where(*field.relation, *join.table, other) + ")";
+        sql += " AND EXISTS (SELECT 1 FROM " + source(*join.table, other) + " WHERE " + join.condition + " AND " +
+            where(*field.relation, *join.table, other) + ")";
     }
     return sql;
 }
@@ -118,8 +118,8 @@ QByteArray RestSql::tail(const RestQuery &query, const Table &table, const QByte
 {
     QByteArrayList order;
     for (const Ordering &item : query.order)
-        order.append(column(item.path, table, alias) + (item.descending ? " DESC" : " ASC")
-            + (item.nullsFirst.value_or(item.descending) ? " NULLS FIRST" : " NULLS LAST"));
+        order.append(column(item.path, table, alias) + (item.descending ? " DESC" : " ASC") +
+            (item.nullsFirst.value_or(item.descending) ? " NULLS FIRST" : " NULLS LAST"));
     QByteArray sql = order.isEmpty() ? "" : " ORDER BY " + order.join(", ");
     if (query.limit || query.offset)
         sql += " LIMIT " + bind(query.limit.value_or(-1)) + " OFFSET " + bind(query.offset);
@@ -144,10 +144,11 @@ RestSql::Join RestSql::join(
     }
     const QString between = u"'%1' and '%2'"_s.arg(QString::fromUtf8(table.name), field.path.column);
     if (found.isEmpty())
-        throw Refusal{400, u"PGRST200"_s, u"Could not find a relationship between %1 in the schema cache"_s.arg(between)};
+        throw Refusal{
+            400, u"PGRST200"_s, u"Could not find a relationship between %1 in the schema cache"_s.arg(between)};
     if (found.size() > 1)
-        throw Refusal{300, u"PGRST201"_s,
-            u"Could not embed because more than one relationship was found for %1"_s.arg(between)};
+        throw Refusal{
+            300, u"PGRST201"_s, u"Could not embed because more than one relationship was found for %1"_s.arg(between)};
     return found.first();
 }
 
@@ -156,15 +157,15 @@ QByteArray RestSql::embedded(const SelectedField &field, const Table &table, con
     const QByteArray other = newAlias();
     const Join join = this->join(field, table, alias, other);
     const RestQuery &query = *field.relation;
-    const QByteArray from = " FROM " + source(*join.table, other) + " WHERE " + join.condition + " AND "
-        + where(query, *join.table, other);
+    const QByteArray from =
+        " FROM " + source(*join.table, other) + " WHERE " + join.condition + " AND " + where(query, *join.table, other);
     if (isCount(query, *join.table))
         return "(SELECT '[{\"count\":' || count(*) || '}]'" + from + ")";
     const QByteArray row = object(query, *join.table, other);
     if (!join.many)
         return "coalesce((SELECT " + row + from + "), 'null')";
-    return "(SELECT '[' || coalesce(group_concat(row, ','), '') || ']' FROM (SELECT " + row + " AS row" + from
-        + tail(query, *join.table, other) + "))";
+    return "(SELECT '[' || coalesce(group_concat(row, ','), '') || ']' FROM (SELECT " + row + " AS row" + from +
+        tail(query, *join.table, other) + "))";
 }
 
 QByteArray RestSql::object(const RestQuery &query, const Table &table, const QByteArray &alias)
@@ -173,8 +174,8 @@ QByteArray RestSql::object(const RestQuery &query, const Table &table, const QBy
     for (const SelectedField &field : query.fields) {
         if (field.kind == SelectedField::All) {
             for (const Column &column : table.columns)
-                members.append(jsonKey(QString::fromUtf8(column.name)) + " || "
-                    + jsonOf(alias + "." + quoted(column.name), column.type));
+                members.append(jsonKey(QString::fromUtf8(column.name)) + " || " +
+                    jsonOf(alias + "." + quoted(column.name), column.type));
         } else if (field.kind == SelectedField::Embedded) {
             members.append(jsonKey(field.name()) + " || " + embedded(field, table, alias));
         } else {
@@ -195,8 +196,8 @@ QByteArray RestSql::select(const RestQuery &query)
     const Table &table = m_schema.table(query.table);
     const QByteArray alias = newAlias();
     const QByteArray row = isCount(query, table) ? "'{\"count\":' || count(*) || '}'" : object(query, table, alias);
-    return "SELECT " + row + " FROM " + source(table, alias) + " WHERE " + where(query, table, alias)
-        + tail(query, table, alias);
+    return "SELECT " + row + " FROM " + source(table, alias) + " WHERE " + where(query, table, alias) +
+        tail(query, table, alias);
 }
 
 QByteArray RestSql::count(const RestQuery &query)
@@ -210,16 +211,16 @@ QByteArray RestSql::selectOnly(const RestQuery &query, const QJsonArray &rowIds)
 {
     const Table &table = m_schema.table(query.table);
     const QByteArray alias = newAlias();
-    return "SELECT " + object(query, table, alias) + " FROM " + source(table, alias, bind(rowIds)) + " WHERE 1"
-        + tail(query, table, alias);
+    return "SELECT " + object(query, table, alias) + " FROM " + source(table, alias, bind(rowIds)) + " WHERE 1" +
+        tail(query, table, alias);
 }
 
 QByteArray RestSql::rowIds(const RestQuery &query, const char *action)
 {
     const Table &table = m_schema.table(query.table);
     const QByteArray alias = newAlias();
-    return "SELECT row_id FROM (SELECT rowid AS row_id, * FROM " + quoted(table.name) + " WHERE " + table.rule(action)
-        + ") AS " + alias + " WHERE " + condition(query.where, table, alias);
+    return "SELECT row_id FROM (SELECT rowid AS row_id, * FROM " + quoted(table.name) + " WHERE " + table.rule(action) +
+        ") AS " + alias + " WHERE " + condition(query.where, table, alias);
 }
 
 QByteArray RestSql::snapshot(const Table &table, const QJsonArray &row, const Condition &filter)
@@ -230,8 +231,8 @@ QByteArray RestSql::snapshot(const Table &table, const QJsonArray &row, const Co
     const QByteArray name = quoted(table.name);
     RestQuery everything;
     everything.fields = {{.kind = SelectedField::All}};
-    return "SELECT " + object(everything, table, name) + " FROM (SELECT " + columns.join(", ") + ") AS " + name
-        + " WHERE (" + table.rule("read") + ") AND " + condition(filter, table, name);
+    return "SELECT " + object(everything, table, name) + " FROM (SELECT " + columns.join(", ") + ") AS " + name +
+        " WHERE (" + table.rule("read") + ") AND " + condition(filter, table, name);
 }
 
 } // namespace backend

@@ -39,7 +39,8 @@ void Schema::load(Database &database)
 {
     m_tables.clear();
     m_foreignKeys.clear();
-    auto tables = database.prepare("SELECT name FROM sqlite_schema WHERE type IN ('table', 'view') AND name NOT LIKE 'sqlite_%'");
+    auto tables =
+        database.prepare("SELECT name FROM sqlite_schema WHERE type IN ('table', 'view') AND name NOT LIKE 'sqlite_%'");
     while (tables.step()) {
         Table table{tables.text(0)};
         const QJsonValue name = QString::fromUtf8(table.name);
@@ -48,8 +49,8 @@ void Schema::load(Database &database)
         while (columns.step())
             table.columns.append({columns.text(0), columns.text(1), int(columns.value(2).toInteger())});
 
-        auto rules = database.prepare(
-            "SELECT action, '(' || group_concat(condition, ') OR (') || ')' FROM row_rules WHERE table_name = ? GROUP BY action",
+        auto rules = database.prepare("SELECT action, '(' || group_concat(condition, ') OR (') || ')' FROM row_rules "
+                                      "WHERE table_name = ? GROUP BY action",
             {name});
         while (rules.step())
             table.rules[rules.text(0)] = rules.text(1);
@@ -63,9 +64,10 @@ void Schema::load(Database &database)
         while (indexes.step())
             unique.insert(indexes.text(0));
 
-        auto keys = database.prepare("SELECT \"from\", \"table\", coalesce(\"to\", 'id') FROM pragma_foreign_key_list(?) f"
-                                     " WHERE (SELECT count(*) FROM pragma_foreign_key_list(?) WHERE id = f.id) = 1",
-            {name, name});
+        auto keys =
+            database.prepare("SELECT \"from\", \"table\", coalesce(\"to\", 'id') FROM pragma_foreign_key_list(?) f"
+                             " WHERE (SELECT count(*) FROM pragma_foreign_key_list(?) WHERE id = f.id) = 1",
+                {name, name});
         while (keys.step())
             m_foreignKeys.append({table.name, keys.text(0), keys.text(1), keys.text(2), unique.contains(keys.text(0))});
         m_tables[table.name] = table;
@@ -118,7 +120,8 @@ QString normalTime(const QString &text)
     if (zone.size() == 3)
         zone += u":00"_s;
     const auto time = QDateTime::fromString(
-        match.captured(1) + u'T' + part(2, u"00:00"_s) + part(3, u":00"_s) + match.captured(4) + zone, Qt::ISODateWithMs);
+        match.captured(1) + u'T' + part(2, u"00:00"_s) + part(3, u":00"_s) + match.captured(4) + zone,
+        Qt::ISODateWithMs);
     return time.isValid() ? Clock::text(time) : QString();
 }
 
@@ -129,7 +132,8 @@ QJsonValue storedValue(const QByteArray &type, const QJsonValue &value)
     const QString text = value.isString() ? value.toString() : QString::fromUtf8(toJson(value));
     const auto checked = [&](bool valid, const QJsonValue &result) {
         if (!valid)
-            throw Refusal{400, u"22P02"_s, u"invalid input syntax for type %1: \"%2\""_s.arg(QString::fromUtf8(type), text)};
+            throw Refusal{
+                400, u"22P02"_s, u"invalid input syntax for type %1: \"%2\""_s.arg(QString::fromUtf8(type), text)};
         return result;
     };
     bool valid = false;

@@ -44,8 +44,8 @@ QString hashPassword(const QString &password)
 bool isPassword(const QString &hash, const QString &password)
 {
     const QStringList parts = hash.split(u'$');
-    return parts.size() == 4
-        && sameBytes(QByteArray::fromBase64(parts[3].toLatin1()),
+    return parts.size() == 4 &&
+        sameBytes(QByteArray::fromBase64(parts[3].toLatin1()),
             stretched(password, QByteArray::fromBase64(parts[2].toLatin1()), parts[1].toInt()));
 }
 
@@ -94,8 +94,8 @@ bool sameBytes(const QByteArray &one, const QByteArray &other)
 
 QByteArray signedToken(const QJsonObject &claims, const QByteArray &key)
 {
-    const QByteArray text = base64Url(R"({"alg":"HS256","typ":"JWT"})") + '.'
-        + base64Url(QJsonDocument(claims).toJson(QJsonDocument::Compact));
+    const QByteArray text = base64Url(R"({"alg":"HS256","typ":"JWT"})") + '.' +
+        base64Url(QJsonDocument(claims).toJson(QJsonDocument::Compact));
     return text + '.' + signature(text, key);
 }
 
@@ -138,7 +138,7 @@ QString qrCodeSvg(const QString &text)
                 path += u"M%1 %2h1v1h-1z"_s.arg(x + margin).arg(y + margin);
     return u"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 %1 %1\" shape-rendering=\"crispEdges\">"
            "<path fill=\"#fff\" d=\"M0 0h%1v%1H0z\"/><path d=\"%2\"/></svg>"_s.arg(code->width + 2 * margin)
-        .arg(path);
+               .arg(path);
 }
 
 } // namespace backend

@@ -11,8 +11,8 @@ namespace backend {
 QString hashPassword(const QString &password);
 bool isPassword(const QString &hash, const QString &password);
 
-QByteArray randomToken();  ///< for links and refresh tokens
-QString randomCode();      ///< 8 digits, for mails
+QByteArray randomToken(); ///< for links and refresh tokens
+QString randomCode(); ///< 8 digits, for mails
 QString randomTotpSecret(); ///< base32
 /// What is kept of a token or code, which has enough chance in it to need no salt.
 QString digest(const QString &token);
