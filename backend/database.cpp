@@ -55,6 +55,14 @@ bool matchesPattern(const QString &text, const QString &pattern, bool caseSensit
     return QRegularExpression(QRegularExpression::anchoredPattern(expression), options).match(text).hasMatch();
 }
 
+QString constraintName(const QString &message) // clients tell refusals apart by it
+{
+    static const QRegularExpression named(
+        u"^(?:CHECK constraint failed: |UNIQUE constraint failed: index ')(\\w+)'?$"_s);
+    const auto match = named.match(message);
+    return match.hasMatch() ? u" \"%1\""_s.arg(match.captured(1)) : QString();
+}
+
 } // namespace
 
 void Statement::Finalize::operator()(sqlite3_stmt *statement) const
@@ -176,7 +184,7 @@ void Database::fail()
     case SQLITE_CONSTRAINT_PRIMARYKEY:
     case SQLITE_CONSTRAINT_UNIQUE:
     case SQLITE_CONSTRAINT_ROWID:
-        constraint(u"23505"_s, u"duplicate key value violates unique constraint"_s);
+        constraint(u"23505"_s, u"duplicate key value violates unique constraint"_s + constraintName(message));
         break;
     case SQLITE_CONSTRAINT_FOREIGNKEY:
         constraint(u"23503"_s, u"insert, update or delete violates foreign key constraint"_s);
@@ -184,7 +192,7 @@ void Database::fail()
     case SQLITE_CONSTRAINT_NOTNULL:
         throw Refusal{400, u"23502"_s, u"null value violates not-null constraint"_s, message};
     case SQLITE_CONSTRAINT_CHECK:
-        throw Refusal{400, u"23514"_s, u"new row violates check constraint"_s, message};
+        throw Refusal{400, u"23514"_s, u"new row violates check constraint"_s + constraintName(message), message};
     case SQLITE_CONSTRAINT_TRIGGER:
         throw Refusal{400, u"P0001"_s, message};
     }
