@@ -250,7 +250,10 @@ QJsonObject Auth::signUp(const Json &body)
     }
     sendCode(email, u"signup"_s);
     transaction.commit();
-    return user(id);
+    Json answer = user(id);
+    if (!existing.isEmpty())
+        answer.remove("user_metadata"_L1);
+    return answer;
 }
 
 QJsonObject Auth::signIn(const Json &body)
@@ -263,6 +266,7 @@ QJsonObject Auth::signIn(const Json &body)
         throw refusal(400, "invalid_credentials", "Invalid login credentials");
     if (user["email_confirmed_at"_L1].isNull())
         throw refusal(400, "email_not_confirmed", "Email not confirmed");
+    m_uses.remove(u"over_request_rate_limit"_s + email.toLower());
     return newSession(user["id"_L1].toString());
 }
 

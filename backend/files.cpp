@@ -54,6 +54,7 @@ Files::Files(Database &database, const QString &folder, const QByteArray &key)
     : m_database(database), m_folder(folder), m_key(key)
 {
     QDir().mkpath(folder);
+    QFile::setPermissions(folder, QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
     const auto uuid = [](const QJsonValue &value) { return storedValue("uuid", value).toString(); };
     database.addFunction("file_url", [this, uuid](const Database::Values &values) -> QJsonValue {
         const QString id = uuid(values.value(0));
@@ -139,24 +140,23 @@ qint64 Files::join(const QString &id, const QStringList &parts, const QString &n
     return whole.size();
 }
 
-QString Files::link(const QString &path, qint64 seconds) const
+QByteArray Files::sign(const QString &text) const
 {
-    const qint64 end = seconds > 0 ? m_database.clock().seconds() + seconds : 0;
-    HttpRequest request{.path = path, .query = {{u"expires"_s, QString::number(end)}}};
-    return u"%1%2?expires=%3&signature=%4"_s.arg(
-        m_address, path, QString::number(end), QString::fromLatin1(sign(request)));
+    return signature(text.toUtf8(), m_key);
 }
 
-QByteArray Files::sign(const HttpRequest &request) const
+QString Files::link(const QString &path, qint64 seconds) const
 {
-    return signature(request.path.toUtf8() + '?' + request.parameter(u"expires"_s).toUtf8(), m_key);
+    const QString address = u"%1?expires=%2"_s.arg(path).arg(seconds > 0 ? m_database.clock().seconds() + seconds : 0);
+    return m_address + address + u"&signature="_s + QString::fromLatin1(sign(address));
 }
 
 void Files::checkLink(const HttpRequest &request) const
 {
-    const qint64 end = request.parameter(u"expires"_s).toLongLong();
-    if (!sameBytes(request.parameter(u"signature"_s).toLatin1(), sign(request)) ||
-        (end && end <= m_database.clock().seconds()))
+    const QString expires = request.parameter(u"expires"_s);
+    const QByteArray expected = sign(u"%1?expires=%2"_s.arg(request.path, expires));
+    if (!sameBytes(request.parameter(u"signature"_s).toLatin1(), expected) ||
+        (expires != "0"_L1 && expires.toLongLong() <= m_database.clock().seconds()))
         throw Refusal{403, u"link_expired"_s, u"The link has expired"_s};
 }
 

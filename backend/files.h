@@ -24,6 +24,9 @@ public:
     /// Refuses a link that was changed or has expired.
     void checkLink(const HttpRequest &request) const;
 
+    /// What only this server can have written beside the text.
+    QByteArray sign(const QString &text) const;
+
     HttpResponse answer(const HttpRequest &request, const QString &id);
     /// A file's bytes, or the part that the request asks for.
     static HttpResponse fileAnswer(const HttpRequest &request, const QString &path, const QByteArray &type);
@@ -32,7 +35,6 @@ private:
     QJsonObject store(const QString &id, const QString &name, const QString &type, const QByteArray &bytes);
     qint64 join(const QString &id, const QStringList &parts, const QString &name);
     QString pathOf(const QString &id) const;
-    QByteArray sign(const HttpRequest &request) const;
 
     Database &m_database;
     QString m_folder;

@@ -26,6 +26,7 @@ public:
 
     QString url() const;
     backend::Database &database() { return m_database; }
+    backend::Files &files() { return m_files; }
 
     /// Serves a further path and all below it.
     void serve(const QString &path, const backend::HttpServer::Handler &handler) { m_further[path] = handler; }

@@ -3,6 +3,7 @@
 #include "backend/secrets.h"
 
 #include <QCryptographicHash>
+#include <QRegularExpression>
 #include <QUrlQuery>
 
 using namespace Qt::StringLiterals;
@@ -134,17 +135,19 @@ void AuthTest::browserSignIn()
         u"&redirect_to="_s;
     Client client(m_backend);
     const QString callback = u"http%3A%2F%2Flocalhost%3A4000%2Fauth%2Fcallback"_s;
-    QVERIFY(client.call("GET", address + callback).body.contains("Permitir"));
     QCOMPARE(client.call("GET", address + u"https%3A%2F%2Felsewhere.test"_s).status, 400);
-    QCOMPARE(
-        QUrlQuery(client.call("GET", address + callback + u"&decision=deny"_s).redirect).queryItemValue(u"error"_s),
-        u"access_denied"_s);
+    // Follows a link of the provider's page.
+    const auto choose = [&](const QString &label) {
+        const QString page = QString::fromUtf8(client.call("GET", address + callback).body);
+        const QString link = QRegularExpression(u"href=\"([^\"]+)\">%1<"_s.arg(label)).match(page).captured(1);
+        return QUrlQuery(client.call("GET", u"/auth/v1/"_s + QString(link).replace(u"&amp;"_s, u"&"_s)).redirect);
+    };
+    QCOMPARE(choose(u"Rechazar"_s).queryItemValue(u"error"_s), u"access_denied"_s);
 
     const auto redeem = [&](const QByteArray &verifier) {
-        const QUrl back = client.call("GET", address + callback + u"&decision=allow"_s).redirect;
+        const QString code = choose(u"Permitir"_s).queryItemValue(u"code"_s);
         return client.post(u"/auth/v1/token?grant_type=pkce"_s,
-            {{"auth_code", QUrlQuery(back).queryItemValue(u"code"_s)},
-                {"code_verifier", QString::fromLatin1(verifier)}});
+            {{"auth_code", code}, {"code_verifier", QString::fromLatin1(verifier)}});
     };
     QCOMPARE(redeem("another")["code"], u"bad_code_verifier"_s);
     QCOMPARE(redeem(verifier).json()["user"]["email"].toString(), u"google@demo.test"_s);
