@@ -4,7 +4,8 @@
 #include "task.h"
 
 #include <QObject>
-#include <QUrl>
+#include <QTimer>
+#include <QUrlQuery>
 #include <optional>
 
 /// The sign-in service. Every grant stores its session and announces it before the call returns.
@@ -14,6 +15,8 @@ class AuthClient : public QObject
     Q_OBJECT
 
 public:
+    AuthClient();
+
     enum class Event { SignedIn, SignedOut, TokenRefreshed, UserUpdated, PasswordRecovery };
     Q_ENUM(Event)
 
@@ -38,7 +41,7 @@ public:
     Task<> signOut();
 
     /// Another request of the sign-in service as the signed-in user, such as the second factors'.
-    Task<QJsonObject> request(const QByteArray &method, const QString &path, const QJsonObject &body = {});
+    Task<QJsonObject> request(QByteArray method, QString path, QJsonObject body = {});
     /// Takes over a session that request() brought, such as one with a second factor.
     void adopt(const Session &session);
 
@@ -46,5 +49,16 @@ Q_SIGNALS:
     void stateChanged(AuthClient::Event event);
 
 private:
+    Task<QJsonObject> exchange(QByteArray method, QString path, QJsonObject body, QString token);
+    Task<Session> grant(QString path, QJsonObject body, Event event);
+    Task<> refresh(QString refreshToken);
+    Task<> refreshInTime();
+    QJsonObject withChallenge(QJsonObject body);
+    void take(const Session &session, Event event);
+    void forget();
+
     std::optional<Session> m_session;
+    Task<> m_refresh;
+    QTimer m_refreshTimer;
+    QByteArray m_verifier;
 };

@@ -1,17 +1,14 @@
 #pragma once
 
 #include "backenderror.h"
+#include "httpclient.h"
 #include "task.h"
 
 #include <QJsonArray>
 #include <QJsonObject>
 #include <QObject>
-#include <QUrl>
-#include <QUrlQuery>
-#include <functional>
 
 class AuthClient;
-class HttpClient;
 class RealtimeClient;
 
 /// One request to a table, built up and then sent by its last call:
@@ -52,10 +49,12 @@ public:
     Task<QJsonArray> remove();
 
 private:
-    TableQuery &filter(const QString &column, const QString &test, const QJsonValue &value);
+    TableQuery &add(const QString &key, const QString &value);
+    QString address(const QString &conflictColumns = {}) const;
 
     QString m_table;
-    QUrlQuery m_query;
+    QByteArray m_query;
+    QStringList m_order;
 };
 
 /// The app-wide client of the backend: tables, remote procedures and edge functions, as whoever is signed in.
@@ -75,6 +74,12 @@ public:
 
     /// Calls an edge function and gives its decoded answer.
     Task<QJsonValue> invoke(const QString &function, const QJsonObject &body = {});
+
+    /// The same with a form, which may carry a file.
+    Task<QJsonValue> upload(const QString &function, const HttpForm &form, const Transfer &transfer = {});
+
+    /// Sends a request as whoever is signed in. Any status is an answer; its path begins like "/rest/v1/".
+    Task<HttpAnswer> send(QByteArray method, QString path, QByteArray json = {}, QList<std::pair<QByteArray, QByteArray>> headers = {});
 
     /// The signed-in user's id, empty when nobody is signed in.
     QString currentUserId() const;

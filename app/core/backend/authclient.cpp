@@ -1,0 +1,219 @@
+#include "authclient.h"
+
+#include "backenderror.h"
+#include "clock.h"
+#include "json.h"
+#include "requests.h"
+#include "screenstate.h"
+#include "shared.h"
+
+#include <QCryptographicHash>
+#include <QRandomGenerator>
+
+using namespace std::chrono_literals;
+
+constexpr auto renewedBefore = 60s;
+constexpr auto refreshRetry = 30s;
+
+static QJsonObject captcha(const QString &token)
+{
+    return {{"captcha_token", token.isEmpty() ? QJsonValue() : token}};
+}
+
+AuthClient::AuthClient()
+{
+    m_refreshTimer.setSingleShot(true);
+    connect(&m_refreshTimer, &QTimer::timeout, this, [this] { runDetached(refreshInTime()); });
+}
+
+Task<QJsonObject> AuthClient::exchange(QByteArray method, QString path, QJsonObject body, QString token)
+{
+    QNetworkRequest request = backendRequest("/auth/v1" + path, token);
+    QByteArray json;
+    if (!body.isEmpty()) {
+        request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
+        json = writeJson(body);
+    }
+    co_return authAnswer(co_await shared<HttpClient>().send(method, request, json)).toObject();
+}
+
+Task<Session> AuthClient::grant(QString path, QJsonObject body, Event event)
+{
+    const Session session = parseSession(co_await exchange("POST", path, body, {}));
+    if (session.accessToken.isEmpty())
+        throw BackendError(BackendError::Kind::Auth, "no_session", "The answer has no session");
+    take(session, event);
+    co_return session;
+}
+
+void AuthClient::take(const Session &session, Event event)
+{
+    m_session = session;
+    m_refresh = Task<>();
+    m_refreshTimer.start(std::max(0ms, std::chrono::milliseconds(Clock::now().msecsTo(session.expiresAt)) - renewedBefore));
+    Q_EMIT stateChanged(event);
+}
+
+void AuthClient::forget()
+{
+    m_session.reset();
+    m_refresh = Task<>();
+    m_refreshTimer.stop();
+    m_verifier.clear();
+    Q_EMIT stateChanged(Event::SignedOut);
+}
+
+void AuthClient::adopt(const Session &session)
+{
+    const bool sameUser = m_session && m_session->userId == session.userId;
+    take(session, sameUser ? Event::TokenRefreshed : Event::SignedIn);
+}
+
+Task<QString> AuthClient::accessToken()
+{
+    if (!m_session)
+        co_return QString();
+    if (Clock::now().addSecs(std::chrono::seconds(renewedBefore).count()) < m_session->expiresAt)
+        co_return m_session->accessToken;
+    co_return (co_await refreshSession()).accessToken;
+}
+
+static BackendError sessionMissing()
+{
+    return {BackendError::Kind::Auth, "session_missing", "Auth session missing!", 400};
+}
+
+Task<Session> AuthClient::refreshSession()
+{
+    if (!m_session)
+        throw sessionMissing();
+    const QString userId = m_session->userId;
+    if (m_refresh.isReady())
+        m_refresh = refresh(m_session->refreshToken);
+    co_await m_refresh;
+    // What one user began must not go on as the next.
+    if (!m_session || m_session->userId != userId)
+        throw sessionMissing();
+    co_return *m_session;
+}
+
+Task<> AuthClient::refresh(QString refreshToken)
+{
+    const auto isCurrent = [this, refreshToken] { return m_session && m_session->refreshToken == refreshToken; };
+    Session session;
+    try {
+        session = parseSession(co_await exchange("POST", "/token?grant_type=refresh_token", {{"refresh_token", refreshToken}}, {}));
+    } catch (const BackendError &error) {
+        const bool refused = error.kind == BackendError::Kind::Auth && error.status < 500 && error.status != 429;
+        if (refused && isCurrent())
+            forget();
+        throw;
+    }
+    if (isCurrent())
+        take(session, Event::TokenRefreshed);
+}
+
+Task<> AuthClient::refreshInTime()
+{
+    try {
+        co_await refreshSession();
+    } catch (const BackendError &error) {
+        qWarning().noquote() << "[AUTH] no se pudo renovar la sesión:" << error.what();
+        if (m_session)
+            m_refreshTimer.start(refreshRetry);
+    }
+}
+
+Task<Session> AuthClient::signInWithPassword(const QString &email, const QString &password, const QString &captchaToken)
+{
+    return grant("/token?grant_type=password", {{"email", email}, {"password", password}, {"gotrue_meta_security", captcha(captchaToken)}},
+        Event::SignedIn);
+}
+
+QJsonObject AuthClient::withChallenge(QJsonObject body)
+{
+    QByteArray random(48, Qt::Uninitialized);
+    QRandomGenerator::system()->generate(random.begin(), random.end());
+    const auto encoding = QByteArray::Base64UrlEncoding | QByteArray::OmitTrailingEquals;
+    m_verifier = random.toBase64(encoding);
+    body["code_challenge"] = QString::fromLatin1(QCryptographicHash::hash(m_verifier, QCryptographicHash::Sha256).toBase64(encoding));
+    body["code_challenge_method"] = "s256";
+    return body;
+}
+
+QUrl AuthClient::authorizeUrl(const QString &provider, const QUrl &redirectTo, const QUrlQuery &extra)
+{
+    QUrl url = backendRequest("/auth/v1/authorize", {}).url();
+    QUrlQuery query = extra;
+    query.addQueryItem("provider", provider);
+    query.addQueryItem("redirect_to", QUrl::toPercentEncoding(redirectTo.toString()));
+    query.addQueryItem("flow_type", "pkce");
+    const QJsonObject challenge = withChallenge({});
+    for (const QString &key : challenge.keys())
+        query.addQueryItem(key, challenge[key].toString());
+    url.setQuery(query);
+    return url;
+}
+
+Task<Session> AuthClient::exchangeCode(const QString &code)
+{
+    const QString verifier = QString::fromLatin1(std::exchange(m_verifier, {}));
+    return grant("/token?grant_type=pkce", {{"auth_code", code}, {"code_verifier", verifier}}, Event::SignedIn);
+}
+
+Task<std::optional<Session>> AuthClient::signUp(const QString &email, const QString &password, const QJsonObject &data, const QString &captchaToken)
+{
+    const QJsonObject body{{"email", email}, {"password", password}, {"data", data}, {"gotrue_meta_security", captcha(captchaToken)}};
+    const Session session = parseSession(co_await exchange("POST", "/signup", withChallenge(body), {}));
+    if (session.accessToken.isEmpty())
+        co_return std::nullopt;
+    take(session, Event::SignedIn);
+    co_return session;
+}
+
+Task<> AuthClient::requestRecovery(const QString &email, const QString &captchaToken)
+{
+    co_await exchange("POST", "/recover", withChallenge({{"email", email}, {"gotrue_meta_security", captcha(captchaToken)}}), {});
+}
+
+Task<Session> AuthClient::verifyCode(const QString &email, const QString &code, const QString &type)
+{
+    const QJsonObject noCaptcha{{"captchaToken", QJsonValue()}};
+    return grant("/verify",
+        {{"email", email}, {"token", code}, {"type", type}, {"redirect_to", QJsonValue()}, {"gotrue_meta_security", noCaptcha}},
+        type == "recovery" ? Event::PasswordRecovery : Event::SignedIn);
+}
+
+Task<> AuthClient::updatePassword(const QString &password)
+{
+    if (!m_session)
+        throw sessionMissing();
+    const QJsonObject user = co_await request("PUT", "/user", {{"password", password}});
+    if (!m_session || user["id"] != m_session->userId)
+        co_return;
+    Session session = parseSession({{"user", user}});
+    session.accessToken = m_session->accessToken;
+    session.refreshToken = m_session->refreshToken;
+    session.expiresAt = m_session->expiresAt;
+    take(session, Event::UserUpdated);
+}
+
+Task<> AuthClient::signOut()
+{
+    if (!m_session)
+        co_return;
+    const QString token = m_session->accessToken;
+    forget();
+    try {
+        co_await exchange("POST", "/logout?scope=local", {}, token);
+    } catch (const BackendError &error) {
+        if (error.status != 401 && error.status != 403 && error.status != 404)
+            throw;
+    }
+}
+
+Task<QJsonObject> AuthClient::request(QByteArray method, QString path, QJsonObject body)
+{
+    const QString token = co_await accessToken();
+    co_return co_await exchange(method, path, body, token);
+}

@@ -1,0 +1,22 @@
+#include "backenderror.h"
+
+static QByteArray describe(BackendError::Kind kind, const QString &code, const QString &message, int status)
+{
+    static const char *const kinds[] = {"connection", "database", "function", "sign-in", "state"};
+    QStringList words{kinds[int(kind)]};
+    if (status)
+        words << QString::number(status);
+    if (!code.isEmpty())
+        words << code;
+    return (words.join(' ') + ": " + message).toUtf8();
+}
+
+BackendError::BackendError(Kind kind, const QString &code, const QString &message, int status, const QJsonValue &body)
+    : kind(kind)
+    , code(code)
+    , message(message)
+    , status(status)
+    , body(body)
+    , m_what(describe(kind, code, message, status))
+{
+}

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "task.h"
+
+#include <QNetworkAccessManager>
+#include <QNetworkReply>
+#include <functional>
+#include <optional>
+#include <stop_token>
+
+/// Follows a transfer, and can end it: then it fails with the code "aborted".
+struct Transfer {
+    std::function<void(qint64 done, qint64 total)> progress;
+    std::stop_token stop;
+};
+
+struct HttpAnswer {
+    int status = 0;
+    QByteArray body;
+    QList<QNetworkReply::RawHeaderPair> headers;
+
+    QByteArray header(QByteArrayView name) const;
+};
+
+/// A form with at most one file, read from the disk while it is sent or given as data.
+struct HttpForm {
+    struct File {
+        QString field;
+        QString name;
+        QString contentType;
+        QString path;
+        QByteArray data; ///< sent when there is no path
+    };
+
+    QList<std::pair<QString, QString>> fields;
+    std::optional<File> file;
+};
+
+/// Sends every HTTP request of the program: only to hosts that are allowed, only over valid certificates.
+/// Any status is an answer; a refused host, a lost connection or a time-out is a BackendError.
+class HttpClient : public QObject
+{
+    Q_OBJECT
+
+public:
+    HttpClient();
+
+    Task<HttpAnswer> get(const QNetworkRequest &request);
+    Task<HttpAnswer> send(const QByteArray &method, const QNetworkRequest &request, const QByteArray &body = {}, const Transfer &transfer = {});
+    Task<HttpAnswer> sendForm(const QNetworkRequest &request, const HttpForm &form, const Transfer &transfer = {});
+    /// Sends `length` bytes of a file from `offset` on; -1 is the rest of it.
+    Task<HttpAnswer> sendFile(const QByteArray &method, const QNetworkRequest &request, const QString &path, qint64 offset = 0,
+        qint64 length = -1, const Transfer &transfer = {});
+    /// Writes the answer to a file, replacing it. Only status 200 counts; after a failure there is no file.
+    Task<> download(const QNetworkRequest &request, const QString &path, const Transfer &transfer = {});
+
+private:
+    QNetworkAccessManager m_network;
+};
+
+bool isAllowedHost(const QString &host);

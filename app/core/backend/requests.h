@@ -1,0 +1,13 @@
+#pragma once
+
+#include "httpclient.h"
+
+#include <QJsonValue>
+
+/// A request to the backend, with a path like "/rest/v1/orders". Without a token it comes from nobody.
+QNetworkRequest backendRequest(const QString &path, const QString &token);
+
+// What the parts of the backend answered, decoded, or the BackendError that it means.
+QJsonValue databaseAnswer(const HttpAnswer &answer);
+QJsonValue functionAnswer(const HttpAnswer &answer);
+QJsonValue authAnswer(const HttpAnswer &answer);
