@@ -4,7 +4,7 @@
 
 #include <QClipboard>
 #include <QCoroSignal>
-#include <QFileInfo>
+#include <QDir>
 #include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -72,6 +72,8 @@ private:
 
 class System : public Outside
 {
+    Q_DECLARE_TR_FUNCTIONS(Outside)
+
 public:
     void revealInExplorer(const QString &path) override { Platform::revealFile(path); }
 
@@ -100,21 +102,23 @@ public:
 
     Task<QString> pickSavePath(QString title, QString suggestedName) override
     {
-        QUrl file = QUrl::fromLocalFile(downloadsFolder() + '/' + suggestedName);
+        const QString suffix = '.' + QFileInfo(suggestedName).suffix();
+        QFileInfo file(QDir(downloadsFolder()), suggestedName);
         for (;;) {
             SystemDialog dialog("FileDialog { fileMode: FileDialog.SaveFile; options: FileDialog.DontConfirmOverwrite }",
-                {{"title", title}, {"defaultSuffix", QFileInfo(suggestedName).suffix()}, {"selectedFile", file}});
+                {{"title", title}, {"acceptLabel", tr("Guardar")}, {"selectedFile", QUrl::fromLocalFile(file.filePath())}});
             if (!co_await dialog.run())
                 co_return {};
-            file = dialog.value("selectedFile").toUrl();
-            const QFileInfo there(file.toLocalFile());
-            if (!there.exists())
-                co_return there.filePath();
-            // Not every system's dialog asks this itself.
+            // Qt's own dialog gives a typed name as a plain path, adds no suffix and replaces a file without asking.
+            const QUrl chosen = dialog.value("selectedFile").toUrl();
+            const QString path = chosen.isLocalFile() ? chosen.toLocalFile() : chosen.toString();
+            file.setFile(path.endsWith(suffix, Qt::CaseInsensitive) ? path : path + suffix);
+            if (!file.exists())
+                co_return file.filePath();
             SystemDialog question("MessageDialog { buttons: MessageDialog.Yes | MessageDialog.No }",
-                {{"title", title}, {"text", QCoreApplication::translate("Outside", "Ya existe \"%1\". ¿Querés reemplazarlo?").arg(there.fileName())}});
+                {{"title", title}, {"text", tr("Ya existe \"%1\". ¿Querés reemplazarlo?").arg(file.fileName())}});
             if (co_await question.run())
-                co_return there.filePath();
+                co_return file.filePath();
         }
     }
 

@@ -7,5 +7,9 @@
         <source>Ya existe &quot;%1&quot;. ¿Querés reemplazarlo?</source>
         <translation>&quot;%1&quot; already exists. Do you want to replace it?</translation>
     </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
 </context>
 </TS>

@@ -7,5 +7,9 @@
         <source>Ya existe &quot;%1&quot;. ¿Querés reemplazarlo?</source>
         <translation>&quot;%1&quot; já existe. Deseja substituí-lo?</translation>
     </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Salvar</translation>
+    </message>
 </context>
 </TS>
