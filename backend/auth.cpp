@@ -10,7 +10,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 namespace {
 
@@ -504,4 +504,4 @@ QJsonObject Auth::verifyFactor(const Json &factor, const Json &body)
     return answer;
 }
 
-} // namespace backend
+} // namespace server

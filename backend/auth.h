@@ -3,7 +3,7 @@
 #include "mails.h"
 #include "sqlcalls.h"
 
-namespace backend {
+namespace server {
 
 /// Accounts, sessions, one-time codes and second factors: /auth/v1.
 class Auth {
@@ -53,4 +53,4 @@ private:
     QHash<QString, QList<qint64>> m_uses;
 };
 
-} // namespace backend
+} // namespace server

@@ -2,7 +2,7 @@
 
 #include <QDateTime>
 
-namespace backend {
+namespace server {
 
 /// The backend's time, which a test can move.
 class Clock {
@@ -19,4 +19,4 @@ private:
     double m_offset = 0;
 };
 
-} // namespace backend
+} // namespace server

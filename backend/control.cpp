@@ -5,7 +5,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 HttpResponse Control::answer(const HttpRequest &request)
 {
@@ -48,4 +48,4 @@ void Control::pass(const QString &call, const HttpRequest &request, const HttpSe
     QTimer::singleShot(what["delay_ms"_L1].toInt(), qApp, act);
 }
 
-} // namespace backend
+} // namespace server

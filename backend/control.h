@@ -5,7 +5,7 @@
 
 #include <QJsonObject>
 
-namespace backend {
+namespace server {
 
 /// Lets a test make the next calls of a name fail, wait or break off, and move the clock.
 class Control {
@@ -29,4 +29,4 @@ private:
     QList<Fault> m_faults;
 };
 
-} // namespace backend
+} // namespace server

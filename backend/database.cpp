@@ -13,7 +13,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 namespace {
 
@@ -458,4 +458,4 @@ void Transaction::commit()
         action();
 }
 
-} // namespace backend
+} // namespace server

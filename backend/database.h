@@ -17,7 +17,7 @@ struct sqlite3_context;
 struct sqlite3_stmt;
 struct sqlite3_value;
 
-namespace backend {
+namespace server {
 
 /// One prepared statement. Arrays and objects are bound as JSON text.
 class Statement {
@@ -124,4 +124,4 @@ private:
     bool m_done = false;
 };
 
-} // namespace backend
+} // namespace server

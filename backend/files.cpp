@@ -12,7 +12,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 namespace {
 
@@ -207,4 +207,4 @@ HttpResponse Files::fileAnswer(const HttpRequest &request, const QString &path, 
     return response;
 }
 
-} // namespace backend
+} // namespace server

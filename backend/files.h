@@ -3,7 +3,7 @@
 #include "database.h"
 #include "httpserver.h"
 
-namespace backend {
+namespace server {
 
 /// Uploaded files and the signed links that hand them out.
 class Files {
@@ -42,4 +42,4 @@ private:
     QString m_address;
 };
 
-} // namespace backend
+} // namespace server

@@ -8,7 +8,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 namespace {
 
@@ -218,4 +218,4 @@ void HttpConnection::sendFile()
         QMetaObject::invokeMethod(this, &HttpConnection::read, Qt::QueuedConnection);
 }
 
-} // namespace backend
+} // namespace server

@@ -10,7 +10,7 @@
 #include <functional>
 #include <memory>
 
-namespace backend {
+namespace server {
 
 using HttpPairs = QList<std::pair<QString, QString>>;
 
@@ -87,4 +87,4 @@ private:
     qint64 m_fileLeft = 0;
 };
 
-} // namespace backend
+} // namespace server

@@ -4,7 +4,7 @@
 #include <QMimeDatabase>
 
 using namespace Qt::StringLiterals;
-using namespace backend;
+using namespace server;
 
 namespace {
 

@@ -25,41 +25,41 @@ public:
     explicit LocalBackend(const Options &options = {});
 
     QString url() const;
-    backend::Database &database() { return m_database; }
-    backend::Files &files() { return m_files; }
+    server::Database &database() { return m_database; }
+    server::Files &files() { return m_files; }
 
     /// Serves a further path and all below it.
-    void serve(const QString &path, const backend::HttpServer::Handler &handler) { m_further[path] = handler; }
+    void serve(const QString &path, const server::HttpServer::Handler &handler) { m_further[path] = handler; }
     /// An edge function that SQL can't say.
-    using Function = std::function<backend::HttpResponse(const QJsonObject &body)>;
+    using Function = std::function<server::HttpResponse(const QJsonObject &body)>;
     void addFunction(const QString &name, const Function &function) { m_functions[name] = function; }
 
 private:
     bool createTables(const Options &options); ///< false when the data file had them
     void fillWithDemoData();
     void listen(quint16 port);
-    void receive(const backend::HttpRequest &request, const backend::HttpServer::Answer &answer);
-    backend::HttpResponse route(const backend::HttpRequest &request);
-    backend::HttpResponse demoFile(const backend::HttpRequest &request, const QString &name) const;
-    backend::HttpResponse callProcedure(const backend::HttpRequest &request, const QString &name);
-    backend::HttpResponse callFunction(const backend::HttpRequest &request, const QString &name);
+    void receive(const server::HttpRequest &request, const server::HttpServer::Answer &answer);
+    server::HttpResponse route(const server::HttpRequest &request);
+    server::HttpResponse demoFile(const server::HttpRequest &request, const QString &name) const;
+    server::HttpResponse callProcedure(const server::HttpRequest &request, const QString &name);
+    server::HttpResponse callFunction(const server::HttpRequest &request, const QString &name);
 
     const QString m_demoFolder;
-    backend::Clock m_clock;
+    server::Clock m_clock;
     QTemporaryDir m_temporary;
-    backend::Database m_database;
+    server::Database m_database;
     const bool m_isNew;
-    backend::SqlCalls m_hooks;
-    backend::SqlCalls m_procedures;
-    backend::SqlCalls m_edgeFunctions;
-    backend::Schema m_schema;
-    backend::Mails m_mails;
-    backend::Auth m_auth;
-    backend::Files m_files;
-    backend::Realtime m_realtime;
-    backend::Rest m_rest;
-    backend::Control m_control;
-    backend::HttpServer m_server;
-    QHash<QString, backend::HttpServer::Handler> m_further;
+    server::SqlCalls m_hooks;
+    server::SqlCalls m_procedures;
+    server::SqlCalls m_edgeFunctions;
+    server::Schema m_schema;
+    server::Mails m_mails;
+    server::Auth m_auth;
+    server::Files m_files;
+    server::Realtime m_realtime;
+    server::Rest m_rest;
+    server::Control m_control;
+    server::HttpServer m_server;
+    QHash<QString, server::HttpServer::Handler> m_further;
     QHash<QString, Function> m_functions;
 };

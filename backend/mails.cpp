@@ -2,7 +2,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 Mails::Mails(Database &database) : m_database(database)
 {
@@ -42,4 +42,4 @@ HttpResponse Mails::answer(const HttpRequest &request)
     return HttpResponse::page(page.toUtf8());
 }
 
-} // namespace backend
+} // namespace server

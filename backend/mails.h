@@ -3,7 +3,7 @@
 #include "database.h"
 #include "httpserver.h"
 
-namespace backend {
+namespace server {
 
 /// The mails that the hosted service would have sent, and the page that shows them.
 class Mails {
@@ -17,4 +17,4 @@ private:
     Database &m_database;
 };
 
-} // namespace backend
+} // namespace server

@@ -34,7 +34,7 @@ int main(int argc, char *argv[])
         std::printf("Local backend: %s\n", qUtf8Printable(backend.url()));
         std::fflush(stdout);
         return app.exec();
-    } catch (const backend::Refusal &refusal) {
+    } catch (const server::Refusal &refusal) {
         std::fprintf(stderr, "%s\n", qUtf8Printable(refusal.message));
         return 1;
     }

@@ -7,7 +7,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 Realtime::Realtime(Database &database, const Schema &schema, const Auth &auth)
     : m_database(database), m_schema(schema), m_auth(auth), m_server(u"local"_s, QWebSocketServer::NonSecureMode)
@@ -193,4 +193,4 @@ void Realtime::publish(const RowChange &change, Channel &channel)
     send(channel.socket, channel.topic, u"postgres_changes"_s, {{"ids", ids}, {"data", data}});
 }
 
-} // namespace backend
+} // namespace server

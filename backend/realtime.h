@@ -8,7 +8,7 @@
 
 class QWebSocket;
 
-namespace backend {
+namespace server {
 
 /// Channels over WebSockets: what changed in the tables, and what clients tell each other.
 class Realtime : public QObject {
@@ -58,4 +58,4 @@ private:
     qint64 m_lastId = 0;
 };
 
-} // namespace backend
+} // namespace server

@@ -3,7 +3,7 @@
 #include <QJsonObject>
 #include <QString>
 
-namespace backend {
+namespace server {
 
 /// A call that ends with an error answer.
 struct Refusal {
@@ -23,4 +23,4 @@ struct Refusal {
     }
 };
 
-} // namespace backend
+} // namespace server

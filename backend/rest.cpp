@@ -4,7 +4,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 namespace {
 
@@ -224,4 +224,4 @@ void Rest::checkRule(const Table &table, const char *action, const QJsonArray &r
             u"new row violates row-level security policy for table \"%1\""_s.arg(QString::fromUtf8(table.name))};
 }
 
-} // namespace backend
+} // namespace server

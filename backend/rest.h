@@ -3,7 +3,7 @@
 #include "httpserver.h"
 #include "schema.h"
 
-namespace backend {
+namespace server {
 
 class RestSql;
 
@@ -29,4 +29,4 @@ private:
     const Schema &m_schema;
 };
 
-} // namespace backend
+} // namespace server

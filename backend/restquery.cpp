@@ -2,7 +2,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 namespace {
 
@@ -282,4 +282,4 @@ Condition parseFilter(const QString &filter)
     return group;
 }
 
-} // namespace backend
+} // namespace server

@@ -8,7 +8,7 @@
 #include <memory>
 #include <optional>
 
-namespace backend {
+namespace server {
 
 /// `name`, or a place inside a JSON column: `config->steps->>0`.
 struct ColumnPath {
@@ -63,4 +63,4 @@ struct RestQuery {
 /// A realtime filter: `user_id=eq.5`.
 Condition parseFilter(const QString &filter);
 
-} // namespace backend
+} // namespace server

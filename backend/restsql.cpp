@@ -2,7 +2,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 namespace {
 
@@ -235,4 +235,4 @@ QByteArray RestSql::snapshot(const Table &table, const QJsonArray &row, const Co
         " WHERE (" + table.rule("read") + ") AND " + condition(filter, table, name);
 }
 
-} // namespace backend
+} // namespace server

@@ -3,7 +3,7 @@
 #include "restquery.h"
 #include "schema.h"
 
-namespace backend {
+namespace server {
 
 /// Makes one SQL statement of a request. Names come from the schema, values are bound.
 class RestSql {
@@ -44,4 +44,4 @@ private:
     int m_aliases = 0;
 };
 
-} // namespace backend
+} // namespace server

@@ -6,7 +6,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 const Column *Table::column(const QString &name) const
 {
@@ -182,4 +182,4 @@ QJsonValue answeredValue(const QByteArray &type, const QJsonValue &value)
     return value;
 }
 
-} // namespace backend
+} // namespace server

@@ -2,7 +2,7 @@
 
 #include "database.h"
 
-namespace backend {
+namespace server {
 
 struct Column {
     QByteArray name;
@@ -52,4 +52,4 @@ QJsonValue parseJson(const QByteArray &text, bool *valid = nullptr);
 QByteArray toJson(const QJsonValue &value);
 QString normalTime(const QString &text); ///< empty when it is none
 
-} // namespace backend
+} // namespace server

@@ -12,7 +12,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 namespace {
 
@@ -141,4 +141,4 @@ QString qrCodeSvg(const QString &text)
                .arg(path);
 }
 
-} // namespace backend
+} // namespace server

@@ -5,7 +5,7 @@
 
 #include <optional>
 
-namespace backend {
+namespace server {
 
 /// Salted and stretched; two equal passwords give different texts.
 QString hashPassword(const QString &password);
@@ -30,4 +30,4 @@ QString totpCode(const QString &secret, qint64 step);
 /// The picture that an authenticator reads.
 QString qrCodeSvg(const QString &text);
 
-} // namespace backend
+} // namespace server

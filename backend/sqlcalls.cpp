@@ -7,7 +7,7 @@
 
 using namespace Qt::StringLiterals;
 
-namespace backend {
+namespace server {
 
 namespace {
 
@@ -115,4 +115,4 @@ QJsonValue SqlCalls::call(const QString &name, const QJsonObject &arguments) con
     return form == "nothing"_L1 ? QJsonValue() : first;
 }
 
-} // namespace backend
+} // namespace server

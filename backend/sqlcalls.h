@@ -2,7 +2,7 @@
 
 #include "database.h"
 
-namespace backend {
+namespace server {
 
 /// Remote procedures or edge functions, each an SQL file of a folder.
 class SqlCalls {
@@ -22,4 +22,4 @@ private:
     QString m_folder;
 };
 
-} // namespace backend
+} // namespace server

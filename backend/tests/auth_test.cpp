@@ -44,7 +44,7 @@ void AuthTest::signUpNeedsTheCodeFromTheMail()
 
     caro.token = session["access_token"];
     QCOMPARE(caro.call("GET", u"/rest/v1/profiles?select=first_name,birth_date"_s).json(),
-        backend::parseJson(R"([{"first_name":"Caro","birth_date":"1990-01-02"}])"));
+        server::parseJson(R"([{"first_name":"Caro","birth_date":"1990-01-02"}])"));
     QCOMPARE(caro.post(u"/auth/v1/signup"_s, m_new)["code"], u"user_already_exists"_s);
 }
 
@@ -81,7 +81,7 @@ void AuthTest::newPasswordByCode()
         u"/auth/v1/verify"_s, {{"email", "beto@library.test"}, {"type", "recovery"}, {"token", beto.lastCode()}});
     beto.token = session["access_token"];
     const auto change = [&](const char *password) {
-        const auto answer = beto.call("PUT", u"/auth/v1/user"_s, backend::toJson(QJsonObject{{"password", password}}));
+        const auto answer = beto.call("PUT", u"/auth/v1/user"_s, server::toJson(QJsonObject{{"password", password}}));
         return answer.status == 200 ? u"changed"_s : answer["code"];
     };
     QCOMPARE(change("corta"), u"weak_password"_s);
@@ -94,7 +94,7 @@ void AuthTest::newPasswordByCode()
 void AuthTest::secondFactor()
 {
     // The published example of the algorithm.
-    QCOMPARE(backend::totpCode(u"GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ"_s, 59 / 30), u"287082"_s);
+    QCOMPARE(server::totpCode(u"GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ"_s, 59 / 30), u"287082"_s);
 
     Client ana(m_backend);
     ana.signIn(u"ana@library.test"_s);
@@ -108,9 +108,9 @@ void AuthTest::secondFactor()
         const auto challenge = ana.call("POST", path + u"/challenge"_s);
         return ana.post(path + u"/verify"_s, {{"challenge_id", challenge["id"]}, {"code", code}});
     };
-    const auto code = [&] { return backend::totpCode(secret, QDateTime::currentSecsSinceEpoch() / 30); };
+    const auto code = [&] { return server::totpCode(secret, QDateTime::currentSecsSinceEpoch() / 30); };
     const auto level = [&] {
-        return backend::parseJson(QByteArray::fromBase64(ana.token.toLatin1().split('.')[1]))["aal"].toString();
+        return server::parseJson(QByteArray::fromBase64(ana.token.toLatin1().split('.')[1]))["aal"].toString();
     };
     QCOMPARE(verify(u"abcdef"_s)["code"], u"mfa_verification_failed"_s);
     QCOMPARE(verify(code()).status, 200);
@@ -129,7 +129,7 @@ void AuthTest::browserSignIn()
 {
     const QByteArray verifier = "a-long-enough-verifier-of-the-client-0123456789";
     const QString challenge =
-        QString::fromLatin1(backend::base64Url(QCryptographicHash::hash(verifier, QCryptographicHash::Sha256)));
+        QString::fromLatin1(server::base64Url(QCryptographicHash::hash(verifier, QCryptographicHash::Sha256)));
     const QString address =
         u"/auth/v1/authorize?provider=google&flow_type=pkce&code_challenge_method=s256&code_challenge="_s + challenge +
         u"&redirect_to="_s;

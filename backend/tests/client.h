@@ -15,7 +15,7 @@ public:
         QByteArray body;
         QByteArray range;
         QUrl redirect;
-        QJsonValue json() const { return backend::parseJson(body); }
+        QJsonValue json() const { return server::parseJson(body); }
         QString operator[](const char *key) const { return json()[QLatin1String(key)].toVariant().toString(); }
     };
     using Headers = QList<std::pair<QByteArray, QByteArray>>;
@@ -40,7 +40,7 @@ public:
             reply->rawHeader("Content-Range"), reply->attribute(QNetworkRequest::RedirectionTargetAttribute).toUrl()};
     }
 
-    Answer post(const QString &path, const QJsonObject &body) { return call("POST", path, backend::toJson(body)); }
+    Answer post(const QString &path, const QJsonObject &body) { return call("POST", path, server::toJson(body)); }
 
     Answer signIn(const QString &email, const QString &password = QStringLiteral("secreta1"))
     {

@@ -17,11 +17,11 @@ void FilesTest::uploadAndSignedLink()
 {
     Client client(m_backend);
     QString id;
-    m_backend.addFunction(u"keep"_s, [&](const QJsonObject &body) -> backend::HttpResponse {
+    m_backend.addFunction(u"keep"_s, [&](const QJsonObject &body) -> server::HttpResponse {
         id = body["file"]["id"].toString();
         if (body["refuse"].toString() == "1"_L1)
-            throw backend::Refusal{400, u"P0001"_s, u"too_many"_s};
-        return backend::HttpResponse::json(body);
+            throw server::Refusal{400, u"P0001"_s, u"too_many"_s};
+        return server::HttpResponse::json(body);
     });
     const auto upload = [&](const QByteArray &refuse) {
         return client.call("POST", u"/functions/v1/keep"_s,
@@ -54,7 +54,7 @@ void FilesTest::uploadAndSignedLink()
 void FilesTest::partsBecomeOneFile()
 {
     Client client(m_backend);
-    backend::Database &database = m_backend.database();
+    server::Database &database = m_backend.database();
     QJsonArray parts;
     for (const char *bytes : {"uno ", "dos"}) {
         const QJsonValue id = database.value("SELECT new_id()");
@@ -67,7 +67,7 @@ void FilesTest::partsBecomeOneFile()
     QCOMPARE(database.value("SELECT join_files(?, ?, 'todo.txt')", {whole, parts}), QJsonValue(7));
     QCOMPARE(
         client.call("GET", database.value("SELECT file_url(?, 60)", {whole}).toString()).body, QByteArray("uno dos"));
-    QVERIFY_THROWS_EXCEPTION(backend::Refusal, database.value("SELECT join_files(?, ?, 'todo.txt')", {whole, parts}));
+    QVERIFY_THROWS_EXCEPTION(server::Refusal, database.value("SELECT join_files(?, ?, 'todo.txt')", {whole, parts}));
 }
 
 QTEST_GUILESS_MAIN(FilesTest)

@@ -59,7 +59,7 @@ void InstituteTest::everyStatementFitsTheTables()
             QByteArray sql = file.readAll();
             try {
                 while (!institute().database().prepareNext(sql).isNull()) { }
-            } catch (const backend::Refusal &refusal) {
+            } catch (const server::Refusal &refusal) {
                 QFAIL(qPrintable(info.fileName() + u": "_s + refusal.message));
             }
         }

@@ -10,7 +10,7 @@ public:
     explicit Listener(const LocalBackend &backend)
     {
         QObject::connect(&m_socket, &QWebSocket::textMessageReceived,
-            [this](const QString &text) { received.append(backend::parseJson(text.toUtf8())); });
+            [this](const QString &text) { received.append(server::parseJson(text.toUtf8())); });
         m_socket.open(QUrl(backend.url().replace(u"http"_s, u"ws"_s) + u"/realtime/v1/websocket?vsn=1.0.0"_s));
         QSignalSpy(&m_socket, &QWebSocket::connected).wait();
     }
@@ -19,7 +19,7 @@ public:
     QJsonValue ask(const QString &topic, const QString &event, const QJsonObject &payload = {})
     {
         const QString ref = QString::number(++m_ref);
-        m_socket.sendTextMessage(QString::fromUtf8(backend::toJson(
+        m_socket.sendTextMessage(QString::fromUtf8(server::toJson(
             QJsonObject{{"topic", topic}, {"event", event}, {"payload", payload}, {"ref", ref}, {"join_ref", ref}})));
         return next([&](const QJsonValue &message) { return message["ref"] == ref; })["payload"];
     }
@@ -88,14 +88,14 @@ void RealtimeTest::changesFollowRulesAndFilters()
     QCOMPARE(update["ids"], QJsonValue(QJsonArray{joined["response"]["postgres_changes"][0]["id"]}));
     QCOMPARE(update["data"]["type"].toString(), u"UPDATE"_s);
     QCOMPARE(update["data"]["record"]["lent"], QJsonValue(true));
-    QCOMPARE(update["data"]["old_record"], backend::parseJson(R"({"id":1})"));
+    QCOMPARE(update["data"]["old_record"], server::parseJson(R"({"id":1})"));
 
     ana.call("POST", u"/rest/v1/books"_s, R"({"title":"Delta"})"); // refused, so nobody hears of it
     ana.call("PATCH", u"/rest/v1/books?id=eq.1"_s, R"({"pages":900})");
     QCOMPARE(filtered.nextEvent(u"postgres_changes"_s)["data"]["record"]["pages"], QJsonValue(900));
     ana.call("DELETE", u"/rest/v1/books?id=eq.1"_s);
     QCOMPARE(anas.nextEvent(u"postgres_changes"_s)["data"]["type"].toString(), u"UPDATE"_s);
-    QCOMPARE(anas.nextEvent(u"postgres_changes"_s)["data"]["old_record"], backend::parseJson(R"({"id":1})"));
+    QCOMPARE(anas.nextEvent(u"postgres_changes"_s)["data"]["old_record"], server::parseJson(R"({"id":1})"));
     betos.ask(u"phoenix"_s, u"heartbeat"_s);
     QVERIFY(betos.received.isEmpty());
 }

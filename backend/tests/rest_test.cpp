@@ -78,7 +78,7 @@ void RestTest::reads()
         ana.signIn(u"ana@library.test"_s);
     const auto found = ana.call("GET", u"/rest/v1/"_s + query);
     if (status == 200)
-        QCOMPARE(found.json(), backend::parseJson(answer));
+        QCOMPARE(found.json(), server::parseJson(answer));
     else
         QCOMPARE(found["code"], QString::fromUtf8(answer));
     QCOMPARE(found.status, status);
@@ -140,7 +140,7 @@ void RestTest::writes()
     ana.signIn(u"ana@library.test"_s);
     const auto result = ana.call(method, u"/rest/v1/"_s + query, body, {{"Prefer", prefer}});
     if (status < 300)
-        QCOMPARE(result.json(), backend::parseJson(answer));
+        QCOMPARE(result.json(), server::parseJson(answer));
     else
         QCOMPARE(result["code"], QString::fromUtf8(answer));
     QCOMPARE(result.status, status);
@@ -163,18 +163,18 @@ void RestTest::proceduresAreSqlFiles()
         "update things set lent = 1, loan = :loan where id = :p_id;\n"
         "select id, lent, loan = :loan as \"same:boolean\", json_array(bool(0)) as list from things where id = :p_id;");
     write("half.sql", "delete from things;\nselect refuse('PT402', 'too_many');");
-    backend::Clock clock;
-    backend::Database database({}, clock);
+    server::Clock clock;
+    server::Database database({}, clock);
     database.run("CREATE TABLE things (id integer primary key, lent boolean, loan text)");
     database.run("INSERT INTO things VALUES (1, 0, NULL)");
-    const backend::SqlCalls calls(database, folder.path());
+    const server::SqlCalls calls(database, folder.path());
 
     QCOMPARE(
-        calls.call(u"lend"_s, {{"p_id", 1}}), backend::parseJson(R"({"id":1,"lent":true,"same":true,"list":[false]})"));
+        calls.call(u"lend"_s, {{"p_id", 1}}), server::parseJson(R"({"id":1,"lent":true,"same":true,"list":[false]})"));
     const auto refusal = [&](auto call) {
         try {
             call();
-        } catch (const backend::Refusal &refusal) {
+        } catch (const server::Refusal &refusal) {
             return u"%1 %2 %3"_s.arg(refusal.status).arg(refusal.code, refusal.message);
         }
         return QString();
