@@ -18,5 +18,6 @@ add_feature(core
         shared.cpp shared.h
         storelink.cpp storelink.h
         task.h
+        updategate.cpp updategate.h
 )
 set_source_files_properties(core/installation.cpp PROPERTIES COMPILE_DEFINITIONS TAVELLO_VERSION="${PROJECT_VERSION}")

@@ -12,4 +12,19 @@
         <translation>Save</translation>
     </message>
 </context>
+<context>
+    <name>UpdateGate</name>
+    <message>
+        <source>No se pudo descargar la actualización. Probá de nuevo.</source>
+        <translation>The update could not be downloaded. Please try again.</translation>
+    </message>
+    <message>
+        <source>No se pudo comprobar quién firmó la actualización, así que no se instaló.</source>
+        <translation>The signature of the update could not be checked, so it was not installed.</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir el instalador de la actualización.</source>
+        <translation>The update&apos;s installer could not be opened.</translation>
+    </message>
+</context>
 </TS>

@@ -12,4 +12,19 @@
         <translation>Salvar</translation>
     </message>
 </context>
+<context>
+    <name>UpdateGate</name>
+    <message>
+        <source>No se pudo descargar la actualización. Probá de nuevo.</source>
+        <translation>Não foi possível baixar a atualização. Tente de novo.</translation>
+    </message>
+    <message>
+        <source>No se pudo comprobar quién firmó la actualización, así que no se instaló.</source>
+        <translation>Não foi possível verificar quem assinou a atualização, por isso ela não foi instalada.</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir el instalador de la actualización.</source>
+        <translation>Não foi possível abrir o instalador da atualização.</translation>
+    </message>
+</context>
 </TS>
