@@ -74,7 +74,7 @@ Task<QString> AuthClient::accessToken()
     if (!m_session)
         co_return QString();
     if (Clock::now().addSecs(std::chrono::seconds(renewedBefore).count()) < m_session->expiresAt)
-        co_return m_session->accessToken;
+        co_return QString(m_session->accessToken); // a copy: co_return moves from what it names
     co_return (co_await refreshSession()).accessToken;
 }
 
@@ -94,7 +94,7 @@ Task<Session> AuthClient::refreshSession()
     // What one user began must not go on as the next.
     if (!m_session || m_session->userId != userId)
         throw sessionMissing();
-    co_return *m_session;
+    co_return Session(*m_session);
 }
 
 Task<> AuthClient::refresh(QString refreshToken)
