@@ -17,8 +17,8 @@ private Q_SLOTS:
     void init()
     {
         m_server.emplace(LocalBackendOptions{.demoData = false});
-        m_server->serve("/setup.exe", [](const backend::HttpRequest &, const backend::HttpServer::Answer &answer) {
-            answer(backend::HttpResponse{.body = installer});
+        m_server->serve("/setup.exe", [](const server::HttpRequest &, const server::HttpServer::Answer &answer) {
+            answer(server::HttpResponse{.body = installer});
         });
         qputenv("TAVELLO_BACKEND", m_server->url().toUtf8());
     }
