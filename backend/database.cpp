@@ -8,6 +8,8 @@
 #include <QRegularExpression>
 #include <QUuid>
 
+#include <optional>
+
 #define SQLITE_ENABLE_PREUPDATE_HOOK
 #include <sqlite3.h>
 
@@ -163,15 +165,19 @@ Database::Database(const QString &file, const Clock &clock) : m_clock(clock)
     if (!file.isEmpty())
         QFile::setPermissions(file, QFile::ReadOwner | QFile::WriteOwner);
     sqlite3_extended_result_codes(m_handle, 1);
-    run("PRAGMA foreign_keys = ON");
-    run("PRAGMA journal_mode = WAL");
-    run("PRAGMA synchronous = NORMAL");
+    execute("PRAGMA foreign_keys = ON; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
     addBuiltIns();
 }
 
 Database::~Database()
 {
     sqlite3_close_v2(m_handle);
+}
+
+void Database::execute(const char *sql)
+{
+    if (sqlite3_exec(m_handle, sql, nullptr, nullptr, nullptr) != SQLITE_OK)
+        fail();
 }
 
 void Database::fail()
@@ -220,28 +226,40 @@ Statement Database::prepare(const QByteArray &sql, const Values &values)
     return statement;
 }
 
-void Database::run(const QByteArray &sql, const Values &values)
+void Database::perform(const QByteArray &sql, const Values &values, const std::function<void(const Statement &)> &first)
 {
     Statement statement = prepare(sql, values);
-    while (statement.step()) { }
+    std::optional<Transaction> transaction; // so that listeners hear of a lone write too
+    if (!sqlite3_stmt_readonly(statement.m_statement.get()))
+        transaction.emplace(*this);
+    bool hasRow = statement.step();
+    if (hasRow && first)
+        first(statement);
+    while (hasRow) // a write is only checked at its end
+        hasRow = statement.step();
+    if (transaction)
+        transaction->commit();
+}
+
+void Database::run(const QByteArray &sql, const Values &values)
+{
+    perform(sql, values, {});
 }
 
 QJsonValue Database::value(const QByteArray &sql, const Values &values)
 {
-    Statement statement = prepare(sql, values);
-    const QJsonValue value = statement.step() ? statement.value(0) : QJsonValue();
-    while (statement.step()) { } // a write is only checked at its end
+    QJsonValue value;
+    perform(sql, values, [&](const Statement &statement) { value = statement.value(0); });
     return value;
 }
 
 QJsonObject Database::row(const QByteArray &sql, const Values &values)
 {
-    Statement statement = prepare(sql, values);
     QJsonObject row;
-    if (statement.step())
+    perform(sql, values, [&](const Statement &statement) {
         for (int i = 0; i < statement.columnCount(); ++i)
             row[QString::fromUtf8(statement.columnName(i))] = statement.value(i);
-    while (statement.step()) { }
+    });
     return row;
 }
 
@@ -393,15 +411,14 @@ void Database::onCommitted(std::function<void(const QList<RowChange> &)> listene
 {
     m_listener = std::move(listener);
     // Unlike the plain update hook this one still knows the values of a deleted row.
-    sqlite3_preupdate_hook(
-        m_handle,
-        [](void *self, sqlite3 *handle, int type, const char *, const char *table, sqlite3_int64 before,
-            sqlite3_int64 after) { recordChange(self, handle, type, nullptr, table, before, after); },
-        this);
+    sqlite3_preupdate_hook(m_handle, &recordChange, this);
 }
 
-void Database::recordChange(void *self, sqlite3 *handle, int type, const char *, const char *table, qint64, qint64)
+void Database::recordChange(
+    void *self, sqlite3 *handle, int type, const char *schema, const char *table, qint64, qint64)
 {
+    if (qstrcmp(schema, "main") != 0)
+        return;
     RowChange change{type == SQLITE_INSERT ? RowChange::Insert
             : type == SQLITE_DELETE        ? RowChange::Delete
                                            : RowChange::Update,
@@ -428,7 +445,7 @@ void Database::afterCommit(std::function<void()> action)
 Transaction::Transaction(Database &database) : m_database(database)
 {
     if (database.m_depth == 0)
-        database.run("BEGIN IMMEDIATE");
+        database.execute("BEGIN IMMEDIATE");
     ++database.m_depth;
 }
 
@@ -446,7 +463,7 @@ Transaction::~Transaction()
 void Transaction::commit()
 {
     if (m_database.m_depth == 1)
-        m_database.run("COMMIT");
+        m_database.execute("COMMIT");
     m_done = true;
     if (--m_database.m_depth > 0)
         return;

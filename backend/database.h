@@ -7,7 +7,6 @@
 #include <QJsonArray>
 #include <QJsonObject>
 #include <QJsonValue>
-#include <QSet>
 
 #include <functional>
 #include <memory>
@@ -91,11 +90,14 @@ private:
     friend class Statement;
     friend class Transaction;
 
+    void execute(const char *sql);
+    /// Runs the statement to its end; the function sees the first row.
+    void perform(const QByteArray &sql, const Values &values, const std::function<void(const Statement &)> &first);
     void add(const char *name, const Function &function, int flags);
     void addBuiltIns();
     [[noreturn]] void fail();
     static void called(sqlite3_context *context, int count, sqlite3_value **values);
-    static void recordChange(void *self, sqlite3 *, int type, const char *, const char *table, qint64, qint64);
+    static void recordChange(void *self, sqlite3 *, int type, const char *schema, const char *table, qint64, qint64);
 
     struct Registered {
         Database *database;

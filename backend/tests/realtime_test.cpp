@@ -96,6 +96,9 @@ void RealtimeTest::changesFollowRulesAndFilters()
     ana.call("DELETE", u"/rest/v1/books?id=eq.1"_s);
     QCOMPARE(anas.nextEvent(u"postgres_changes"_s)["data"]["type"].toString(), u"UPDATE"_s);
     QCOMPARE(anas.nextEvent(u"postgres_changes"_s)["data"]["old_record"], server::parseJson(R"({"id":1})"));
+    backend.database().run("UPDATE books SET pages = 13 WHERE id = 4");
+    QCOMPARE(anas.nextEvent(u"postgres_changes"_s)["data"]["record"]["pages"], QJsonValue(13));
+    QCOMPARE(betos.nextEvent(u"postgres_changes"_s)["data"]["record"]["pages"], QJsonValue(13));
     betos.ask(u"phoenix"_s, u"heartbeat"_s);
     QVERIFY(betos.received.isEmpty());
 }
