@@ -6,7 +6,6 @@ add_feature(core
         config.cpp config.h
         datafolder.cpp datafolder.h
         dates.cpp dates.h
-        downloads.cpp downloads.h
         fontscalestore.cpp fontscalestore.h
         installation.cpp installation.h
         money.cpp money.h
@@ -14,6 +13,7 @@ add_feature(core
         outside.cpp outside.h
         plancodes.h
         preferences.cpp preferences.h
+        ratelimit.cpp ratelimit.h
         rows.h
         screenstate.cpp screenstate.h
         shared.cpp shared.h

@@ -1,12 +1,14 @@
 #include "authclient.h"
 
+#include "applog.h"
 #include "backenderror.h"
 #include "clock.h"
 #include "json.h"
 #include "requests.h"
-#include "screenstate.h"
+#include "sessionstorage.h"
 #include "shared.h"
 
+#include <QCoroSignal>
 #include <QCryptographicHash>
 #include <QRandomGenerator>
 
@@ -14,6 +16,7 @@ using namespace std::chrono_literals;
 
 constexpr auto renewedBefore = 60s;
 constexpr auto refreshRetry = 30s;
+constexpr auto longestRead = 4s;
 
 static QJsonObject captcha(const QString &token)
 {
@@ -24,6 +27,24 @@ AuthClient::AuthClient()
 {
     m_refreshTimer.setSingleShot(true);
     connect(&m_refreshTimer, &QTimer::timeout, this, [this] { runDetached(refreshInTime()); });
+}
+
+Task<> AuthClient::restoreSession()
+{
+    const auto restoring = readSession();
+    if (!restoring.isReady())
+        co_await qCoro(this, &AuthClient::restored, longestRead);
+}
+
+Task<> AuthClient::readSession()
+{
+    const QString text = co_await shared<SessionStorage>().read();
+    QJsonObject stored = parseJson(text.toUtf8()).value_or(QJsonValue()).toObject();
+    stored.remove("expires_in"); // counted from when it was granted
+    const Session session = parseSession(stored);
+    if (!session.refreshToken.isEmpty() && !session.userId.isEmpty() && !m_session)
+        take(session, Event::SignedIn);
+    Q_EMIT restored();
 }
 
 Task<QJsonObject> AuthClient::exchange(QByteArray method, QString path, QJsonObject body, QString token)
@@ -50,6 +71,7 @@ void AuthClient::take(const Session &session, Event event)
 {
     m_session = session;
     m_refresh = Task<>();
+    shared<SessionStorage>().write(QString::fromUtf8(writeJson(sessionToJson(session))));
     m_refreshTimer.start(std::max(0ms, std::chrono::milliseconds(Clock::now().msecsTo(session.expiresAt)) - renewedBefore));
     Q_EMIT stateChanged(event);
 }
@@ -58,6 +80,7 @@ void AuthClient::forget()
 {
     m_session.reset();
     m_refresh = Task<>();
+    shared<SessionStorage>().write({});
     m_refreshTimer.stop();
     m_verifier.clear();
     Q_EMIT stateChanged(Event::SignedOut);
@@ -118,7 +141,7 @@ Task<> AuthClient::refreshInTime()
     try {
         co_await refreshSession();
     } catch (const BackendError &error) {
-        qWarning().noquote() << "[AUTH] no se pudo renovar la sesión:" << error.what();
+        debugLog("AUTH", QString("no se pudo renovar la sesión: ") + error.what());
         if (m_session)
             m_refreshTimer.start(refreshRetry);
     }

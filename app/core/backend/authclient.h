@@ -22,6 +22,10 @@ public:
 
     const std::optional<Session> &session() const { return m_session; }
 
+    /// Takes up the session of the last run, if there is one. A secret storage that doesn't answer is not waited for;
+    /// what it brings later still signs in, unless somebody has by then.
+    Task<> restoreSession();
+
     /// The access token of the session, refreshed first when it is about to end. Empty when nobody is signed in.
     /// However many calls wait, the refresh runs once.
     Task<QString> accessToken();
@@ -47,8 +51,10 @@ public:
 
 Q_SIGNALS:
     void stateChanged(AuthClient::Event event);
+    void restored();
 
 private:
+    Task<> readSession();
     Task<QJsonObject> exchange(QByteArray method, QString path, QJsonObject body, QString token);
     Task<Session> grant(QString path, QJsonObject body, Event event);
     Task<> refresh(QString refreshToken);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QCoreApplication>
 #include <QJsonValue>
 #include <QString>
 #include <exception>
@@ -35,8 +36,21 @@ private:
 /// The fixed text of a code that the backend's functions refuse with, found anywhere in the error; empty when none is known.
 QString backendErrorUserText(const std::exception &error);
 
+/// A feature's own texts for such codes, as a constant beside the code that can be refused:
+/// `static const ErrorTexts texts("Orders", {{"order_paid", QT_TRANSLATE_NOOP("Orders", "La orden ya está pagada.")}});`
+class ErrorTexts
+{
+    Q_DECLARE_TR_FUNCTIONS(ErrorTexts)
+
+public:
+    ErrorTexts(const char *context, std::initializer_list<std::pair<const char *, const char *>> texts);
+};
+
 /// The text of a failed sign-in step.
 QString authErrorUserText(const std::exception &error);
 
 /// What the user reads when something failed: the most telling of the texts above, never empty.
 QString errorUserText(const std::exception &error);
+
+/// What the backend itself said, or that there is no connection.
+QString backendErrorOrConnectionText(const std::exception &error);

@@ -3,10 +3,13 @@ add_feature(core/backend
         authclient.cpp authclient.h
         backendclient.cpp backendclient.h
         backenderror.cpp backenderror.h
+        errortexts.cpp
         httpclient.cpp httpclient.h
         json.cpp json.h
+        orgstorage.cpp orgstorage.h
         realtimeclient.cpp realtimeclient.h
         requests.cpp requests.h
         session.cpp session.h
+        sessionstorage.cpp sessionstorage.h
         tablequery.cpp
 )

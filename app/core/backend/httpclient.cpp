@@ -61,7 +61,7 @@ QIODevice *openStretch(const QString &path, qint64 offset = 0, qint64 length = -
     auto file = std::make_unique<FileStretch>(path, offset, length);
     if (!file->isOpen()) {
         throw BackendError(BackendError::Kind::State, "file_unreadable",
-            QCoreApplication::translate("HttpClient", "No se pudo leer el archivo."));
+            ErrorTexts::tr("No se pudo leer el archivo."));
     }
     return file.release();
 }
@@ -110,7 +110,7 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
         throw *refusal;
     if (transfer.stop.stop_requested()) {
         throw BackendError(BackendError::Kind::State, "aborted",
-            QCoreApplication::translate("HttpClient", "La transferencia se canceló."));
+            ErrorTexts::tr("La transferencia se canceló."));
     }
     if (file && file->error() != QFile::NoError)
         throw BackendError(BackendError::Kind::State, "file_unwritable", file->errorString());

@@ -181,3 +181,12 @@ Task<QJsonArray> TableQuery::remove()
 {
     return exchangeRows("DELETE", address(), QJsonValue::Undefined, "return=representation");
 }
+
+QJsonArray requireAffectedRows(const QJsonArray &rows, const QString &action)
+{
+    if (rows.isEmpty()) {
+        throw BackendError(BackendError::Kind::State, "no_rows",
+            ErrorTexts::tr("No se pudo %1: no tenés permisos o el registro ya no existe (0 filas afectadas).").arg(action));
+    }
+    return rows;
+}

@@ -1,0 +1,110 @@
+#include "backenderror.h"
+
+#include <QRegularExpression>
+
+namespace {
+
+struct KnownCode {
+    const char *code;
+    const char *context;
+    const char *text;
+};
+
+QList<KnownCode> &knownCodes()
+{
+    static QList<KnownCode> codes;
+    return codes;
+}
+
+const ErrorTexts commonTexts("ErrorTexts",
+    {
+        {"agreement_course_not_eligible",
+            QT_TRANSLATE_NOOP("ErrorTexts",
+                "Esta propuesta ya no se puede aceptar: el curso tiene que ser un borrador personal del instructor que la envió.")},
+        {"videos_in_use", QT_TRANSLATE_NOOP("ErrorTexts", "Hay videos que se usan en un curso. Sacalos del curso antes de borrarlos.")},
+        {"video_in_use", QT_TRANSLATE_NOOP("ErrorTexts", "El video se usa en un curso. Sacalo del curso antes de borrarlo.")},
+        {"video_not_in_course_team", QT_TRANSLATE_NOOP("ErrorTexts", "El video no es de nadie del equipo de este curso.")},
+        {"mfa_required",
+            QT_TRANSLATE_NOOP("ErrorTexts",
+                "Tenés la verificación en dos pasos activa: ingresá el código para continuar (cerrá sesión y volvé a entrar).")},
+        {"not_authenticated", QT_TRANSLATE_NOOP("ErrorTexts", "Tu sesión se cerró. Volvé a iniciar sesión.")},
+        {"not_authorized", QT_TRANSLATE_NOOP("ErrorTexts", "No tenés permisos para hacer esto.")},
+        {"not_found", QT_TRANSLATE_NOOP("ErrorTexts", "No lo encontramos: puede que ya no exista.")},
+        {"rate_limited", QT_TRANSLATE_NOOP("ErrorTexts", "Demasiados intentos. Esperá unos minutos antes de reintentar.")},
+    });
+
+QString authRefusalText(const BackendError &error)
+{
+    const QString code = error.code;
+    const QString message = error.message.toLower();
+    if (code == "mfa_verification_failed" || code == "mfa_verification_rejected" || message.contains("invalid totp")) {
+        return ErrorTexts::tr("El código no es correcto. Usá el que muestra ahora tu app (cambia cada 30 segundos) y revisá que la hora de tu "
+                  "celular esté en automático.");
+    }
+    if (code == "mfa_challenge_expired" || (message.contains("challenge") && message.contains("expired")))
+        return ErrorTexts::tr("El código venció. Ingresá el código nuevo que muestra tu app.");
+    if (code == "mfa_totp_enroll_not_enabled" || code == "mfa_totp_verify_not_enabled")
+        return ErrorTexts::tr("La verificación en dos pasos no está habilitada en el servidor. Avisá a soporte.");
+    if (code == "mfa_factor_not_found")
+        return ErrorTexts::tr("No encontramos tu app de autenticación registrada. Cerrá sesión y volvé a entrar.");
+    if (code == "mfa_factor_name_conflict" || code == "too_many_enrolled_mfa_factors")
+        return ErrorTexts::tr("Ya hay una app de autenticación registrada en tu cuenta. Recargá la pantalla e intentá de nuevo.");
+    if (code == "insufficient_aal")
+        return ErrorTexts::tr("Primero tenés que confirmar con el código de tu app de autenticación.");
+    if (error.status == 429 || code.contains("rate_limit"))
+        return ErrorTexts::tr("Demasiados intentos. Esperá unos minutos antes de reintentar.");
+    if (code == "session_missing" || code == "session_not_found" || code == "refresh_token_not_found")
+        return ErrorTexts::tr("Tu sesión se cerró. Volvé a iniciar sesión.");
+    return {};
+}
+
+}
+
+ErrorTexts::ErrorTexts(const char *context, std::initializer_list<std::pair<const char *, const char *>> texts)
+{
+    for (const auto &[code, text] : texts)
+        knownCodes().append({code, context, text});
+}
+
+QString backendErrorUserText(const std::exception &failure)
+{
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    if (!error)
+        return {};
+    const QString said = QStringList{error->code, error->message, error->details, error->hint}.join(' ');
+    static const QRegularExpression words("\\w+");
+    for (auto word = words.globalMatch(said); word.hasNext();) {
+        const QString code = word.next().captured();
+        for (const KnownCode &known : std::as_const(knownCodes())) {
+            if (code == QLatin1String(known.code))
+                return QCoreApplication::translate(known.context, known.text);
+        }
+    }
+    return {};
+}
+
+QString authErrorUserText(const std::exception &failure)
+{
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    if (error && error->kind == BackendError::Kind::Connection)
+        return ErrorTexts::tr("No hay conexión con el servidor. Revisá tu internet y probá de nuevo.");
+    const QString text = error ? authRefusalText(*error) : QString();
+    return text.isEmpty() ? ErrorTexts::tr("No se pudo completar la operación. Probá de nuevo.") : text;
+}
+
+QString backendErrorOrConnectionText(const std::exception &failure)
+{
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    if (error && error->kind != BackendError::Kind::Connection && !error->message.isEmpty())
+        return error->message;
+    return ErrorTexts::tr("No se pudo conectar con el servidor. Revisá tu conexión y probá de nuevo.");
+}
+
+QString errorUserText(const std::exception &failure)
+{
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    if (error && error->kind == BackendError::Kind::State && !error->message.isEmpty())
+        return error->message;
+    const QString known = backendErrorUserText(failure);
+    return known.isEmpty() ? authErrorUserText(failure) : known;
+}

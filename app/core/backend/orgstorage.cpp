@@ -1,0 +1,159 @@
+#include "orgstorage.h"
+
+#include "applog.h"
+#include "authclient.h"
+#include "backendclient.h"
+#include "json.h"
+#include "requests.h"
+#include "shared.h"
+
+#include <QRegularExpression>
+#include <QStandardPaths>
+
+static BackendError refusal(const QString &code, const QString &text, int status = 0, const QJsonObject &answer = {})
+{
+    return {BackendError::Kind::State, code, text, status, answer};
+}
+
+QString orgStorageErrorText(const QString &code, const QJsonObject &answer)
+{
+    if (const QString text = answer["message"].toString(); !text.isEmpty())
+        return text;
+    if (code == "forbidden" || code == "forbidden_not_in_org")
+        return ErrorTexts::tr("No tenés permiso sobre esta institución.");
+    if (code == "unauthorized" || code == "invalid_token")
+        return ErrorTexts::tr("Sesión inválida. Reingresá.");
+    if (code == "upload_not_resumable")
+        return ErrorTexts::tr("Esta subida ya no se puede retomar. Volvé a empezar.");
+    if (code == "file_not_found")
+        return ErrorTexts::tr("El archivo no existe o fue borrado.");
+    if (code == "resource_in_use")
+        return ErrorTexts::tr("El archivo se usa en un curso. Sacalo del curso antes de borrarlo.");
+    if (code == "folder_not_owned")
+        return ErrorTexts::tr("La carpeta no existe o no es tuya.");
+    if (code == "forbidden_not_instructor")
+        return ErrorTexts::tr("Solo los instructores tienen biblioteca de Recursos.");
+    if (code == "object_storage_not_configured")
+        return ErrorTexts::tr("El almacenamiento no está configurado. Avisá a soporte.");
+    if (code == "mfa_required") {
+        return ErrorTexts::tr(
+            "Tenés la verificación en dos pasos activa: ingresá el código para continuar (cerrá sesión y volvé a entrar).");
+    }
+    if (code == "mfa_check_failed")
+        return ErrorTexts::tr("No se pudo verificar tu sesión. Probá de nuevo en un momento.");
+    if (code == "course_mismatch")
+        return ErrorTexts::tr("El archivo no corresponde a la tarea de este curso.");
+    return ErrorTexts::tr("No se pudo completar la operación.");
+}
+
+static Task<QNetworkRequest> signedRequest(QString function)
+{
+    const QString token = co_await backend().auth().accessToken();
+    if (token.isEmpty())
+        throw refusal("unauthorized", ErrorTexts::tr("Iniciá sesión para subir archivos."));
+    co_return backendRequest("/functions/v1/" + function, token);
+}
+
+static QJsonObject decoded(const HttpAnswer &answer)
+{
+    const std::optional<QJsonValue> body = parseJson(answer.body);
+    if (!body)
+        debugLog("org-storage", "respuesta no-JSON: " + QString::fromUtf8(answer.body.left(500)));
+    return body.value_or(QJsonValue()).toObject();
+}
+
+static Task<QJsonObject> callStorage(QString function, QByteArray json)
+{
+    QNetworkRequest request = co_await signedRequest(function);
+    request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
+    const HttpAnswer answer = co_await shared<HttpClient>().send("POST", request, json);
+    const QJsonObject body = decoded(answer);
+    if (answer.status != 200) {
+        const QString code = body["error"].toString("request_failed");
+        throw refusal(code, orgStorageErrorText(code, body), answer.status, body);
+    }
+    co_return body;
+}
+
+Task<QJsonObject> callOrgStorageFunction(const QString &function, const QJsonObject &body)
+{
+    return callStorage(function, writeJson(body));
+}
+
+static Task<QJsonObject> uploadForm(QString function, HttpForm form, Transfer transfer)
+{
+    const QNetworkRequest request = co_await signedRequest(function);
+    const HttpAnswer answer = co_await shared<HttpClient>().sendForm(request, form, transfer);
+    const QJsonObject body = decoded(answer);
+    if (answer.status != 200) {
+        const QString text = body["message"].toString(ErrorTexts::tr("No se pudo subir el archivo."));
+        throw refusal(body["error"].toString("upload_failed"), text, answer.status, body);
+    }
+    co_return body;
+}
+
+Task<QJsonObject> uploadToOrgStorage(const QString &function, const HttpForm &form, const Transfer &transfer)
+{
+    return uploadForm(function, form, transfer);
+}
+
+Task<QUrl> getOrgFileDownloadUrl(const QString &fileId)
+{
+    const QJsonObject answer = co_await callOrgStorageFunction("org-storage-download", {{"file_id", fileId}});
+    const QString url = answer["url"].toString();
+    if (url.isEmpty())
+        throw refusal("invalid_response", ErrorTexts::tr("No se pudo generar el enlace de descarga."));
+    co_return QUrl(url);
+}
+
+QDir downloadsFolder()
+{
+    const QString downloads = QStandardPaths::writableLocation(QStandardPaths::DownloadLocation);
+    return QFileInfo(downloads).isDir() ? QDir(downloads) : QDir::home();
+}
+
+QString safeFileName(const QString &name)
+{
+    static const QRegularExpression refused(R"([<>:"/\\|?*\x00-\x1f])");
+    const QString safe = QString(name).replace(refused, "_").trimmed();
+    return safe.isEmpty() || safe == "." || safe == ".." ? ErrorTexts::tr("archivo") : safe;
+}
+
+/// The path where a download may end. It holds the name by making the file that the download is written to.
+static QString claimPath(const QDir &folder, const QString &name)
+{
+    const int dot = int(name.lastIndexOf('.'));
+    const QString base = dot > 0 ? name.left(dot) : name;
+    const QString extension = name.mid(base.size());
+    QString path = folder.filePath(name);
+    for (int number = 2;; ++number) {
+        QFile claim(path + ".descargando");
+        if (!QFile::exists(path) && claim.open(QIODevice::WriteOnly | QIODevice::NewOnly))
+            return path;
+        if (!QFile::exists(path) && !claim.exists())
+            throw refusal("file_unwritable", claim.errorString());
+        path = folder.filePath(QString("%1 (%2)%3").arg(base).arg(number).arg(extension));
+    }
+}
+
+static Task<QString> saveFile(QString fileId, QString fileName, QDir folder, Transfer transfer)
+{
+    const QUrl url = co_await getOrgFileDownloadUrl(fileId);
+    const QString path = claimPath(folder, safeFileName(fileName));
+    const QString partial = path + ".descargando";
+    const auto cleanUp = qScopeGuard([&] { QFile::remove(partial); });
+    co_await shared<HttpClient>().download(QNetworkRequest(url), partial, transfer);
+    if (!QFile::rename(partial, path))
+        throw refusal("file_unwritable", ErrorTexts::tr("No se pudo guardar el archivo."));
+    co_return path;
+}
+
+Task<QString> downloadOrgFile(const QString &fileId, const QString &fileName, const QDir &folder, const Transfer &transfer)
+{
+    return saveFile(fileId, fileName, folder, transfer);
+}
+
+Task<QString> downloadOrgFileToDownloads(const QString &fileId, const QString &fileName)
+{
+    return saveFile(fileId, fileName, downloadsFolder(), {});
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "httpclient.h"
+
+#include <QDir>
+#include <QJsonObject>
+
+// The files that institutions keep. A refusal is a BackendError whose `code` is the function's and whose `message` is
+// for the user.
+
+/// Calls one of the storage's edge functions; anything but status 200 is a refusal.
+Task<QJsonObject> callOrgStorageFunction(const QString &function, const QJsonObject &body);
+/// The same with a file.
+Task<QJsonObject> uploadToOrgStorage(const QString &function, const HttpForm &form, const Transfer &transfer = {});
+
+/// The answer's own text, else the fixed one of the code.
+QString orgStorageErrorText(const QString &code, const QJsonObject &answer = {});
+
+/// A link for a short while.
+Task<QUrl> getOrgFileDownloadUrl(const QString &fileId);
+
+/// Saves a stored file under its name, cleaned and numbered when it is taken, and gives the path.
+Task<QString> downloadOrgFile(const QString &fileId, const QString &fileName, const QDir &folder, const Transfer &transfer = {});
+Task<QString> downloadOrgFileToDownloads(const QString &fileId, const QString &fileName);
+
+QDir downloadsFolder();
+/// Without the characters that a file system may refuse.
+QString safeFileName(const QString &name);
