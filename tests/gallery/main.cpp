@@ -1,4 +1,5 @@
 #include "appearancecontroller.h"
+#include "look.h"
 
 #include <QCommandLineParser>
 #include <QDir>
@@ -43,6 +44,7 @@ void shoot(QQuickWindow &window, const QStringList &pages, const QStringList &lo
 int main(int argc, char *argv[])
 {
     QGuiApplication app(argc, argv);
+    prepareLook();
     QCommandLineParser parser;
     parser.addHelpOption();
     parser.addOption({"shoot", "Saves a picture of every page and ends.", "folder"});

@@ -17,18 +17,22 @@ T.Button {
     readonly property bool solid: kind === Button.Filled || kind === Button.Danger
     readonly property color contentColor: solid ? Theme.textOn(accent) : kind === Button.Outlined ? Theme.textColor : Theme.readable(accent)
 
-    implicitWidth: Math.max(implicitContentWidth + leftPadding + rightPadding, 40)
-    implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, Math.round(Theme.controlHeight * size / 14))
-    horizontalPadding: kind === Button.Text ? 12 : 18
-    verticalPadding: 8
+    implicitWidth: Math.max(implicitContentWidth + leftPadding + rightPadding, implicitHeight)
+    implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, size < 13 ? 32 : Theme.controlHeight)
+    horizontalPadding: (kind === Button.Text ? 12 : 18) * (size < 13 ? 0.75 : 1)
+    verticalPadding: 6
     spacing: 8
+    icon.width: Math.round(size * 1.3)
     font.family: Theme.fontFamily
     font.pixelSize: Theme.textSize(size)
     font.weight: Font.DemiBold
-    opacity: enabled ? 1 : 0.45
+    opacity: enabled || busy ? 1 : 0.45
+    Keys.onReturnPressed: control.clicked()
+    Keys.onEnterPressed: control.clicked()
 
     contentItem: ButtonContent {
         control: control
+        busy: control.busy
         color: control.contentColor
     }
 
@@ -38,15 +42,10 @@ T.Button {
         border.width: control.kind === Button.Outlined ? 1 : 0
         border.color: Theme.outlineColor
 
-        Rectangle {
-            anchors.fill: parent
+        StateLayer {
+            control: control
             radius: parent.radius
             color: control.contentColor
-            opacity: !control.enabled ? 0 : control.down ? 0.16 : control.hovered ? 0.08 : 0
-
-            Behavior on opacity {
-                NumberAnimation { duration: Theme.quick }
-            }
         }
         FocusRing {
             control: control
@@ -54,6 +53,10 @@ T.Button {
         }
     }
 
+    Binding on enabled {
+        when: control.busy
+        value: false
+    }
     HoverHandler {
         cursorShape: Qt.PointingHandCursor
     }

@@ -8,19 +8,38 @@ Item {
 
     required property T.AbstractButton control
     required property color color
+    /// A turning ring in place of the icon.
+    property bool busy: false
+    readonly property real iconSpace: icon.visible ? icon.width + (label.visible ? control.spacing : 0) : 0
 
-    implicitWidth: label.implicitWidth
-    implicitHeight: row.implicitHeight
+    implicitWidth: iconSpace + (label.visible ? label.implicitWidth : 0)
+    implicitHeight: Math.max(icon.visible ? icon.height : 0, label.implicitHeight)
 
     Row {
-        id: row
         anchors.centerIn: parent
         spacing: content.control.spacing
 
+        SvgIcon {
+            id: icon
+            anchors.verticalCenter: parent.verticalCenter
+            visible: name !== ""
+            size: content.control.icon.width
+            name: content.busy ? "loader-circle" : content.control.icon.name
+            color: content.color
+
+            RotationAnimator on rotation {
+                running: content.busy && content.visible
+                from: 0
+                to: 360
+                duration: Theme.turn
+                loops: Animation.Infinite
+                onStopped: icon.rotation = 0
+            }
+        }
         Label {
             id: label
             anchors.verticalCenter: parent.verticalCenter
-            width: Math.min(implicitWidth, content.width)
+            width: Math.min(implicitWidth, content.width - content.iconSpace)
             visible: text !== ""
             text: content.control.text
             font: content.control.font

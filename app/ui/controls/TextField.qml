@@ -2,26 +2,37 @@ import QtQuick
 import QtQuick.Templates as T
 import Tavello
 
-/// A line of text to write, with its label above and what is wrong with it below.
+/// A line to write in, with its label above and what is wrong with it below.
 T.TextField {
     id: control
 
     property string label
     property string errorText
+    property string helpText
+    /// An icon in front of the text.
+    property string iconName
+    /// Offers to empty the field.
+    property bool clearable: false
+    /// Hides the text and offers to show it.
+    property bool password: false
+    property bool revealed: false
     property real size: 14
-    property real radius: Theme.radius
+    property real fieldHeight: Theme.controlHeight
 
-    readonly property bool wrong: errorText !== ""
+    readonly property FieldFrame frame: background as FieldFrame
+    readonly property bool hasButton: password || clearable
 
-    implicitWidth: Math.max(240, implicitBackgroundWidth + leftInset + rightInset)
-    implicitHeight: topInset + Math.max(44, contentHeight + 20) + bottomInset
-    topInset: label === "" ? 0 : caption.height + 6
-    bottomInset: wrong ? problem.height + 6 : 0
+    implicitWidth: 240
+    implicitHeight: topInset + Math.max(fieldHeight, contentHeight + 16) + bottomInset
+    topInset: frame?.above ?? 0
+    bottomInset: frame?.below ?? 0
     topPadding: topInset
     bottomPadding: bottomInset
-    leftPadding: 14
-    rightPadding: 14
+    leftPadding: iconName === "" ? 14 : 42
+    rightPadding: hasButton ? 42 : 14
     verticalAlignment: TextInput.AlignVCenter
+    echoMode: password && !revealed ? TextInput.Password : TextInput.Normal
+    inputMethodHints: password ? Qt.ImhHiddenText | Qt.ImhNoPredictiveText | Qt.ImhNoAutoUppercase : Qt.ImhNone
     font.family: Theme.fontFamily
     font.pixelSize: Theme.textSize(size)
     color: Theme.textColor
@@ -31,25 +42,16 @@ T.TextField {
     selectByMouse: true
     opacity: enabled ? 1 : 0.5
     Accessible.name: label || placeholderText
-    Accessible.description: errorText
+    Accessible.description: errorText || helpText
 
-    background: Rectangle {
-        radius: control.radius
-        color: Theme.fieldFillColor
-        border.width: control.activeFocus || control.wrong ? 2 : 1
-        border.color: control.wrong ? Theme.errorTextColor : control.activeFocus ? Theme.accentTextColor : control.hovered ? Theme.mutedTextColor : Theme.outlineColor
+    background: FieldFrame {
+        control: control
+        label: control.label
+        errorText: control.errorText
+        helpText: control.helpText
+        hovered: control.hovered
     }
 
-    Label {
-        id: caption
-        visible: control.label !== ""
-        width: parent.width
-        text: control.label
-        size: 13
-        weight: Font.Medium
-        elide: Text.ElideRight
-        Accessible.ignored: true
-    }
     Label {
         x: control.leftPadding
         y: control.topPadding
@@ -63,15 +65,36 @@ T.TextField {
         elide: Text.ElideRight
         Accessible.ignored: true
     }
-    Label {
-        id: problem
-        visible: control.wrong
-        anchors.bottom: parent.bottom
-        width: parent.width
-        text: control.errorText
-        size: 12
-        color: Theme.errorTextColor
-        wrapMode: Text.Wrap
-        Accessible.ignored: true
+    Item {
+        y: control.topInset
+        width: control.width
+        height: control.height - control.topInset - control.bottomInset
+
+        SvgIcon {
+            x: 14
+            anchors.verticalCenter: parent.verticalCenter
+            visible: control.iconName !== ""
+            size: 18
+            name: control.iconName
+            color: control.activeFocus ? Theme.accentTextColor : Theme.mutedTextColor
+        }
+        IconButton {
+            anchors.right: parent.right
+            anchors.rightMargin: 5
+            anchors.verticalCenter: parent.verticalCenter
+            visible: control.password || (control.clearable && control.length > 0 && !control.readOnly)
+            size: 32
+            focusPolicy: control.password ? Qt.TabFocus : Qt.NoFocus
+            icon.name: !control.password ? "x" : control.revealed ? "eye-off" : "eye"
+            text: !control.password ? qsTr("Borrar") : control.revealed ? qsTr("Ocultar la contraseña") : qsTr("Mostrar la contraseña")
+            onClicked: {
+                if (control.password) {
+                    control.revealed = !control.revealed;
+                } else {
+                    control.clear();
+                    control.textEdited();
+                }
+            }
+        }
     }
 }

@@ -1,8 +1,47 @@
 add_feature(ui/controls
     QML
+        Badge.qml
+        BusyIndicator.qml
         Button.qml
         ButtonContent.qml
+        Card.qml
+        CheckBox.qml
+        Chip.qml
+        ComboBox.qml
+        CountBadge.qml
+        Dialog.qml
+        DialogContent.qml
+        Divider.qml
+        FieldFrame.qml
+        FilterTabChip.qml
         FocusRing.qml
+        IconButton.qml
+        ItemDelegate.qml
         Label.qml
+        ListView.qml
+        Menu.qml
+        MenuItem.qml
+        MenuSeparator.qml
+        Notice.qml
+        PageHeader.qml
+        PopupSurface.qml
+        ProgressBar.qml
+        RadioButton.qml
+        RowContent.qml
+        ScrollBar.qml
+        ScrollView.qml
+        SearchField.qml
+        Segment.qml
+        SegmentedControl.qml
+        Slider.qml
+        SmoothWheel.qml
+        StateLayer.qml
+        Switch.qml
+        TabBar.qml
+        TabButton.qml
+        TabLabel.qml
+        TextArea.qml
         TextField.qml
+        ToolTip.qml
+        ToolTipBubble.qml
 )

@@ -47,6 +47,12 @@ QtObject {
 
     /// Edges that a person must see: fields, outlined buttons. Stays in the day phases, where borderColor goes.
     readonly property color outlineColor: sky ? withAlpha(dayPalette.text, 0.28) : light ? "#CFCAC6" : "#55504C"
+    readonly property color dividerColor: withAlpha(textColor, light ? 0.1 : 0.12)
+    /// The groove of switches, sliders and progress bars.
+    readonly property color trackColor: withAlpha(textColor, light ? 0.16 : 0.2)
+    /// The hairline around what floats.
+    readonly property color edgeColor: light ? "#14000000" : "#1AFFFFFF"
+    readonly property color raisedColor: withAlpha("#FFFFFF", 0.14)
     readonly property color barrierColor: "#8A000000"
 
     // Shape and rhythm
@@ -66,6 +72,7 @@ QtObject {
     readonly property int calm: 200
     readonly property int slow: 260
     readonly property int fadeIn: 600
+    readonly property int turn: 900
     readonly property var easeInOut: [0.645, 0.045, 0.355, 1, 1, 1]
     readonly property var easeOut: [0.215, 0.61, 0.355, 1, 1, 1]
 

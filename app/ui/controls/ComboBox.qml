@@ -1,0 +1,114 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// Chooses one of several values, with its label above and what is wrong below.
+T.ComboBox {
+    id: control
+
+    property string label
+    property string errorText
+    property string helpText
+    /// Shown while nothing is chosen.
+    property string placeholderText
+    property real size: 14
+    property real fieldHeight: Theme.controlHeight
+
+    readonly property FieldFrame frame: background as FieldFrame
+
+    implicitWidth: Math.max(160, implicitContentWidth + leftPadding + rightPadding)
+    implicitHeight: topInset + Math.max(fieldHeight, implicitContentHeight + 16) + bottomInset
+    implicitContentWidthPolicy: T.ComboBox.WidestText
+    topInset: frame?.above ?? 0
+    bottomInset: frame?.below ?? 0
+    topPadding: topInset
+    bottomPadding: bottomInset
+    leftPadding: 14
+    rightPadding: 40
+    font.family: Theme.fontFamily
+    font.pixelSize: Theme.textSize(size)
+    opacity: enabled ? 1 : 0.5
+    Accessible.name: label || placeholderText
+    Accessible.description: errorText || helpText
+    Keys.onReturnPressed: popup.open()
+    Keys.onEnterPressed: popup.open()
+
+    background: FieldFrame {
+        control: control
+        label: control.label
+        errorText: control.errorText
+        helpText: control.helpText
+        active: control.visualFocus || control.popup.visible
+        hovered: control.hovered
+    }
+
+    contentItem: Label {
+        verticalAlignment: Text.AlignVCenter
+        text: control.currentIndex < 0 ? control.placeholderText : control.displayText
+        font: control.font
+        color: control.currentIndex < 0 ? Theme.mutedTextColor : Theme.textColor
+        elide: Text.ElideRight
+        Accessible.ignored: true
+    }
+
+    indicator: SvgIcon {
+        x: control.width - width - 14
+        y: control.topPadding + (control.availableHeight - height) / 2
+        size: 16
+        name: "chevron-down"
+        color: Theme.mutedTextColor
+        rotation: control.popup.visible ? 180 : 0
+
+        Behavior on rotation {
+            NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
+        }
+    }
+
+    delegate: ItemDelegate {
+        id: option
+
+        required property var model
+        required property int index
+
+        width: ListView.view?.width ?? 0
+        text: control.textRole ? model[control.textRole] : model.modelData
+        size: control.size
+        highlighted: control.currentIndex === index
+        hoverEnabled: true
+
+        SvgIcon {
+            visible: option.highlighted
+            size: 16
+            name: "check"
+            color: Theme.accentTextColor
+        }
+    }
+
+    popup: T.Popup {
+        y: control.height - control.bottomInset + 4
+        width: control.width
+        implicitHeight: Math.min(contentItem.implicitHeight + topPadding + bottomPadding, 320)
+        margins: 8
+        padding: 6
+
+        contentItem: ListView {
+            implicitHeight: contentHeight
+            model: control.delegateModel
+            currentIndex: control.highlightedIndex
+            highlightMoveDuration: 0
+        }
+        background: PopupSurface {}
+        enter: Transition {
+            NumberAnimation { property: "opacity"; from: 0; to: 1; duration: Theme.quick }
+        }
+        exit: Transition {
+            NumberAnimation { property: "opacity"; to: 0; duration: Theme.quick }
+        }
+    }
+
+    HoverHandler {
+        cursorShape: Qt.PointingHandCursor
+    }
+}

@@ -1,0 +1,84 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// Asks or tells something before anything else goes on. Escape and a click outside reject it, Enter accepts it.
+/// What is written into it stands one below the other and takes `width: parent.width`.
+T.Dialog {
+    id: control
+
+    default property list<QtObject> content
+    property string text
+    /// The texts of the usual buttons. Without an acceptText there is only one, to close it.
+    property string acceptText
+    property string rejectText: acceptText === "" ? qsTr("Cerrar") : qsTr("Cancelar")
+    property bool acceptEnabled: true
+    /// Accepting can't be undone.
+    property bool danger: false
+    /// The accepted action is under way: the dialog waits.
+    property bool busy: false
+    /// When false, whoever handles `accepted` closes it, once all went well.
+    property bool closeOnAccept: true
+    /// Whether Escape and a click outside close it.
+    property bool dismissible: true
+    /// Buttons in place of the usual ones.
+    property list<QtObject> actions
+    property real maximumWidth: 440
+    property color barrierColor: Theme.barrierColor
+
+    function tryAccept() {
+        if (acceptText === "" || !acceptEnabled || busy)
+            return;
+        if (closeOnAccept)
+            accept();
+        else
+            accepted();
+    }
+
+    parent: T.Overlay.overlay
+    x: Math.round(((parent?.width ?? 0) - width) / 2)
+    y: Math.round(((parent?.height ?? 0) - height) / 2)
+    width: Math.min(maximumWidth, (parent?.width ?? 0) - 48)
+    height: Math.min(implicitContentHeight + topPadding + bottomPadding, (parent?.height ?? 0) - 48)
+    padding: 24
+    modal: true
+    focus: true
+    closePolicy: dismissible && !busy ? T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside : T.Popup.NoAutoClose
+
+    contentItem: DialogContent {
+        title: control.title
+        text: control.text
+        content: control.content
+        actions: control.actions
+        acceptText: control.acceptText
+        rejectText: control.rejectText
+        acceptEnabled: control.acceptEnabled
+        danger: control.danger
+        busy: control.busy
+        onAccepted: control.tryAccept()
+        onRejected: control.reject()
+    }
+
+    background: PopupSurface {
+        radius: 16
+        depth: 40
+    }
+
+    T.Overlay.modal: Rectangle {
+        color: control.barrierColor
+
+        Behavior on opacity {
+            NumberAnimation { duration: 150 }
+        }
+    }
+
+    enter: Transition {
+        NumberAnimation { property: "opacity"; from: 0; to: 1; duration: 150 }
+        NumberAnimation { property: "scale"; from: 0.96; to: 1; duration: Theme.calm; easing.type: Easing.OutCubic }
+    }
+    exit: Transition {
+        NumberAnimation { property: "opacity"; to: 0; duration: Theme.quick }
+    }
+}

@@ -1,0 +1,51 @@
+import QtQuick
+import Tavello
+
+/// The box of a field: its background, with the label above it and what is wrong below it.
+Rectangle {
+    id: frame
+
+    required property Item control
+    property string label
+    property string errorText
+    property string helpText
+    property bool active: control.activeFocus
+    property bool hovered: false
+
+    /// The room that the control keeps free above and below the box.
+    readonly property real above: label === "" ? 0 : Math.ceil(caption.implicitHeight) + 6
+    readonly property real below: note.text === "" ? 0 : Math.ceil(note.implicitHeight) + 6
+
+    radius: Theme.radius
+    color: Theme.fieldFillColor
+    border.width: active || errorText !== "" ? 2 : 1
+    border.color: errorText !== "" ? Theme.errorTextColor : active ? Theme.accentTextColor : hovered && control.enabled ? Theme.mutedTextColor : Theme.outlineColor
+
+    Behavior on border.color {
+        ColorAnimation { duration: Theme.quick }
+    }
+    Label {
+        id: caption
+        anchors.bottom: parent.top
+        anchors.bottomMargin: 6
+        width: parent.width
+        visible: text !== ""
+        text: frame.label
+        size: 13
+        weight: Font.Medium
+        elide: Text.ElideRight
+        Accessible.ignored: true
+    }
+    Label {
+        id: note
+        anchors.top: parent.bottom
+        anchors.topMargin: 6
+        width: parent.width
+        visible: text !== ""
+        text: frame.errorText || frame.helpText
+        size: 12
+        color: frame.errorText === "" ? Theme.mutedTextColor : Theme.errorTextColor
+        wrapMode: Text.Wrap
+        Accessible.ignored: true
+    }
+}

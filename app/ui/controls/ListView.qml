@@ -1,0 +1,15 @@
+import QtQuick as Q
+import QtQuick.Templates as T
+import Tavello
+
+/// A list that scrolls by wheel, touchpad, keys and its scroll bar.
+Q.ListView {
+    clip: true
+    interactive: false
+    keyNavigationEnabled: true
+    boundsBehavior: Q.Flickable.StopAtBounds
+    highlightMoveDuration: Theme.calm
+    T.ScrollBar.vertical: ScrollBar {}
+
+    SmoothWheel {}
+}

@@ -1,0 +1,41 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// Opens at what it belongs to: `menu.popup()` at the pointer, `menu.open()` below its parent.
+T.Menu {
+    id: control
+
+    y: parent ? parent.height + 4 : 0
+    implicitWidth: Math.max(200, contentItem.implicitWidth + leftPadding + rightPadding)
+    implicitHeight: contentItem.implicitHeight + topPadding + bottomPadding
+    margins: 8
+    padding: 6
+    overlap: 4
+    transformOrigin: Item.Top
+
+    delegate: MenuItem {}
+
+    contentItem: ListView {
+        implicitWidth: {
+            let widest = 0;
+            for (let i = 0; i < control.count; ++i)
+                widest = Math.max(widest, control.itemAt(i)?.implicitWidth ?? 0);
+            return widest;
+        }
+        implicitHeight: contentHeight
+        model: control.contentModel
+        currentIndex: control.currentIndex
+        highlightMoveDuration: 0
+    }
+
+    background: PopupSurface {}
+
+    enter: Transition {
+        NumberAnimation { property: "opacity"; from: 0; to: 1; duration: Theme.quick }
+        NumberAnimation { property: "scale"; from: 0.96; to: 1; duration: Theme.quick; easing.type: Easing.OutCubic }
+    }
+    exit: Transition {
+        NumberAnimation { property: "opacity"; to: 0; duration: Theme.quick }
+    }
+}

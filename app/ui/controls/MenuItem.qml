@@ -1,0 +1,61 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+T.MenuItem {
+    id: control
+
+    /// For what can't be undone.
+    property bool danger: false
+    /// Says why it is disabled, or what it does.
+    property string toolTip
+
+    implicitWidth: implicitContentWidth + leftPadding + rightPadding
+    implicitHeight: visible ? Math.max(implicitContentHeight + topPadding + bottomPadding, 38) : 0
+    leftPadding: 12
+    rightPadding: checkable || subMenu ? 36 : 16
+    verticalPadding: 6
+    spacing: 12
+    icon.width: 18
+    icon.height: 18
+    font.family: Theme.fontFamily
+    font.pixelSize: Theme.textSize(14)
+    font.weight: checkable && checked ? Font.DemiBold : Font.Normal
+    opacity: enabled ? 1 : 0.45
+    Accessible.description: toolTip
+    Keys.onReturnPressed: control.clicked()
+    Keys.onEnterPressed: control.clicked()
+
+    contentItem: RowContent {
+        control: control
+        color: control.danger ? Theme.errorTextColor : Theme.textColor
+    }
+
+    indicator: SvgIcon {
+        x: control.width - width - 12
+        anchors.verticalCenter: parent?.verticalCenter
+        visible: control.checkable && control.checked
+        size: 16
+        name: "check"
+        color: Theme.accentTextColor
+    }
+
+    arrow: SvgIcon {
+        x: control.width - width - 10
+        anchors.verticalCenter: parent?.verticalCenter
+        visible: control.subMenu !== null
+        size: 16
+        name: "chevron-right"
+        color: Theme.mutedTextColor
+    }
+
+    background: Rectangle {
+        radius: Theme.radius - 2
+        color: control.danger ? Theme.errorTextColor : Theme.textColor
+        opacity: !control.enabled ? 0 : control.down ? 0.14 : control.highlighted ? 0.07 : 0
+    }
+
+    ToolTip {
+        text: control.toolTip
+    }
+}

@@ -1,0 +1,64 @@
+import QtQuick
+import Tavello
+
+/// A message that stays in the page. Written into it: what the person can do about it.
+Rectangle {
+    id: notice
+
+    enum Kind { Info, Success, Warning, Error }
+
+    property int kind: Notice.Info
+    property string title
+    property string text
+    property string iconName: ["info", "check-circle-2", "alert-triangle", "alert-circle"][kind]
+    property color tone: [Theme.accentColor, Theme.successColor, Theme.warningColor, Theme.errorColor][kind]
+    default property alias actions: row.data
+
+    readonly property color toneText: Theme.readable(tone)
+
+    implicitWidth: parent?.width ?? 0
+    implicitHeight: column.height + 24
+    radius: Theme.radius
+    color: Theme.withAlpha(tone, Theme.light ? 0.08 : 0.13)
+    border.width: 1
+    border.color: Theme.withAlpha(tone, 0.3)
+    Accessible.role: Accessible.AlertMessage
+    Accessible.name: title ? title + ". " + text : text
+
+    SvgIcon {
+        x: 14
+        y: 12 + Math.max(0, (Theme.textSize(13) * 1.25 - height) / 2)
+        size: 18
+        name: notice.iconName
+        color: notice.toneText
+    }
+    Column {
+        id: column
+        x: 42
+        y: 12
+        width: parent.width - x - 14
+        spacing: 4
+
+        Label {
+            width: parent.width
+            visible: text !== ""
+            text: notice.title
+            size: 14
+            weight: Font.Bold
+            wrapMode: Text.Wrap
+        }
+        Label {
+            width: parent.width
+            visible: text !== ""
+            text: notice.text
+            size: 13
+            wrapMode: Text.Wrap
+        }
+        Row {
+            id: row
+            visible: children.length > 0
+            topPadding: 6
+            spacing: 8
+        }
+    }
+}

@@ -1,0 +1,45 @@
+import QtQuick
+import Tavello
+
+/// The title of a page, what it is for, and its actions at the right.
+Item {
+    id: header
+
+    property string title
+    property string subtitle
+    default property alias actions: row.data
+
+    implicitWidth: parent?.width ?? 0
+    implicitHeight: Math.max(texts.height, row.height)
+
+    Column {
+        id: texts
+        anchors.verticalCenter: parent.verticalCenter
+        width: parent.width - (row.width > 0 ? row.width + 24 : 0)
+        spacing: 4
+
+        Label {
+            width: parent.width
+            text: header.title
+            size: 24
+            weight: Font.Bold
+            font.letterSpacing: -0.4
+            wrapMode: Text.Wrap
+            Accessible.role: Accessible.Heading
+        }
+        Label {
+            width: parent.width
+            visible: text !== ""
+            text: header.subtitle
+            size: 14
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+        }
+    }
+    Row {
+        id: row
+        anchors.right: parent.right
+        anchors.verticalCenter: parent.verticalCenter
+        spacing: 8
+    }
+}

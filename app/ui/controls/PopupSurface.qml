@@ -1,0 +1,21 @@
+import QtQuick
+import Tavello
+
+/// What menus, lists and dialogs float on.
+Rectangle {
+    property real depth: 24
+
+    radius: Theme.radiusLarge
+    color: Theme.opaqueSurfaceColor
+    border.width: 1
+    border.color: Theme.edgeColor
+
+    SoftShadow {
+        z: -1
+        anchors.fill: parent
+        radius: parent.radius
+        blur: parent.depth
+        drop: parent.depth / 3
+        strength: Theme.light ? 0.16 : 0.45
+    }
+}

@@ -1,0 +1,48 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+T.ProgressBar {
+    id: control
+
+    property color accent: Theme.accentColor
+    property real thickness: 6
+    /// Where the bar is on its way while the end is unknown, from 0 to 1.
+    property real way: 0
+
+    implicitWidth: 200
+    implicitHeight: thickness
+
+    background: Rectangle {
+        radius: height / 2
+        color: Theme.trackColor
+    }
+
+    contentItem: Item {
+        clip: true
+
+        Rectangle {
+            x: control.indeterminate ? control.way * (parent.width + width) - width : 0
+            width: control.indeterminate ? parent.width * 0.35 : control.position * parent.width
+            height: parent.height
+            radius: height / 2
+            color: control.accent
+
+            Behavior on width {
+                enabled: !control.indeterminate
+                NumberAnimation { duration: Theme.slow; easing.type: Easing.OutCubic }
+            }
+        }
+    }
+
+    NumberAnimation {
+        target: control
+        property: "way"
+        running: control.indeterminate && control.visible
+        from: 0
+        to: 1
+        duration: 1400
+        loops: Animation.Infinite
+        easing.type: Easing.InOutQuad
+    }
+}

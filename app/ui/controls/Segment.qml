@@ -1,0 +1,40 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// One choice of a SegmentedControl.
+T.AbstractButton {
+    id: segment
+
+    required property int index
+    required property string modelData
+    property real size: 13
+
+    text: modelData
+    Accessible.role: Accessible.RadioButton
+    Keys.onReturnPressed: segment.clicked()
+    Keys.onEnterPressed: segment.clicked()
+
+    contentItem: Label {
+        horizontalAlignment: Text.AlignHCenter
+        verticalAlignment: Text.AlignVCenter
+        text: segment.text
+        size: segment.size
+        weight: segment.checked ? Font.DemiBold : Font.Medium
+        color: segment.checked || segment.hovered ? Theme.textColor : Theme.mutedTextColor
+        elide: Text.ElideRight
+        Accessible.ignored: true
+    }
+
+    background: Item {
+        FocusRing {
+            control: segment
+            gap: -2
+            radius: 7
+        }
+    }
+
+    HoverHandler {
+        cursorShape: Qt.PointingHandCursor
+    }
+}

@@ -1,0 +1,45 @@
+import QtQuick
+
+/// Scrolls the Flickable that it stands in: a few lines for each notch of a mouse wheel, exactly for a touchpad.
+/// At the end of the way the next Flickable outwards takes over.
+WheelHandler {
+    id: wheel
+
+    readonly property Flickable flickable: parent as Flickable
+    readonly property NumberAnimation motion: NumberAnimation {
+        target: wheel.flickable
+        duration: 160
+        easing.type: Easing.OutCubic
+    }
+
+    function scroll(property: string, delta: real, start: real, end: real, smoothly: bool): bool {
+        const now = motion.running && motion.property === property ? motion.to : flickable[property];
+        const goal = Math.max(start, Math.min(end, now - delta));
+        if (goal === now)
+            return false;
+        motion.stop();
+        if (smoothly) {
+            motion.property = property;
+            motion.to = goal;
+            motion.start();
+        } else {
+            flickable[property] = goal;
+        }
+        return true;
+    }
+
+    target: null
+    orientation: Qt.Vertical
+    acceptedDevices: PointerDevice.Mouse | PointerDevice.TouchPad
+    onWheel: event => {
+        const f = flickable;
+        const exact = event.pixelDelta.y !== 0 || event.pixelDelta.x !== 0;
+        const y = exact ? event.pixelDelta.y : event.angleDelta.y * 0.8;
+        const x = exact ? event.pixelDelta.x : event.angleDelta.x * 0.8;
+        const endY = f.originY + f.contentHeight + f.bottomMargin - f.height;
+        const endX = f.originX + f.contentWidth + f.rightMargin - f.width;
+        const sideways = f.contentHeight <= f.height && f.contentWidth > f.width;
+        event.accepted = sideways ? scroll("contentX", x || y, f.originX - f.leftMargin, endX, !exact)
+            : scroll("contentY", y, f.originY - f.topMargin, Math.max(endY, f.originY - f.topMargin), !exact);
+    }
+}

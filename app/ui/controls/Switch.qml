@@ -1,0 +1,64 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// Turns something on at once. Its text, if any, stands before it.
+T.Switch {
+    id: control
+
+    property real size: 14
+    property color accent: Theme.accentColor
+
+    implicitWidth: implicitContentWidth + leftPadding + rightPadding
+    implicitHeight: Math.max(implicitContentHeight, 24) + topPadding + bottomPadding
+    padding: 4
+    spacing: 12
+    font.family: Theme.fontFamily
+    font.pixelSize: Theme.textSize(size)
+    opacity: enabled ? 1 : 0.45
+
+    indicator: Rectangle {
+        x: control.width - width - control.rightPadding
+        y: control.topPadding + (control.availableHeight - height) / 2
+        width: 42
+        height: 24
+        radius: 12
+        color: control.checked ? control.accent : Theme.trackColor
+
+        Behavior on color {
+            ColorAnimation { duration: Theme.calm }
+        }
+        Rectangle {
+            x: control.checked ? parent.width - width - 3 : 3
+            anchors.verticalCenter: parent.verticalCenter
+            width: control.down ? 21 : 18
+            height: 18
+            radius: 9
+            color: control.checked ? Theme.textOn(control.accent) : "#FFFFFF"
+
+            Behavior on x {
+                NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
+            }
+            Behavior on width {
+                NumberAnimation { duration: Theme.quick }
+            }
+        }
+        FocusRing {
+            control: control
+            radius: height / 2
+        }
+    }
+
+    contentItem: Label {
+        rightPadding: control.text === "" ? 42 : 42 + control.spacing
+        verticalAlignment: Text.AlignVCenter
+        text: control.text
+        font: control.font
+        wrapMode: Text.Wrap
+        Accessible.ignored: true
+    }
+
+    HoverHandler {
+        cursorShape: Qt.PointingHandCursor
+    }
+}

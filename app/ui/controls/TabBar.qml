@@ -1,0 +1,32 @@
+import QtQuick as Q
+import QtQuick.Templates as T
+import Tavello
+
+/// Parts of one page, of which one shows.
+T.TabBar {
+    id: control
+
+    implicitWidth: contentWidth
+    implicitHeight: contentHeight + 1
+    spacing: 4
+
+    contentItem: Q.ListView {
+        implicitWidth: contentWidth
+        model: control.contentModel
+        currentIndex: control.currentIndex
+        spacing: control.spacing
+        orientation: Q.ListView.Horizontal
+        boundsBehavior: Q.Flickable.StopAtBounds
+        interactive: false
+        highlightMoveDuration: Theme.calm
+        highlightRangeMode: Q.ListView.ApplyRange
+        preferredHighlightBegin: 40
+        preferredHighlightEnd: width - 40
+    }
+
+    background: Q.Item {
+        Divider {
+            anchors.bottom: parent.bottom
+        }
+    }
+}

@@ -1,0 +1,116 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// Several lines to write in. It grows with its text up to maximumLines, then scrolls.
+FocusScope {
+    id: control
+
+    property string label
+    property string errorText
+    property string helpText
+    property real size: 14
+    property int minimumLines: 3
+    property int maximumLines: 12
+    property int maximumLength: 0
+    property alias text: area.text
+    property alias placeholderText: area.placeholderText
+    property alias readOnly: area.readOnly
+    property alias length: area.length
+    property alias cursorPosition: area.cursorPosition
+    property alias font: area.font
+
+    signal textEdited
+
+    readonly property real lineHeight: Math.ceil(metrics.height)
+
+    function clear() {
+        area.clear();
+    }
+    function insertText(text: string) {
+        area.remove(area.selectionStart, area.selectionEnd);
+        area.insert(area.cursorPosition, text);
+    }
+
+    implicitWidth: 320
+    implicitHeight: frame.above + frame.below + Math.min(Math.max(area.contentHeight, minimumLines * lineHeight), maximumLines * lineHeight) + 20
+    opacity: enabled ? 1 : 0.5
+
+    FontMetrics {
+        id: metrics
+        font: area.font
+    }
+    FieldFrame {
+        id: frame
+        y: above
+        width: control.width
+        height: control.height - above - below
+        control: control
+        label: control.label
+        errorText: control.errorText
+        helpText: control.helpText
+        hovered: area.hovered
+    }
+    Flickable {
+        id: flickable
+        anchors.fill: frame
+        anchors.margins: 2
+        clip: true
+        interactive: false
+        contentWidth: width
+        contentHeight: area.height
+        T.ScrollBar.vertical: ScrollBar {}
+
+        SmoothWheel {}
+
+        T.TextArea {
+            id: area
+            width: flickable.width
+            height: Math.max(implicitHeight, flickable.height)
+            implicitHeight: contentHeight + topPadding + bottomPadding
+            focus: true
+            padding: 8
+            leftPadding: 12
+            rightPadding: 12
+            wrapMode: TextEdit.Wrap
+            textFormat: TextEdit.PlainText
+            font.family: Theme.fontFamily
+            font.pixelSize: Theme.textSize(control.size)
+            color: Theme.textColor
+            placeholderTextColor: Theme.mutedTextColor
+            selectionColor: Theme.accentColor
+            selectedTextColor: Theme.onAccentColor
+            selectByMouse: true
+            KeyNavigation.priority: KeyNavigation.BeforeItem
+            KeyNavigation.tab: control.KeyNavigation.tab
+            Accessible.name: control.label || placeholderText
+            Accessible.description: control.errorText || control.helpText
+            onTextChanged: {
+                if (control.maximumLength > 0 && length > control.maximumLength)
+                    remove(control.maximumLength, length);
+                if (activeFocus)
+                    control.textEdited();
+            }
+            onCursorRectangleChanged: {
+                const line = cursorRectangle;
+                if (line.y < flickable.contentY + topPadding)
+                    flickable.contentY = Math.max(0, line.y - topPadding);
+                else if (line.y + line.height > flickable.contentY + flickable.height - bottomPadding)
+                    flickable.contentY = Math.min(height - flickable.height, line.y + line.height + bottomPadding - flickable.height);
+            }
+
+            Label {
+                x: area.leftPadding
+                y: area.topPadding
+                width: area.width - area.leftPadding - area.rightPadding
+                visible: area.length === 0 && area.preeditText === ""
+                text: area.placeholderText
+                font: area.font
+                color: area.placeholderTextColor
+                wrapMode: Text.Wrap
+                lineHeight: 1
+                Accessible.ignored: true
+            }
+        }
+    }
+}

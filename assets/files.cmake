@@ -1,0 +1,20 @@
+# What the program carries in its resources.
+set(ASSETS ${CMAKE_CURRENT_LIST_DIR})
+set(NODE_MODULES ${ASSETS}/node_modules)
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${ASSETS}/package-lock.json ${ASSETS}/icons/names.txt)
+if(${ASSETS}/package-lock.json IS_NEWER_THAN ${NODE_MODULES}/.package-lock.json)
+    execute_process(COMMAND npm ci --ignore-scripts --no-audit --no-fund --loglevel=error
+        WORKING_DIRECTORY ${ASSETS} OUTPUT_QUIET COMMAND_ERROR_IS_FATAL ANY)
+endif()
+
+qt_add_resources(app service PREFIX / BASE ${ASSETS} FILES ${ASSETS}/service.ini)
+
+file(STRINGS ${ASSETS}/icons/names.txt ICONS)
+list(TRANSFORM ICONS REPLACE "(.+)" "${NODE_MODULES}/lucide-static/icons/\\1.svg")
+qt_add_resources(app icons PREFIX /icons BASE ${NODE_MODULES}/lucide-static/icons FILES ${ICONS})
+
+# Carried along, so that texts have the same shape and width on every computer. The weights that the program uses.
+set(FONTS /usr/share/fonts/opentype/inter)
+set(INTER Regular Italic Medium SemiBold Bold BoldItalic ExtraBold)
+list(TRANSFORM INTER REPLACE "(.+)" "${FONTS}/Inter-\\1.otf")
+qt_add_resources(app fonts PREFIX /fonts BASE ${FONTS} FILES ${INTER})
