@@ -11,11 +11,9 @@ void writeAppLog(const QString &message)
     static bool first = true;
     const QDir folder(dataFolder().filePath("logs"));
     const QString path = folder.filePath("app.log");
-    if (std::exchange(first, false)) {
-        folder.mkpath(".");
-        if (QFileInfo(path).size() > 512 * 1024)
-            QFile::remove(path);
-    }
+    if (std::exchange(first, false) && QFileInfo(path).size() > 512 * 1024)
+        QFile::remove(path);
+    folder.mkpath(".");
     QFile file(path);
     if (file.open(QIODevice::Append)) {
         file.write(QString("%1 [+%2ms] %3\n")

@@ -6,6 +6,7 @@ add_feature(core
         config.cpp config.h
         datafolder.cpp datafolder.h
         dates.cpp dates.h
+        downloads.cpp downloads.h
         fontscalestore.cpp fontscalestore.h
         installation.cpp installation.h
         money.cpp money.h

@@ -3,6 +3,7 @@
 #include "shared.h"
 #include "storelink.h"
 
+#include <QTemporaryFile>
 #include <QTest>
 
 static const QString id = "0b9d4b0e-5c1f-4b52-9d53-7a1f3c2e8d10";
@@ -98,6 +99,18 @@ private Q_SLOTS:
         QVERIFY(config().allows(QUrl("http://127.0.0.1:4000/storage/x")));
         QVERIFY(!config().allows(QUrl("http://127.0.0.1:4001/storage/x")));
         qunsetenv("TAVELLO_BACKEND");
+    }
+
+    void aFileReplacesSingleSettings()
+    {
+        QTemporaryFile file;
+        QVERIFY(file.open());
+        file.write("webSiteUrl=https://learn.example\n");
+        file.close();
+        qputenv("TAVELLO_CONFIG", file.fileName().toUtf8());
+        QVERIFY(parseStoreLink("https://learn.example/i/course/" + id));
+        QCOMPARE(config().backendUrl, QUrl("https://backend.tavello.example"));
+        qunsetenv("TAVELLO_CONFIG");
     }
 };
 

@@ -3,6 +3,7 @@
 #include "preferences.h"
 #include "shared.h"
 
+#include <QRegularExpression>
 #include <QTest>
 
 class PreferencesTest : public QObject
@@ -14,6 +15,21 @@ private Q_SLOTS:
     {
         deleteSharedObjects();
         dataFolder().removeRecursively();
+    }
+
+    void aRunBeginsWithoutALogThatIsTooLong()
+    {
+        const QString path = dataFolder().filePath("logs/app.log");
+        dataFolder().mkpath("logs");
+        QFile old(path);
+        QVERIFY(old.open(QIODevice::WriteOnly) && old.resize(512 * 1024 + 1));
+        writeAppLog("uno");
+        writeAppLog("dos");
+
+        QFile log(path);
+        QVERIFY(log.open(QIODevice::ReadOnly));
+        const QRegularExpression lines("^\\d{4}-\\d\\d-\\d\\dT[\\d:.]+ \\[\\+\\d+ms\\] uno\n\\S+ \\S+ dos\n$");
+        QVERIFY(lines.match(log.readAll()).hasMatch());
     }
 
     void keepsEachTypeOverARestart()

@@ -1,0 +1,45 @@
+#include "downloads.h"
+
+#include "applog.h"
+#include "backenderror.h"
+#include "httpclient.h"
+#include "outside.h"
+#include "platform.h"
+#include "shared.h"
+
+#include <QRegularExpression>
+
+QString cleanFileName(const QString &name, const QString &otherwise)
+{
+    static const QRegularExpression refused(R"([<>:"/\\|?*\x00-\x1f])");
+    const QString clean = QString(name).replace(refused, "_").trimmed();
+    return clean.isEmpty() || clean == "." || clean == ".." ? otherwise : clean;
+}
+
+QString freePath(const QDir &folder, const QString &name)
+{
+    const int dot = int(name.lastIndexOf('.'));
+    const QString base = dot > 0 ? name.left(dot) : name;
+    QString path = folder.filePath(name);
+    for (int n = 2; QFileInfo::exists(path); ++n)
+        path = folder.filePath(base + " (" + QString::number(n) + ')' + name.mid(base.size()));
+    return path;
+}
+
+Task<QString> saveDownload(QUrl link, QString name)
+{
+    const QDir folder(outside().downloadsFolder());
+    folder.mkpath(".");
+    const QString clean = cleanFileName(name);
+    const QString part = freePath(folder, clean + ".descargando");
+    co_await shared<HttpClient>().download(QNetworkRequest(link), part);
+
+    const QString path = freePath(folder, clean);
+    if (!QFile::rename(part, path)) {
+        QFile::remove(part);
+        throw BackendError(BackendError::Kind::State, "file_unwritable", path);
+    }
+    if (!Platform::markFromInternet(path, link))
+        debugLog("BRIDGE", "no se pudo marcar como descargado: " + path);
+    co_return path;
+}

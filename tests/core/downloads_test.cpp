@@ -1,0 +1,74 @@
+#include "backend/localbackend.h"
+#include "backenderror.h"
+#include "downloads.h"
+#include "fakeoutside.h"
+#include "screenstate.h"
+#include "shared.h"
+
+#include <QTemporaryDir>
+#include <QTest>
+#include <sys/xattr.h>
+
+class DownloadsTest : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void names_data()
+    {
+        QTest::addColumn<QString>("name");
+        QTest::addColumn<QString>("clean");
+        QTest::newRow("kept") << "Guía 1.2 (final).pdf" << "Guía 1.2 (final).pdf";
+        QTest::newRow("path") << "../../etc\\passwd" << ".._.._etc_passwd";
+        QTest::newRow("refused") << " a:b?\"c\n " << "a_b__c_";
+        QTest::newRow("parent") << " .. " << "archivo";
+        QTest::newRow("nothing") << "" << "archivo";
+    }
+    void names()
+    {
+        QFETCH(QString, name);
+        QTEST(cleanFileName(name), "clean");
+    }
+
+    void downloadsOfOneNameStayApart()
+    {
+        LocalBackend server({.demoData = false});
+        server.serve("/file", [](const server::HttpRequest &request, const server::HttpServer::Answer &answer) {
+            answer({.body = request.parameter("n").toUtf8()});
+        });
+        qputenv("TAVELLO_BACKEND", server.url().toUtf8());
+        QTemporaryDir folder;
+        FakeOutside fake;
+        fake.downloads = folder.path();
+
+        QStringList ends;
+        const auto save = [&](const QString &path) -> Task<> {
+            try {
+                ends.append(co_await saveDownload(QUrl(server.url() + path), "guía.pdf"));
+            } catch (const BackendError &error) {
+                ends.append(QString::number(error.status));
+            }
+        };
+        runDetached(save("/file?n=1&token=secret"));
+        runDetached(save("/file?n=2"));
+        runDetached(save("/gone"));
+        QTRY_COMPARE(ends.size(), 3);
+        QVERIFY(ends.contains("404"));
+        QCOMPARE(QDir(folder.path()).entryList(QDir::Files), QStringList({"guía (2).pdf", "guía.pdf"}));
+        QSet<QByteArray> contents;
+        for (const QString name : {"guía.pdf", "guía (2).pdf"}) {
+            QFile file(folder.filePath(name));
+            QVERIFY(file.open(QIODevice::ReadOnly));
+            contents.insert(file.readAll());
+            char origin[200] = {};
+            const auto size = getxattr(QFile::encodeName(file.fileName()).constData(), "user.xdg.origin.url", origin, sizeof origin);
+            if (size > 0 || errno != ENOTSUP)
+                QCOMPARE(QString(origin), server.url());
+        }
+        QCOMPARE(contents, QSet<QByteArray>({"1", "2"}));
+        deleteSharedObjects();
+    }
+};
+
+QTEST_GUILESS_MAIN(DownloadsTest)
+#include "downloads_test.moc"
