@@ -3,8 +3,7 @@
 #include "outside.h"
 
 /// Stands in for the rest of the computer while it lives, and keeps what was asked of it.
-class FakeOutside : public Outside
-{
+class FakeOutside : public Outside {
 public:
     FakeOutside() { replaceOutside(this); }
     ~FakeOutside() override { replaceOutside(nullptr); }

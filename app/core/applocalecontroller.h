@@ -6,12 +6,11 @@
 #include <QTranslator>
 
 /// The language of the program. Made before the first screen, which then has its texts; open screens follow a change.
-class AppLocaleController : public QObject
-{
+class AppLocaleController : public QObject {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    Q_PROPERTY(QString language MEMBER m_language NOTIFY changed)
+    Q_PROPERTY(QString language READ language NOTIFY changed)
     Q_PROPERTY(QString languageDisplayName READ languageDisplayName NOTIFY changed)
 
 public:

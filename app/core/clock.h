@@ -12,8 +12,7 @@ std::chrono::milliseconds steady(); ///< since the program's start; never jumps
 }
 
 /// While this lives the clock stands still and moves only when told.
-class StoppedClock
-{
+class StoppedClock {
 public:
     explicit StoppedClock(const QDateTime &now = QDateTime::currentDateTime());
     ~StoppedClock();

@@ -37,7 +37,8 @@ Config::Config()
 
 bool Config::isSecure(const QUrl &url) const
 {
-    return url.scheme() == "https" || (url.scheme() == backendUrl.scheme() && url.authority() == backendUrl.authority());
+    return url.scheme() == "https" ||
+        (url.scheme() == backendUrl.scheme() && url.authority() == backendUrl.authority());
 }
 
 bool Config::allows(const QUrl &url) const
@@ -45,8 +46,8 @@ bool Config::allows(const QUrl &url) const
     const auto matches = [host = url.host()](const QString &allowed) {
         return allowed.startsWith('.') ? ('.' + host).endsWith(allowed) : host == allowed;
     };
-    return isSecure(url)
-        && (matches('.' + backendUrl.host()) || std::any_of(allowedHosts.begin(), allowedHosts.end(), matches));
+    return isSecure(url) &&
+        (matches('.' + backendUrl.host()) || std::any_of(allowedHosts.begin(), allowedHosts.end(), matches));
 }
 
 const Config &config()

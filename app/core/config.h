@@ -5,8 +5,7 @@
 
 /// Where the services are that the program talks to: assets/service.ini, overridden by the file that TAVELLO_CONFIG
 /// names and, for the local backend, by TAVELLO_BACKEND and TAVELLO_BACKEND_KEY. Addresses have no slash at their end.
-class Config : public QObject
-{
+class Config : public QObject {
     Q_OBJECT
 
 public:

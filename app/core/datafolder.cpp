@@ -5,5 +5,6 @@
 QDir dataFolder()
 {
     const QString other = qEnvironmentVariable("TAVELLO_DATA");
-    return other.isEmpty() ? QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) + "/Zorvek/Tavello" : other;
+    return other.isEmpty() ? QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) + "/Zorvek/Tavello"
+                           : other;
 }

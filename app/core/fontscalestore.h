@@ -5,8 +5,7 @@
 #include <QQmlEngine>
 
 /// The size of all texts.
-class FontScaleStore : public QObject
-{
+class FontScaleStore : public QObject {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON

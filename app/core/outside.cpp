@@ -14,8 +14,7 @@
 namespace {
 
 /// One dialog of Qt Quick, given as its QML, over the window in use.
-class SystemDialog : public QObject
-{
+class SystemDialog : public QObject {
     Q_OBJECT
 
 public:
@@ -70,8 +69,7 @@ private:
     bool m_accepted = false;
 };
 
-class System : public Outside
-{
+class System : public Outside {
     Q_DECLARE_TR_FUNCTIONS(Outside)
 
 public:
@@ -85,7 +83,8 @@ public:
 
     Task<QStringList> pickFiles(QString title, QStringList nameFilters) override
     {
-        SystemDialog dialog("FileDialog { fileMode: FileDialog.OpenFiles }", {{"title", title}, {"nameFilters", nameFilters}});
+        SystemDialog dialog(
+            "FileDialog { fileMode: FileDialog.OpenFiles }", {{"title", title}, {"nameFilters", nameFilters}});
         QStringList paths;
         if (co_await dialog.run()) {
             for (const QUrl &file : dialog.value("selectedFiles").value<QList<QUrl>>())
@@ -105,8 +104,10 @@ public:
         const QString suffix = '.' + QFileInfo(suggestedName).suffix();
         QFileInfo file(QDir(downloadsFolder()), suggestedName);
         for (;;) {
-            SystemDialog dialog("FileDialog { fileMode: FileDialog.SaveFile; options: FileDialog.DontConfirmOverwrite }",
-                {{"title", title}, {"acceptLabel", tr("Guardar")}, {"selectedFile", QUrl::fromLocalFile(file.filePath())}});
+            SystemDialog dialog(
+                "FileDialog { fileMode: FileDialog.SaveFile; options: FileDialog.DontConfirmOverwrite }",
+                {{"title", title}, {"acceptLabel", tr("Guardar")},
+                    {"selectedFile", QUrl::fromLocalFile(file.filePath())}});
             if (!co_await dialog.run())
                 co_return {};
             // Qt's own dialog gives a typed name as a plain path, adds no suffix and replaces a file without asking.

@@ -6,8 +6,7 @@
 #include <QUrl>
 
 /// The program's doors to the rest of the computer. Tests put their own in place.
-class Outside
-{
+class Outside {
 public:
     virtual ~Outside() = default;
 

@@ -27,8 +27,8 @@ Preferences::Preferences()
     const QString aside = path() + ".broken";
     QFile::remove(aside);
     const bool kept = QFile::rename(path(), aside);
-    writeAppLog("las preferencias no se pueden leer" + (opened ? QString() : ": " + file.errorString())
-        + (kept ? "; el archivo quedó en " + aside : QString()));
+    writeAppLog("las preferencias no se pueden leer" + (opened ? QString() : ": " + file.errorString()) +
+        (kept ? "; el archivo quedó en " + aside : QString()));
 }
 
 void Preferences::set(const QString &key, const QJsonValue &value)

@@ -5,16 +5,14 @@
 #include <QStringList>
 
 /// What the program remembers on this computer. A value is a bool, a number, a text or a list of texts.
-class Preferences : public QObject
-{
+class Preferences : public QObject {
     Q_OBJECT
 
 public:
     Preferences();
 
     /// The kept value, or the fallback when there is none of this type.
-    template<class T>
-    T get(const QString &key, const T &fallback = {}) const
+    template <class T> T get(const QString &key, const T &fallback = {}) const
     {
         return read(m_values.value(key), fallback);
     }

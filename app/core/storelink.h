@@ -18,8 +18,7 @@ struct StoreLink {
 std::optional<StoreLink> parseStoreLink(const QString &text);
 
 /// Keeps the newest store link until the home screen has time for it.
-class PendingStoreLink : public QObject
-{
+class PendingStoreLink : public QObject {
     Q_OBJECT
 
 public:

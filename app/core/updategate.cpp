@@ -24,11 +24,7 @@ UpdateGate::State updateState(const QString &installed, const UpdateGate::Releas
     return number(installed) < number(release.version) ? UpdateGate::Available : UpdateGate::UpToDate;
 }
 
-UpdateGate::UpdateGate() :
-    m_installedVersion(appVersion()),
-    m_isSignedBy(Platform::isSignedBy)
-{
-}
+UpdateGate::UpdateGate() : m_installedVersion(appVersion()), m_isSignedBy(Platform::isSignedBy) { }
 
 UpdateGate *UpdateGate::create(QQmlEngine *, QJSEngine *)
 {
@@ -39,8 +35,11 @@ Task<> UpdateGate::readReleases()
 {
     Release newest;
     try {
-        const QJsonArray rows = co_await whileShown(backend().from("app_releases")
-                .select("version,minimum_version,download_url,sha256").eq("channel", "stable").rows());
+        const QJsonArray rows = co_await whileShown(backend()
+                .from("app_releases")
+                .select("version,minimum_version,download_url,sha256")
+                .eq("channel", "stable")
+                .rows());
         for (const QJsonValue &row : rows) {
             if (number(row["version"].toString()) > number(newest.version)) {
                 newest = {row["version"].toString(), row["minimum_version"].toString(), row["download_url"].toString(),

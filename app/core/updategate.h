@@ -7,8 +7,7 @@
 #include <QUrl>
 
 /// Tells whether this version may go on working, offers a newer one and installs it.
-class UpdateGate : public ScreenState
-{
+class UpdateGate : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON

@@ -9,8 +9,7 @@
 #include <QTest>
 #include <sys/xattr.h>
 
-class DownloadsTest : public QObject
-{
+class DownloadsTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -61,7 +60,8 @@ private Q_SLOTS:
             QVERIFY(file.open(QIODevice::ReadOnly));
             contents.insert(file.readAll());
             char origin[200] = {};
-            const auto size = getxattr(QFile::encodeName(file.fileName()).constData(), "user.xdg.origin.url", origin, sizeof origin);
+            const auto size =
+                getxattr(QFile::encodeName(file.fileName()).constData(), "user.xdg.origin.url", origin, sizeof origin);
             if (size > 0 || errno != ENOTSUP)
                 QCOMPARE(QString(origin), server.url());
         }

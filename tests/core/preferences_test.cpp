@@ -6,8 +6,7 @@
 #include <QRegularExpression>
 #include <QTest>
 
-class PreferencesTest : public QObject
-{
+class PreferencesTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:

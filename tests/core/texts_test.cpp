@@ -15,8 +15,7 @@
 #include <QQmlEngine>
 #include <QTest>
 
-class TextsTest : public QObject
-{
+class TextsTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -55,7 +54,8 @@ private Q_SLOTS:
                           "TextInput {"
                           "    property string code: AppLocaleController.language;"
                           "    property string label: qsTranslate('Outside', 'Ya existe \"%1\". ¿Querés reemplazarlo?')"
-                          "}", {});
+                          "}",
+            {});
         const std::unique_ptr<QObject> screen(component.create());
         QVERIFY2(screen.get(), qPrintable(component.errorString()));
         screen->setProperty("text", "typed");
@@ -73,7 +73,8 @@ private Q_SLOTS:
 
     void theNearestTextSizeIsTaken()
     {
-        for (const auto &[kept, step] : {std::pair(0.1, FontScaleStore::Small), {1.0, FontScaleStore::Medium}, {9.0, FontScaleStore::Large}}) {
+        for (const auto &[kept, step] :
+            {std::pair(0.1, FontScaleStore::Small), {1.0, FontScaleStore::Medium}, {9.0, FontScaleStore::Large}}) {
             preferences().set("pref_font_scale", kept);
             QCOMPARE(shared<FontScaleStore>().step(), step);
             deleteSharedObjects();
@@ -146,8 +147,8 @@ private Q_SLOTS:
 
     void logsTellNoSecrets()
     {
-        const QString text = withoutSecrets(
-            "GET https://x.example/f?id=7&token=abc%20d&n=1 refused {\"password\": \"hun ter2\"} Bearer eyJhbGciOi.eyJzdWIi.c2ln");
+        const QString text = withoutSecrets("GET https://x.example/f?id=7&token=abc%20d&n=1 refused {\"password\": "
+                                            "\"hun ter2\"} Bearer eyJhbGciOi.eyJzdWIi.c2ln");
         QCOMPARE(text, "GET https://x.example/f?id=7&token=***&n=1 refused {\"password\": \"***\"} Bearer ***");
     }
 };

@@ -9,8 +9,7 @@
 /// An installer that notes how it was started.
 static const QByteArray installer = "#!/bin/sh\necho \"$@\" > \"$TAVELLO_DATA/started\"\n";
 
-class UpdateTest : public QObject
-{
+class UpdateTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -72,7 +71,8 @@ private Q_SLOTS:
         QFETCH(bool, starts);
         release("99.0.0", QUrl(m_server->url()).resolved(address).toString(), sha256);
         auto &gate = shared<UpdateGate>();
-        gate.setSignatureCheck([=](const QString &, const QString &publisher) { return isSigned && !publisher.isEmpty(); });
+        gate.setSignatureCheck(
+            [=](const QString &, const QString &publisher) { return isSigned && !publisher.isEmpty(); });
         gate.check();
         QTRY_COMPARE(gate.property("state").toInt(), int(UpdateGate::Available));
 
@@ -111,7 +111,8 @@ private Q_SLOTS:
 private:
     void release(const QString &version, const QString &address = {}, const QByteArray &sha256 = {})
     {
-        m_server->database().run("insert into app_releases (version, minimum_version, download_url, sha256) values (?, '1.0.0', ?, ?)",
+        m_server->database().run(
+            "insert into app_releases (version, minimum_version, download_url, sha256) values (?, '1.0.0', ?, ?)",
             {version, address, QString::fromLatin1(sha256)});
     }
 
