@@ -1,0 +1,64 @@
+#include "appstart.h"
+
+#include "applocalecontroller.h"
+#include "applog.h"
+#include "authclient.h"
+#include "backendclient.h"
+#include "look.h"
+#include "navigator.h"
+#include "screenstate.h"
+#include "storelink.h"
+#include "updategate.h"
+
+#include <QGuiApplication>
+#include <QQmlApplicationEngine>
+#include <QQuickWindow>
+#include <QScreen>
+
+static Task<> openHome(QString invitation)
+{
+    co_await backend().auth().restoreSession();
+    auto &navigator = shared<Navigator>();
+    if (backend().auth().session())
+        navigator.replaceAll("shell/PostLoginRouter.qml");
+    else if (!invitation.isEmpty())
+        navigator.replaceAll("account/SignUpScreen.qml", {{"invitationToken", invitation}});
+    else
+        navigator.replaceAll("account/SignInScreen.qml");
+}
+
+static void placeInWorkArea(QWindow *window)
+{
+    const QRect area = window->screen()->availableGeometry();
+    QRect place({}, QSize(1440, 900).boundedTo(area.size()));
+    place.moveCenter(area.center());
+    window->setMinimumSize(QSize(1280, 720).boundedTo(area.size()));
+    window->setGeometry(place);
+}
+
+QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
+{
+    writeAppLog("inicio de la app");
+    queueLaunchLink(arguments);
+    runDetached(openHome(launchToken(arguments)));
+
+    // Made first, since a text that is drawn before its language is there would change before the person's eyes.
+    shared<AppLocaleController>();
+    prepareLook();
+    engine.addImportPath("qrc:/qt/qml");
+    engine.load("qrc:/qt/qml/Tavello/shell/window/MainWindow.qml");
+    auto *window = qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
+    if (!window)
+        qFatal("The main window can't be made.");
+    placeInWorkArea(window);
+    // Its end is the program's, whatever other windows are open.
+    QObject::connect(window, &QWindow::visibleChanged, qApp, [](bool visible) {
+        if (!visible)
+            QCoreApplication::quit();
+    });
+    window->show();
+    window->requestActivate();
+    writeAppLog("ventana visible");
+    shared<UpdateGate>().check();
+    return window;
+}

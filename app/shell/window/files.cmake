@@ -1,0 +1,10 @@
+add_feature(shell/window
+    SOURCES
+        appstart.cpp appstart.h
+        navigator.cpp navigator.h
+    QML
+        AppRootView.qml
+        FramelessWindow.qml
+        MainWindow.qml
+        RouteView.qml
+)

@@ -1,0 +1,15 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>RouteView</name>
+    <message>
+        <source>Esta pantalla todavía no está disponible.</source>
+        <translation>Esta tela ainda não está disponível.</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Voltar</translation>
+    </message>
+</context>
+</TS>

@@ -1,4 +1,0 @@
-add_feature(ui
-    QML
-        MainWindow.qml
-)

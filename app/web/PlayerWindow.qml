@@ -1,0 +1,65 @@
+import QtQuick
+import QtWebEngine
+import Tavello
+
+/// Shows the player's page, which draws the window's bar and buttons itself.
+FramelessWindow {
+    id: window
+
+    required property string html
+    required property bool darkMode
+
+    property int visibilityBefore
+    readonly property double opened: Date.now()
+
+    /// Tells the program how the start goes, in the form of a page's message.
+    function report(action: string, what: string, value: string) {
+        PlayerWindowChannel.receive({ action: action, course_id: what, course_name: value });
+    }
+    function reportFailure(stage: string, code: int) {
+        report("webview2_init_failed", stage, "0x" + (code >>> 0).toString(16).padStart(8, "0"));
+    }
+
+    width: 1280
+    height: 800
+    title: "Tavello"
+    color: darkMode ? "#1E1B18" : "#F5F5F5"
+    visible: true
+
+    WebPage {
+        id: page
+
+        anchors.fill: parent
+        html: window.html
+        backgroundColor: window.color
+        settings.fullScreenSupportEnabled: true
+
+        onMessageReceived: message => PlayerWindowChannel.receive(message)
+        onLoadingChanged: info => {
+            if (info.status === WebEngineView.LoadSucceededStatus)
+                window.report("webview2_init_timing", "page", Date.now() - window.opened);
+            else if (info.status === WebEngineView.LoadFailedStatus)
+                window.reportFailure("page", info.errorCode);
+        }
+        onRenderProcessTerminated: (status, code) => {
+            window.reportFailure("process", code);
+            // The buttons that could close it have gone with the page.
+            window.close();
+        }
+        onFullScreenRequested: request => {
+            if (request.toggleOn) {
+                window.visibilityBefore = window.visibility;
+                window.showFullScreen();
+            } else {
+                window.visibility = window.visibilityBefore;
+            }
+            request.accept();
+        }
+    }
+    Connections {
+        target: PlayerWindowChannel
+        function onSent(message: var) {
+            page.post(message);
+        }
+    }
+}

@@ -1,0 +1,72 @@
+#include "playerwindowchannel.h"
+
+#include <QCoreApplication>
+
+static QString samplePage()
+{
+    QFile page(":/pages/sample.html");
+    if (!page.open(QIODevice::ReadOnly))
+        return {};
+    return QString::fromUtf8(page.readAll())
+        .arg(PlayerWindowChannel::tr("Minimizar"), PlayerWindowChannel::tr("Maximizar"), PlayerWindowChannel::tr("Cerrar"),
+            PlayerWindowChannel::tr("Acá se ven tus clases."));
+}
+
+bool PlayerWindowChannel::openPlayerWindow(const QString &html, bool darkMode)
+{
+    closePlayerWindow();
+
+    QQmlComponent component(m_engine, QUrl("qrc:/qt/qml/Tavello/web/PlayerWindow.qml"));
+    if (component.isReady())
+        m_window = qobject_cast<QQuickWindow *>(component.createWithInitialProperties(
+            {{"html", html.isEmpty() ? samplePage() : html}, {"darkMode", darkMode}}));
+    if (!m_window) {
+        Q_EMIT noted("WINDOW_FAILED: " + component.errorString());
+        return false;
+    }
+    connect(m_window, &QWindow::visibleChanged, this, [this](bool visible) {
+        if (!visible)
+            closePlayerWindow();
+    });
+    connect(m_window, &QWindow::windowStateChanged, this, [this](Qt::WindowState state) {
+        sendToPlayerWindow({{"type", "window_state"}, {"maximized", state == Qt::WindowMaximized}});
+    });
+    // The engine must not go first.
+    connect(qApp, &QCoreApplication::aboutToQuit, m_window, [this] { delete m_window; });
+    return true;
+}
+
+bool PlayerWindowChannel::closePlayerWindow()
+{
+    if (!m_window)
+        return false;
+    QQuickWindow *window = std::exchange(m_window, nullptr);
+    window->disconnect(this);
+    window->close();
+    window->deleteLater(); // its page may be the one that asks
+    return true;
+}
+
+void PlayerWindowChannel::receive(QJsonObject message)
+{
+    if (!m_window)
+        return;
+    if (!m_window)
+        return;
+    QString action = message.value("action").toString();
+    if (action.isEmpty())
+        message.insert("action", action = message.value("kind").toString());
+
+    if (action == "player_drag_start")
+        m_window->startSystemMove();
+    else if (action == "player_minimize")
+        m_window->showMinimized();
+    else if (action == "player_maximize_toggle")
+        QMetaObject::invokeMethod(m_window, "toggleMaximizeWindow");
+    else if (action == "player_close")
+        closePlayerWindow();
+    else if (action == "csp_violation")
+        Q_EMIT noted(QString("CSP bloqueo: %1 %2").arg(message.value("course_id").toString(), message.value("course_name").toString()));
+    else if (!action.isEmpty())
+        Q_EMIT playerWindowMessage(message);
+}

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "shared.h"
+
+#include <QJsonObject>
+#include <QPointer>
+#include <QQuickWindow>
+#include <QtQml>
+
+/// The window of the course player, of which there is at most one, and the messages between its page and the program.
+class PlayerWindowChannel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+
+public:
+    static PlayerWindowChannel *create(QQmlEngine *, QJSEngine *) { return &shared<PlayerWindowChannel>(); }
+
+    /// The engine that makes the windows.
+    void setEngine(QQmlEngine *engine) { m_engine = engine; }
+
+    /// Shows a page in a new window, in place of the one that may be open. Without a document it is a sample page.
+    /// False when there can be no window.
+    bool openPlayerWindow(const QString &html = {}, bool darkMode = false);
+    bool openLiveClassWindow() { return openPlayerWindow(); }
+    /// False when there was none.
+    bool closePlayerWindow();
+    bool isPlayerWindowOpen() const { return m_window; }
+    /// Without a window the message is dropped.
+    void sendToPlayerWindow(const QJsonObject &message) { Q_EMIT sent(message); }
+
+    /// Takes a message of the page: the window's own actions are done here, all others are announced.
+    Q_INVOKABLE void receive(QJsonObject message);
+
+Q_SIGNALS:
+    /// A page's `player_window_message`, with its `action`, `course_id` and `course_name`.
+    void playerWindowMessage(const QJsonObject &message);
+    void sent(const QJsonObject &message);
+    /// Something for the native log.
+    void noted(const QString &line);
+
+private:
+    friend PlayerWindowChannel &shared<PlayerWindowChannel>();
+    PlayerWindowChannel() = default;
+
+    QPointer<QQmlEngine> m_engine;
+    QPointer<QQuickWindow> m_window;
+};
