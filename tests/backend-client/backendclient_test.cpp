@@ -1,35 +1,13 @@
-#include "authclient.h"
-#include "backend/localbackend.h"
-#include "backendclient.h"
-#include "backenderror.h"
-#include "shared.h"
+#include "clock.h"
+#include "preferences.h"
+#include "ratelimit.h"
+#include "sessionstorage.h"
+#include "testbackend.h"
 
-#include <QtTest>
+using Kind = BackendError::Kind;
 
 static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
 static const QString beto = "b2b2b2b2-0000-4000-8000-000000000002";
-static const QString notice = "c3c3c3c3-0000-4000-8000-000000000003";
-
-/// Waits for a call, at most ten seconds, and passes its failure on.
-template<class T>
-static T wait(Task<T> task)
-{
-    std::optional<T> answer;
-    std::exception_ptr failure;
-    const auto watch = [&]() -> Task<> {
-        try {
-            answer.emplace(co_await task);
-        } catch (...) {
-            failure = std::current_exception();
-        }
-    };
-    const Task<> watching = watch();
-    if (!QTest::qWaitFor([&] { return watching.isReady(); }, 10'000))
-        qFatal("The call does not end");
-    if (failure)
-        std::rethrow_exception(failure);
-    return *std::move(answer);
-}
 
 class BackendClientTest : public QObject
 {
@@ -39,36 +17,246 @@ private Q_SLOTS:
     void init()
     {
         m_server.emplace(LocalBackendOptions{.demoData = false});
-        for (const auto &[id, email] : {std::pair(ana, "ana@example.com"), std::pair(beto, "beto@example.com")}) {
-            m_server->database().value("select create_account(?, ?, 'Secreta-2027')", {id, email});
-            m_server->database().run("insert into profiles (id, email) values (?, ?)", {id, email});
-        }
-        m_server->database().run("insert into notifications (id, user_id, type, title) values (?, ?, 'info', 'Uno, \"dos\" + 3')", {notice, ana});
-        qputenv("TAVELLO_BACKEND", m_server->url().toUtf8());
+        m_server->addAccount(ana, "ana@example.com");
+        m_server->addAccount(beto, "beto@example.com");
+        for (const char *title : {"Uno", "Dos, \"tres\" + 4 (5)"})
+            m_server->database().run("insert into notifications (user_id, type, title) values (?, 'info', ?)", {ana, title});
     }
 
-    void cleanup()
-    {
-        deleteSharedObjects();
-        m_server.reset();
-    }
+    void cleanup() { m_server.reset(); }
 
-    void signsInAndReadsRows()
+    void readsRows()
     {
-        QCOMPARE(backend().currentUserId(), QString());
-        QCOMPARE(wait(backend().from("notifications").rows()).size(), 0);
-
-        signIn("ana");
+        QCOMPARE(wait(backend().from("notifications").count()), 0);
+        signIn("ana@example.com");
         QCOMPARE(backend().currentUserId(), ana);
-        const QJsonObject row = wait(backend().from("notifications").select("id, title").eq("title", "Uno, \"dos\" + 3").row());
-        QCOMPARE(row, (QJsonObject{{"id", notice}, {"title", "Uno, \"dos\" + 3"}}));
-        QCOMPARE(wait(backend().from("notifications").in("title", {"x", "Uno, \"dos\" + 3"}).isNull("read_at").count()), 1);
+
+        const QString odd = "Dos, \"tres\" + 4 (5)";
+        QCOMPARE(wait(backend().from("notifications").select("title, profiles(email)").eq("title", odd).row()),
+            (QJsonObject{{"title", odd}, {"profiles", QJsonObject{{"email", "ana@example.com"}}}}));
+        QCOMPARE(wait(backend().from("notifications").in("title", {odd, "Tres"}).isNull("read_at").count()), 1);
+        QCOMPARE(wait(backend().from("notifications").anyOf("title.eq.Uno,read_at.not.is.null").count()), 1);
+
+        const QJsonArray rows = wait(backend().from("notifications").order("title", TableQuery::Descending).limit(1).rows());
+        QCOMPARE(rows.size(), 1);
+        QCOMPARE(rows[0]["title"], "Uno");
+
+        QVERIFY(!wait(backend().from("notifications").eq("title", "Tres").maybeRow()));
+        QCOMPARE(failureOf(backend().from("notifications").eq("title", "Tres").row()).code, "PGRST116");
+        QCOMPARE(failureOf(backend().from("notifications").maybeRow()).code, "PGRST116");
+    }
+
+    void writesRows()
+    {
+        signIn("ana@example.com");
+        const QJsonArray changed =
+            wait(backend().from("notifications").eq("title", "Uno").select("title").update({{"read_at", "2027-01-01T00:00:00Z"}}));
+        QCOMPARE(changed, (QJsonArray{QJsonObject{{"title", "Uno"}}}));
+        QCOMPARE(wait(backend().from("notifications").eq("title", "Uno").remove()).size(), 1);
+
+        QCOMPARE(wait(backend().from("profiles").upsert(QJsonObject{{"id", ana}, {"first_name", "Ana"}}, "id")).size(), 1);
+        QCOMPARE(wait(backend().from("profiles").eq("id", ana).row())["first_name"], "Ana");
+
+        // Somebody else's row: nothing happens and nothing complains, until it is asked for.
+        const QJsonArray none = wait(backend().from("notifications").eq("user_id", beto).update({{"title", "x"}}));
+        try {
+            requireAffectedRows(none, "guardar");
+            QFAIL("no error");
+        } catch (const BackendError &error) {
+            QCOMPARE(errorUserText(error), "No se pudo guardar: no tenés permisos o el registro ya no existe (0 filas afectadas).");
+        }
+    }
+
+    void callsProceduresAndFunctions()
+    {
+        signIn("ana@example.com");
+        wait(backend().call("set_my_ui_prefs", {{"p_theme_mode", "dark"}, {"p_accent_color", QJsonValue()}}));
+        QCOMPARE(wait(backend().from("profiles").eq("id", ana).row())["ui_prefs"].toObject()["theme_mode"], "dark");
+
+        m_server->addFunction("echo", [](const QJsonObject &body) { return server::HttpResponse::json(body); });
+        QCOMPARE(wait(backend().invoke("echo", {{"a", QJsonArray{1, "ñ"}}})), QJsonValue(QJsonObject{{"a", QJsonArray{1, "ñ"}}}));
+    }
+
+    void failures_data()
+    {
+        QTest::addColumn<QJsonObject>("fault");
+        QTest::addColumn<Kind>("kind");
+        QTest::addColumn<QString>("code");
+        QTest::addColumn<QString>("text");
+
+        const auto fail = [](int status, const QJsonObject &body) {
+            return QJsonObject{{"fail", QJsonObject{{"status", status}, {"body", body}}}};
+        };
+        const QString noConnection = "No hay conexión con el servidor. Revisá tu internet y probá de nuevo.";
+        QTest::newRow("dropped") << QJsonObject{{"drop", true}} << Kind::Connection << "" << noConnection;
+        QTest::newRow("garbage") << QJsonObject{{"garbage", true}} << Kind::Connection << "" << noConnection;
+        QTest::newRow("refused") << fail(403, {{"code", "42501"}, {"message", "not_authorized"}}) << Kind::Database << "42501"
+                                 << "No tenés permisos para hacer esto.";
+        QTest::newRow("unknown refusal") << fail(400, {{"code", "PT402"}, {"message", "plan_limit"}}) << Kind::Database << "PT402"
+                                         << "No se pudo completar la operación. Probá de nuevo.";
+    }
+
+    void failures()
+    {
+        QFETCH(QJsonObject, fault);
+        fault["call"] = "rpc/org_usage";
+        m_server->disturb(fault);
+        const BackendError error = failureOf(backend().call("org_usage"));
+        QTEST(error.kind, "kind");
+        QTEST(error.code, "code");
+        QTEST(errorUserText(error), "text");
+    }
+
+    void refusals()
+    {
+        QCOMPARE(failureOf(backend().call("unheard_of")).code, "PGRST202");
+
+        m_server->addFunction("full", [](const QJsonObject &) {
+            return server::HttpResponse::json(QJsonObject{{"error", "quota_exceeded"}, {"limit", "max_students"}}, 402);
+        });
+        const BackendError full = failureOf(backend().invoke("full"));
+        QCOMPARE(full.kind, Kind::Function);
+        QCOMPARE(full.code, "quota_exceeded");
+        QCOMPARE(full.status, 402);
+        QCOMPARE(full.body["limit"], "max_students");
+
+        const BackendError wrong = failureOf(backend().auth().signInWithPassword("ana@example.com", "otra", "captcha"));
+        QCOMPARE(wrong.kind, Kind::Auth);
+        QCOMPARE(wrong.code, "invalid_credentials");
+        QCOMPARE(failureOf(backend().auth().updatePassword("Secreta-2027")).message, "Auth session missing!");
+    }
+
+    void manyCallsShareOneRefresh()
+    {
+        signIn("ana@example.com");
+        expire();
+        std::vector<Task<int>> calls;
+        for (int i = 0; i < 10; ++i)
+            calls.push_back(backend().from("notifications").count());
+        for (Task<int> &call : calls)
+            QCOMPARE(wait(std::move(call)), 2);
+        QCOMPARE(m_server->database().value("select count(*) from auth_refresh_tokens"), 2);
+    }
+
+    void aRefreshKeepsItsUser()
+    {
+        signIn("ana@example.com");
+        expire();
+        m_server->disturb({{"call", "auth/token"}, {"delay_ms", 200}});
+        Task<int> anasCall = backend().from("notifications").count();
+        wait(backend().auth().signOut());
+        signIn("beto@example.com");
+
+        QCOMPARE(failureOf(std::move(anasCall)).kind, Kind::Auth);
+        QCOMPARE(backend().currentUserId(), beto);
+    }
+
+    void aRefusedRefreshSignsOut()
+    {
+        signIn("ana@example.com");
+        expire();
+        QSignalSpy changes(&backend().auth(), &AuthClient::stateChanged);
+        m_server->disturb({{"call", "auth/token"}, {"drop", true}});
+        QCOMPARE(failureOf(backend().from("notifications").count()).kind, Kind::Connection);
+        QCOMPARE(backend().currentUserId(), ana);
+
+        m_server->database().run("delete from auth_sessions");
+        QCOMPARE(failureOf(backend().from("notifications").count()).kind, Kind::Auth);
+        QCOMPARE(backend().currentUserId(), "");
+        QCOMPARE(changes.size(), 1);
+    }
+
+    void signsOutWhateverTheServerSays()
+    {
+        signIn("ana@example.com");
+        m_server->disturb({{"call", "auth/logout"}, {"drop", true}});
+        QCOMPARE(failureOf(backend().auth().signOut()).kind, Kind::Connection);
+        QVERIFY(!backend().auth().session());
+    }
+
+    void signsUpAndRecovers()
+    {
+        QVERIFY(!wait(backend().auth().signUp("eva@example.com", "Primera-2027", {{"first_name", "Eva"}}, "captcha")));
+        const auto code = [&] { return m_server->database().value("select code from mails order by rowid desc limit 1").toString(); };
+        QCOMPARE(wait(backend().auth().verifyCode("eva@example.com", code(), "signup")).email, "eva@example.com");
+        wait(backend().auth().signOut());
+
+        wait(backend().auth().requestRecovery("eva@example.com", "captcha"));
+        QSignalSpy changes(&backend().auth(), &AuthClient::stateChanged);
+        QCOMPARE(failureOf(backend().auth().verifyCode("eva@example.com", "x", "recovery")).kind, Kind::Auth);
+        wait(backend().auth().verifyCode("eva@example.com", code(), "recovery"));
+        QCOMPARE(changes.first().first().value<AuthClient::Event>(), AuthClient::Event::PasswordRecovery);
+        wait(backend().auth().updatePassword("Segunda-2027"));
+        wait(backend().auth().signInWithPassword("eva@example.com", "Segunda-2027", "captcha"));
+    }
+
+    void signsInThroughABrowser()
+    {
+        QUrl page = backend().auth().authorizeUrl("google", QUrl("http://localhost:9/back?a=b&c"), {{"prompt", "select_account"}});
+        page.setQuery(page.query(QUrl::FullyEncoded) + "&decision=allow");
+        QNetworkAccessManager browser;
+        QNetworkRequest request(page);
+        request.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::ManualRedirectPolicy);
+        const std::unique_ptr<QNetworkReply> reply(browser.get(request));
+        QVERIFY(QSignalSpy(reply.get(), &QNetworkReply::finished).wait());
+        const QUrl back = reply->attribute(QNetworkRequest::RedirectionTargetAttribute).toUrl();
+        QCOMPARE(back.port(), 9);
+        QCOMPARE(QUrlQuery(back).queryItemValue("a"), "b");
+        const QString code = QUrlQuery(back).queryItemValue("code");
+        QCOMPARE(wait(backend().auth().exchangeCode(code)).email, "google@demo.test");
+    }
+
+    void takesUpThePlainSessionOfAnEarlierVersion()
+    {
+        signIn("ana@example.com");
+        QJsonObject old = sessionToJson(*backend().auth().session());
+        old["expires_in"] = 3600;
+        old["expires_at"] = 1000;
+        deleteSharedObjects();
+        preferences().set("sb-127-auth-token", QString::fromUtf8(QJsonDocument(old).toJson()));
+
+        wait(backend().auth().restoreSession());
+        QCOMPARE(backend().currentUserId(), ana);
+        QCOMPARE(wait(backend().from("notifications").count()), 2);
+        QCOMPARE(preferences().get<QString>("sb-127-auth-token"), "");
+    }
+
+    void forgetsWhoDoesNotWantToBeRemembered()
+    {
+        preferences().set("sb-127-auth-token", "{\"refresh_token\":\"x\",\"user\":{\"id\":\"" + ana + "\"}}");
+        preferences().set("remember_session", false);
+        wait(backend().auth().restoreSession());
+        QCOMPARE(backend().currentUserId(), "");
+        QCOMPARE(preferences().get<QString>("sb-127-auth-token"), "");
+        preferences().remove("remember_session");
+    }
+
+    void limitsUses()
+    {
+        using namespace std::chrono_literals;
+        StoppedClock clock;
+        QVERIFY(tryConsumeRateLimit("a", 2, 5min));
+        clock.advance(3min);
+        QVERIFY(tryConsumeRateLimit("a", 2, 5min));
+        QVERIFY(!tryConsumeRateLimit("a", 2, 5min));
+        QVERIFY(tryConsumeRateLimit("b", 2, 5min));
+        clock.setTime(QDateTime::currentDateTime().addDays(1));
+        QVERIFY(!tryConsumeRateLimit("a", 2, 5min));
+        clock.advance(3min);
+        QVERIFY(tryConsumeRateLimit("a", 2, 5min));
+        QVERIFY(!tryConsumeRateLimit("a", 2, 5min));
     }
 
 private:
-    void signIn(const QString &name) { wait(backend().auth().signInWithPassword(name + "@example.com", "Secreta-2027", "captcha")); }
+    void expire()
+    {
+        Session old = *backend().auth().session();
+        old.expiresAt = Clock::now();
+        const QSignalBlocker quiet(backend().auth());
+        backend().auth().adopt(old);
+    }
 
-    std::optional<LocalBackend> m_server;
+    std::optional<TestBackend> m_server;
 };
 
 QTEST_GUILESS_MAIN(BackendClientTest)

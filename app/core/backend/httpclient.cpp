@@ -116,8 +116,10 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
         throw BackendError(BackendError::Kind::State, "file_unwritable", file->errorString());
     const auto error = reply->error();
     const int status = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();
-    const bool answered = error == QNetworkReply::NoError || (error > 200 && error < 300) || error > 400;
-    if (!answered || status == 0)
+    // Qt has an error for every refusing status, among those of its own troubles.
+    const bool complete = error == QNetworkReply::NoError || error == QNetworkReply::ProtocolInvalidOperationError
+        || (error > 200 && error < 300) || error > 400;
+    if (!complete || status == 0)
         throw BackendError(BackendError::Kind::Connection, {}, reply->errorString(), status);
     co_return HttpAnswer{status, reply->readAll(), reply->rawHeaderPairs()};
 }

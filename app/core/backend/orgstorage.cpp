@@ -3,12 +3,10 @@
 #include "applog.h"
 #include "authclient.h"
 #include "backendclient.h"
+#include "downloads.h"
 #include "json.h"
 #include "requests.h"
 #include "shared.h"
-
-#include <QRegularExpression>
-#include <QStandardPaths>
 
 static BackendError refusal(const QString &code, const QString &text, int status = 0, const QJsonObject &answer = {})
 {
@@ -106,54 +104,12 @@ Task<QUrl> getOrgFileDownloadUrl(const QString &fileId)
     co_return QUrl(url);
 }
 
-QDir downloadsFolder()
+static Task<QString> saveFile(QString fileId, QString fileName)
 {
-    const QString downloads = QStandardPaths::writableLocation(QStandardPaths::DownloadLocation);
-    return QFileInfo(downloads).isDir() ? QDir(downloads) : QDir::home();
-}
-
-QString safeFileName(const QString &name)
-{
-    static const QRegularExpression refused(R"([<>:"/\\|?*\x00-\x1f])");
-    const QString safe = QString(name).replace(refused, "_").trimmed();
-    return safe.isEmpty() || safe == "." || safe == ".." ? ErrorTexts::tr("archivo") : safe;
-}
-
-/// The path where a download may end. It holds the name by making the file that the download is written to.
-static QString claimPath(const QDir &folder, const QString &name)
-{
-    const int dot = int(name.lastIndexOf('.'));
-    const QString base = dot > 0 ? name.left(dot) : name;
-    const QString extension = name.mid(base.size());
-    QString path = folder.filePath(name);
-    for (int number = 2;; ++number) {
-        QFile claim(path + ".descargando");
-        if (!QFile::exists(path) && claim.open(QIODevice::WriteOnly | QIODevice::NewOnly))
-            return path;
-        if (!QFile::exists(path) && !claim.exists())
-            throw refusal("file_unwritable", claim.errorString());
-        path = folder.filePath(QString("%1 (%2)%3").arg(base).arg(number).arg(extension));
-    }
-}
-
-static Task<QString> saveFile(QString fileId, QString fileName, QDir folder, Transfer transfer)
-{
-    const QUrl url = co_await getOrgFileDownloadUrl(fileId);
-    const QString path = claimPath(folder, safeFileName(fileName));
-    const QString partial = path + ".descargando";
-    const auto cleanUp = qScopeGuard([&] { QFile::remove(partial); });
-    co_await shared<HttpClient>().download(QNetworkRequest(url), partial, transfer);
-    if (!QFile::rename(partial, path))
-        throw refusal("file_unwritable", ErrorTexts::tr("No se pudo guardar el archivo."));
-    co_return path;
-}
-
-Task<QString> downloadOrgFile(const QString &fileId, const QString &fileName, const QDir &folder, const Transfer &transfer)
-{
-    return saveFile(fileId, fileName, folder, transfer);
+    co_return co_await saveDownload(co_await getOrgFileDownloadUrl(fileId), fileName);
 }
 
 Task<QString> downloadOrgFileToDownloads(const QString &fileId, const QString &fileName)
 {
-    return saveFile(fileId, fileName, downloadsFolder(), {});
+    return saveFile(fileId, fileName);
 }

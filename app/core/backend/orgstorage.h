@@ -2,7 +2,6 @@
 
 #include "httpclient.h"
 
-#include <QDir>
 #include <QJsonObject>
 
 // The files that institutions keep. A refusal is a BackendError whose `code` is the function's and whose `message` is
@@ -19,10 +18,5 @@ QString orgStorageErrorText(const QString &code, const QJsonObject &answer = {})
 /// A link for a short while.
 Task<QUrl> getOrgFileDownloadUrl(const QString &fileId);
 
-/// Saves a stored file under its name, cleaned and numbered when it is taken, and gives the path.
-Task<QString> downloadOrgFile(const QString &fileId, const QString &fileName, const QDir &folder, const Transfer &transfer = {});
+/// Saves a stored file in the user's downloads folder and gives its path.
 Task<QString> downloadOrgFileToDownloads(const QString &fileId, const QString &fileName);
-
-QDir downloadsFolder();
-/// Without the characters that a file system may refuse.
-QString safeFileName(const QString &name);

@@ -140,14 +140,6 @@
         <translation>The download link couldn&apos;t be made.</translation>
     </message>
     <message>
-        <source>archivo</source>
-        <translation>file</translation>
-    </message>
-    <message>
-        <source>No se pudo guardar el archivo.</source>
-        <translation>The file couldn&apos;t be saved.</translation>
-    </message>
-    <message>
         <source>No se pudo %1: no tenés permisos o el registro ya no existe (0 filas afectadas).</source>
         <translation>Couldn&apos;t %1: you don&apos;t have permission or the record no longer exists (0 rows affected).</translation>
     </message>

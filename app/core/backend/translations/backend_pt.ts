@@ -140,14 +140,6 @@
         <translation>Não foi possível gerar o link de download.</translation>
     </message>
     <message>
-        <source>archivo</source>
-        <translation>arquivo</translation>
-    </message>
-    <message>
-        <source>No se pudo guardar el archivo.</source>
-        <translation>Não foi possível salvar o arquivo.</translation>
-    </message>
-    <message>
         <source>No se pudo %1: no tenés permisos o el registro ya no existe (0 filas afectadas).</source>
         <translation>Não foi possível %1: você não tem permissão ou o registro já não existe (0 linhas afetadas).</translation>
     </message>

@@ -1,0 +1,117 @@
+#include "realtimeclient.h"
+#include "testbackend.h"
+
+static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
+static const QString beto = "b2b2b2b2-0000-4000-8000-000000000002";
+
+class RealtimeTest : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace(LocalBackendOptions{.demoData = false});
+        m_server->addAccount(ana, "ana@example.com");
+        m_server->addAccount(beto, "beto@example.com");
+        signIn("ana@example.com");
+    }
+
+    void cleanup() { m_server.reset(); }
+
+    void hearsChangesAndBroadcasts()
+    {
+        QStringList heard;
+        QObject owner;
+        RealtimeChannel *channel = listen(&owner, heard);
+        notify(ana, "Uno");
+        notify(beto, "Ajena");
+        m_server->database().run("update notifications set title = 'Dos' where user_id = ?", {ana});
+        m_server->database().run("delete from notifications where user_id = ?", {ana});
+        m_server->database().value("select broadcast('notifications:ana', 'changed', json_object('n', 7))");
+        QTRY_COMPARE(heard, (QStringList{"INSERT Uno", "UPDATE Dos", "DELETE ", "changed 7"}));
+
+        delete channel;
+        notify(ana, "Tres");
+        wait(backend().from("notifications").count());
+        QCOMPARE(heard.size(), 4);
+    }
+
+    void channelsOfOneNameAllHear()
+    {
+        QStringList first, second;
+        QObject owner, other;
+        listen(&owner, first);
+        {
+            QObject brief;
+            listen(&brief, second);
+            notify(ana, "Uno");
+            QTRY_COMPARE(second, QStringList{"INSERT Uno"});
+        }
+        notify(ana, "Dos");
+        QTRY_COMPARE(first, (QStringList{"INSERT Uno", "INSERT Dos"}));
+        QCOMPARE(second.size(), 1);
+    }
+
+    void comesBackAfterALostConnection()
+    {
+        QStringList heard;
+        QObject owner;
+        RealtimeChannel *channel = listen(&owner, heard);
+        QSignalSpy subscribed(channel, &RealtimeChannel::subscribed);
+        m_server->disturb({{"close_sockets", true}});
+        QVERIFY(subscribed.wait());
+        QCOMPARE(subscribed.first().first().toBool(), true);
+        notify(ana, "Uno");
+        QTRY_COMPARE(heard, QStringList{"INSERT Uno"});
+    }
+
+    void listensAsWhoeverIsSignedIn()
+    {
+        QStringList heard;
+        QObject owner;
+        RealtimeChannel *channel = listen(&owner, heard);
+        QSignalSpy subscribed(channel, &RealtimeChannel::subscribed);
+        signIn("beto@example.com");
+        QVERIFY(subscribed.wait());
+        notify(ana, "Ajena");
+        notify(beto, "Propia");
+        QTRY_COMPARE(heard, QStringList{"INSERT Propia"});
+    }
+
+    void saysWhyAChannelIsRefused()
+    {
+        QObject owner;
+        RealtimeChannel *channel = backend().realtime().channel("x", &owner);
+        channel->onChange("*", "unheard_of", {}, [](const RowChange &) {});
+        QSignalSpy failed(channel, &RealtimeChannel::failed);
+        channel->subscribe();
+        QVERIFY(failed.wait());
+        QVERIFY(!failed.first().first().toString().isEmpty());
+    }
+
+private:
+    RealtimeChannel *listen(QObject *owner, QStringList &heard)
+    {
+        RealtimeChannel *channel = backend().realtime().channel("notifications:ana", owner);
+        channel->onChange("*", "notifications", {}, [&](const RowChange &change) {
+            heard.append(change.eventType + ' ' + change.newRow["title"].toString());
+        });
+        channel->onBroadcast("changed", [&](const QJsonObject &payload) { heard.append("changed " + QString::number(payload["n"].toInt())); });
+        QSignalSpy subscribed(channel, &RealtimeChannel::subscribed);
+        channel->subscribe();
+        if (!subscribed.wait())
+            qFatal("The channel doesn't join");
+        return channel;
+    }
+
+    void notify(const QString &userId, const QString &title)
+    {
+        m_server->database().run("insert into notifications (user_id, type, title) values (?, 'info', ?)", {userId, title});
+    }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(RealtimeTest)
+#include "realtime_test.moc"

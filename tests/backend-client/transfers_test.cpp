@@ -1,0 +1,117 @@
+#include "fakeoutside.h"
+#include "orgstorage.h"
+#include "testbackend.h"
+
+#include <QCryptographicHash>
+
+static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
+
+class TransfersTest : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_folder.emplace();
+        QFile file(path());
+        QVERIFY(file.open(QIODevice::WriteOnly));
+        for (int i = 0; i < 300'000; ++i)
+            file.write(QByteArray::number(i).rightJustified(10));
+        m_server.emplace(LocalBackendOptions{.demoData = false});
+        m_server->addAccount(ana, "ana@example.com");
+        signIn("ana@example.com");
+    }
+
+    void cleanup() { m_server.reset(); }
+
+    void refusesOtherHosts_data()
+    {
+        QTest::addColumn<QString>("url");
+        QTest::newRow("unknown") << "https://other.example/x";
+        QTest::newRow("not encrypted") << "http://files.tavello.example/x";
+        QTest::newRow("another program of this computer") << "http://127.0.0.1:9/x";
+        QTest::newRow("a file") << "file:///etc/passwd";
+    }
+
+    void refusesOtherHosts()
+    {
+        QFETCH(QString, url);
+        const BackendError direct = failureOf(shared<HttpClient>().get(QNetworkRequest(url)));
+        QCOMPARE(direct.code, "host_not_allowed");
+        QCOMPARE(direct.message, "Host " + QUrl(url).host() + " no está en la allowlist de SecureHttpService");
+
+        m_server->serve("/away", [&](const auto &, const auto &answer) { answer({302, {}, {{"Location", url.toUtf8()}}}); });
+        const BackendError redirected = failureOf(shared<HttpClient>().get(QNetworkRequest(m_server->url() + "/away")));
+        QVERIFY2(redirected.code == "host_not_allowed" || redirected.kind == BackendError::Kind::Connection, redirected.what());
+    }
+
+    void uploadsAForm()
+    {
+        QJsonObject received;
+        m_server->addFunction("keep", [&](const QJsonObject &body) {
+            received = body;
+            return server::HttpResponse::json(QJsonObject{{"file_id", "1"}});
+        });
+        QList<qint64> progress;
+        const HttpForm form{{{"kind", "árbol"}}, HttpForm::File{.field = "file", .name = "a \"b\".txt", .path = path()}};
+        const QJsonObject answer = wait(uploadToOrgStorage("keep", form, {[&](qint64 done, qint64) { progress.append(done); }}));
+        QCOMPARE(answer["file_id"], "1");
+        QCOMPARE(received["kind"], "árbol");
+        QCOMPARE(received["file"].toObject()["size_bytes"], 3'000'000);
+        QVERIFY(progress.size() > 2 && progress.last() > 3'000'000);
+    }
+
+    void abortsAnUpload()
+    {
+        m_server->disturb({{"call", "functions/keep"}, {"delay_ms", 5000}});
+        std::stop_source stop;
+        const HttpForm form{{}, HttpForm::File{.field = "file", .name = "a.txt", .path = path()}};
+        Task<QJsonValue> upload = backend().upload("keep", form, {[&](qint64, qint64) { stop.request_stop(); }, stop.get_token()});
+        QCOMPARE(failureOf(std::move(upload)).code, "aborted");
+    }
+
+    void putsAPartOfAFile()
+    {
+        const QString id = "c3c3c3c3-0000-4000-8000-000000000003";
+        const QNetworkRequest link(m_server->database().value("select upload_url(?, 60)", {id}).toString());
+        const HttpAnswer answer = wait(shared<HttpClient>().sendFile("PUT", link, path(), 2'999'980, 15));
+        QCOMPARE(answer.status, 200);
+        const QByteArray part = "    299998    2";
+        QCOMPARE(answer.header("etag"), '"' + QCryptographicHash::hash(part, QCryptographicHash::Md5).toHex() + '"');
+        QCOMPARE(failureOf(shared<HttpClient>().sendFile("PUT", link, path(), 2'999'980, 21)).code, "file_unreadable");
+    }
+
+    void downloadsIntoTheDownloadsFolder()
+    {
+        FakeOutside outside;
+        outside.downloads = m_folder->path();
+        m_server->files().import(ana, path(), "x");
+        m_server->addFunction("org-storage-download", [&](const QJsonObject &body) {
+            if (body["file_id"] != ana)
+                return server::HttpResponse::json(QJsonObject{{"error", "file_not_found"}}, 404);
+            return server::HttpResponse::json(QJsonObject{{"url", m_server->files().link("/files/" + ana, 60)}});
+        });
+        Task<QString> first = downloadOrgFileToDownloads(ana, "a/b.txt");
+        const QString second = wait(downloadOrgFileToDownloads(ana, "a/b.txt"));
+        QCOMPARE((QSet{wait(std::move(first)), second}), (QSet{m_folder->filePath("a_b.txt"), m_folder->filePath("a_b (2).txt")}));
+        QCOMPARE(QFileInfo(second).size(), 3'000'000);
+
+        const BackendError missing = failureOf(downloadOrgFileToDownloads("other", "c.txt"));
+        QCOMPARE(missing.code, "file_not_found");
+        QCOMPARE(errorUserText(missing), "El archivo no existe o fue borrado.");
+
+        m_server->disturb({{"call", "files/" + ana}, {"drop", true}});
+        QCOMPARE(failureOf(downloadOrgFileToDownloads(ana, "c.txt")).kind, BackendError::Kind::Connection);
+        QCOMPARE(QDir(m_folder->path()).entryList(QDir::Files).size(), 3);
+    }
+
+private:
+    QString path() const { return m_folder->filePath("numbers.txt"); }
+
+    std::optional<QTemporaryDir> m_folder;
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(TransfersTest)
+#include "transfers_test.moc"
