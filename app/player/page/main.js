@@ -1,0 +1,83 @@
+import { Accreditations, picture } from "./accreditations.js";
+import { Course } from "./course.js";
+import { el, icon, setIcon, setLabel, webUrl } from "./dom.js";
+import { viewImagesOf } from "./imageviewer.js";
+import { Page } from "./page.js";
+import { listen, on, send } from "./program.js";
+import { Tabs } from "./tabs.js";
+import { t, useTexts } from "./texts.js";
+import { keepVolume, setAudioMode } from "./video/sound.js";
+
+const data = JSON.parse(document.getElementById("course").textContent);
+useTexts(data.texts);
+fillTexts();
+fillWindowBar();
+
+const course = new Course(data);
+document.title = course.name;
+document.getElementById("title").textContent = course.name;
+fillInstitution();
+fillInstructor(data.instructor ?? {});
+keepVolume(data.player_volume);
+
+const page = new Page(course);
+setAudioMode(data.audio_mode, page.stage.video);
+page.tabs = new Tabs(data, page);
+viewImagesOf(document.getElementById("pane-forum"));
+listen();
+page.start(data.initial_step);
+document.body.classList.add("is-ready");
+
+// A button that the mouse has pressed gives the keys back: the space bar then means the video again.
+document.addEventListener("click", ({ detail }) => {
+    if (detail && document.activeElement.matches("button, a, [type=range], [role=slider]")) document.activeElement.blur();
+});
+
+function fillTexts() {
+    for (const element of document.querySelectorAll("[data-text]")) element.textContent = t(element.dataset.text);
+    for (const element of document.querySelectorAll("button[data-label]")) setLabel(element, t(element.dataset.label));
+    for (const element of document.querySelectorAll("[data-name]")) element.setAttribute("aria-label", t(element.dataset.name));
+    for (const element of document.querySelectorAll("[data-icon]")) element.append(icon(element.dataset.icon));
+    document.documentElement.lang = t("dateLocale");
+}
+
+function fillWindowBar() {
+    const bar = document.getElementById("bar");
+    const isEmpty = ({ target }) => !target.closest("button");
+    bar.addEventListener("mousedown", (event) => event.button === 0 && event.detail === 1 && isEmpty(event) && send("player_drag_start"));
+    bar.addEventListener("dblclick", (event) => isEmpty(event) && send("player_maximize_toggle"));
+    for (const action of ["player_minimize", "player_maximize_toggle", "player_close"])
+        document.getElementById(action).addEventListener("click", () => send(action));
+    on("window_state", ({ maximized }) => {
+        const button = document.getElementById("player_maximize_toggle");
+        setIcon(button, maximized ? "copy" : "square");
+        setLabel(button, t(maximized ? "pwWinRestore" : "pwWinMaximize"));
+    });
+}
+
+function fillInstitution() {
+    const place = document.getElementById("institution");
+    if (course.preview) return place.append(el("strong", {}, t("pwPreview")));
+    const [first, second] = data.is_dark_mode ? [data.logo_dark_url, data.logo_light_url] : [data.logo_light_url, data.logo_dark_url];
+    place.append(picture(webUrl(first) ? first : second, "logo") ?? el("strong", {}, "Tavello"));
+    if (!data.accreditations?.length) return;
+    const dialog = new Accreditations(data.accreditations, course);
+    const badge = el("button.badge", { onclick: () => dialog.open() }, icon("badge-check"));
+    setLabel(badge, data.accreditations_label || t("stAuthorizedCenter"));
+    place.append(badge);
+}
+
+function fillInstructor({ name, title, handle, avatar_url, verified }) {
+    const initials = [...(name ?? "").trim()].slice(0, 2).join("").toUpperCase() || "?";
+    const avatar = (avatar_url ?? "").startsWith("https://") && picture(avatar_url, "");
+    const hasProfile = !!(title || handle || avatar_url);
+    const button = document.getElementById("instructor");
+    const check =
+        verified && title && el("span.badge", { title: t("pwVerified"), role: "img", "aria-label": t("pwVerified") }, icon("badge-check"));
+    button.append(
+        el("span.avatar", {}, initials, avatar || null),
+        el("span.name", {}, el("span", {}, name, check), title && el("small", {}, title), handle && el("small", {}, handle)),
+    );
+    button.disabled = !hasProfile;
+    button.addEventListener("click", () => send("open_instructor_profile"));
+}

@@ -1,0 +1,88 @@
+import { el, icon } from "./dom.js";
+import { t } from "./texts.js";
+
+const TYPES = {
+    video: ["pwTypeVideo", "circle-play"],
+    article: ["pwTypeArticle", "file-text"],
+    resource: ["pwTypeResource", "download"],
+    download: ["pwTypeDownload", "download"],
+    quiz: ["pwTypeQuiz", "list-checks"],
+    live: ["pwTypeLive", "presentation"],
+    live_class: ["pwTypeLiveClass", "radio"],
+    assignment: ["pwTypeAssignment", "clipboard-list"],
+};
+
+export function typeLabel(type) {
+    return TYPES[type] ? t(TYPES[type][0]) : type;
+}
+
+/** The chapters and steps at the side, with what the student has done of them. */
+export class Outline {
+    constructor(course, open) {
+        this.course = course;
+        this.rows = course.steps.map((step, i) => {
+            const dot = el("span.dot");
+            const label = el("small");
+            const row = el(
+                "button.step",
+                { id: `step-${i}`, onclick: () => open(i) },
+                dot,
+                el("span.name", {}, el("span", {}, step.title), label),
+            );
+            return { row, dot, label };
+        });
+        this.chapters = course.chapters.map((chapter, i) => {
+            const body = el("div.steps", {}, ...this.rows.filter((_, j) => course.steps[j].section === i).map(({ row }) => row));
+            const header = el(
+                "button.chapter",
+                { "aria-expanded": "true", onclick: () => this.fold(i, !body.hidden) },
+                icon("chevron-down"),
+                el("span", {}, chapter.title),
+                el("small", {}, chapter.length),
+            );
+            return { header, body };
+        });
+        this.element = document.getElementById("outline");
+        this.element.append(...this.chapters.flatMap(({ header, body }) => [header, body]));
+    }
+
+    fold(i, isFolded) {
+        this.chapters[i].body.hidden = isFolded;
+        this.chapters[i].header.setAttribute("aria-expanded", String(!isFolded));
+    }
+
+    refresh() {
+        const { course } = this;
+        this.rows.forEach(({ row, dot, label }, i) => {
+            const type = typeLabel(course.steps[i].type);
+            const state = course.completed.has(i)
+                ? "completed"
+                : course.deferred.has(i)
+                  ? "deferred"
+                  : course.isLocked(i)
+                    ? "locked"
+                    : "open";
+            const drawing = { completed: "check", deferred: "clock", locked: "lock" }[state];
+            if (row.dataset.state !== state) {
+                dot.replaceChildren(drawing ? icon(drawing) : String(i + 1));
+                row.dataset.state = state;
+            }
+            dot.title = { completed: t("pwCompleted"), deferred: t("pwPendingSubmission"), locked: t("pwLocked") }[state] ?? "";
+            label.textContent = state === "deferred" ? `${t("pwTypeAssignment")} · ${t("pwPendingSubmission")}` : type;
+            row.title = state === "locked" ? course.lockedText(i) : "";
+            row.setAttribute("aria-disabled", String(state === "locked"));
+            if (i === course.current) row.setAttribute("aria-current", "step");
+            else row.removeAttribute("aria-current");
+        });
+    }
+
+    reveal(i) {
+        this.fold(this.course.steps[i].section, false);
+        const row = this.rows[i].row.getBoundingClientRect();
+        const box = this.element.getBoundingClientRect();
+        if (row.top >= box.top + 48 && row.bottom <= box.bottom - 48) return;
+        const top = this.element.scrollTop + row.top - box.top - (box.height - row.height) / 2;
+        this.element.scrollTo({ top, behavior: this.hasRevealed ? "smooth" : "auto" });
+        this.hasRevealed = true;
+    }
+}

@@ -1,0 +1,197 @@
+import { el, icon } from "./dom.js";
+import { Outline, typeLabel } from "./outline.js";
+import { on, send } from "./program.js";
+import { download } from "./steps/files.js";
+import { hasRecording, liveClass, meeting } from "./steps/live.js";
+import { quiz } from "./steps/quizview.js";
+import { article, assignment, loadImages } from "./steps/reading.js";
+import { t } from "./texts.js";
+import { startEmbeds, stopEmbeds } from "./video/embeds.js";
+import { audioMode, setAudioMode } from "./video/sound.js";
+import { Stage } from "./video/stage.js";
+import { richText } from "./richtext.js";
+
+const BODIES = { assignment, download, quiz, article, resource: download, live: meeting, live_class: liveClass };
+
+/** The course on screen: which step is open, and what changes when the student goes on. */
+export class Page {
+    constructor(course) {
+        this.course = course;
+        this.leaving = [];
+        this.openStep = (i) => this.open(i);
+        this.outline = new Outline(course, this.openStep);
+        this.stage = new Stage(this);
+        this.content = document.getElementById("pane-course");
+        this.heading = document.getElementById("heading");
+        this.body = document.getElementById("body");
+        this.heading.after(this.stage.element);
+        this.previousButton = document.getElementById("previous");
+        this.nextButton = document.getElementById("next");
+        this.previousButton.addEventListener("click", () => this.previous());
+        this.nextButton.addEventListener("click", () => this.next());
+
+        on("progress_sync", ({ completed_step_ids }) => Array.isArray(completed_step_ids) && this.addCompleted(completed_step_ids));
+        // A passed attempt counts for its step, wherever the student has gone meanwhile.
+        on("quiz_result", ({ step_id, result }) => result?.passed === true && this.addCompleted([step_id]));
+        on("quiz_data", ({ step_id, data }) => data?.passed === true && this.addCompleted([step_id]));
+    }
+
+    start(wanted) {
+        if (!this.course.steps.length) return this.refresh();
+        const i = this.course.startAt(wanted);
+        this.open(i);
+        if (this.course.steps[wanted] && i !== wanted) setTimeout(() => this.notify(this.course.lockedText(wanted)), 400);
+    }
+
+    open(i) {
+        const { course } = this;
+        if (!course.steps[i]) return;
+        this.tabs?.open("course");
+        if (i === course.current) return;
+        if (course.isLocked(i)) return this.notify(course.lockedText(i));
+        course.current = i;
+        this.redraw();
+        this.refresh();
+        this.outline.reveal(i);
+        this.content.scrollTop = 0;
+        if (!course.completed.has(i)) this.report("step_started", i);
+    }
+
+    /** Handed-in steps are the server's to start and complete; a preview has no ids. */
+    report(action, i) {
+        const { stepId, type } = this.course.steps[i];
+        if (stepId && type !== "assignment" && type !== "quiz") send(action, stepId);
+    }
+
+    previous() {
+        this.open(this.course.current - 1);
+    }
+
+    next() {
+        const { course } = this;
+        if (course.goingOnDefers()) this.defer(course.current);
+        else if (course.goingOnCompletes()) this.complete(course.current);
+        if (course.isLast()) this.refresh();
+        else this.open(course.current + 1);
+    }
+
+    complete(i) {
+        if (!this.course.canComplete(i)) return;
+        this.course.completed.add(i);
+        this.report("step_completed", i);
+        this.refresh();
+    }
+
+    addCompleted(stepIds) {
+        if (this.course.addCompleted(stepIds)) this.refresh();
+    }
+
+    defer(i) {
+        this.course.deferred.add(i);
+        send("defer_assignment", this.course.steps[i].stepId);
+        this.redraw();
+        this.refresh();
+    }
+
+    /** Calls `tidy` before the body of another step takes the place of this one. */
+    whenLeft(tidy) {
+        this.leaving.push(tidy);
+    }
+
+    redraw() {
+        const { step } = this.course;
+        for (const tidy of this.leaving.splice(0)) tidy();
+        stopEmbeds();
+        this.drawHeading(step);
+
+        const isPlayed = step.type === "video" || hasRecording(step);
+        const body =
+            step.type === "video" ? step.descriptionHtml && richText(step.descriptionHtml) : (BODIES[step.type] ?? article)(step, this);
+        this.stage.close();
+        if (isPlayed) this.stage.open(step);
+        this.body.className = step.type === "video" ? "under-video" : "column";
+        this.body.replaceChildren(body || "");
+        startEmbeds(this.body);
+        loadImages(this.body);
+    }
+
+    drawHeading(step) {
+        this.slot = el("div.slot");
+        const mode = el("button.quiet", {
+            title: t("pwAudioModeHint"),
+            onclick: () => {
+                setAudioMode(audioMode() === "mono" ? "stereo" : "mono", this.stage.video);
+                send("audio_mode", audioMode());
+                showMode();
+            },
+        });
+        const showMode = () => {
+            const isMono = audioMode() === "mono";
+            mode.replaceChildren(icon("headphones"), t(isMono ? "pwAudioMono" : "pwAudioStereo"));
+            mode.setAttribute("aria-pressed", String(isMono));
+        };
+        showMode();
+        this.heading.replaceChildren(
+            el("h1", { title: step.title }, step.title),
+            el(
+                "div.row",
+                {},
+                el("span.tag", {}, typeLabel(step.type)),
+                step.type === "assignment" && step.mandatory && el("span.tag.mandatory", {}, t("pwMandatory")),
+                step.type === "video" && mode,
+                this.slot,
+            ),
+        );
+        this.heading.classList.toggle("over-video", step.type === "video");
+    }
+
+    /** How the open step is completed, or that it is. */
+    refreshSlot() {
+        const { course } = this;
+        const { step, current } = course;
+        const isDone = course.completed.has(current);
+        const note = (done, open, values) =>
+            el(`span.note${isDone ? ".done" : ""}`, {}, isDone && icon("check"), t(isDone ? done : open, values));
+        const slots = {
+            assignment: () => note("pwDoneOnSubmit", "pwCompletesOnSubmit"),
+            quiz: () => note("pwQuizPassed", "pwCompletesOnPass"),
+            video: () => course.linear && step.isRequired && note("pwCompleted", "pwCompletesOnWatch", { pct: step.completionThreshold }),
+        };
+        const button = () =>
+            el(
+                "button.quiet.complete",
+                { disabled: isDone, onclick: () => this.complete(current) },
+                icon("check"),
+                t(isDone ? "pwCompleted" : "pwMarkCompleted"),
+            );
+        this.slot.replaceChildren(slots[step.type]?.() || button());
+    }
+
+    refresh() {
+        const { course } = this;
+        const next = course.current + 1;
+        const bar = document.getElementById("progress");
+        bar.style.setProperty("--done", `${course.percent}%`);
+        bar.setAttribute("aria-valuenow", course.percent);
+        document.getElementById("percent").textContent = `${course.percent}%`;
+        this.outline.refresh();
+        if (course.step) this.refreshSlot();
+
+        this.previousButton.disabled = course.current <= 0;
+        this.nextButton.disabled = !course.step || !course.canGoOn();
+        this.nextButton.title = this.nextButton.disabled && course.step ? course.lockedText(next) : "";
+        this.nextButton.firstElementChild.textContent = t(course.isLast() ? "pwFinish" : "pwNext");
+        this.stage.controls.setNavigation(this.previousButton, this.nextButton);
+    }
+
+    /** A line at the bottom that goes by itself; the next one takes its place. */
+    notify(text) {
+        const notice = document.getElementById("notice");
+        // Only what is in the full-screen element can be seen over it.
+        (document.fullscreenElement ?? document.body).append(notice);
+        notice.textContent = text;
+        notice.classList.add("is-shown");
+        clearTimeout(this.noticeTimer);
+        this.noticeTimer = setTimeout(() => notice.classList.remove("is-shown"), 3600);
+    }
+}

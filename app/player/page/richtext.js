@@ -1,0 +1,32 @@
+import { el, webUrl } from "./dom.js";
+import { t } from "./texts.js";
+import { findExternalVideo } from "./video/externalvideo.js";
+
+/**
+ * The elements of a text that the program has made from a formatted document. Its handlers and styles are left behind:
+ * the content policy refuses them, and the page has its own.
+ */
+export function richText(html) {
+    const template = document.createElement("template");
+    template.innerHTML = html.replaceAll(' style="', ' data-style="');
+    for (const element of template.content.querySelectorAll("*")) {
+        for (const name of element.getAttributeNames()) if (name.startsWith("on")) element.removeAttribute(name);
+        if (element.classList.contains("tvlo-img-w")) element.style.width = element.dataset.style?.replace("width:", "");
+    }
+    for (const link of template.content.querySelectorAll("a")) if (!webUrl(link.getAttribute("href"))) link.removeAttribute("href");
+    for (const frame of template.content.querySelectorAll("iframe")) {
+        const url = findExternalVideo(frame.getAttribute("src") ?? "")?.embedUrl;
+        frame.replaceWith(url ? externalFrame(url) : el("div.unknown-embed", {}, t("pwContentUnavailable")));
+    }
+    return el("div.rich-text", {}, template.content);
+}
+
+export function externalFrame(url) {
+    return el("iframe", {
+        src: url,
+        sandbox: "allow-scripts allow-same-origin allow-presentation",
+        allow: "fullscreen",
+        allowfullscreen: true,
+        loading: "lazy",
+    });
+}

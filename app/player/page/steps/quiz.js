@@ -1,0 +1,155 @@
+import { send } from "../program.js";
+import { t } from "../texts.js";
+
+const ANSWER_LIMIT = 20_000;
+
+const number = (value, missing) => (value === null || value === "" || !Number.isFinite(Number(value)) ? missing : Number(value));
+
+export function readQuiz(data) {
+    return {
+        passingGrade: number(data.passing_grade, 70),
+        maxAttempts: number(data.max_attempts, 0) || null,
+        attemptsUsed: number(data.attempts_used, 0),
+        best: number(data.best_percent ?? null, null),
+        passed: data.passed === true,
+        questions: (data.questions ?? []).map((question) => ({
+            ...question,
+            type: question.type || "single",
+            choices: question.choices ?? [],
+        })),
+    };
+}
+
+export const isChoice = ({ type }) => type === "single" || type === "multiple";
+export const attemptsLeft = ({ maxAttempts, attemptsUsed }) => (maxAttempts ? Math.max(0, maxAttempts - attemptsUsed) : Infinity);
+
+/** The questions that count and have no answer yet. */
+export function unanswered({ questions }, answers) {
+    return questions.filter((question) => {
+        if (question.scored === false || !(isChoice(question) || question.type === "numeric")) return false;
+        const answer = answers[question.id];
+        return isChoice(question) ? !answer?.length : !answer?.trim();
+    });
+}
+
+const decimal = (text) => (String(text ?? "").trim() === "" ? NaN : Number(String(text).trim().replace(",", ".")));
+
+/** Grades the copy that an instructor looks at. */
+export function gradePreview({ questions, passingGrade }, answers) {
+    const detail = [];
+    for (const question of questions) {
+        if (question.scored === false) continue;
+        const answer = answers[question.id];
+        const right = question.choices.filter((choice) => choice.correct).map((choice) => choice.id);
+        if (isChoice(question) && right.length)
+            detail.push({ id: question.id, correct: right.length === answer?.length && right.every((id) => answer.includes(id)) });
+        else if (question.type === "numeric" && Number.isFinite(decimal(question.answer)))
+            detail.push({ id: question.id, correct: Math.abs(decimal(answer) - decimal(question.answer)) < 0.0001 });
+    }
+    const score = detail.filter(({ correct }) => correct).length;
+    const percent = detail.length ? Math.round((100 * score) / detail.length) : 100;
+    return { score, total: detail.length, percent, passed: percent >= passingGrade, passing_grade: passingGrade, detail };
+}
+
+/**
+ * One student at one quiz. `state` is "loading", "failed", "ready", "sending", "checking" or "result".
+ *
+ * An attempt whose answer got lost may have been counted. So the quiz is read again ("checking") before anything
+ * can be sent a second time, and an attempt that turns out to be counted shows its result.
+ */
+export class QuizFlow {
+    constructor(step, changed) {
+        this.step = step;
+        this.changed = changed;
+        this.answers = {};
+        this.round = 0;
+        if (step.quizPreview) {
+            this.isPreview = true;
+            this.quiz = { ...readQuiz(step.quizPreview), attemptsUsed: 0, best: null, passed: false };
+            this.state = "ready";
+        } else if (step.stepId) this.load();
+        else this.fail(t("pwQuizNotAvailable"));
+    }
+
+    set(state, message = "") {
+        clearTimeout(this.limit);
+        Object.assign(this, { state, message });
+        this.changed();
+    }
+    fail(message) {
+        this.set("failed", message || t("pwSomethingWrong"));
+    }
+    ask(state, message, action, ...values) {
+        this.set(state, message);
+        this.limit = setTimeout(() => this.onError(t("pwServerNoResponse")), ANSWER_LIMIT);
+        send(action, this.step.stepId, ...values);
+    }
+    load() {
+        this.ask("loading", "", "quiz_load");
+    }
+    check(message) {
+        this.ask("checking", message, "quiz_load");
+    }
+
+    answer(id, value) {
+        this.answers[id] = value;
+        this.isWarned = false;
+    }
+
+    submit() {
+        if (this.state === "unsure") return this.check(this.message);
+        if (this.state !== "ready") return;
+        const open = unanswered(this.quiz, this.answers).length;
+        if (open && !this.isWarned) {
+            this.isWarned = true;
+            const missing = open === 1 ? t("pwQuizMissingOne") : t("pwQuizMissingMany", { n: open });
+            return this.set("ready", `${missing} ${t("pwQuizSendAnyway")}`);
+        }
+        if (this.isPreview) return this.show(gradePreview(this.quiz, this.answers));
+        this.ask("sending", "", "quiz_submit", encodeURIComponent(JSON.stringify(this.answers)));
+    }
+
+    retake() {
+        this.answers = {};
+        this.isWarned = false;
+        this.isRetaking = true;
+        this.round += 1;
+        this.set("ready");
+    }
+
+    onData(data) {
+        if (this.state === "loading") {
+            this.quiz = readQuiz(data);
+            return this.set("ready");
+        }
+        if (!["checking", "unsure"].includes(this.state)) return;
+        const before = this.quiz;
+        this.quiz = readQuiz(data);
+        if (this.quiz.attemptsUsed <= before.attemptsUsed) return this.set("ready", this.message);
+        // Counted, but its answer is lost: the best grade tells this attempt's own only where it rose.
+        const rose = this.quiz.best !== null && this.quiz.best > (before.best ?? -1);
+        const passed = this.quiz.passed && (!before.passed || rose);
+        this.show({ percent: rose ? this.quiz.best : null, passed });
+    }
+
+    onResult(result) {
+        if (!this.quiz) return;
+        const quiz = this.quiz;
+        const counted = this.state === "sending" ? quiz.attemptsUsed + 1 : quiz.attemptsUsed;
+        quiz.attemptsUsed = number(result.attempts_used ?? null, counted);
+        quiz.passed ||= result.passed === true;
+        quiz.best = Math.max(quiz.best ?? 0, number(result.percent ?? null, 0));
+        this.show(result);
+    }
+
+    show(result) {
+        this.result = result;
+        this.set("result");
+    }
+
+    onError(message) {
+        if (this.state === "loading") this.fail(message);
+        else if (this.state === "sending") this.check(message || t("pwSomethingWrong"));
+        else if (this.state === "checking") this.set("unsure", message || t("pwSomethingWrong"));
+    }
+}

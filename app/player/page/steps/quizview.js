@@ -1,0 +1,161 @@
+import { banner, el, icon } from "../dom.js";
+import { on } from "../program.js";
+import { richText } from "../richtext.js";
+import { t } from "../texts.js";
+import { attemptsLeft, isChoice, QuizFlow } from "./quiz.js";
+
+let shown = null;
+
+export function quiz(step, page) {
+    const body = el("div.quiz");
+    const view = { body, page, flow: null, drawn: null };
+    shown = view;
+    page.whenLeft(() => {
+        clearTimeout(view.flow.limit);
+        shown = null;
+    });
+    view.flow = new QuizFlow(step, () => view.flow && draw(view));
+    draw(view);
+    return body;
+}
+
+const flowOf = (stepId) => (shown && stepId && shown.flow.step.stepId === stepId ? shown.flow : null);
+
+on("quiz_data", ({ step_id, data }) => data && flowOf(step_id)?.onData(data));
+on("quiz_error", ({ step_id, message }) => flowOf(step_id)?.onError(message));
+on("quiz_result", ({ step_id, result }) => result && flowOf(step_id)?.onResult(result));
+
+/** The form stays as it is while it is sent, so that the student keeps their place in it. */
+function draw(view) {
+    const { flow, body, page } = view;
+    const { quiz, state } = flow;
+    const isForm = ["ready", "sending", "checking", "unsure"].includes(state);
+    const kind = !isForm
+        ? state
+        : quiz.passed && !flow.isRetaking
+          ? "passed"
+          : attemptsLeft(quiz) <= 0
+            ? "over"
+            : quiz.questions.length
+              ? `form ${flow.round}`
+              : "empty";
+    if (kind !== view.drawn) {
+        const views = {
+            loading: () => [el("div.skeleton"), el("div.skeleton"), el("p.hint", {}, t("pwQuizLoading"))],
+            failed: () => [
+                banner("error", flow.message),
+                flow.step.stepId && el("button.tonal", { onclick: () => flow.load() }, icon("refresh-cw"), t("pwRetry")),
+            ],
+            passed: () => [
+                facts(flow),
+                banner("success", t("pwQuizAlreadyPassed")),
+                el("div.row", {}, retakeButton(flow, "pwQuizRetake"), goOnButton(page)),
+            ],
+            over: () => [facts(flow), banner("warning", t("pwQuizNoAttempts"))],
+            empty: () => [facts(flow), banner("info", t("pwQuizNoQuestions"))],
+            result: () => result(flow, page),
+        };
+        body.replaceChildren(...(views[kind] ?? (() => form(view)))().filter(Boolean));
+        view.drawn = kind;
+        if (kind === "result") {
+            body.querySelector(".result").focus({ preventScroll: true });
+            page.content.scrollTop = 0;
+        }
+    }
+    if (kind.startsWith("form")) updateForm(view);
+}
+
+function facts({ quiz, isPreview }) {
+    const used = quiz.maxAttempts ? t("pwQuizAttemptsUsed", { used: quiz.attemptsUsed, max: quiz.maxAttempts }) : t("pwQuizUnlimited");
+    const parts = [t("pwQuizPassingGrade", { pct: quiz.passingGrade }), used, quiz.best !== null && t("pwQuizBest", { pct: quiz.best })];
+    return el("div", {}, isPreview && banner("info", t("pwQuizPreviewNote")), el("p.facts", {}, parts.filter(Boolean).join(" · ")));
+}
+
+const retakeButton = (flow, text) =>
+    attemptsLeft(flow.quiz) > 0 && el("button.tonal", { onclick: () => flow.retake() }, icon("rotate-ccw"), t(text));
+const goOnButton = (page) =>
+    !page.course.isLast() && el("button.filled", { onclick: () => page.next() }, t("pwContinueCourse"), icon("chevron-right"));
+const statement = (question) => (question.html ? richText(question.html) : el("p.plain", {}, question.text));
+
+function form(view) {
+    const { flow } = view;
+    view.message = el("p.message", { role: "alert" });
+    view.button = el("button.filled", { onclick: () => flow.submit() });
+    view.fields = el("fieldset.questions", {}, ...flow.quiz.questions.map((question, i) => questionCard(flow, question, i)));
+    view.fields.addEventListener("input", () => {
+        if (flow.state === "ready") view.message.textContent = "";
+    });
+    return [facts(flow), view.fields, view.message, view.button];
+}
+
+function updateForm({ flow, message, button, fields }) {
+    const isBusy = ["sending", "checking"].includes(flow.state);
+    const label = { sending: "pwQuizGrading", checking: "pwQuizLoading", unsure: "pwRetry" }[flow.state] ?? "pwQuizSend";
+    message.textContent = flow.message;
+    button.disabled = isBusy;
+    button.replaceChildren(isBusy ? icon("loader-circle") : "", t(label));
+    fields.disabled = flow.state !== "ready";
+}
+
+function questionCard(flow, question, i) {
+    const label = `question-${i}`;
+    const field = { "aria-labelledby": label };
+    const typed = ({ target }) => flow.answer(question.id, target.value);
+    const choose = ({ currentTarget }) =>
+        flow.answer(
+            question.id,
+            [...currentTarget.querySelectorAll("input:checked")].map(({ value }) => value),
+        );
+    const answer = isChoice(question)
+        ? el(
+              "div.choices",
+              { role: question.type === "single" ? "radiogroup" : "group", onchange: choose, ...field },
+              ...question.choices.map((choice) =>
+                  el(
+                      "label.choice",
+                      {},
+                      el("input", { type: question.type === "single" ? "radio" : "checkbox", name: label, value: choice.id }),
+                      el("span", {}, choice.text),
+                  ),
+              ),
+          )
+        : question.type === "numeric"
+          ? el("input.field", { inputmode: "decimal", placeholder: t("pwQuizNumericPh"), oninput: typed, autocomplete: "off", ...field })
+          : el("textarea.field", { rows: 4, placeholder: t("pwQuizTextPh"), oninput: typed, ...field });
+    return el(
+        "div.card.question",
+        {},
+        el("span.number", {}, i + 1),
+        el(
+            "div",
+            {},
+            question.scored === false && el("small.hint", {}, t("pwQuizNoScore")),
+            el("div.statement", { id: label }, statement(question)),
+            question.type === "multiple" && el("small.hint", {}, t("pwQuizMultiHint")),
+            answer,
+            !isChoice(question) && question.type !== "numeric" && el("small.hint", {}, t("pwQuizFreeText")),
+        ),
+    );
+}
+
+function result(flow, page) {
+    const { result, quiz, isPreview } = flow;
+    const left = attemptsLeft(quiz);
+    const passingGrade = result.passing_grade ?? quiz.passingGrade;
+    const details = (Array.isArray(result.detail) ? result.detail : []).map(({ id, correct }) => {
+        const question = quiz.questions.find((candidate) => candidate.id === id);
+        return question && el(`li.${correct ? "right" : "wrong"}`, {}, el("b", {}, correct ? "✓" : "✗"), statement(question));
+    });
+    return [
+        el(
+            `div.card.result.${result.passed ? "passed" : "missed"}`,
+            { tabindex: -1 },
+            result.percent != null && el("strong", {}, `${result.percent}%`),
+            el("h2", {}, result.passed ? t("pwQuizYouPassed") : t("pwQuizBelowPassing", { pct: passingGrade })),
+            result.total != null && el("p.facts", {}, t("pwQuizScore", { score: result.score, total: result.total })),
+            !isPreview && Number.isFinite(left) && el("p.facts", {}, left === 1 ? t("pwQuizOneLeft") : t("pwQuizManyLeft", { n: left })),
+        ),
+        details.length > 0 ? el("ul.details", {}, ...details) : !result.passed && el("p.hint", {}, t("pwQuizWrongHidden")),
+        el("div.row", {}, !result.passed && retakeButton(flow, "pwTryAgain"), result.passed && goOnButton(page)),
+    ];
+}

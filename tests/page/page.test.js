@@ -1,0 +1,156 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { openPage, read } from "./openpage.js";
+
+const chapters = (steps, done = []) => [
+    { title: "M", steps: steps.map((step, i) => ({ step_id: `s${i}`, title: `Paso ${i}`, ...step })), completed_step_ids: done },
+];
+const video = (id) => ({ type: "video", video_id: id, server_status: "ready", manifest_deferred: true });
+const url = (token) => `https://cdn.test/bcdn_token=${token}/v/playlist.m3u8`;
+
+test("Every text and every drawing of the page exists", async () => {
+    const page = await openPage();
+    const icons = read("../../app/player/page/icons.txt").trim().split("\n");
+    const check = (place) => {
+        assert.doesNotMatch(page.document.body.innerHTML, /(>|title="|aria-label="|placeholder=")(pw|iv|fc|st)[A-Z]\w+/, place);
+        for (const use of page.document.querySelectorAll("use"))
+            assert.ok(icons.includes(use.getAttribute("href").slice(6)), use.getAttribute("href"));
+    };
+    for (const step of page.document.querySelectorAll(".step")) {
+        step.click();
+        check(step.textContent);
+    }
+    for (const tab of page.document.querySelectorAll("[role=tab]")) {
+        tab.click();
+        check(tab.textContent);
+    }
+    assert.deepEqual(
+        page.sent().filter((message) => message.startsWith("js_error")),
+        [],
+    );
+});
+
+test("What people have written stays a text", async () => {
+    const nasty = '</script><img src=x onerror="alert(1)">';
+    const page = await openPage({
+        course_name: nasty,
+        initial_step: 0,
+        instructor: { name: nasty, title: nasty, avatar_url: "http://example.org/a.png" },
+        course_links: [{ title: nasty, url: "javascript:alert(1)" }],
+        accreditations: [{ kind: nasty, company: nasty, url: "file:///etc/passwd" }],
+        chapters: chapters([
+            {
+                type: "article",
+                title: nasty,
+                article_html: '<p onclick="alert(1)"><a href="mailto:a@b.c">x</a></p><iframe src="https://example.org"></iframe>',
+            },
+        ]),
+    });
+    page.press("[data-pane=links]");
+    page.press("#institution .badge");
+    assert.equal(page.text("#heading h1"), nasty);
+    assert.equal(page.text(".accreditations strong"), nasty);
+    assert.equal(page.document.querySelectorAll("img, iframe, [onclick], [onerror], a[href]").length, 0);
+});
+
+test("A linear course opens step by step", async () => {
+    const steps = [video("v0"), { type: "article" }, { type: "assignment", allow_defer: true }, { type: "quiz" }, { type: "article" }];
+    const page = await openPage({ progression_mode: "linear", initial_step: 4, chapters: chapters(steps) });
+    assert.deepEqual(page.states(), ["open", "locked", "locked", "locked", "locked"]);
+    assert.deepEqual(page.sent(), ["player_booted", "retry_video v0", "step_started s0"]);
+    page.press("#step-3");
+    assert.equal(page.text("#notice"), "Primero completá «Paso 0».");
+    assert.equal(page.document.getElementById("next").disabled, true);
+
+    page.receive("progress_sync", { completed_step_ids: ["s0"] });
+    page.press("#next");
+    page.press("#next");
+    assert.deepEqual(page.sent(), ["playback_end", "step_started s1", "step_completed s1"]);
+    page.press("#next");
+    assert.deepEqual(page.sent(), ["defer_assignment s2", "quiz_load s3"]);
+    assert.deepEqual(page.states(), ["completed", "completed", "deferred", "open", "locked"]);
+
+    page.receive("progress_sync", { completed_step_ids: ["s3"] });
+    assert.equal(page.text("#heading .note"), "Aprobado");
+    assert.equal(page.text("#percent"), "60%");
+});
+
+test("A passed quiz counts although the student has gone on", async () => {
+    const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "quiz" }, { type: "article" }]) });
+    page.receive("quiz_data", { step_id: "s0", data: { questions: [{ id: "q", type: "text", text: "¿?" }] } });
+    page.press(".quiz > .filled");
+    page.press("#next");
+    page.receive("quiz_result", { step_id: "s0", result: { percent: 100, passed: true } });
+    assert.deepEqual(page.states(), ["completed", "open"]);
+    assert.equal(page.text("#heading h1"), "Paso 1");
+    assert.deepEqual(page.sent(), ["player_booted", "quiz_load s0", "quiz_submit s0 %7B%7D", "step_started s1"]);
+});
+
+test("A video is asked for each time it is opened, and renewed twice when it fails", async () => {
+    const page = await openPage({ initial_step: 0, chapters: chapters([video("v0"), { type: "article" }]) });
+    const answer = (token, id = "v0") => page.receive("manifest_retry_result", { video_id: id, manifestUrl: url(token), errorCode: "" });
+    const refuse = () =>
+        page.streams.at(-1).happen("error", { fatal: true, type: "networkError", details: "fragLoadError", response: { code: 403 } });
+    answer("other", "v9");
+    assert.equal(page.streams.length, 0);
+    answer("a");
+    page.streams[0].happen("parsed", { levels: page.streams[0].levels });
+    page.sent();
+
+    for (const token of ["b", "c"]) {
+        refuse();
+        assert.equal(page.sent().at(-1), "retry_video v0");
+        assert.equal(page.streams.at(-1).isClosed, undefined, "plays on meanwhile");
+        answer(token);
+        assert.equal(page.streams.at(-1).url, url(token));
+    }
+    refuse();
+    assert.match(page.text(".stage-card"), /^No pudimos cargar el video/);
+
+    page.press("#next");
+    page.press("#previous");
+    assert.deepEqual(page.sent().slice(-4), ["step_completed s0", "playback_end", "step_started s1", "retry_video v0"]);
+    page.receive("manifest_retry_result", { video_id: "v0", manifestUrl: null, errorCode: "access_expired", caseCode: "K7" });
+    assert.equal(page.text(".stage-card"), "Tu acceso a este curso venció.Código para soporte: K7");
+});
+
+test("A video inside an article can be tried again", async () => {
+    const article_html = '<div class="tvlo-video-embed" data-video-id="v1" data-manifest-url="" data-title="T"><video></video></div>';
+    const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "article", article_html }]) });
+    page.press(".cover button");
+    page.receive("embed_manifest_result", { video_id: "v1", manifestUrl: url("a"), errorCode: "" });
+    page.streams[0].happen("error", { fatal: true, details: "fragLoadError" });
+    page.press(".cover button");
+    assert.deepEqual(
+        page.sent().filter((message) => message.startsWith("embed")),
+        ["embed_video v1", "embed_video v1"],
+    );
+});
+
+test("Files are saved once at a time and shown when they are there", async () => {
+    const step = { type: "download", ext_id: "e", file_ids: "f1", folder_ids: "d1" };
+    const page = await openPage({ initial_step: 0, chapters: chapters([step]) });
+    const folder = { id: "d1", name: "Guías", files: [{ id: "f2", name: "a.pdf", size: 10 }] };
+    page.receive("files_data", { key: "another", files: [] });
+    page.receive("files_data", { key: "e", files: [{ id: "f1", name: "Guía ñ.pdf", size: 1_536_000 }], folders: [folder] });
+    const button = ".files > .files > .file .quiet";
+    page.press(button);
+    page.press(button);
+    page.receive("file_downloaded", { file_id: "f1", ok: false, message: "Disco lleno" });
+    assert.equal(page.text(".files > .files > .file small"), "1,5 MB · Disco lleno");
+    page.press(button);
+    page.receive("file_downloaded", { file_id: "f1", ok: true });
+    page.press(button);
+    page.press(".folder .quiet");
+    page.receive("folder_progress", { folder_id: "d1", done: 1, total: 1 });
+    assert.equal(page.text(".folder .quiet"), "Descargando 1/1");
+    const name = encodeURIComponent("Guía ñ.pdf");
+    assert.deepEqual(page.sent().slice(1), [
+        "files_list e f1;d1",
+        "step_started s0",
+        `file_download f1 ${name}`,
+        `file_download f1 ${name}`,
+        "file_reveal f1",
+        "folder_download d1",
+    ]);
+});

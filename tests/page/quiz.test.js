@@ -1,0 +1,106 @@
+import assert from "node:assert/strict";
+import { beforeEach, mock, test } from "node:test";
+import { gradePreview, QuizFlow, readQuiz } from "../../app/player/page/steps/quiz.js";
+import { useTexts } from "../../app/player/page/texts.js";
+
+const questions = [
+    { id: "one", type: "single", choices: [{ id: "a", correct: true }, { id: "b" }] },
+    { id: "many", type: "multiple", choices: [{ id: "a", correct: true }, { id: "b", correct: true }, { id: "c" }] },
+    { id: "number", type: "numeric", answer: 3.5 },
+    { id: "essay", type: "text" },
+];
+const data = { passing_grade: 60, max_attempts: 3, attempts_used: 1, best_percent: 40, questions };
+const answered = { one: ["a"], many: ["a"], number: "3,5" };
+let sent;
+
+beforeEach(() => {
+    mock.timers.reset();
+    mock.timers.enable({ apis: ["setTimeout"] });
+    sent = [];
+    globalThis.window = { chrome: { webview: { postMessage: ({ action }) => sent.push(action) } } };
+    useTexts({});
+});
+
+function ready() {
+    const flow = new QuizFlow({ stepId: "s" }, () => {});
+    flow.onData(structuredClone(data));
+    flow.answers = { ...answered };
+    return flow;
+}
+
+test("Unanswered questions are pointed out once", () => {
+    const flow = ready();
+    flow.answers = { one: ["a"], number: " " };
+    flow.submit();
+    assert.match(flow.message, /^pwQuizMissingMany/);
+    flow.submit();
+    assert.deepEqual(sent, ["quiz_load", "quiz_submit"]);
+});
+
+test("An attempt without an answer is looked up before it can be sent again", () => {
+    for (const lose of [() => mock.timers.tick(20_000), (flow) => flow.onError("Sin conexión")]) {
+        sent = [];
+        const flow = ready();
+        flow.submit();
+        lose(flow);
+        flow.submit();
+        assert.deepEqual(sent, ["quiz_load", "quiz_submit", "quiz_load"]);
+
+        mock.timers.tick(20_000);
+        assert.equal(flow.state, "unsure");
+        flow.submit();
+        assert.equal(sent.at(-1), "quiz_load");
+
+        flow.onData(structuredClone(data));
+        assert.equal(flow.state, "ready");
+        assert.deepEqual(flow.answers, answered);
+        flow.submit();
+        assert.equal(sent.at(-1), "quiz_submit");
+    }
+});
+
+test("An attempt that was counted shows its result, however it becomes known", () => {
+    const counted = { attempts_used: 2, best_percent: 67, passed: true };
+    const ways = {
+        "by the quiz": (flow) => flow.onData({ ...data, ...counted }),
+        "by a late answer": (flow) => flow.onResult({ percent: 67, passed: true, attempts_used: 2 }),
+    };
+    for (const [way, learn] of Object.entries(ways)) {
+        const flow = ready();
+        flow.submit();
+        mock.timers.tick(20_000);
+        learn(flow);
+        flow.onError("Algo falló después");
+        assert.equal(flow.state, "result", way);
+        assert.deepEqual([flow.result.percent, flow.result.passed, flow.quiz.attemptsUsed], [67, true, 2], way);
+    }
+
+    const flow = ready();
+    flow.submit();
+    flow.onError("");
+    flow.onData({ ...data, attempts_used: 2 });
+    assert.deepEqual(
+        [flow.state, flow.result.percent, flow.result.passed],
+        ["result", null, false],
+        "a worse grade than the best stays unknown",
+    );
+});
+
+test("An instructor's copy is graded in the page", () => {
+    const quiz = readQuiz(data);
+    const percent = (answers) => gradePreview(quiz, answers).percent;
+    assert.equal(percent({ one: ["a"], many: ["b", "a"], number: " 3,5 " }), 100);
+    assert.equal(percent({ one: ["b"], many: ["a"], number: "" }), 0);
+    assert.equal(gradePreview(readQuiz({ questions: [questions[3]] }), {}).passed, true);
+
+    const flow = new QuizFlow({ stepId: "s", quizPreview: data }, () => {});
+    Object.assign(flow.answers, answered);
+    flow.submit();
+    assert.equal(flow.result.percent, 67);
+    assert.deepEqual(sent, []);
+});
+
+test("A quiz without limits has no last attempt", () => {
+    for (const max_attempts of [0, null, "", undefined]) assert.equal(readQuiz({ max_attempts }).maxAttempts, null);
+    assert.equal(readQuiz({ passing_grade: "" }).passingGrade, 70);
+});
