@@ -1,0 +1,26 @@
+#pragma once
+
+#include "course.h"
+#include "shared.h"
+#include "userlist.h"
+
+/// The courses that the signed-in user works on: as their author, their instructor or staff of their institution.
+class CoursesStore : public USER_LIST(Course) {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+
+public:
+    static CoursesStore *create(QQmlEngine *, QJSEngine *) { return &shared<CoursesStore>(); }
+
+    /// An institution's approved and active courses that are in its catalogue.
+    QList<Course> catalogOf(const QString &organizationId) const;
+
+protected:
+    Task<QJsonArray> read() override;
+    bool wants(const QJsonObject &row) const override;
+
+private:
+    friend CoursesStore &shared<CoursesStore>();
+    CoursesStore();
+};

@@ -1,0 +1,36 @@
+#include "fields.h"
+
+#include <QJsonArray>
+#include <stdexcept>
+
+QString textOf(const QJsonValue &value)
+{
+    return value.toVariant().toString();
+}
+
+QStringList textsOf(const QJsonValue &value)
+{
+    QStringList texts;
+    for (const QJsonValue &element : value.toArray()) {
+        if (const QString text = textOf(element).trimmed(); !text.isEmpty())
+            texts.append(text);
+    }
+    return texts;
+}
+
+QJsonValue typed(const QJsonObject &row, const QString &column, const QJsonValue &missing)
+{
+    const QJsonValue value = row[column];
+    if (value.isUndefined() || value.isNull())
+        return missing;
+    if (value.type() != missing.type())
+        throw std::runtime_error("Unexpected type of " + column.toStdString());
+    return value;
+}
+
+QString required(const QJsonObject &row, const QString &column)
+{
+    if (!row[column].isString())
+        throw std::runtime_error("No text in " + column.toStdString());
+    return row[column].toString();
+}

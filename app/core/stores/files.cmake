@@ -1,0 +1,32 @@
+add_feature(core/stores
+    SOURCES
+        course.cpp course.h
+        courseagreementsstore.cpp courseagreementsstore.h
+        courseapprovalhistorystore.cpp courseapprovalhistorystore.h
+        coursedraftsstore.cpp coursedraftsstore.h
+        coursesstore.cpp coursesstore.h
+        currentprofilestore.cpp currentprofilestore.h
+        fields.cpp fields.h
+        instructorprofilecache.cpp instructorprofilecache.h
+        instructorpublicprofile.cpp instructorpublicprofile.h
+        instructorstoragestore.cpp instructorstoragestore.h
+        libraryvideo.cpp libraryvideo.h
+        membershipchanges.h
+        notificationsstore.cpp notificationsstore.h
+        organisationcontextstore.cpp organisationcontextstore.h
+        organisationstore.cpp organisationstore.h
+        orgfeaturesstore.cpp orgfeaturesstore.h
+        orgusagestore.cpp orgusagestore.h
+        pendinginvitationscounter.cpp pendinginvitationscounter.h
+        permissions.cpp permissions.h
+        platformplan.cpp platformplan.h
+        platformplancatalogue.cpp platformplancatalogue.h
+        role.cpp role.h
+        rolecontext.cpp rolecontext.h
+        userlist.cpp userlist.h
+        usernames.cpp usernames.h
+        userstore.cpp userstore.h
+        userstores.cpp userstores.h
+        videolibrary.cpp videolibrary.h
+        viewingorganizationstore.cpp viewingorganizationstore.h
+)

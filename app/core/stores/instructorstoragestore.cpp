@@ -1,0 +1,74 @@
+#include "instructorstoragestore.h"
+
+#include "backendclient.h"
+#include "fields.h"
+#include "rolecontext.h"
+
+static qint64 wholeNumber(const QJsonValue &value, qint64 missing = 0)
+{
+    return value.isDouble() ? qint64(value.toDouble()) : missing;
+}
+
+StorageOverview parseStorageOverview(const QJsonObject &answer)
+{
+    StorageOverview overview{
+        .usedBytes = wholeNumber(answer["used_bytes"]),
+        .videoBytes = wholeNumber(answer["video_bytes"]),
+        .videoCounts = answer["video_enforced"].toBool(),
+        .quotaBytes = wholeNumber(answer["quota_bytes"]),
+        .overQuota = answer["over_quota"].toBool(),
+        .canUpgradeByPublishing = answer["can_upgrade_by_publishing"].toBool(),
+        .upgradeBytes = wholeNumber(answer["upgrade_bytes"], -1),
+    };
+    for (const QJsonValue &entry : answer["institutions"].toArray()) {
+        const QString name = textOf(entry["name"]).trimmed();
+        overview.institutions.append(
+            {name.isEmpty() ? InstructorStorageStore::tr("Institución") : name, wholeNumber(entry["bytes_used"])});
+    }
+    return overview;
+}
+
+InstructorStorageStore::InstructorStorageStore()
+{
+    connect(&shared<RoleContext>(), &RoleContext::changed, this, &InstructorStorageStore::followRole);
+    followRole();
+}
+
+void InstructorStorageStore::followRole()
+{
+    if (shared<RoleContext>().activeRole() == Roles::Instructor)
+        refresh();
+    else if (m_busy || loaded())
+        stop();
+}
+
+void InstructorStorageStore::refresh()
+{
+    if (!m_busy)
+        runDetached(load());
+}
+
+void InstructorStorageStore::refreshIfLoaded()
+{
+    if (loaded())
+        refresh();
+}
+
+Task<> InstructorStorageStore::load()
+{
+    m_busy = true;
+    try {
+        const QJsonValue answer = co_await whileNewest(m_load, backend().call("instructor_storage_overview"));
+        m_overview = answer.isObject() ? std::optional(parseStorageOverview(answer.toObject())) : std::nullopt;
+        Q_EMIT changed();
+    } catch (const std::exception &error) {
+        qWarning().noquote() << "[STORAGE] instructor_storage_overview falló:" << error.what();
+    }
+    m_busy = false;
+}
+
+void InstructorStorageStore::clear()
+{
+    m_overview.reset();
+    m_busy = false;
+}

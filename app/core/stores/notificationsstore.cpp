@@ -1,0 +1,73 @@
+#include "notificationsstore.h"
+
+#include "backendclient.h"
+#include "dates.h"
+#include "viewingorganizationstore.h"
+
+static constexpr int longestList = 50;
+
+Notification parseNotification(const QJsonObject &row)
+{
+    return {
+        .id = row["id"].toString(),
+        .type = row["type"].toString(),
+        .title = row["title"].toString(),
+        .body = row["body"].toString(),
+        .payload = row["payload"].toObject(),
+        .readAt = parseTimestamp(row["read_at"]),
+        .createdAt = parseTimestamp(row["created_at"]),
+    };
+}
+
+QList<Notification> notificationsFor(const QString &organizationId, const QList<Notification> &notifications)
+{
+    QList<Notification> concerned;
+    for (const Notification &notification : notifications) {
+        const QString other = notification.payload["organization_id"].toString();
+        if (organizationId.isEmpty() || other.isEmpty() || other == organizationId)
+            concerned.append(notification);
+    }
+    return concerned;
+}
+
+NotificationsStore::NotificationsStore()
+    : UserList({
+          .tag = "[NOTIF]",
+          .table = "notifications",
+          .owner = "user_id",
+          .parse = parseNotification,
+          .before = newestFirst(&Notification::createdAt),
+      })
+{
+    const ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();
+    connect(this, &NotificationsStore::changed, this,
+        [this, &viewing] { m_shown.set(notificationsFor(viewing.selectedId(), all())); });
+    connect(&viewing, &ViewingOrganizationStore::changed, this, &NotificationsStore::changed);
+}
+
+int NotificationsStore::unreadCount() const
+{
+    return int(std::count_if(
+        m_shown.all().begin(), m_shown.all().end(), [](auto &notification) { return notification.unread(); }));
+}
+
+Task<QJsonArray> NotificationsStore::read()
+{
+    // One more than is shown tells whether there are older ones.
+    return backend()
+        .from("notifications")
+        .select("*")
+        .eq("user_id", userId())
+        .order("created_at", TableQuery::Descending)
+        .limit(longestList + 1)
+        .rows();
+}
+
+void NotificationsStore::replace(const QJsonArray &rows)
+{
+    QJsonArray newest = rows;
+    m_hasMore = rows.size() > longestList;
+    if (m_hasMore)
+        newest.removeLast();
+    UserList::replace(newest);
+}

@@ -1,0 +1,140 @@
+#include "organisationcontextstore.h"
+
+#include "backendclient.h"
+
+static UserOrganisation parseOrganisation(const QJsonValue &row)
+{
+    return {
+        .id = row["id"].toString(),
+        .name = row["name"].toString(),
+        .plan = row["plan"].toString(),
+        .planCode = row["plan_code"].toString(),
+    };
+}
+
+QList<UserOrganisation> parseMemberships(const QJsonArray &rows)
+{
+    QList<UserOrganisation> organisations;
+    for (const QJsonValue &row : rows) {
+        const UserOrganisation organisation = parseOrganisation(row["organizations"]);
+        if (organisation.id.isEmpty())
+            continue;
+        auto known = std::find_if(
+            organisations.begin(), organisations.end(), [&](auto &one) { return one.id == organisation.id; });
+        if (known == organisations.end())
+            known = organisations.insert(organisations.end(), organisation);
+        known->roles.append(row["role"].toString());
+    }
+    return organisations;
+}
+
+Task<> OrganisationContextStore::start(QString userId)
+{
+    if (userId.isEmpty())
+        co_return;
+    if (userId != m_userId || !m_failure.isEmpty()) {
+        stop();
+        m_userId = userId;
+        m_loading = finished(load());
+    }
+    co_await m_loading;
+}
+
+Task<> OrganisationContextStore::refresh()
+{
+    if (m_userId.isEmpty())
+        co_return;
+    m_loading = finished(load());
+    co_await m_loading;
+}
+
+static QList<UserOrganisation> allWithRoles(const QJsonArray &rows, const QList<UserOrganisation> &memberships)
+{
+    QList<UserOrganisation> organisations;
+    for (const QJsonValue &row : rows) {
+        organisations.append(parseOrganisation(row));
+        for (const UserOrganisation &membership : memberships) {
+            if (membership.id == organisations.last().id)
+                organisations.last().roles = membership.roles;
+        }
+    }
+    return organisations;
+}
+
+/// Where the user is an administrator, else the first one.
+static UserOrganisation firstChoice(const QList<UserOrganisation> &organisations)
+{
+    const auto administered = std::find_if(
+        organisations.begin(), organisations.end(), [](auto &one) { return one.roles.contains("org_admin"); });
+    return administered == organisations.end() ? organisations.value(0) : *administered;
+}
+
+Task<> OrganisationContextStore::load()
+{
+    static const QString columns = "id,name,plan,plan_code";
+    try {
+        auto profile = backend().from("profiles").select("is_master,intended_role").eq("id", m_userId).maybeRow();
+        auto memberships = backend()
+                               .from("organization_members")
+                               .select("role,organizations(" + columns + ')')
+                               .eq("user_id", m_userId)
+                               .eq("is_active", true)
+                               .order("joined_at")
+                               .rows();
+        const QJsonObject flags = (co_await whileNewest(m_load, std::move(profile))).value_or(QJsonObject());
+        QList<UserOrganisation> organisations = parseMemberships(co_await whileNewest(m_load, std::move(memberships)));
+        const bool isOperator = flags["is_master"].toBool();
+        if (isOperator) {
+            auto rows = backend().from("organizations").select(columns).order("name").rows();
+            organisations = allWithRoles(co_await whileNewest(m_load, std::move(rows)), organisations);
+        }
+        m_isOperator = isOperator;
+        m_intendedRole = flags["intended_role"].toString();
+        m_organisations.set(organisations);
+        if (!m_current.id.isEmpty())
+            m_current = find(m_current.id);
+        else if (!isOperator)
+            m_current = firstChoice(organisations);
+        m_failure.clear();
+        Q_EMIT organisationsChanged();
+    } catch (const std::exception &error) {
+        qWarning().noquote() << "[ORG] no se pudo cargar:" << error.what();
+        m_failure = errorUserText(error);
+    }
+    Q_EMIT changed();
+}
+
+UserOrganisation OrganisationContextStore::find(const QString &id) const
+{
+    for (const UserOrganisation &organisation : all()) {
+        if (organisation.id == id)
+            return organisation;
+    }
+    return {};
+}
+
+QStringList OrganisationContextStore::administered() const
+{
+    QStringList ids;
+    for (const UserOrganisation &organisation : all()) {
+        if (organisation.roles.contains("org_admin") || organisation.roles.contains("coordinator"))
+            ids.append(organisation.id);
+    }
+    return ids;
+}
+
+void OrganisationContextStore::select(const QString &id)
+{
+    m_current = find(id);
+    Q_EMIT changed();
+}
+
+void OrganisationContextStore::clear()
+{
+    m_userId.clear();
+    m_organisations.set({});
+    m_current = {};
+    m_isOperator = false;
+    m_intendedRole.clear();
+    m_failure.clear();
+}

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "rows.h"
+#include "shared.h"
+#include "userstore.h"
+
+#include <QJsonArray>
+#include <QQmlEngine>
+
+/// An institution as its member sees it.
+struct UserOrganisation {
+    Q_GADGET
+    QML_VALUE_TYPE(userOrganisation)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString plan MEMBER plan)
+    Q_PROPERTY(QString planCode MEMBER planCode)
+    Q_PROPERTY(QStringList roles MEMBER roles)
+
+public:
+    QString id;
+    QString name;
+    QString plan;
+    QString planCode; ///< empty without an active plan
+    QStringList roles; ///< the user's role codes there
+
+    bool operator==(const UserOrganisation &) const = default;
+};
+
+/// One entry an institution, in the order of the memberships.
+QList<UserOrganisation> parseMemberships(const QJsonArray &rows);
+
+/// The institutions of the signed-in user, and the one that the user works in.
+class OrganisationContextStore : public UserStore {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(QAbstractItemModel *organisations READ organisations CONSTANT)
+    Q_PROPERTY(UserOrganisation current READ current NOTIFY changed)
+    Q_PROPERTY(bool isOperator READ isOperator NOTIFY changed)
+    Q_PROPERTY(QString failure READ failure NOTIFY changed)
+
+public:
+    static OrganisationContextStore *create(QQmlEngine *, QJSEngine *) { return &shared<OrganisationContextStore>(); }
+
+    /// Ends when the institutions are there or failure() says why not. For the same user again it reads nothing anew.
+    Task<> start(QString userId);
+    /// Reads everything again and keeps the current institution.
+    Task<> refresh();
+
+    QAbstractItemModel *organisations() { return &m_organisations; }
+    const QList<UserOrganisation> &all() const { return m_organisations.all(); }
+    /// An entry without id when there is none.
+    UserOrganisation find(const QString &id) const;
+    /// The ids of those where the user is staff.
+    QStringList administered() const;
+
+    /// Has no id when no institution is selected.
+    const UserOrganisation &current() const { return m_current; }
+    Q_INVOKABLE void select(const QString &id);
+
+    bool isOperator() const { return m_isOperator; }
+    const QString &intendedRole() const { return m_intendedRole; }
+    const QString &failure() const { return m_failure; }
+
+Q_SIGNALS:
+    void organisationsChanged();
+
+protected:
+    void clear() override;
+
+private:
+    friend OrganisationContextStore &shared<OrganisationContextStore>();
+    OrganisationContextStore() = default;
+
+    Task<> load();
+
+    QString m_userId;
+    Task<> m_loading;
+    Rows<UserOrganisation> m_organisations;
+    UserOrganisation m_current;
+    bool m_isOperator = false;
+    QString m_intendedRole;
+    QString m_failure;
+};

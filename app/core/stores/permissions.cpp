@@ -1,0 +1,75 @@
+#include "permissions.h"
+
+#include "orgfeaturesstore.h"
+#include "platformplancatalogue.h"
+
+PermissionDecision decidePermission(const QStringList &keys, const QSet<QString> &enabled,
+    const std::optional<QList<PlanFeature>> &features, const QList<PlatformPlan> &plans)
+{
+    if (keys.isEmpty() ||
+        std::any_of(keys.begin(), keys.end(), [&](const QString &key) { return enabled.contains(key); }))
+        return {PermissionDecision::Granted};
+
+    if (!features)
+        return {PermissionDecision::Hidden};
+
+    QList<PlanFeature> missing;
+    std::copy_if(features->begin(), features->end(), std::back_inserter(missing),
+        [&](const PlanFeature &feature) { return feature.isActive && keys.contains(feature.code); });
+    if (missing.isEmpty())
+        return {PermissionDecision::Granted};
+
+    for (const PlatformPlan &plan : offeredPlans(plans)) {
+        for (const PlanFeature &feature : std::as_const(missing)) {
+            if (plan.features.contains(feature.code))
+                return {PermissionDecision::Locked, missing, plan.label.isEmpty() ? plan.code : plan.label};
+        }
+    }
+    return {PermissionDecision::Hidden};
+}
+
+PermissionDecision permissionDecisionForKeys(const QStringList &keys)
+{
+    const PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
+    const std::optional<QSet<QString>> &enabled = shared<OrgFeaturesStore>().keys();
+    // A padlock would be wrong while nobody knows what the institution has.
+    const bool known = enabled && catalogue.loaded();
+    return decidePermission(keys, enabled.value_or(QSet<QString>()),
+        known ? std::optional(catalogue.features()) : std::nullopt, catalogue.plans());
+}
+
+PermissionDecision sectionPermissionDecision(const QString &section)
+{
+    static const QHash<QString, QString> keys = {
+        {"org_own_content", "content.create_own_course"},
+        {"org_external_content", "content.review_external"},
+        {"org_pending_drafts", "content.pending_changes"},
+        {"org_draft_review", "content.pending_changes"},
+        {"org_pricing_plans", "commercial.pricing_plans"},
+        {"org_staff", "staff.add_instructor"},
+        {"org_users_active", "users.view"},
+        {"org_users_inactive", "users.view"},
+        {"org_users_base", "users.view"},
+        {"org_students", "users.view"},
+        {"org_student_detail", "users.view"},
+        {"org_certificates", "users.view"},
+        {"org_support", "users.view"},
+        {"org_forums", "community.forums"},
+        {"org_data_request", securityPermissionKey},
+    };
+    const QString key = keys.value(section);
+    return permissionDecisionForKeys(key.isEmpty() ? QStringList() : QStringList{key});
+}
+
+PermissionGate::PermissionGate(QObject *parent) : QObject(parent)
+{
+    connect(&shared<OrgFeaturesStore>(), &OrgFeaturesStore::changed, this, &PermissionGate::changed);
+    connect(&shared<PlatformPlanCatalogue>(), &PlatformPlanCatalogue::changed, this, &PermissionGate::changed);
+}
+
+PermissionDecision PermissionGate::decisionFor(Action action)
+{
+    static const char *const keys[] = {
+        "content.create_own_course", "staff.add_instructor", "users.add", "catalog.publish"};
+    return permissionDecisionForKeys({keys[action]});
+}

@@ -1,0 +1,75 @@
+#include "platformplancatalogue.h"
+
+#include "backendclient.h"
+
+template <class Record> static QList<Record> parsed(const QJsonArray &rows, Record (*parse)(const QJsonObject &))
+{
+    QList<Record> records;
+    for (const QJsonValue &row : rows)
+        records.append(parse(row.toObject()));
+    return records;
+}
+
+Task<QList<PlatformPlan>> PlatformPlanCatalogue::loadPlans(bool refresh)
+{
+    if (m_plans && !refresh)
+        co_return plans();
+    const Newest user = m_load;
+    const auto read = parsed(
+        co_await whileShown(backend().from("tvlo_plans").select("*").order("sort_order").rows()), parsePlatformPlan);
+    if (user == m_load) {
+        m_plans = read;
+        Q_EMIT changed();
+    }
+    co_return read;
+}
+
+Task<QList<PlanFeature>> PlatformPlanCatalogue::loadFeatures(bool refresh)
+{
+    if (m_features && !refresh)
+        co_return features();
+    const Newest user = m_load;
+    const auto read = parsed(
+        co_await whileShown(backend().from("tvlo_plan_features").select("*").order("code").rows()), parsePlanFeature);
+    if (user == m_load) {
+        m_features = read;
+        Q_EMIT changed();
+    }
+    co_return read;
+}
+
+Task<> PlatformPlanCatalogue::load()
+{
+    if (loaded() || m_loading)
+        co_return;
+    m_loading = true;
+    try {
+        co_await loadFeatures();
+        co_await loadPlans();
+    } catch (const std::exception &error) {
+        qWarning().noquote() << "[GATE] no se pudo cargar el catálogo de planes:" << error.what();
+    }
+    m_loading = false;
+}
+
+std::optional<PlatformPlan> PlatformPlanCatalogue::find(const QString &code) const
+{
+    for (const PlatformPlan &plan : plans()) {
+        if (plan.code == code.trimmed())
+            return plan;
+    }
+    return {};
+}
+
+QString PlatformPlanCatalogue::displayName(const QString &code) const
+{
+    const std::optional<PlatformPlan> plan = find(code);
+    return plan && !plan->label.isEmpty() ? plan->label : code.trimmed();
+}
+
+void PlatformPlanCatalogue::clear()
+{
+    m_plans.reset();
+    m_features.reset();
+    m_loading = false;
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <QQmlEngine>
+#include <optional>
+
+namespace Roles {
+Q_NAMESPACE
+QML_NAMED_ELEMENT(Role)
+
+/// What somebody acts as.
+enum Role { Guest, Student, Instructor, Coordinator, OrgAdmin, Master };
+Q_ENUM_NS(Role)
+}
+using Roles::Role;
+
+/// The role of a backend code such as "org_admin". Guests have none.
+std::optional<Role> parseRoleCode(const QString &code);
+QString roleCode(Role role);

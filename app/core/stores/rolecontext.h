@@ -1,0 +1,32 @@
+#pragma once
+
+#include "role.h"
+#include "shared.h"
+#include "userstore.h"
+
+/// The roles that the signed-in user may act in, and the one in use.
+class RoleContext : public UserStore {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(Roles::Role activeRole READ activeRole WRITE setActiveRole NOTIFY changed)
+
+public:
+    static RoleContext *create(QQmlEngine *, QJSEngine *) { return &shared<RoleContext>(); }
+
+    const QList<Role> &availableRoles() const { return m_availableRoles; }
+    void setAvailableRoles(const QList<Role> &roles);
+
+    Role activeRole() const { return m_activeRole; }
+    void setActiveRole(Role role);
+
+protected:
+    void clear() override;
+
+private:
+    friend RoleContext &shared<RoleContext>();
+    RoleContext() = default;
+
+    QList<Role> m_availableRoles = {Roles::Guest};
+    Role m_activeRole = Roles::Guest;
+};

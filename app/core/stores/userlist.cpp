@@ -1,0 +1,133 @@
+#include "userlist.h"
+
+#include "backendclient.h"
+
+static constexpr int pageSize = 1000;
+
+UserListStore::UserListStore(const QString &tag, const QString &table, const QString &owner)
+    : m_tag(tag), m_table(table), m_owner(owner)
+{
+}
+
+void UserListStore::start(const QString &userId)
+{
+    if (userId == m_userId)
+        return;
+    stop();
+    if (userId.isEmpty())
+        return;
+    m_userId = userId;
+    m_channel = backend().realtime().channel(m_table + ':' + userId, this);
+    m_channel->onChange("*", m_table, m_owner.isEmpty() ? QString() : m_owner + "=eq." + userId,
+        [this](const RowChange &change) { take({change}); });
+    // Also after the first joining: the load below may have read the table before it.
+    connect(m_channel, &RealtimeChannel::subscribed, this, &UserListStore::reload);
+    m_channel->subscribe();
+    reload();
+}
+
+void UserListStore::clear()
+{
+    delete m_channel;
+    m_userId.clear();
+    m_loading = false;
+    m_ready = false;
+    m_failure.clear();
+    m_changesWhileLoading.clear();
+    m_inFlight.clear();
+}
+
+Task<> UserListStore::load()
+{
+    return finished(loadNewest());
+}
+
+Task<> UserListStore::loadNewest()
+{
+    if (m_userId.isEmpty())
+        co_return;
+    m_loading = true;
+    m_changesWhileLoading.clear();
+    QString failure;
+    try {
+        replace(co_await whileNewest(m_load, read()));
+    } catch (const std::exception &error) {
+        qWarning().noquote() << m_tag << "no se pudo cargar:" << error.what();
+        failure = errorUserText(error);
+    }
+    m_loading = false;
+    m_ready = true;
+    m_failure = failure;
+    // The answer may be older than these.
+    take(std::exchange(m_changesWhileLoading, {}));
+    Q_EMIT changed();
+}
+
+void UserListStore::take(const QList<RowChange> &changes)
+{
+    if (m_loading) {
+        m_changesWhileLoading += changes;
+        return;
+    }
+    if (changes.isEmpty())
+        return;
+    try {
+        apply(changes);
+    } catch (const std::exception &error) {
+        qWarning().noquote() << m_tag << "cambio ilegible:" << error.what();
+    }
+}
+
+Task<> UserListStore::refresh(QString id)
+{
+    const QString userId = m_userId;
+    try {
+        const auto row = co_await whileShown(backend().from(m_table).select("*").eq("id", id).maybeRow());
+        if (row && userId == m_userId)
+            take({{"UPDATE", m_table, {}, *row, {}}});
+    } catch (const std::exception &error) {
+        qWarning().noquote() << m_tag << "refreshOne(" + id + "):" << error.what();
+    }
+}
+
+Task<QJsonArray> UserListStore::read()
+{
+    return readAll();
+}
+
+Task<QJsonArray> UserListStore::readAll(QString conditions)
+{
+    TableQuery query = backend().from(m_table).select("*").order("id").limit(pageSize);
+    if (!m_owner.isEmpty())
+        query.eq(m_owner, m_userId);
+    if (!conditions.isEmpty())
+        query.anyOf(conditions);
+    QJsonArray all = co_await TableQuery(query).rows();
+    for (qsizetype page = all.size(); page == pageSize;) {
+        const QJsonArray next = co_await TableQuery(query).gt("id", all.last()["id"]).rows();
+        page = next.size();
+        for (const QJsonValue &row : next)
+            all.append(row);
+    }
+    co_return all;
+}
+
+InFlight UserListStore::begin(const QString &key)
+{
+    return InFlight(this, key);
+}
+
+InFlight::InFlight(UserListStore *store, const QString &key) : m_store(store)
+{
+    if (store->m_inFlight.contains(key))
+        return;
+    store->m_inFlight.insert(key);
+    m_key = key;
+    Q_EMIT store->changed();
+}
+
+InFlight::~InFlight()
+{
+    if (m_store && m_store->m_inFlight.remove(m_key))
+        Q_EMIT m_store->changed();
+}

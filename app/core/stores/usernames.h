@@ -1,0 +1,21 @@
+#pragma once
+
+#include "shared.h"
+#include "userstore.h"
+
+#include <QHash>
+
+/// The names of other users, each read once.
+class UserNames : public UserStore {
+    Q_OBJECT
+
+public:
+    /// "Usuario desconocido" for somebody without a name. A failed read reaches the caller.
+    Task<QString> fullName(QString userId);
+
+protected:
+    void clear() override { m_names.clear(); }
+
+private:
+    QHash<QString, QString> m_names;
+};

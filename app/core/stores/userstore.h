@@ -1,0 +1,28 @@
+#pragma once
+
+#include "screenstate.h"
+
+/// Something that the program holds of the signed-in user. stopUserStores() empties it with all others.
+class UserStore : public FlowOwner {
+    Q_OBJECT
+
+public:
+    UserStore();
+    ~UserStore() override;
+
+    static const QList<UserStore *> &all();
+
+    /// Forgets the user. Answers that are still on their way are dropped.
+    void stop();
+
+Q_SIGNALS:
+    void changed();
+
+protected:
+    virtual void clear() = 0;
+
+    /// Waits for a flow of this store. That a newer one has overtaken it doesn't end the caller.
+    static Task<> finished(Task<> flow);
+
+    Newest m_load = 0;
+};

@@ -1,0 +1,34 @@
+#include "userstores.h"
+
+#include "courseagreementsstore.h"
+#include "courseapprovalhistorystore.h"
+#include "coursedraftsstore.h"
+#include "coursesstore.h"
+#include "currentprofilestore.h"
+#include "notificationsstore.h"
+#include "organisationcontextstore.h"
+#include "pendinginvitationscounter.h"
+#include "platformplancatalogue.h"
+#include "videolibrary.h"
+
+void startUserStores(const QString &userId)
+{
+    runDetached(shared<OrganisationContextStore>().start(userId));
+    runDetached(shared<CurrentProfileStore>().hydrate());
+    runDetached(shared<PlatformPlanCatalogue>().load());
+    shared<NotificationsStore>().start(userId);
+    shared<PendingInvitationsCounter>().start(userId);
+    shared<CoursesStore>().start(userId);
+    shared<CourseDraftsStore>().start(userId);
+    shared<CourseAgreementsStore>().start(userId);
+    shared<CourseApprovalHistoryStore>().start(userId);
+    shared<VideoLibraryStore>().start(userId);
+    shared<VideoFoldersStore>().start(userId);
+}
+
+void stopUserStores()
+{
+    const QList<UserStore *> stores = UserStore::all();
+    for (UserStore *store : stores)
+        store->stop();
+}

@@ -1,0 +1,70 @@
+#include "viewingorganizationstore.h"
+
+#include "backendclient.h"
+#include "rolecontext.h"
+
+ViewingOrganizationStore::ViewingOrganizationStore()
+{
+    connect(&shared<RoleContext>(), &RoleContext::changed, this, &ViewingOrganizationStore::followRole);
+    followRole();
+}
+
+void ViewingOrganizationStore::followRole()
+{
+    const Role active = shared<RoleContext>().activeRole();
+    const QString role = active == Roles::Student ? "student" : active == Roles::Instructor ? "teacher" : QString();
+    if (role == m_role)
+        return;
+    stop();
+    m_role = role;
+    if (!role.isEmpty())
+        runDetached(load());
+}
+
+Task<> ViewingOrganizationStore::load()
+{
+    try {
+        const QJsonValue answer = co_await whileNewest(m_load, backend().call("my_view_orgs", {{"p_role", m_role}}));
+        QList<ViewableOrganization> offered;
+        for (const QJsonValue &row : answer.toArray()) {
+            const auto logo = [&row](const char *key) {
+                const QString url = row[QLatin1String(key)].toString();
+                return url.isEmpty() ? row["logo_url"].toString() : url;
+            };
+            offered.append({
+                .id = row["id"].toString(),
+                .name = row["name"].toString(),
+                .logoLightUrl = logo("logo_light_url"),
+                .logoDarkUrl = logo("logo_dark_url"),
+            });
+            if (row["selected"].toBool())
+                m_selectedId = offered.last().id;
+        }
+        m_offered.set(offered);
+        Q_EMIT changed();
+    } catch (const std::exception &error) {
+        qWarning().noquote() << "[VIEW_ORG] no se pudo cargar:" << error.what();
+    }
+}
+
+Task<> ViewingOrganizationStore::save(QString id)
+{
+    const QString previous = std::exchange(m_selectedId, id);
+    Q_EMIT changed();
+    try {
+        co_await whileNewest(m_save,
+            backend().call("set_my_view_org", {{"p_role", m_role}, {"p_org", id.isEmpty() ? QJsonValue() : id}}));
+    } catch (const std::exception &error) {
+        qWarning().noquote() << "[VIEW_ORG] no se pudo guardar:" << error.what();
+        m_selectedId = previous;
+        Q_EMIT changed();
+    }
+}
+
+void ViewingOrganizationStore::clear()
+{
+    ++m_save;
+    m_role.clear();
+    m_offered.set({});
+    m_selectedId.clear();
+}

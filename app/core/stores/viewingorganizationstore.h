@@ -1,0 +1,60 @@
+#pragma once
+
+#include "rows.h"
+#include "shared.h"
+#include "userstore.h"
+
+#include <QJsonObject>
+#include <QQmlEngine>
+
+/// An institution through which a student or an instructor can look at content.
+struct ViewableOrganization {
+    Q_GADGET
+    QML_VALUE_TYPE(viewableOrganization)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString logoLightUrl MEMBER logoLightUrl)
+    Q_PROPERTY(QString logoDarkUrl MEMBER logoDarkUrl)
+
+public:
+    QString id;
+    QString name;
+    QString logoLightUrl;
+    QString logoDarkUrl;
+
+    bool operator==(const ViewableOrganization &) const = default;
+};
+
+/// The institution whose content a student or an instructor looks at. It follows the active role.
+class ViewingOrganizationStore : public UserStore {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(QAbstractItemModel *offered READ offered CONSTANT)
+    Q_PROPERTY(QString selectedId READ selectedId NOTIFY changed)
+
+public:
+    static ViewingOrganizationStore *create(QQmlEngine *, QJSEngine *) { return &shared<ViewingOrganizationStore>(); }
+
+    QAbstractItemModel *offered() { return &m_offered; }
+    const QList<ViewableOrganization> &all() const { return m_offered.all(); }
+    /// Empty when no institution is selected.
+    const QString &selectedId() const { return m_selectedId; }
+    Q_INVOKABLE void select(const QString &id) { runDetached(save(id)); }
+
+protected:
+    void clear() override;
+
+private:
+    friend ViewingOrganizationStore &shared<ViewingOrganizationStore>();
+    ViewingOrganizationStore();
+
+    void followRole();
+    Task<> load();
+    Task<> save(QString id);
+
+    QString m_role; ///< as the backend names it: student or teacher
+    Rows<ViewableOrganization> m_offered;
+    QString m_selectedId;
+    Newest m_save = 0;
+};

@@ -1,0 +1,118 @@
+#include "notificationsstore.h"
+#include "organisationcontextstore.h"
+#include "orgusagestore.h"
+#include "permissions.h"
+#include "rolecontext.h"
+
+#include <QtTest>
+
+class DecisionsTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void availableRoles_data()
+    {
+        QTest::addColumn<QList<Role>>("given");
+        QTest::addColumn<QList<Role>>("available");
+        QTest::addColumn<Role>("active");
+
+        using namespace Roles;
+        QTest::newRow("the active one stays") << QList{Instructor, Student} << QList{Instructor, Student} << Student;
+        QTest::newRow("the first replaces it")
+            << QList{OrgAdmin, Instructor} << QList{OrgAdmin, Instructor} << OrgAdmin;
+        QTest::newRow("the operator is nothing else") << QList{Student, Master} << QList{Master} << Master;
+        QTest::newRow("guests have no other role") << QList{Guest, Instructor} << QList{Instructor} << Instructor;
+        QTest::newRow("nobody is a guest") << QList<Role>() << QList{Guest} << Guest;
+    }
+
+    void availableRoles()
+    {
+        QFETCH(QList<Role>, given);
+        RoleContext &roles = shared<RoleContext>();
+        roles.setActiveRole(Roles::Student);
+        roles.setAvailableRoles(given);
+        QTEST(roles.availableRoles(), "available");
+        QTEST(roles.activeRole(), "active");
+        deleteSharedObjects();
+    }
+
+    void permissions_data()
+    {
+        QTest::addColumn<QStringList>("keys");
+        QTest::addColumn<bool>("catalogueLoaded");
+        QTest::addColumn<PermissionDecision::State>("state");
+        QTest::addColumn<QString>("planName");
+
+        using enum PermissionDecision::State;
+        QTest::newRow("no key") << QStringList() << false << Granted << "";
+        QTest::newRow("enabled") << QStringList{"forums"} << false << Granted << "";
+        QTest::newRow("one of several enabled") << QStringList{"campaigns", "forums"} << true << Granted << "";
+        QTest::newRow("not known yet") << QStringList{"campaigns"} << false << Hidden << "";
+        QTest::newRow("no feature of any plan") << QStringList{"unheard-of"} << true << Granted << "";
+        QTest::newRow("withdrawn feature") << QStringList{"withdrawn"} << true << Granted << "";
+        QTest::newRow("in two plans") << QStringList{"campaigns"} << true << Locked << "Profesional";
+        QTest::newRow("in a plan that nobody can buy") << QStringList{"operating"} << true << Hidden << "";
+    }
+
+    void permissions()
+    {
+        QFETCH(QStringList, keys);
+        QFETCH(bool, catalogueLoaded);
+        const QList<PlanFeature> features = {
+            {.code = "campaigns"}, {.code = "operating"}, {.code = "withdrawn", .isActive = false}};
+        const QList<PlatformPlan> plans = {
+            {.code = "MW3", .label = "Institucional", .features = {"campaigns"}, .sortOrder = 3},
+            {.code = "MW2", .label = "Profesional", .features = {"campaigns"}, .sortOrder = 2},
+            {.code = "MW_OP", .features = {"campaigns", "operating"}, .isPublic = false, .sortOrder = 1},
+        };
+        const PermissionDecision decision =
+            decidePermission(keys, {"forums"}, catalogueLoaded ? std::optional(features) : std::nullopt, plans);
+        QTEST(decision.state, "state");
+        QTEST(decision.planName, "planName");
+        QCOMPARE(decision.missingFeatures.isEmpty(), decision.state != PermissionDecision::Locked);
+    }
+
+    void planLimits()
+    {
+        QVERIFY(!planLimitReached(9, 10));
+        QVERIFY(planLimitReached(10, 10));
+        QVERIFY(!planLimitReached(10, std::nullopt));
+        QVERIFY(!planLimitReached(std::nullopt, 10));
+        QVERIFY(!planLimitReached(0, 0));
+    }
+
+    void plansOfOddRows()
+    {
+        const PlatformPlan plain = parsePlatformPlan({{"code", "MW9"}, {"max_students", QJsonValue()}});
+        QCOMPARE(plain, (PlatformPlan{.code = "MW9", .currency = "USD"}));
+
+        const PlatformPlan full =
+            parsePlatformPlan({{"code", "MW9"}, {"max_students", 0}, {"features", QJsonArray{"a", 1}},
+                {"marketing",
+                    QJsonObject{{"sections",
+                                    QJsonArray{QJsonObject{{"title", " "}, {"items", QJsonArray{"a"}}},
+                                        QJsonObject{{"title", "b"}, {"items", QJsonArray{" "}}}}},
+                        {"quotas",
+                            QJsonArray{QJsonObject{{"label", "Alumnos"}, {"value", 500}},
+                                QJsonObject{{"label", "Cursos"}}}}}}});
+        QCOMPARE(full.limits, (QHash<QString, int>{{"max_students", 0}}));
+        QCOMPARE(full.features, (QStringList{"a", "1"}));
+        QVERIFY(full.marketing->sections.isEmpty());
+        QCOMPARE(full.marketing->quotas, (QList<PlanQuotaLine>{{"Alumnos", "500"}}));
+
+        for (const QJsonObject &row : {QJsonObject{}, {{"code", "MW9"}, {"monthly_price", "49"}},
+                 {{"code", "MW9"}, {"is_active", 1}}, {{"code", "MW9"}, {"features", "a"}}})
+            QVERIFY_THROWS_EXCEPTION(std::exception, parsePlatformPlan(row));
+    }
+
+    void notificationsOfTheViewedInstitution()
+    {
+        const QList<Notification> all = {{.id = "mine", .payload = {{"organization_id", "one"}}},
+            {.id = "other", .payload = {{"organization_id", "two"}}}, {.id = "anyone's"}};
+        QCOMPARE(notificationsFor("one", all), (QList{all[0], all[2]}));
+        QCOMPARE(notificationsFor("", all), all);
+    }
+};
+
+QTEST_GUILESS_MAIN(DecisionsTest)
+#include "decisions_test.moc"

@@ -1,0 +1,184 @@
+#include "coursesstore.h"
+#include "notificationsstore.h"
+#include "testbackend.h"
+#include "userstores.h"
+#include "videolibrary.h"
+
+static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
+static const QString beto = "b2b2b2b2-0000-4000-8000-000000000002";
+
+class UserListTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace(LocalBackendOptions{.demoData = false});
+        m_server->addAccount(ana, "ana@example.com");
+        m_server->addAccount(beto, "beto@example.com");
+        signIn("ana@example.com");
+    }
+
+    void cleanup() { m_server.reset(); }
+
+    void followsWhatChangesElsewhere()
+    {
+        addFolder(ana, "Primera", "2027-01-01");
+        VideoFoldersStore &folders = startedFolders();
+        QCOMPARE(names(folders), QStringList{"Primera"});
+
+        addFolder(ana, "Anterior", "2026-01-01");
+        addFolder(beto, "Ajena", "2026-01-01");
+        QTRY_COMPARE(names(folders), (QStringList{"Anterior", "Primera"}));
+        run("update video_folders set name = 'Nueva', created_at = timestamp('2028-01-01') where name = 'Anterior'");
+        QTRY_COMPARE(names(folders), (QStringList{"Primera", "Nueva"}));
+        run("delete from video_folders where name = 'Primera'");
+        QTRY_COMPARE(names(folders), QStringList{"Nueva"});
+    }
+
+    void readsWhatItMissedWithoutAConnection()
+    {
+        VideoFoldersStore &folders = startedFolders();
+        m_server->disturb({{"close_sockets", true}});
+        addFolder(ana, "Perdida", "2027-01-01");
+        QTRY_COMPARE(names(folders), QStringList{"Perdida"});
+    }
+
+    void readsMoreThanOnePage()
+    {
+        run("with recursive n(i) as (select 1 union all select i + 1 from n where i < 2001)"
+            " insert into video_folders (instructor_id, name) select ?, i from n",
+            {ana});
+        QCOMPARE(startedFolders().all().size(), 2001);
+    }
+
+    void showsNothingToTheNextUser()
+    {
+        addFolder(ana, "De Ana", "2027-01-01");
+        addFolder(beto, "De Beto", "2027-01-01");
+        VideoFoldersStore &folders = startedFolders();
+        QStringList seen;
+        connect(&folders, &UserStore::changed, this, [&] { seen += names(folders); });
+
+        // Ana's answer is still on its way when Beto starts.
+        m_server->disturb({{"call", "rest/video_folders"}, {"delay_ms", 300}});
+        folders.reload();
+        QTest::qWait(50);
+        signIn("beto@example.com");
+        seen.clear();
+        folders.start(beto);
+        QTRY_COMPARE(names(folders), QStringList{"De Beto"});
+        QTest::qWait(400);
+        QVERIFY(!seen.contains("De Ana"));
+
+        // Beto's is when nobody follows.
+        m_server->disturb({{"call", "rest/video_folders"}, {"delay_ms", 300}});
+        folders.reload();
+        QTest::qWait(50);
+        stopUserStores();
+        QTest::qWait(400);
+        QCOMPARE(names(folders), QStringList());
+        QVERIFY(!folders.ready());
+    }
+
+    void tellsAFailureFromAnEmptyList()
+    {
+        addFolder(ana, "Primera", "2027-01-01");
+        m_server->disturb({{"call", "rest/video_folders"}, {"times", 100}, {"fail", QJsonObject{{"status", 500}}}});
+        VideoFoldersStore &folders = startedFolders();
+        QVERIFY(!folders.failure().isEmpty());
+
+        wait(shared<HttpClient>().send("DELETE", QNetworkRequest(m_server->url() + "/control")));
+        folders.reload();
+        QTRY_COMPARE(names(folders), QStringList{"Primera"});
+        QCOMPARE(folders.failure(), QString());
+
+        m_server->disturb({{"call", "rest/video_folders"}, {"times", 100}, {"fail", QJsonObject{{"status", 500}}}});
+        folders.reload();
+        QTRY_VERIFY(!folders.failure().isEmpty());
+        QCOMPARE(names(folders), QStringList{"Primera"});
+    }
+
+    void keepsAKeyWhileItsOperationRuns()
+    {
+        VideoFoldersStore &folders = startedFolders();
+        {
+            const InFlight first = folders.begin("rename:1");
+            QVERIFY(first);
+            QVERIFY(!folders.begin("rename:1"));
+            QVERIFY(folders.isInFlight("rename:1"));
+        }
+        QVERIFY(!folders.isInFlight("rename:1"));
+    }
+
+    void holdsTheCoursesThatConcernTheUser()
+    {
+        const QString institution = "c3c3c3c3-0000-4000-8000-000000000003";
+        run("insert into organizations (id, name) values (?, 'Instituto')", {institution});
+        run("insert into organization_members (organization_id, user_id, role) values (?, ?, 'coordinator')",
+            {institution, ana});
+        run("insert into courses (name, created_by) values ('Propio', ?)", {ana});
+        run("insert into courses (name, created_by, organization_id) values ('Del instituto', ?, ?)",
+            {beto, institution});
+        run("insert into courses (name, created_by, assigned_instructor_id) values ('A cargo', ?, ?)", {beto, ana});
+        run("insert into courses (name, created_by) values ('Ajeno', ?)", {beto});
+
+        CoursesStore &courses = shared<CoursesStore>();
+        courses.start(ana);
+        QTRY_VERIFY(courses.ready());
+        QStringList shown = names(courses);
+        shown.sort();
+        QCOMPARE(shown, (QStringList{"A cargo", "Del instituto", "Propio"}));
+        for (const Course &course : courses.all())
+            QCOMPARE(course.organizationName, course.name == "Del instituto" ? "Instituto" : "");
+    }
+
+    void keepsTheNewestNotifications()
+    {
+        run("with recursive n(i) as (select 1 union all select i + 1 from n where i < 51)"
+            " insert into notifications (user_id, type, title, created_at, read_at)"
+            " select ?, 'info', i, now('-' || i || ' days'), iif(i > 2, now(), null) from n",
+            {ana});
+        NotificationsStore &notifications = shared<NotificationsStore>();
+        notifications.start(ana);
+        QTRY_VERIFY(notifications.ready());
+        QCOMPARE(notifications.all().size(), 50);
+        QVERIFY(notifications.hasMore());
+        QCOMPARE(notifications.unreadCount(), 2);
+
+        run("delete from notifications where title = '1'");
+        QTRY_COMPARE(notifications.all().last().title, "51");
+        QVERIFY(!notifications.hasMore());
+        QCOMPARE(notifications.unreadCount(), 1);
+    }
+
+private:
+    void run(const QByteArray &sql, const QList<QJsonValue> &values = {}) { m_server->database().run(sql, values); }
+
+    void addFolder(const QString &instructor, const QString &name, const QString &date)
+    {
+        run("insert into video_folders (instructor_id, name, created_at) values (?, ?, timestamp(?))",
+            {instructor, name, date});
+    }
+
+    VideoFoldersStore &startedFolders()
+    {
+        VideoFoldersStore &folders = shared<VideoFoldersStore>();
+        folders.start(ana);
+        [&] { QTRY_VERIFY(folders.ready()); }();
+        return folders;
+    }
+
+    template <class Record> static QStringList names(const UserList<Record> &list)
+    {
+        QStringList names;
+        for (const Record &record : list.all())
+            names.append(record.name);
+        return names;
+    }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(UserListTest)
+#include "userlist_test.moc"

@@ -1,0 +1,74 @@
+#include "coursedraftsstore.h"
+#include "coursesstore.h"
+#include "currentprofilestore.h"
+#include "instructorstoragestore.h"
+#include "notificationsstore.h"
+#include "organisationcontextstore.h"
+#include "orgfeaturesstore.h"
+#include "orgusagestore.h"
+#include "pendinginvitationscounter.h"
+#include "platformplancatalogue.h"
+#include "rolecontext.h"
+#include "testbackend.h"
+#include "userstores.h"
+#include "videolibrary.h"
+#include "viewingorganizationstore.h"
+
+class UserStoresTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("instructor@demo.test");
+        shared<RoleContext>().setAvailableRoles({Roles::Instructor});
+        startUserStores(backend().currentUserId());
+    }
+
+    void cleanup() { m_server.reset(); }
+
+    void emptiesEverythingThatTheUserHad()
+    {
+        const QList<std::pair<const char *, std::function<bool()>>> holds = {
+            {"profile", [] { return !shared<CurrentProfileStore>().profile().fullName.isEmpty(); }},
+            {"role", [] { return shared<RoleContext>().activeRole() != Roles::Guest; }},
+            {"institutions", [] { return !shared<OrganisationContextStore>().all().isEmpty(); }},
+            {"current institution", [] { return !shared<OrganisationContextStore>().current().id.isEmpty(); }},
+            {"viewed institutions", [] { return !shared<ViewingOrganizationStore>().all().isEmpty(); }},
+            {"features", [] { return shared<OrgFeaturesStore>().keys().has_value(); }},
+            {"usage", [] { return !shared<OrgUsageStore>().used().isEmpty(); }},
+            {"plans", [] { return shared<PlatformPlanCatalogue>().loaded(); }},
+            {"storage", [] { return shared<InstructorStorageStore>().loaded(); }},
+            {"notifications", [] { return shared<NotificationsStore>().unreadCount() > 0; }},
+            {"invitations", [] { return shared<PendingInvitationsCounter>().count() > 0; }},
+            {"courses", [] { return !shared<CoursesStore>().all().isEmpty(); }},
+            {"drafts", [] { return shared<CourseDraftsStore>().pendingReviewCount() > 0; }},
+            {"videos", [] { return !shared<VideoLibraryStore>().all().isEmpty(); }},
+        };
+        for (const auto &[what, isHeld] : holds)
+            QVERIFY2(QTest::qWaitFor(isHeld), what);
+
+        stopUserStores();
+        QTest::qWait(200);
+        for (const auto &[what, isHeld] : holds)
+            QVERIFY2(!isHeld(), what);
+    }
+
+    void takesBackAViewedInstitutionThatWasNotSaved()
+    {
+        ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();
+        QTRY_VERIFY(!viewing.all().isEmpty());
+        const QString offered = viewing.all().first().id;
+        viewing.select(offered);
+        QCOMPARE(viewing.selectedId(), offered);
+        viewing.select("d4d4d4d4-0000-4000-8000-000000000004");
+        QTRY_COMPARE(viewing.selectedId(), offered);
+    }
+
+private:
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(UserStoresTest)
+#include "userstores_test.moc"
