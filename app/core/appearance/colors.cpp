@@ -1,5 +1,6 @@
 #include "colors.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace {
@@ -38,17 +39,23 @@ QColor mixed(const QColor &from, const QColor &to, double fraction)
 QColor textOn(const QColor &fill)
 {
     const QColor dark(0x1A, 0x12, 0x10);
-    return contrast(Qt::white, fill) >= ReadableContrast || contrast(Qt::white, fill) > contrast(dark, fill)
-        ? QColor(Qt::white) : dark;
+    return contrast(Qt::white, fill) >= ReadableContrast ? QColor(Qt::white) : dark;
+}
+
+QColor fillUnderText(const QColor &color)
+{
+    return contrast(Qt::white, color) < 3 ? color : readableOn(Qt::white, color);
 }
 
 QColor readableOn(const QColor &background, const QColor &color)
 {
-    const QColor end = contrast(Qt::white, background) > contrast(Qt::black, background) ? Qt::white : Qt::black;
-    for (double fraction = 0; fraction < 1; fraction += 0.02) {
-        const QColor tone = mixed(color, end, fraction);
-        if (contrast(tone, background) >= ReadableContrast)
-            return tone;
+    float hue, saturation, lightness;
+    color.getHslF(&hue, &saturation, &lightness);
+    const float step = contrast(Qt::white, background) > contrast(Qt::black, background) ? 0.01f : -0.01f;
+    QColor tone = color;
+    while (contrast(tone, background) < ReadableContrast && lightness > 0 && lightness < 1) {
+        lightness = std::clamp(lightness + step, 0.f, 1.f);
+        tone = QColor::fromHslF(qMax(hue, 0.f), saturation, lightness);
     }
-    return end;
+    return tone;
 }

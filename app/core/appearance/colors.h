@@ -14,5 +14,9 @@ QColor mixed(const QColor &from, const QColor &to, double fraction);
 /// The colour of text on a fill: near-black or white, whichever is easier to read.
 QColor textOn(const QColor &fill);
 
+/// The colour as a fill that carries text. A middle tone, on which neither white nor black stands out, is deepened until
+/// white does.
+QColor fillUnderText(const QColor &color);
+
 /// The colour itself where it can be read on the background, otherwise the nearest darker or lighter tone that can.
 QColor readableOn(const QColor &background, const QColor &color);

@@ -45,7 +45,7 @@ T.Button {
         radius: height / 2
         color: control.selected ? Theme.withAlpha(control.accent, 0.16) : Theme.fieldFillColor
         border.width: 1
-        border.color: control.selected ? Theme.withAlpha(control.accent, 0.6) : "transparent"
+        border.color: control.selected ? Theme.withAlpha(control.accent, 0.6) : Theme.dividerColor
 
         StateLayer {
             control: control

@@ -9,7 +9,7 @@ import Tavello
 T.Dialog {
     id: control
 
-    default property list<QtObject> content
+    default property alias content: column.data
     property string text
     /// The texts of the usual buttons. Without an acceptText there is only one, to close it.
     property string acceptText
@@ -24,9 +24,19 @@ T.Dialog {
     /// Whether Escape and a click outside close it.
     property bool dismissible: true
     /// Buttons in place of the usual ones.
-    property list<QtObject> actions
+    property alias actions: row.data
     property real maximumWidth: 440
     property color barrierColor: Theme.barrierColor
+
+    readonly property Column body: Column {
+        id: column
+        width: parent?.width ?? 0
+        spacing: 16
+    }
+    readonly property Row buttons: Row {
+        id: row
+        spacing: 8
+    }
 
     function tryAccept() {
         if (acceptText === "" || !acceptEnabled || busy)
@@ -47,11 +57,13 @@ T.Dialog {
     focus: true
     closePolicy: dismissible && !busy ? T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside : T.Popup.NoAutoClose
 
+    onOpened: (contentItem as DialogContent).takeFocus()
+
     contentItem: DialogContent {
         title: control.title
         text: control.text
-        content: control.content
-        actions: control.actions
+        body: control.body
+        buttons: control.buttons
         acceptText: control.acceptText
         rejectText: control.rejectText
         acceptEnabled: control.acceptEnabled

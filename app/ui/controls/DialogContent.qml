@@ -7,28 +7,32 @@ FocusScope {
 
     property string title
     property string text
-    property list<QtObject> content
-    property list<QtObject> actions
+    required property Item body
+    required property Item buttons
     property string acceptText
     property string rejectText
     property bool acceptEnabled: true
     property bool danger: false
     property bool busy: false
 
+    readonly property bool ownButtons: buttons.children.length > 0
+
     signal accepted
     signal rejected
 
     /// A dialog opens with the keyboard in its first field, or else on its main button.
     function takeFocus() {
-        const first = middle.nextItemInFocusChain(true);
-        if (!first || !contains(mapFromItem(first, 0, 0)) || !first.hasOwnProperty("cursorPosition"))
-            (accept.visible && accept.enabled && !danger ? accept : reject).forceActiveFocus();
-        else
-            first.forceActiveFocus();
+        const first = body.children.find(item => item.activeFocusOnTab && item.enabled && item.visible);
+        const main = ownButtons ? buttons.children[buttons.children.length - 1] : accept.visible && !danger ? accept : reject;
+        (first ?? main).forceActiveFocus();
     }
 
-    implicitHeight: heading.height + middle.contentHeight + buttons.height + (heading.visible ? 12 : 0) + 24
+    implicitHeight: middle.y + middle.contentHeight + 24 + footer.height
     focus: true
+    Component.onCompleted: {
+        body.parent = middle.contentColumn;
+        buttons.parent = footer;
+    }
     Keys.onReturnPressed: accepted()
     Keys.onEnterPressed: accepted()
 
@@ -36,7 +40,6 @@ FocusScope {
         id: heading
         width: parent.width
         visible: text !== ""
-        height: visible ? implicitHeight : 0
         text: dialog.title
         size: 18
         weight: Font.Bold
@@ -46,11 +49,11 @@ FocusScope {
     }
     ScrollView {
         id: middle
-        y: heading.height + (heading.visible ? 12 : 0)
+        y: heading.visible ? heading.height + 12 : 0
         // The focus ring and frame of a field may stand out at the sides.
         x: -4
         width: parent.width + 8
-        height: parent.height - y - 24 - buttons.height
+        height: parent.height - y - 24 - footer.height
         padding: 4
         spacing: 16
 
@@ -63,28 +66,17 @@ FocusScope {
             wrapMode: Text.Wrap
             lineHeight: 1.35
         }
-        Column {
-            width: parent.width
-            visible: children.length > 0
-            spacing: 16
-            data: dialog.content
-        }
     }
     Flow {
-        id: buttons
+        id: footer
         anchors.bottom: parent.bottom
         width: parent.width
         layoutDirection: Qt.RightToLeft
         spacing: 8
 
-        Row {
-            visible: children.length > 0
-            spacing: 8
-            data: dialog.actions
-        }
         Button {
             id: accept
-            visible: dialog.acceptText !== "" && dialog.actions.length === 0
+            visible: dialog.acceptText !== "" && !dialog.ownButtons
             text: dialog.acceptText
             kind: dialog.danger ? Button.Danger : Button.Filled
             enabled: dialog.acceptEnabled
@@ -93,7 +85,7 @@ FocusScope {
         }
         Button {
             id: reject
-            visible: dialog.rejectText !== "" && dialog.actions.length === 0
+            visible: dialog.rejectText !== "" && !dialog.ownButtons
             text: dialog.rejectText
             kind: Button.Text
             enabled: !dialog.busy

@@ -34,7 +34,7 @@ T.Button {
 
     background: Rectangle {
         radius: Theme.radius
-        color: control.filled ? Theme.fieldFillColor : "transparent"
+        color: control.filled ? Theme.subtleOverlayColor : "transparent"
 
         StateLayer {
             control: control

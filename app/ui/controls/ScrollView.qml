@@ -8,6 +8,7 @@ Flickable {
 
     default property alias content: column.data
     property alias spacing: column.spacing
+    readonly property Column contentColumn: column
     property real padding: 0
     /// Wider views leave the rest free at both sides.
     property real maximumWidth: Infinity

@@ -34,7 +34,7 @@ T.Switch {
             width: control.down ? 21 : 18
             height: 18
             radius: 9
-            color: control.checked ? Theme.textOn(control.accent) : "#FFFFFF"
+            color: "#FFFFFF"
 
             Behavior on x {
                 NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }

@@ -26,7 +26,7 @@ QtObject {
     readonly property color slateBorderColor: sky ? "transparent" : light ? "#E2E8F0" : "#3A3A3A"
 
     // The accent as a fill, the text on it, and the accent as a text
-    readonly property color accentColor: Appearance.accentColor
+    readonly property color accentColor: Appearance.fillUnderText(Appearance.accentColor)
     readonly property color accentFillColor: sky ? withAlpha(dayPalette.fieldFill, light ? 0.55 : 0.7) : light ? "#F5F5F5" : "#3A3A3A"
     readonly property color onAccentColor: textOn(accentColor)
     readonly property color accentTextColor: readable(accentColor)
@@ -52,7 +52,7 @@ QtObject {
     readonly property color trackColor: withAlpha(textColor, light ? 0.16 : 0.2)
     /// The hairline around what floats.
     readonly property color edgeColor: light ? "#14000000" : "#1AFFFFFF"
-    readonly property color raisedColor: withAlpha("#FFFFFF", 0.14)
+    readonly property color raisedColor: "#24FFFFFF"
     readonly property color barrierColor: "#8A000000"
 
     // Shape and rhythm
