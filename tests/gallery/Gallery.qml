@@ -1,8 +1,9 @@
 import QtQuick
+import QtQuick.Templates as T
 import Tavello
 
 /// Lists the pages on the left and shows one.
-Window {
+T.ApplicationWindow {
     id: gallery
 
     required property var pages

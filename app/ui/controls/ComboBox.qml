@@ -32,8 +32,6 @@ T.ComboBox {
     opacity: enabled ? 1 : 0.5
     Accessible.name: label || placeholderText
     Accessible.description: errorText || helpText
-    Keys.onReturnPressed: popup.open()
-    Keys.onEnterPressed: popup.open()
 
     background: FieldFrame {
         control: control
@@ -76,7 +74,7 @@ T.ComboBox {
         text: control.textRole ? model[control.textRole] : model.modelData
         size: control.size
         highlighted: control.currentIndex === index
-        hoverEnabled: true
+        focusPolicy: Qt.NoFocus
 
         SvgIcon {
             visible: option.highlighted

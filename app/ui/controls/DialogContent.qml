@@ -22,9 +22,15 @@ FocusScope {
 
     /// A dialog opens with the keyboard in its first field, or else on its main button.
     function takeFocus() {
-        const first = body.children.find(item => item.activeFocusOnTab && item.enabled && item.visible);
+        for (let i = 0; i < body.children.length; ++i) {
+            const field = body.children[i];
+            if (field.activeFocusOnTab && field.enabled && field.visible) {
+                field.forceActiveFocus();
+                return;
+            }
+        }
         const main = ownButtons ? buttons.children[buttons.children.length - 1] : accept.visible && !danger ? accept : reject;
-        (first ?? main).forceActiveFocus();
+        main.forceActiveFocus();
     }
 
     implicitHeight: middle.y + middle.contentHeight + 24 + footer.height

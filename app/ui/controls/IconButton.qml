@@ -51,7 +51,8 @@ T.Button {
         cursorShape: Qt.PointingHandCursor
     }
     ToolTip {
-        text: control.down ? "" : control.text
+        text: control.text
+        pressed: control.pressed
         focused: control.visualFocus
     }
 }

@@ -13,6 +13,7 @@ T.ItemDelegate {
 
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, Theme.controlHeight)
+    focusPolicy: Qt.StrongFocus
     horizontalPadding: 12
     verticalPadding: 8
     spacing: 12

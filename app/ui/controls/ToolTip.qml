@@ -10,7 +10,10 @@ HoverHandler {
     required property string text
     /// Whether the keyboard is on the item, which shows the text as well.
     property bool focused: false
-    readonly property bool wanted: text !== "" && (hovered || focused)
+    /// Set while the item is pressed: then the text stays away until the pointer or the keyboard comes back.
+    property bool pressed: false
+    property bool dismissed: false
+    readonly property bool wanted: text !== "" && (hovered || focused) && !dismissed
     property ToolTipBubble bubble: null
     readonly property Timer delay: Timer {
         interval: 500
@@ -26,6 +29,9 @@ HoverHandler {
         }
     }
 
+    onPressedChanged: dismissed = true
+    onHoveredChanged: dismissed = false
+    onFocusedChanged: dismissed = false
     onWantedChanged: {
         if (!wanted && bubble)
             bubble.close();
