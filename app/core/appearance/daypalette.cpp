@@ -21,12 +21,12 @@ const std::array<PhaseStart, 6> &phases()
     using namespace DayPhases;
     static const std::array<PhaseStart, 6> phases{{
         // start, {phase, light, top, bottom, glow, primary, text, muted text, background, muted surface, field}
-        {5 * 60, {BeforeDawn, false, 0x141A33, 0x3A2D52, 0x7A4560, 0xF0A6A0, 0xF3EEF5, 0xC9BFD3, 0x1D1B33, 0x26233E, 0x302C4A}},
+        {5 * 60, {BeforeDawn, false, 0x141A33, 0x3A2D52, 0x57304A, 0xF3ADA6, 0xF3EEF5, 0xCDC4D7, 0x272444, 0x2F2B4F, 0x39345B}},
         {6 * 60 + 30, {Sunrise, true, 0xF6D5C3, 0xFFEBD2, 0xFFC9A0, 0xA8483F, 0x33201B, 0x66483F, 0xFFF8F2, 0xFBEBE0, 0xFAEDE3}},
         {8 * 60 + 30, {Day, true, 0xC9E2F3, 0xEEF6F6, 0xFFF0CC, 0x1F6690, 0x16283A, 0x435667, 0xFAFDFF, 0xE6F0F6, 0xEAF2F7}},
         {17 * 60, {Afternoon, true, 0xF5DFB3, 0xFCF0DC, 0xFFD592, 0x8F5312, 0x2E2312, 0x63513A, 0xFFFBF3, 0xF8ECD8, 0xF9EFDE}},
-        {19 * 60, {Sunset, false, 0x33224A, 0x6B3049, 0x8F4238, 0xF7B07F, 0xFFF3EA, 0xE2CCC8, 0x2C1C33, 0x38243D, 0x442C47}},
-        {20 * 60 + 30, {Night, false, 0x0C1222, 0x1A2440, 0x2C3D6A, 0x9DB4F5, 0xE9EDF7, 0xA9B3CB, 0x131A2E, 0x1B233A, 0x242D47}},
+        {19 * 60, {Sunset, false, 0x33224A, 0x6B3049, 0x8F4238, 0xF7B07F, 0xFFF3EA, 0xE6D2CE, 0x3A2242, 0x452A4B, 0x513455}},
+        {20 * 60 + 30, {Night, false, 0x0C1222, 0x1A2440, 0x2C3D6A, 0x9DB4F5, 0xE9EDF7, 0xAEB8D0, 0x1B2440, 0x232D4B, 0x2D3858}},
     }};
     return phases;
 }
@@ -46,7 +46,7 @@ DayPalette dayPaletteAt(const QDateTime &moment)
         return now;
 
     // Between a light and a dark sky lie tones on which no text is easy to read: go only part of the way.
-    const double reach = now.light == later.palette.light ? 1 : 0.12;
+    const double reach = now.light == later.palette.light ? 1 : 0.08;
     DayPalette palette = blendDayPalettes(now, later.palette, reach * (BlendMinutes - left) / BlendMinutes);
     palette.phase = now.phase;
     return palette;

@@ -79,7 +79,7 @@ FocusScope {
             color: Theme.textColor
             placeholderTextColor: Theme.mutedTextColor
             selectionColor: Theme.accentColor
-            selectedTextColor: Theme.onAccentColor
+            selectedTextColor: Theme.textOnAccentColor
             selectByMouse: true
             KeyNavigation.priority: KeyNavigation.BeforeItem
             KeyNavigation.tab: control.KeyNavigation.tab

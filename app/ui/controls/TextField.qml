@@ -38,7 +38,7 @@ T.TextField {
     color: Theme.textColor
     placeholderTextColor: Theme.mutedTextColor
     selectionColor: Theme.accentColor
-    selectedTextColor: Theme.onAccentColor
+    selectedTextColor: Theme.textOnAccentColor
     selectByMouse: true
     opacity: enabled ? 1 : 0.5
     Accessible.name: label || placeholderText

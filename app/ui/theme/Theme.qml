@@ -28,7 +28,7 @@ QtObject {
     // The accent as a fill, the text on it, and the accent as a text
     readonly property color accentColor: Appearance.fillUnderText(Appearance.accentColor)
     readonly property color accentFillColor: sky ? withAlpha(dayPalette.fieldFill, light ? 0.55 : 0.7) : light ? "#F5F5F5" : "#3A3A3A"
-    readonly property color onAccentColor: textOn(accentColor)
+    readonly property color textOnAccentColor: textOn(accentColor)
     readonly property color accentTextColor: readable(accentColor)
 
     // Signals: as a fill, and as a text
