@@ -5,47 +5,47 @@
     <name>BusyIndicator</name>
     <message>
         <source>Cargando</source>
-        <translation type="unfinished"></translation>
+        <translation>Loading</translation>
     </message>
 </context>
 <context>
     <name>Chip</name>
     <message>
         <source>Quitar</source>
-        <translation type="unfinished"></translation>
+        <translation>Remove</translation>
     </message>
 </context>
 <context>
     <name>Dialog</name>
     <message>
         <source>Cerrar</source>
-        <translation type="unfinished"></translation>
+        <translation>Close</translation>
     </message>
     <message>
         <source>Cancelar</source>
-        <translation type="unfinished"></translation>
+        <translation>Cancel</translation>
     </message>
 </context>
 <context>
     <name>SearchField</name>
     <message>
         <source>Buscar</source>
-        <translation type="unfinished"></translation>
+        <translation>Search</translation>
     </message>
 </context>
 <context>
     <name>TextField</name>
     <message>
         <source>Borrar</source>
-        <translation type="unfinished"></translation>
+        <translation>Clear</translation>
     </message>
     <message>
         <source>Ocultar la contraseña</source>
-        <translation type="unfinished"></translation>
+        <translation>Hide the password</translation>
     </message>
     <message>
         <source>Mostrar la contraseña</source>
-        <translation type="unfinished"></translation>
+        <translation>Show the password</translation>
     </message>
 </context>
 </TS>

@@ -5,47 +5,47 @@
     <name>BusyIndicator</name>
     <message>
         <source>Cargando</source>
-        <translation type="unfinished"></translation>
+        <translation>Carregando</translation>
     </message>
 </context>
 <context>
     <name>Chip</name>
     <message>
         <source>Quitar</source>
-        <translation type="unfinished"></translation>
+        <translation>Remover</translation>
     </message>
 </context>
 <context>
     <name>Dialog</name>
     <message>
         <source>Cerrar</source>
-        <translation type="unfinished"></translation>
+        <translation>Fechar</translation>
     </message>
     <message>
         <source>Cancelar</source>
-        <translation type="unfinished"></translation>
+        <translation>Cancelar</translation>
     </message>
 </context>
 <context>
     <name>SearchField</name>
     <message>
         <source>Buscar</source>
-        <translation type="unfinished"></translation>
+        <translation>Buscar</translation>
     </message>
 </context>
 <context>
     <name>TextField</name>
     <message>
         <source>Borrar</source>
-        <translation type="unfinished"></translation>
+        <translation>Limpar</translation>
     </message>
     <message>
         <source>Ocultar la contraseña</source>
-        <translation type="unfinished"></translation>
+        <translation>Ocultar a senha</translation>
     </message>
     <message>
         <source>Mostrar la contraseña</source>
-        <translation type="unfinished"></translation>
+        <translation>Mostrar a senha</translation>
     </message>
 </context>
 </TS>
