@@ -1,4 +1,4 @@
-import { el, icon, iconButton, webUrl } from "./dom.js";
+import { el, icon, iconButton, picture, webUrl } from "./dom.js";
 import { send } from "./program.js";
 import { t } from "./texts.js";
 
@@ -65,12 +65,4 @@ function row({ kind, company, code, logo, about, url, url_label }) {
             link && el("a", { href: link, target: "_blank", rel: "noopener noreferrer" }, url_label || link, icon("external-link")),
         ),
     );
-}
-
-/** A picture that leaves no trace when it can't be loaded. */
-export function picture(url, alt) {
-    if (!webUrl(url)) return null;
-    const image = el("img", { src: url, alt, draggable: "false" });
-    image.addEventListener("error", () => image.remove());
-    return image;
 }

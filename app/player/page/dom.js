@@ -50,3 +50,11 @@ export function banner(kind, text, ...children) {
 export function webUrl(text) {
     return /^https?:\/\//i.test((text ?? "").trim()) ? text.trim() : null;
 }
+
+/** A picture that leaves no trace when it can't be loaded. */
+export function picture(url, alt) {
+    if (!webUrl(url)) return null;
+    const image = el("img", { src: url, alt, draggable: "false" });
+    image.addEventListener("error", () => image.remove());
+    return image;
+}

@@ -1,6 +1,6 @@
-import { Accreditations, picture } from "./accreditations.js";
+import { Accreditations } from "./accreditations.js";
 import { Course } from "./course.js";
-import { el, icon, setIcon, setLabel, webUrl } from "./dom.js";
+import { el, icon, picture, setIcon, setLabel, webUrl } from "./dom.js";
 import { viewImagesOf } from "./imageviewer.js";
 import { Page } from "./page.js";
 import { listen, on, send } from "./program.js";
@@ -59,7 +59,10 @@ function fillInstitution() {
     const place = document.getElementById("institution");
     if (course.preview) return place.append(el("strong", {}, t("pwPreview")));
     const [first, second] = data.is_dark_mode ? [data.logo_dark_url, data.logo_light_url] : [data.logo_light_url, data.logo_dark_url];
-    place.append(picture(webUrl(first) ? first : second, "logo") ?? el("strong", {}, "Tavello"));
+    const wordMark = el("strong", {}, "Tavello");
+    const logo = picture(webUrl(first) ? first : second, "logo");
+    logo?.addEventListener("error", () => place.prepend(wordMark));
+    place.append(logo ?? wordMark);
     if (!data.accreditations?.length) return;
     const dialog = new Accreditations(data.accreditations, course);
     const badge = el("button.badge", { onclick: () => dialog.open() }, icon("badge-check"));

@@ -46,9 +46,9 @@ export class Page {
     open(i) {
         const { course } = this;
         if (!course.steps[i]) return;
+        if (course.isLocked(i)) return this.notify(course.lockedText(i));
         this.tabs?.open("course");
         if (i === course.current) return;
-        if (course.isLocked(i)) return this.notify(course.lockedText(i));
         course.current = i;
         this.redraw();
         this.refresh();
@@ -103,13 +103,14 @@ export class Page {
         for (const tidy of this.leaving.splice(0)) tidy();
         stopEmbeds();
         this.drawHeading(step);
-
         const isPlayed = step.type === "video" || hasRecording(step);
         const body =
             step.type === "video" ? step.descriptionHtml && richText(step.descriptionHtml) : (BODIES[step.type] ?? article)(step, this);
         this.stage.close();
         if (isPlayed) this.stage.open(step);
-        this.body.className = step.type === "video" ? "under-video" : "column";
+        else if (document.fullscreenElement) document.exitFullscreen();
+        this.heading.classList.toggle("over-video", isPlayed);
+        this.body.className = isPlayed ? "under-video" : "column";
         this.body.replaceChildren(body || "");
         startEmbeds(this.body);
         loadImages(this.body);
@@ -142,7 +143,6 @@ export class Page {
                 this.slot,
             ),
         );
-        this.heading.classList.toggle("over-video", step.type === "video");
     }
 
     /** How the open step is completed, or that it is. */

@@ -79,6 +79,7 @@ const answers = {
 const manifest = (id) =>
     id === "missing" ? { manifestUrl: null, errorCode: "video_not_found", caseCode: "V-1042" } : { manifestUrl: stream, errorCode: "" };
 
+window.demoAnswer = (message) => answer(message, 0);
 window.chrome = Object.assign(window.chrome ?? {}, {
     webview: {
         postMessage(message) {

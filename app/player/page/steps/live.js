@@ -1,4 +1,4 @@
-import { banner, el, icon, webUrl } from "../dom.js";
+import { banner, el, icon, setIcon, webUrl } from "../dom.js";
 import { send } from "../program.js";
 import { richText } from "../richtext.js";
 import { dateText, dayText, t } from "../texts.js";
@@ -117,17 +117,18 @@ export function hasRecording(step) {
 }
 
 function passcode(code) {
-    const copied = ({ currentTarget }) => {
-        navigator.clipboard?.writeText(code).catch(() => {});
-        currentTarget.replaceChildren(icon("check"), t("pwCopy"));
+    const place = el("code", {}, code);
+    const button = el("button.quiet", { onclick: () => copy().then(() => setIcon(button, "check")) }, icon("copy"), t("pwCopy"));
+    const copy = async () => {
+        try {
+            await navigator.clipboard.writeText(code);
+        } catch {
+            // Embedded browsers may keep the clipboard to what is selected.
+            getSelection().selectAllChildren(place);
+            document.execCommand("copy");
+        }
     };
-    return el(
-        "p.passcode",
-        {},
-        t("pwLivePasscode"),
-        el("code", {}, code),
-        el("button.quiet", { onclick: copied }, icon("copy"), t("pwCopy")),
-    );
+    return el("p.passcode", {}, t("pwLivePasscode"), place, button);
 }
 
 export function liveClass(step, page) {

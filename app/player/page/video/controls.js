@@ -95,13 +95,9 @@ export class Controls {
 
     /** In step with the page's own buttons. */
     setNavigation(previous, next) {
-        for (const [mine, theirs] of [
-            [this.previous, previous],
-            [this.next, next],
-        ]) {
-            mine.disabled = theirs.disabled;
-            if (theirs.title) mine.title = theirs.title;
-        }
+        this.previous.disabled = previous.disabled;
+        this.next.disabled = next.disabled;
+        this.next.title = next.title || t("pwNextStep");
     }
 
     refresh() {
@@ -116,7 +112,7 @@ export class Controls {
         this.track.setAttribute("aria-valuemax", Math.floor(duration));
         this.track.setAttribute("aria-valuenow", Math.floor(position));
         this.track.setAttribute("aria-valuetext", clockText(position));
-        this.time.textContent = `${clockText(position)} / ${clockText(duration)}`;
+        this.time.textContent = duration ? `${clockText(position)} / ${clockText(duration)}` : "";
         setIcon(this.playButton, video.paused ? "play" : "pause");
         setLabel(this.playButton, t(video.paused ? "pwPlay" : "pwPause"));
         setIcon(this.muteButton, silent ? "volume-x" : video.volume < 0.5 ? "volume-1" : "volume-2");
@@ -207,6 +203,7 @@ export class Controls {
         if (event.key === "Escape" && document.fullscreenElement) return document.exitFullscreen();
         if (event.key === "Escape" && !this.qualities.hidden) return this.closeQualities();
         if (isTyping || event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey || !this.stage.isReady) return;
+        if (target.closest("dialog")) return;
         // The space bar belongs to the button that the keyboard stands on.
         if (event.key === " " && target.closest("button, a, summary")) return;
 

@@ -20,7 +20,7 @@ export function keepVolume(saved) {
         "volumechange",
         ({ target: video }) => {
             const now = Math.round(video.volume * 100) / 100;
-            if (video.muted || (volume != null && Math.abs(now - volume) < 0.005)) return;
+            if (video.muted || Math.abs(now - (volume ?? 1)) < 0.005) return;
             volume = now;
             clearTimeout(sending);
             sending = setTimeout(() => send("player_volume", now), 600);

@@ -14,13 +14,15 @@ const RENEWALS = 2;
 
 /**
  * The area in which the course's videos play. It stays in the page from step to step, so that nothing blinks;
- * `data-shows` says what is in it: a video, its end, a card with a text, or another provider's player.
+ * `data-shows` says what is in it: the wait for a video, the video, its end, a card with a text, or another
+ * provider's player.
  */
 export class Stage {
     constructor(page) {
         this.page = page;
         this.video = el("video", { playsinline: true, disablepictureinpicture: true, controlslist: "nodownload noplaybackrate" });
         this.start = el("button.stage-start", { "aria-label": t("pwPlay"), hidden: true, onclick: () => this.togglePlay() }, icon("play"));
+        this.waitText = el("p", { role: "status" });
         this.card = el("div.stage-card", { role: "status" });
         this.frame = el("div.stage-frame");
         this.resume = el("div.stage-resume", { hidden: true });
@@ -29,7 +31,7 @@ export class Stage {
             "div.stage",
             { hidden: true },
             this.video,
-            el("div.stage-wait", {}, icon("loader-circle")),
+            el("div.stage-wait", {}, icon("loader-circle"), this.waitText),
             this.start,
             this.controls.element,
             this.resume,
@@ -55,9 +57,9 @@ export class Stage {
         });
     }
 
-    /** A video can be played, paused and wound. */
+    /** There is a video on screen. */
     get isReady() {
-        return !this.element.hidden && this.element.offsetParent !== null && ["video", "end"].includes(this.element.dataset.shows);
+        return this.element.dataset.shows === "video" && this.element.offsetParent !== null;
     }
 
     open(step) {
@@ -68,6 +70,7 @@ export class Stage {
         this.isOver = false;
         this.renewals = 0;
         this.lostAt = 0;
+        this.video.muted = false;
         this.element.hidden = false;
 
         const status = { status: step.serverStatus };
@@ -122,7 +125,10 @@ export class Stage {
     }
 
     ask(text) {
-        this.showCard("loader-circle", t(text));
+        this.stop();
+        this.waitText.textContent = t(text);
+        this.element.classList.add("is-waiting");
+        this.element.dataset.shows = "wait";
         this.requestManifest();
     }
 
@@ -133,12 +139,11 @@ export class Stage {
     }
 
     onManifest({ video_id, manifestUrl, errorCode, caseCode }) {
-        const awaited = this.isRenewing || this.element.dataset.shows === "card";
+        const awaited = this.isRenewing || ["wait", "card"].includes(this.element.dataset.shows);
         if (!this.step || !video_id || this.step.videoId !== video_id || !awaited) return;
         clearTimeout(this.limit);
         if (manifestUrl) {
             const position = this.isRenewing ? this.video.currentTime : this.lostAt || undefined;
-            this.isOver = false;
             this.setManifest({ manifestUrl, manifestDeferred: false, manifestError: "" });
             this.play(manifestUrl, position);
         } else {
@@ -153,6 +158,7 @@ export class Stage {
         this.stop();
         this.lostAt = 0;
         this.hasRecovered = false;
+        this.waitText.textContent = "";
         this.element.dataset.shows = "video";
         this.element.classList.add("is-waiting");
         this.limit = setTimeout(() => {
@@ -219,7 +225,8 @@ export class Stage {
     }
 
     showCard(name, text, ...more) {
-        if (this.video.currentTime > 0 && this.element.dataset.shows === "video") this.lostAt = this.video.currentTime;
+        this.save(true);
+        this.lostAt ||= this.video.currentTime;
         this.stop();
         this.card.className = `stage-card ${name}`;
         this.card.replaceChildren(icon(name), el("p", {}, text), ...more.filter(Boolean));
@@ -250,8 +257,7 @@ export class Stage {
     }
 
     togglePlay() {
-        if (this.element.dataset.shows === "end") this.watchAgain();
-        else if (this.video.paused) this.video.play().catch(() => {});
+        if (this.video.paused) this.video.play().catch(() => {});
         else this.video.pause();
     }
 
