@@ -55,6 +55,33 @@ private Q_SLOTS:
             QVERIFY2(!isHeld(), what);
     }
 
+    void worksInTheInstitutionThatWasChosen()
+    {
+        const QString userId = backend().currentUserId();
+        const QString lapacho = "b0000000-0000-4000-8000-000000000001";
+        const QString aconcagua = "b0000000-0000-4000-8000-000000000002";
+        OrganisationContextStore &context = shared<OrganisationContextStore>();
+        wait(context.start(userId));
+        QCOMPARE(context.current().id, lapacho);
+
+        // Whoever administers an institution begins there.
+        m_server->database().run(
+            "insert into organization_members (organization_id, user_id, role) values (?, ?, 'org_admin')",
+            {aconcagua, userId});
+        stopUserStores();
+        wait(context.start(userId));
+        QCOMPARE(context.current().id, aconcagua);
+
+        context.select(lapacho);
+        wait(context.refresh());
+        QCOMPARE(context.current().id, lapacho);
+        m_server->database().run(
+            "update organization_members set is_active = false where organization_id = ? and user_id = ?",
+            {lapacho, userId});
+        wait(context.refresh());
+        QCOMPARE(context.current().id, QString());
+    }
+
     void takesBackAViewedInstitutionThatWasNotSaved()
     {
         ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();

@@ -47,7 +47,8 @@ Task<> PendingInvitationsCounter::load()
                      .eq("status", "pending")
                      .eq("initiated_by", "institution")
                      .count();
-    const int count = co_await whileNewest(m_load, std::move(staff)) + co_await whileNewest(m_load, std::move(contact));
+    int count = co_await whileNewest(m_load, std::move(staff));
+    count += co_await whileNewest(m_load, std::move(contact));
     if (std::exchange(m_count, count) != count)
         Q_EMIT changed();
 }
