@@ -1,15 +1,14 @@
 #pragma once
 
+#include "authclient.h"
 #include "backend/localbackend.h"
 #include "backendclient.h"
-#include "authclient.h"
 #include "shared.h"
 
 #include <QtTest>
 
 /// Waits for a call and passes its failure on. Ends the test program when the call takes longer than ten seconds.
-template<class T>
-T wait(Task<T> task)
+template <class T> T wait(Task<T> task)
 {
     std::exception_ptr failure;
     std::conditional_t<std::is_void_v<T>, std::monostate, std::optional<T>> answer;
@@ -33,8 +32,7 @@ T wait(Task<T> task)
 }
 
 /// The error that a call ends with.
-template<class T>
-BackendError failureOf(Task<T> task)
+template <class T> BackendError failureOf(Task<T> task)
 {
     try {
         wait(std::move(task));
@@ -45,11 +43,9 @@ BackendError failureOf(Task<T> task)
 }
 
 /// A local backend of the test's own, which the program under test talks to. Whatever the program shares ends with it.
-class TestBackend : public LocalBackend
-{
+class TestBackend : public LocalBackend {
 public:
-    explicit TestBackend(const LocalBackendOptions &options = {})
-        : LocalBackend(options)
+    explicit TestBackend(const LocalBackendOptions &options = {}) : LocalBackend(options)
     {
         qputenv("TAVELLO_BACKEND", url().toUtf8());
     }

@@ -3,6 +3,6 @@
 #include <QString>
 #include <chrono>
 
-/// Counts a use of something that may be used only so often, such as signing in. False when the uses within the window are
-/// spent: then nothing is counted.
+/// Counts a use of something that may be used only so often, such as signing in. False when the uses within the window
+/// are spent: then nothing is counted.
 bool tryConsumeRateLimit(const QString &key, int most, std::chrono::milliseconds window);

@@ -9,8 +9,7 @@ using Kind = BackendError::Kind;
 static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
 static const QString beto = "b2b2b2b2-0000-4000-8000-000000000002";
 
-class BackendClientTest : public QObject
-{
+class BackendClientTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -20,7 +19,8 @@ private Q_SLOTS:
         m_server->addAccount(ana, "ana@example.com");
         m_server->addAccount(beto, "beto@example.com");
         for (const char *title : {"Uno", "Dos, \"tres\" + 4 (5)"})
-            m_server->database().run("insert into notifications (user_id, type, title) values (?, 'info', ?)", {ana, title});
+            m_server->database().run(
+                "insert into notifications (user_id, type, title) values (?, 'info', ?)", {ana, title});
     }
 
     void cleanup() { m_server.reset(); }
@@ -37,7 +37,8 @@ private Q_SLOTS:
         QCOMPARE(wait(backend().from("notifications").in("title", {odd, "Tres"}).isNull("read_at").count()), 1);
         QCOMPARE(wait(backend().from("notifications").anyOf("title.eq.Uno,read_at.not.is.null").count()), 1);
 
-        const QJsonArray rows = wait(backend().from("notifications").order("title", TableQuery::Descending).limit(1).rows());
+        const QJsonArray rows =
+            wait(backend().from("notifications").order("title", TableQuery::Descending).limit(1).rows());
         QCOMPARE(rows.size(), 1);
         QCOMPARE(rows[0]["title"], "Uno");
 
@@ -49,12 +50,16 @@ private Q_SLOTS:
     void writesRows()
     {
         signIn("ana@example.com");
-        const QJsonArray changed =
-            wait(backend().from("notifications").eq("title", "Uno").select("title").update({{"read_at", "2027-01-01T00:00:00Z"}}));
+        const QJsonArray changed = wait(backend()
+                .from("notifications")
+                .eq("title", "Uno")
+                .select("title")
+                .update({{"read_at", "2027-01-01T00:00:00Z"}}));
         QCOMPARE(changed, (QJsonArray{QJsonObject{{"title", "Uno"}}}));
         QCOMPARE(wait(backend().from("notifications").eq("title", "Uno").remove()).size(), 1);
 
-        QCOMPARE(wait(backend().from("profiles").upsert(QJsonObject{{"id", ana}, {"first_name", "Ana"}}, "id")).size(), 1);
+        QCOMPARE(
+            wait(backend().from("profiles").upsert(QJsonObject{{"id", ana}, {"first_name", "Ana"}}, "id")).size(), 1);
         QCOMPARE(wait(backend().from("profiles").eq("id", ana).row())["first_name"], "Ana");
 
         // Somebody else's row: nothing happens and nothing complains, until it is asked for.
@@ -63,7 +68,8 @@ private Q_SLOTS:
             requireAffectedRows(none, "guardar");
             QFAIL("no error");
         } catch (const BackendError &error) {
-            QCOMPARE(errorUserText(error), "No se pudo guardar: no tenés permisos o el registro ya no existe (0 filas afectadas).");
+            QCOMPARE(errorUserText(error),
+                "No se pudo guardar: no tenés permisos o el registro ya no existe (0 filas afectadas).");
         }
     }
 
@@ -74,7 +80,8 @@ private Q_SLOTS:
         QCOMPARE(wait(backend().from("profiles").eq("id", ana).row())["ui_prefs"].toObject()["theme_mode"], "dark");
 
         m_server->addFunction("echo", [](const QJsonObject &body) { return server::HttpResponse::json(body); });
-        QCOMPARE(wait(backend().invoke("echo", {{"a", QJsonArray{1, "ñ"}}})), QJsonValue(QJsonObject{{"a", QJsonArray{1, "ñ"}}}));
+        QCOMPARE(wait(backend().invoke("echo", {{"a", QJsonArray{1, "ñ"}}})),
+            QJsonValue(QJsonObject{{"a", QJsonArray{1, "ñ"}}}));
     }
 
     void failures_data()
@@ -90,9 +97,11 @@ private Q_SLOTS:
         const QString noConnection = "No hay conexión con el servidor. Revisá tu internet y probá de nuevo.";
         QTest::newRow("dropped") << QJsonObject{{"drop", true}} << Kind::Connection << "" << noConnection;
         QTest::newRow("garbage") << QJsonObject{{"garbage", true}} << Kind::Connection << "" << noConnection;
-        QTest::newRow("refused") << fail(403, {{"code", "42501"}, {"message", "not_authorized"}}) << Kind::Database << "42501"
+        QTest::newRow("refused") << fail(403, {{"code", "42501"}, {"message", "not_authorized"}}) << Kind::Database
+                                 << "42501"
                                  << "No tenés permisos para hacer esto.";
-        QTest::newRow("unknown refusal") << fail(400, {{"code", "PT402"}, {"message", "plan_limit"}}) << Kind::Database << "PT402"
+        QTest::newRow("unknown refusal") << fail(400, {{"code", "PT402"}, {"message", "plan_limit"}}) << Kind::Database
+                                         << "PT402"
                                          << "No se pudo completar la operación. Probá de nuevo.";
     }
 
@@ -177,7 +186,9 @@ private Q_SLOTS:
     void signsUpAndRecovers()
     {
         QVERIFY(!wait(backend().auth().signUp("eva@example.com", "Primera-2027", {{"first_name", "Eva"}}, "captcha")));
-        const auto code = [&] { return m_server->database().value("select code from mails order by rowid desc limit 1").toString(); };
+        const auto code = [&] {
+            return m_server->database().value("select code from mails order by rowid desc limit 1").toString();
+        };
         QCOMPARE(wait(backend().auth().verifyCode("eva@example.com", code(), "signup")).email, "eva@example.com");
         wait(backend().auth().signOut());
 
@@ -192,7 +203,8 @@ private Q_SLOTS:
 
     void signsInThroughABrowser()
     {
-        QUrl page = backend().auth().authorizeUrl("google", QUrl("http://localhost:9/back?a=b&c"), {{"prompt", "select_account"}});
+        QUrl page = backend().auth().authorizeUrl(
+            "google", QUrl("http://localhost:9/back?a=b&c"), {{"prompt", "select_account"}});
         page.setQuery(page.query(QUrl::FullyEncoded) + "&decision=allow");
         QNetworkAccessManager browser;
         QNetworkRequest request(page);

@@ -4,8 +4,7 @@
 static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
 static const QString beto = "b2b2b2b2-0000-4000-8000-000000000002";
 
-class RealtimeTest : public QObject
-{
+class RealtimeTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -83,7 +82,7 @@ private Q_SLOTS:
     {
         QObject owner;
         RealtimeChannel *channel = backend().realtime().channel("x", &owner);
-        channel->onChange("*", "unheard_of", {}, [](const RowChange &) {});
+        channel->onChange("*", "unheard_of", {}, [](const RowChange &) { });
         QSignalSpy failed(channel, &RealtimeChannel::failed);
         channel->subscribe();
         QVERIFY(failed.wait());
@@ -94,10 +93,10 @@ private:
     RealtimeChannel *listen(QObject *owner, QStringList &heard)
     {
         RealtimeChannel *channel = backend().realtime().channel("notifications:ana", owner);
-        channel->onChange("*", "notifications", {}, [&](const RowChange &change) {
-            heard.append(change.eventType + ' ' + change.newRow["title"].toString());
-        });
-        channel->onBroadcast("changed", [&](const QJsonObject &payload) { heard.append("changed " + QString::number(payload["n"].toInt())); });
+        channel->onChange("*", "notifications", {},
+            [&](const RowChange &change) { heard.append(change.eventType + ' ' + change.newRow["title"].toString()); });
+        channel->onBroadcast("changed",
+            [&](const QJsonObject &payload) { heard.append("changed " + QString::number(payload["n"].toInt())); });
         QSignalSpy subscribed(channel, &RealtimeChannel::subscribed);
         channel->subscribe();
         if (!subscribed.wait())
@@ -107,7 +106,8 @@ private:
 
     void notify(const QString &userId, const QString &title)
     {
-        m_server->database().run("insert into notifications (user_id, type, title) values (?, 'info', ?)", {userId, title});
+        m_server->database().run(
+            "insert into notifications (user_id, type, title) values (?, 'info', ?)", {userId, title});
     }
 
     std::optional<TestBackend> m_server;

@@ -6,8 +6,7 @@
 
 static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
 
-class TransfersTest : public QObject
-{
+class TransfersTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -41,9 +40,29 @@ private Q_SLOTS:
         QCOMPARE(direct.code, "host_not_allowed");
         QCOMPARE(direct.message, "Host " + QUrl(url).host() + " no está en la allowlist de SecureHttpService");
 
-        m_server->serve("/away", [&](const auto &, const auto &answer) { answer({302, {}, {{"Location", url.toUtf8()}}}); });
+        m_server->serve(
+            "/away", [&](const auto &, const auto &answer) { answer({302, {}, {{"Location", url.toUtf8()}}}); });
         const BackendError redirected = failureOf(shared<HttpClient>().get(QNetworkRequest(m_server->url() + "/away")));
-        QVERIFY2(redirected.code == "host_not_allowed" || redirected.kind == BackendError::Kind::Connection, redirected.what());
+        QVERIFY2(redirected.code == "host_not_allowed" || redirected.kind == BackendError::Kind::Connection,
+            redirected.what());
+    }
+
+    void sendsNothingTwice()
+    {
+        QTcpServer server;
+        QVERIFY(server.listen(QHostAddress::LocalHost));
+        int requests = 0;
+        connect(&server, &QTcpServer::newConnection, [&] {
+            QTcpSocket *socket = server.nextPendingConnection();
+            connect(socket, &QTcpSocket::readyRead, [&, socket] {
+                ++requests;
+                socket->abort();
+            });
+        });
+        deleteSharedObjects();
+        qputenv("TAVELLO_BACKEND", "http://127.0.0.1:" + QByteArray::number(server.serverPort()));
+        QCOMPARE(failureOf(backend().call("order")).kind, BackendError::Kind::Connection);
+        QCOMPARE(requests, 1);
     }
 
     void uploadsAForm()
@@ -54,8 +73,10 @@ private Q_SLOTS:
             return server::HttpResponse::json(QJsonObject{{"file_id", "1"}});
         });
         QList<qint64> progress;
-        const HttpForm form{{{"kind", "árbol"}}, HttpForm::File{.field = "file", .name = "a \"b\".txt", .path = path()}};
-        const QJsonObject answer = wait(uploadToOrgStorage("keep", form, {[&](qint64 done, qint64) { progress.append(done); }}));
+        const HttpForm form{
+            {{"kind", "árbol"}}, HttpForm::File{.field = "file", .name = "a \"b\".txt", .path = path()}};
+        const QJsonObject answer =
+            wait(uploadToOrgStorage("keep", form, {[&](qint64 done, qint64) { progress.append(done); }}));
         QCOMPARE(answer["file_id"], "1");
         QCOMPARE(received["kind"], "árbol");
         QCOMPARE(received["file"].toObject()["size_bytes"], 3'000'000);
@@ -67,7 +88,8 @@ private Q_SLOTS:
         m_server->disturb({{"call", "functions/keep"}, {"delay_ms", 5000}});
         std::stop_source stop;
         const HttpForm form{{}, HttpForm::File{.field = "file", .name = "a.txt", .path = path()}};
-        Task<QJsonValue> upload = backend().upload("keep", form, {[&](qint64, qint64) { stop.request_stop(); }, stop.get_token()});
+        Task<QJsonValue> upload =
+            backend().upload("keep", form, {[&](qint64, qint64) { stop.request_stop(); }, stop.get_token()});
         QCOMPARE(failureOf(std::move(upload)).code, "aborted");
     }
 
@@ -94,7 +116,8 @@ private Q_SLOTS:
         });
         Task<QString> first = downloadOrgFileToDownloads(ana, "a/b.txt");
         const QString second = wait(downloadOrgFileToDownloads(ana, "a/b.txt"));
-        QCOMPARE((QSet{wait(std::move(first)), second}), (QSet{m_folder->filePath("a_b.txt"), m_folder->filePath("a_b (2).txt")}));
+        QCOMPARE((QSet{wait(std::move(first)), second}),
+            (QSet{m_folder->filePath("a_b.txt"), m_folder->filePath("a_b (2).txt")}));
         QCOMPARE(QFileInfo(second).size(), 3'000'000);
 
         const BackendError missing = failureOf(downloadOrgFileToDownloads("other", "c.txt"));

@@ -15,6 +15,7 @@
 using namespace std::chrono_literals;
 
 constexpr auto renewedBefore = 60s;
+constexpr auto usableBefore = 10s;
 constexpr auto refreshRetry = 30s;
 constexpr auto longestRead = 4s;
 
@@ -58,11 +59,17 @@ Task<QJsonObject> AuthClient::exchange(QByteArray method, QString path, QJsonObj
     co_return authAnswer(co_await shared<HttpClient>().send(method, request, json)).toObject();
 }
 
+static Session grantedSession(const QJsonObject &answer)
+{
+    const Session session = parseSession(answer);
+    if (session.accessToken.isEmpty())
+        throw BackendError(BackendError::Kind::Auth, "no_session", "The answer has no session", 502);
+    return session;
+}
+
 Task<Session> AuthClient::grant(QString path, QJsonObject body, Event event)
 {
-    const Session session = parseSession(co_await exchange("POST", path, body, {}));
-    if (session.accessToken.isEmpty())
-        throw BackendError(BackendError::Kind::Auth, "no_session", "The answer has no session");
+    const Session session = grantedSession(co_await exchange("POST", path, body, {}));
     take(session, event);
     co_return session;
 }
@@ -72,7 +79,8 @@ void AuthClient::take(const Session &session, Event event)
     m_session = session;
     m_refresh = Task<>();
     shared<SessionStorage>().write(QString::fromUtf8(writeJson(sessionToJson(session))));
-    m_refreshTimer.start(std::max(0ms, std::chrono::milliseconds(Clock::now().msecsTo(session.expiresAt)) - renewedBefore));
+    const std::chrono::milliseconds left(Clock::now().msecsTo(session.expiresAt));
+    m_refreshTimer.start(std::clamp<std::chrono::milliseconds>(left - renewedBefore, refreshRetry, 24h));
     Q_EMIT stateChanged(event);
 }
 
@@ -96,7 +104,7 @@ Task<QString> AuthClient::accessToken()
 {
     if (!m_session)
         co_return QString();
-    if (Clock::now().addSecs(std::chrono::seconds(renewedBefore).count()) < m_session->expiresAt)
+    if (Clock::now().addDuration(usableBefore) < m_session->expiresAt)
         co_return QString(m_session->accessToken); // a copy: co_return moves from what it names
     co_return (co_await refreshSession()).accessToken;
 }
@@ -125,7 +133,8 @@ Task<> AuthClient::refresh(QString refreshToken)
     const auto isCurrent = [this, refreshToken] { return m_session && m_session->refreshToken == refreshToken; };
     Session session;
     try {
-        session = parseSession(co_await exchange("POST", "/token?grant_type=refresh_token", {{"refresh_token", refreshToken}}, {}));
+        session = grantedSession(
+            co_await exchange("POST", "/token?grant_type=refresh_token", {{"refresh_token", refreshToken}}, {}));
     } catch (const BackendError &error) {
         const bool refused = error.kind == BackendError::Kind::Auth && error.status < 500 && error.status != 429;
         if (refused && isCurrent())
@@ -149,8 +158,8 @@ Task<> AuthClient::refreshInTime()
 
 Task<Session> AuthClient::signInWithPassword(const QString &email, const QString &password, const QString &captchaToken)
 {
-    return grant("/token?grant_type=password", {{"email", email}, {"password", password}, {"gotrue_meta_security", captcha(captchaToken)}},
-        Event::SignedIn);
+    return grant("/token?grant_type=password",
+        {{"email", email}, {"password", password}, {"gotrue_meta_security", captcha(captchaToken)}}, Event::SignedIn);
 }
 
 QJsonObject AuthClient::withChallenge(QJsonObject body)
@@ -159,7 +168,8 @@ QJsonObject AuthClient::withChallenge(QJsonObject body)
     QRandomGenerator::system()->generate(random.begin(), random.end());
     const auto encoding = QByteArray::Base64UrlEncoding | QByteArray::OmitTrailingEquals;
     m_verifier = random.toBase64(encoding);
-    body["code_challenge"] = QString::fromLatin1(QCryptographicHash::hash(m_verifier, QCryptographicHash::Sha256).toBase64(encoding));
+    body["code_challenge"] =
+        QString::fromLatin1(QCryptographicHash::hash(m_verifier, QCryptographicHash::Sha256).toBase64(encoding));
     body["code_challenge_method"] = "s256";
     return body;
 }
@@ -184,9 +194,11 @@ Task<Session> AuthClient::exchangeCode(const QString &code)
     return grant("/token?grant_type=pkce", {{"auth_code", code}, {"code_verifier", verifier}}, Event::SignedIn);
 }
 
-Task<std::optional<Session>> AuthClient::signUp(const QString &email, const QString &password, const QJsonObject &data, const QString &captchaToken)
+Task<std::optional<Session>> AuthClient::signUp(
+    const QString &email, const QString &password, const QJsonObject &data, const QString &captchaToken)
 {
-    const QJsonObject body{{"email", email}, {"password", password}, {"data", data}, {"gotrue_meta_security", captcha(captchaToken)}};
+    const QJsonObject body{
+        {"email", email}, {"password", password}, {"data", data}, {"gotrue_meta_security", captcha(captchaToken)}};
     const Session session = parseSession(co_await exchange("POST", "/signup", withChallenge(body), {}));
     if (session.accessToken.isEmpty())
         co_return std::nullopt;
@@ -196,14 +208,16 @@ Task<std::optional<Session>> AuthClient::signUp(const QString &email, const QStr
 
 Task<> AuthClient::requestRecovery(const QString &email, const QString &captchaToken)
 {
-    co_await exchange("POST", "/recover", withChallenge({{"email", email}, {"gotrue_meta_security", captcha(captchaToken)}}), {});
+    co_await exchange(
+        "POST", "/recover", withChallenge({{"email", email}, {"gotrue_meta_security", captcha(captchaToken)}}), {});
 }
 
 Task<Session> AuthClient::verifyCode(const QString &email, const QString &code, const QString &type)
 {
     const QJsonObject noCaptcha{{"captchaToken", QJsonValue()}};
     return grant("/verify",
-        {{"email", email}, {"token", code}, {"type", type}, {"redirect_to", QJsonValue()}, {"gotrue_meta_security", noCaptcha}},
+        {{"email", email}, {"token", code}, {"type", type}, {"redirect_to", QJsonValue()},
+            {"gotrue_meta_security", noCaptcha}},
         type == "recovery" ? Event::PasswordRecovery : Event::SignedIn);
 }
 

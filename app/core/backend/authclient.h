@@ -10,8 +10,7 @@
 
 /// The sign-in service. Every grant stores its session and announces it before the call returns.
 /// Refusals are BackendErrors of the kind Auth.
-class AuthClient : public QObject
-{
+class AuthClient : public QObject {
     Q_OBJECT
 
 public:
@@ -35,7 +34,8 @@ public:
     QUrl authorizeUrl(const QString &provider, const QUrl &redirectTo, const QUrlQuery &extra = {});
     Task<Session> exchangeCode(const QString &code);
     /// Nothing when the address must be confirmed first.
-    Task<std::optional<Session>> signUp(const QString &email, const QString &password, const QJsonObject &data, const QString &captchaToken);
+    Task<std::optional<Session>> signUp(
+        const QString &email, const QString &password, const QJsonObject &data, const QString &captchaToken);
     Task<> requestRecovery(const QString &email, const QString &captchaToken);
     /// Checks a mailed code; `type` is "signup" or "recovery".
     Task<Session> verifyCode(const QString &email, const QString &code, const QString &type);

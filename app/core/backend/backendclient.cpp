@@ -7,8 +7,7 @@
 #include "shared.h"
 
 BackendClient::BackendClient()
-    : m_auth(std::make_unique<AuthClient>())
-    , m_realtime(std::make_unique<RealtimeClient>(*m_auth))
+    : m_auth(std::make_unique<AuthClient>()), m_realtime(std::make_unique<RealtimeClient>(*m_auth))
 {
 }
 
@@ -24,7 +23,8 @@ QString BackendClient::currentUserId() const
     return m_auth->session() ? m_auth->session()->userId : QString();
 }
 
-Task<HttpAnswer> BackendClient::send(QByteArray method, QString path, QByteArray json, QList<std::pair<QByteArray, QByteArray>> headers)
+Task<HttpAnswer> BackendClient::send(
+    QByteArray method, QString path, QByteArray json, QList<std::pair<QByteArray, QByteArray>> headers)
 {
     QNetworkRequest request = backendRequest(path, co_await m_auth->accessToken());
     if (!json.isEmpty())

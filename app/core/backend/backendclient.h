@@ -14,12 +14,11 @@ class RealtimeClient;
 /// One request to a table, built up and then sent by its last call:
 /// `co_await backend().from("orders").select("id,status,courses(name)").eq("user_id", id).order("created_at").rows()`.
 /// Each sending call throws BackendError when it is refused.
-class TableQuery
-{
+class TableQuery {
 public:
     enum Order { Ascending, Descending };
 
-    explicit TableQuery(const QString &table) : m_table(table) {}
+    explicit TableQuery(const QString &table) : m_table(table) { }
 
     TableQuery &select(const QString &columns);
     TableQuery &eq(const QString &column, const QJsonValue &value);
@@ -59,8 +58,7 @@ private:
 
 /// The app-wide client of the backend: tables, remote procedures and edge functions, as whoever is signed in.
 /// Its sign-in service is auth(), its pushed changes come through realtime().
-class BackendClient : public QObject
-{
+class BackendClient : public QObject {
     Q_OBJECT
 
 public:
@@ -79,7 +77,8 @@ public:
     Task<QJsonValue> upload(const QString &function, const HttpForm &form, const Transfer &transfer = {});
 
     /// Sends a request as whoever is signed in. Any status is an answer; its path begins like "/rest/v1/".
-    Task<HttpAnswer> send(QByteArray method, QString path, QByteArray json = {}, QList<std::pair<QByteArray, QByteArray>> headers = {});
+    Task<HttpAnswer> send(
+        QByteArray method, QString path, QByteArray json = {}, QList<std::pair<QByteArray, QByteArray>> headers = {});
 
     /// The signed-in user's id, empty when nobody is signed in.
     QString currentUserId() const;
@@ -94,5 +93,6 @@ private:
 
 BackendClient &backend();
 
-/// The rows that a write changed. None is an error: "No se pudo <action>: no tenés permisos o el registro ya no existe".
+/// The rows that a write changed. None is an error: "No se pudo <action>: no tenés permisos o el registro ya no
+/// existe".
 QJsonArray requireAffectedRows(const QJsonArray &rows, const QString &action);

@@ -6,8 +6,7 @@
 #include <exception>
 
 /// Every failure of a call to the backend, whatever refused it.
-class BackendError : public std::exception
-{
+class BackendError : public std::exception {
 public:
     enum class Kind {
         Connection, ///< no answer, or one that nobody can read
@@ -33,13 +32,14 @@ private:
     QByteArray m_what;
 };
 
-/// The fixed text of a code that the backend's functions refuse with, found anywhere in the error; empty when none is known.
+/// The fixed text of a code that the backend's functions refuse with, found anywhere in the error; empty when none is
+/// known.
 QString backendErrorUserText(const std::exception &error);
 
 /// A feature's own texts for such codes, as a constant beside the code that can be refused:
-/// `static const ErrorTexts texts("Orders", {{"order_paid", QT_TRANSLATE_NOOP("Orders", "La orden ya está pagada.")}});`
-class ErrorTexts
-{
+/// `static const ErrorTexts texts("Orders", {{"order_paid", QT_TRANSLATE_NOOP("Orders", "La orden ya está
+/// pagada.")}});`
+class ErrorTexts {
     Q_DECLARE_TR_FUNCTIONS(ErrorTexts)
 
 public:

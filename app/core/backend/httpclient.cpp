@@ -1,8 +1,10 @@
 #include "httpclient.h"
 
 #include "backenderror.h"
+#include "clock.h"
 #include "config.h"
 
+#include <QBuffer>
 #include <QCoroNetworkReply>
 #include <QFile>
 #include <QHostAddress>
@@ -11,59 +13,74 @@
 namespace {
 
 constexpr int transferTimeout = 30'000; // without a byte either way
+constexpr int longestIdle = 30; // seconds
 
 void requireAllowed(const QUrl &url)
 {
     const QString host = url.host();
     const bool safe = url.scheme() == "https" || host == "localhost" || QHostAddress(host).isLoopback();
     if (!safe || !config().allows(url))
-        throw BackendError(BackendError::Kind::State, "host_not_allowed", "Host " + host + " no está en la allowlist de SecureHttpService");
+        throw BackendError(BackendError::Kind::State, "host_not_allowed",
+            "Host " + host + " no está en la allowlist de SecureHttpService");
 }
 
-/// A stretch of a file, read only as it is sent.
-class FileStretch : public QIODevice
-{
+/// What a request sends, read as it goes out. It goes out once: when a connection breaks, Qt would send it again by
+/// itself, even an order that has arrived.
+class Body : public QIODevice {
 public:
-    FileStretch(const QString &path, qint64 offset, qint64 length)
-        : m_file(path)
-        , m_offset(offset)
+    explicit Body(std::unique_ptr<QIODevice> source, qint64 offset = 0, qint64 length = -1)
+        : m_source(std::move(source)), m_offset(offset)
     {
-        if (m_file.open(QIODevice::ReadOnly)) {
-            const qint64 rest = m_file.size() - offset;
-            m_length = length < 0 ? rest : length;
-            if (offset >= 0 && m_length <= rest)
-                open(QIODevice::ReadOnly | QIODevice::Unbuffered);
-        }
+        if (!m_source->open(QIODevice::ReadOnly))
+            return;
+        const qint64 rest = m_source->size() - offset;
+        m_length = length < 0 ? rest : length;
+        if (offset >= 0 && m_length <= rest)
+            open(QIODevice::ReadOnly | QIODevice::Unbuffered);
     }
 
     qint64 size() const override { return m_length; }
+    bool reset() override { return pos() == 0; }
 
 protected:
     qint64 readData(char *data, qint64 most) override
     {
         if (pos() >= m_length)
             return 0;
-        if (!m_file.seek(m_offset + pos()))
+        if (!m_source->seek(m_offset + pos()))
             return -1;
-        const qint64 read = m_file.read(data, std::min(most, m_length - pos()));
+        const qint64 read = m_source->read(data, std::min(most, m_length - pos()));
         return read == 0 ? -1 : read; // the file has become shorter since
     }
     qint64 writeData(const char *, qint64) override { return -1; }
 
 private:
-    QFile m_file;
-    qint64 m_offset;
+    const std::unique_ptr<QIODevice> m_source;
+    const qint64 m_offset;
     qint64 m_length = 0;
 };
 
-QIODevice *openStretch(const QString &path, qint64 offset = 0, qint64 length = -1)
+Body *bodyOf(const QByteArray &data)
 {
-    auto file = std::make_unique<FileStretch>(path, offset, length);
-    if (!file->isOpen()) {
-        throw BackendError(BackendError::Kind::State, "file_unreadable",
-            ErrorTexts::tr("No se pudo leer el archivo."));
-    }
-    return file.release();
+    auto buffer = std::make_unique<QBuffer>();
+    buffer->setData(data);
+    return new Body(std::move(buffer));
+}
+
+Body *bodyOf(const QString &path, qint64 offset = 0, qint64 length = -1)
+{
+    auto body = std::make_unique<Body>(std::make_unique<QFile>(path), offset, length);
+    if (!body->isOpen())
+        throw BackendError(BackendError::Kind::State, "file_unreadable", ErrorTexts::tr("No se pudo leer el archivo."));
+    return body.release();
+}
+
+QNetworkReply *sendBody(
+    QNetworkAccessManager &network, const QByteArray &method, const QNetworkRequest &request, Body *body)
+{
+    QNetworkReply *reply = network.sendCustomRequest(request, method, body);
+    body->setParent(reply);
+    return reply;
 }
 
 struct LaterDeleter {
@@ -80,7 +97,8 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
                 progress(done, total);
         };
         const bool receives = reply->operation() == QNetworkAccessManager::GetOperation;
-        QObject::connect(started, receives ? &QNetworkReply::downloadProgress : &QNetworkReply::uploadProgress, started, report);
+        QObject::connect(
+            started, receives ? &QNetworkReply::downloadProgress : &QNetworkReply::uploadProgress, started, report);
     }
 
     std::optional<BackendError> refusal;
@@ -96,7 +114,8 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
 
     if (file) {
         QObject::connect(started, &QNetworkReply::readyRead, started, [started, file] {
-            if (started->attribute(QNetworkRequest::HttpStatusCodeAttribute) == 200 && file->write(started->readAll()) < 0)
+            if (started->attribute(QNetworkRequest::HttpStatusCodeAttribute) == 200 &&
+                file->write(started->readAll()) < 0)
                 started->abort();
         });
     }
@@ -109,16 +128,15 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
     if (refusal)
         throw *refusal;
     if (transfer.stop.stop_requested()) {
-        throw BackendError(BackendError::Kind::State, "aborted",
-            ErrorTexts::tr("La transferencia se canceló."));
+        throw BackendError(BackendError::Kind::State, "aborted", ErrorTexts::tr("La transferencia se canceló."));
     }
     if (file && file->error() != QFile::NoError)
         throw BackendError(BackendError::Kind::State, "file_unwritable", file->errorString());
     const auto error = reply->error();
     const int status = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();
     // Qt has an error for every refusing status, among those of its own troubles.
-    const bool complete = error == QNetworkReply::NoError || error == QNetworkReply::ProtocolInvalidOperationError
-        || (error > 200 && error < 300) || error > 400;
+    const bool complete = error == QNetworkReply::NoError || error == QNetworkReply::ProtocolInvalidOperationError ||
+        (error > 200 && error < 300) || error > 400;
     if (!complete || status == 0)
         throw BackendError(BackendError::Kind::Connection, {}, reply->errorString(), status);
     co_return HttpAnswer{status, reply->readAll(), reply->rawHeaderPairs()};
@@ -142,23 +160,43 @@ HttpClient::HttpClient()
     m_network.setAutoDeleteReplies(false);
 }
 
-Task<HttpAnswer> HttpClient::get(const QNetworkRequest &request)
+QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)
 {
     requireAllowed(request.url());
-    co_return co_await answerOf(m_network.get(request), {});
+    // A connection that was long idle may be dead, which only the next request would find out.
+    const auto replies = m_network.findChildren<QNetworkReply *>();
+    const bool idle =
+        std::none_of(replies.begin(), replies.end(), [](const auto *reply) { return reply->isRunning(); });
+    const QDateTime now = Clock::now();
+    if (idle && m_lastRequest.secsTo(now) > longestIdle)
+        m_network.clearConnectionCache();
+    m_lastRequest = now;
+    return m_network;
 }
 
-Task<HttpAnswer> HttpClient::send(const QByteArray &method, const QNetworkRequest &request, const QByteArray &body, const Transfer &transfer)
+Task<HttpAnswer> HttpClient::get(const QNetworkRequest &request, const Transfer &transfer)
 {
-    requireAllowed(request.url());
+    co_return co_await answerOf(networkFor(request).get(request), transfer);
+}
+
+Task<HttpAnswer> HttpClient::send(
+    const QByteArray &method, const QNetworkRequest &request, const QByteArray &body, const Transfer &transfer)
+{
+    QNetworkAccessManager &network = networkFor(request);
     // An answer to HEAD has a length and no body, which a request of an unknown kind would wait for.
-    co_return co_await answerOf(method == "HEAD" ? m_network.head(request) : m_network.sendCustomRequest(request, method, body), transfer);
+    if (method == "HEAD")
+        co_return co_await answerOf(network.head(request), transfer);
+    if (body.isEmpty())
+        co_return co_await answerOf(network.sendCustomRequest(request, method), transfer);
+    co_return co_await answerOf(sendBody(network, method, request, bodyOf(body)), transfer);
 }
 
 Task<HttpAnswer> HttpClient::sendForm(const QNetworkRequest &request, const HttpForm &form, const Transfer &transfer)
 {
-    requireAllowed(request.url());
-    const auto quoted = [](QString text) { return '"' + text.replace('"', "%22").replace('\r', "%0D").replace('\n', "%0A") + '"'; };
+    QNetworkAccessManager &network = networkFor(request);
+    const auto quoted = [](QString text) {
+        return '"' + text.replace('"', "%22").replace('\r', "%0D").replace('\n', "%0A") + '"';
+    };
     auto parts = std::make_unique<QHttpMultiPart>(QHttpMultiPart::FormDataType);
     for (const auto &[name, value] : form.fields) {
         QHttpPart part;
@@ -169,42 +207,38 @@ Task<HttpAnswer> HttpClient::sendForm(const QNetworkRequest &request, const Http
     if (form.file) {
         const HttpForm::File &file = *form.file;
         QHttpPart part;
-        part.setRawHeader("Content-Disposition", ("form-data; name=" + quoted(file.field) + "; filename=" + quoted(file.name)).toUtf8());
-        part.setRawHeader("Content-Type", file.contentType.isEmpty() ? "application/octet-stream" : file.contentType.toUtf8());
-        if (file.path.isEmpty()) {
-            part.setBody(file.data);
-        } else {
-            QIODevice *body = openStretch(file.path);
-            body->setParent(parts.get());
-            part.setBodyDevice(body);
-        }
+        part.setRawHeader("Content-Disposition",
+            ("form-data; name=" + quoted(file.field) + "; filename=" + quoted(file.name)).toUtf8());
+        part.setRawHeader(
+            "Content-Type", file.contentType.isEmpty() ? "application/octet-stream" : file.contentType.toUtf8());
+        Body *body = file.path.isEmpty() ? bodyOf(file.data) : bodyOf(file.path);
+        body->setParent(parts.get());
+        part.setBodyDevice(body);
         parts->append(part);
     }
-    QNetworkReply *reply = m_network.post(request, parts.get());
+    QNetworkReply *reply = network.post(request, parts.get());
     parts.release()->setParent(reply);
     co_return co_await answerOf(reply, transfer);
 }
 
-Task<HttpAnswer> HttpClient::sendFile(const QByteArray &method, const QNetworkRequest &request, const QString &path, qint64 offset,
-    qint64 length, const Transfer &transfer)
+Task<HttpAnswer> HttpClient::sendFile(const QByteArray &method, const QNetworkRequest &request, const QString &path,
+    qint64 offset, qint64 length, const Transfer &transfer)
 {
-    requireAllowed(request.url());
-    QIODevice *body = openStretch(path, offset, length);
-    QNetworkReply *reply = m_network.sendCustomRequest(request, method, body);
-    body->setParent(reply);
-    co_return co_await answerOf(reply, transfer);
+    QNetworkAccessManager &network = networkFor(request);
+    co_return co_await answerOf(sendBody(network, method, request, bodyOf(path, offset, length)), transfer);
 }
 
 Task<> HttpClient::download(const QNetworkRequest &request, const QString &path, const Transfer &transfer)
 {
-    requireAllowed(request.url());
+    QNetworkAccessManager &network = networkFor(request);
     QFile file(path);
     if (!file.open(QIODevice::WriteOnly | QIODevice::Truncate))
         throw BackendError(BackendError::Kind::State, "file_unwritable", file.errorString());
     try {
-        const HttpAnswer answer = co_await answerOf(m_network.get(request), transfer, &file);
+        const HttpAnswer answer = co_await answerOf(network.get(request), transfer, &file);
         if (answer.status != 200)
-            throw BackendError(BackendError::Kind::State, "http_status", "HTTP " + QString::number(answer.status), answer.status);
+            throw BackendError(
+                BackendError::Kind::State, "http_status", "HTTP " + QString::number(answer.status), answer.status);
         if (file.write(answer.body) < 0 || !file.flush())
             throw BackendError(BackendError::Kind::State, "file_unwritable", file.errorString());
     } catch (...) {

@@ -2,6 +2,7 @@
 
 #include "task.h"
 
+#include <QDateTime>
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
 #include <functional>
@@ -37,25 +38,26 @@ struct HttpForm {
 };
 
 /// Sends every HTTP request of the program: only to hosts that are allowed, only over valid certificates.
-/// Any status is an answer; a refused host, a lost connection or a time-out is a BackendError.
-class HttpClient : public QObject
-{
+/// Any status is an answer. A refused host, a lost connection or a time-out is a BackendError.
+class HttpClient : public QObject {
     Q_OBJECT
 
 public:
     HttpClient();
 
-    Task<HttpAnswer> get(const QNetworkRequest &request);
-    Task<HttpAnswer> send(const QByteArray &method, const QNetworkRequest &request, const QByteArray &body = {}, const Transfer &transfer = {});
+    Task<HttpAnswer> get(const QNetworkRequest &request, const Transfer &transfer = {});
+    Task<HttpAnswer> send(const QByteArray &method, const QNetworkRequest &request, const QByteArray &body = {},
+        const Transfer &transfer = {});
     Task<HttpAnswer> sendForm(const QNetworkRequest &request, const HttpForm &form, const Transfer &transfer = {});
     /// Sends `length` bytes of a file from `offset` on; -1 is the rest of it.
-    Task<HttpAnswer> sendFile(const QByteArray &method, const QNetworkRequest &request, const QString &path, qint64 offset = 0,
-        qint64 length = -1, const Transfer &transfer = {});
+    Task<HttpAnswer> sendFile(const QByteArray &method, const QNetworkRequest &request, const QString &path,
+        qint64 offset = 0, qint64 length = -1, const Transfer &transfer = {});
     /// Writes the answer to a file, replacing it. Only status 200 counts; after a failure there is no file.
     Task<> download(const QNetworkRequest &request, const QString &path, const Transfer &transfer = {});
 
 private:
-    QNetworkAccessManager m_network;
-};
+    QNetworkAccessManager &networkFor(const QNetworkRequest &request);
 
-bool isAllowedHost(const QString &host);
+    QNetworkAccessManager m_network;
+    QDateTime m_lastRequest;
+};

@@ -34,8 +34,8 @@ QString orgStorageErrorText(const QString &code, const QJsonObject &answer)
     if (code == "object_storage_not_configured")
         return ErrorTexts::tr("El almacenamiento no está configurado. Avisá a soporte.");
     if (code == "mfa_required") {
-        return ErrorTexts::tr(
-            "Tenés la verificación en dos pasos activa: ingresá el código para continuar (cerrá sesión y volvé a entrar).");
+        return ErrorTexts::tr("Tenés la verificación en dos pasos activa: ingresá el código para continuar (cerrá "
+                              "sesión y volvé a entrar).");
     }
     if (code == "mfa_check_failed")
         return ErrorTexts::tr("No se pudo verificar tu sesión. Probá de nuevo en un momento.");

@@ -14,9 +14,7 @@ constexpr auto heartbeatEvery = 25s;
 constexpr auto longestWait = 30s;
 
 RealtimeChannel::RealtimeChannel(RealtimeClient &client, const QString &name, QObject *owner)
-    : QObject(owner)
-    , m_client(&client)
-    , m_name(name)
+    : QObject(owner), m_client(&client), m_name(name)
 {
 }
 
@@ -26,7 +24,8 @@ RealtimeChannel::~RealtimeChannel()
         m_client->remove(this);
 }
 
-RealtimeChannel &RealtimeChannel::onChange(const QString &event, const QString &table, const QString &filter, ChangeHandler handler)
+RealtimeChannel &RealtimeChannel::onChange(
+    const QString &event, const QString &table, const QString &filter, ChangeHandler handler)
 {
     m_changes.append({event, table, filter, std::move(handler)});
     return *this;
@@ -69,8 +68,7 @@ void RealtimeChannel::receive(const QString &event, const QJsonObject &payload)
     }
 }
 
-RealtimeClient::RealtimeClient(AuthClient &auth)
-    : m_auth(auth)
+RealtimeClient::RealtimeClient(AuthClient &auth) : m_auth(auth)
 {
     m_retry.setSingleShot(true);
     connect(&m_retry, &QTimer::timeout, this, [this] { runDetached(connectAndJoin()); });
@@ -103,7 +101,8 @@ void RealtimeClient::remove(RealtimeChannel *channel)
 {
     if (!m_channels.removeOne(channel))
         return;
-    const bool shared = std::any_of(m_channels.begin(), m_channels.end(), [&](auto *other) { return other->m_name == channel->m_name; });
+    const bool shared = std::any_of(
+        m_channels.begin(), m_channels.end(), [&](auto *other) { return other->m_name == channel->m_name; });
     if (!shared && !channel->m_joinRef.isEmpty())
         send(channel->m_name, "phx_leave", {}, channel->m_joinRef);
     if (m_channels.isEmpty())
@@ -205,7 +204,8 @@ void RealtimeClient::joinMissing()
 QList<RealtimeChannel *> RealtimeClient::named(const QString &name) const
 {
     QList<RealtimeChannel *> channels;
-    std::copy_if(m_channels.begin(), m_channels.end(), std::back_inserter(channels), [&](auto *channel) { return channel->m_name == name; });
+    std::copy_if(m_channels.begin(), m_channels.end(), std::back_inserter(channels),
+        [&](auto *channel) { return channel->m_name == name; });
     return channels;
 }
 

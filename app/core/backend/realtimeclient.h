@@ -22,8 +22,7 @@ struct RowChange {
 
 /// A named channel of pushed changes. It joins at subscribe(), comes back by itself after a lost connection and
 /// leaves when it is deleted.
-class RealtimeChannel : public QObject
-{
+class RealtimeChannel : public QObject {
     Q_OBJECT
 
 public:
@@ -68,8 +67,7 @@ private:
 };
 
 /// The one connection that all channels share; open only while there is a channel.
-class RealtimeClient : public QObject
-{
+class RealtimeClient : public QObject {
     Q_OBJECT
 
 public:

@@ -6,6 +6,8 @@
 
 using Kind = BackendError::Kind;
 
+constexpr int longestFunction = 150'000; // the service ends them then
+
 QNetworkRequest backendRequest(const QString &path, const QString &token)
 {
     QUrl url = config().backendUrl;
@@ -17,6 +19,8 @@ QNetworkRequest backendRequest(const QString &path, const QString &token)
     const QByteArray key = config().backendKey.toLatin1();
     request.setRawHeader("apikey", key);
     request.setRawHeader("Authorization", "Bearer " + (token.isEmpty() ? key : token.toLatin1()));
+    if (path.startsWith("/functions/"))
+        request.setTransferTimeout(longestFunction);
     return request;
 }
 
@@ -29,7 +33,8 @@ static QJsonValue decoded(const HttpAnswer &answer)
 {
     const std::optional<QJsonValue> body = parseJson(answer.body);
     if (!body)
-        throw BackendError(Kind::Connection, {}, "Unreadable answer: " + QString::fromUtf8(answer.body.left(200)), answer.status);
+        throw BackendError(
+            Kind::Connection, {}, "Unreadable answer: " + QString::fromUtf8(answer.body.left(200)), answer.status);
     return *body;
 }
 
@@ -67,6 +72,6 @@ QJsonValue authAnswer(const HttpAnswer &answer)
         }
         return QString();
     };
-    throw BackendError(Kind::Auth, first({"error_code", "code", "error"}), first({"msg", "message", "error_description", "error"}),
-        answer.status, body);
+    throw BackendError(Kind::Auth, first({"error_code", "code", "error"}),
+        first({"msg", "message", "error_description", "error"}), answer.status, body);
 }

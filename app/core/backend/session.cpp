@@ -43,6 +43,8 @@ QJsonObject sessionToJson(const Session &session)
         {"access_token", session.accessToken},
         {"refresh_token", session.refreshToken},
         {"expires_at", session.expiresAt.toSecsSinceEpoch()},
-        {"user", QJsonObject{{"id", session.userId}, {"email", session.email}, {"app_metadata", session.appMetadata}, {"factors", factors}}},
+        {"user",
+            QJsonObject{{"id", session.userId}, {"email", session.email}, {"app_metadata", session.appMetadata},
+                {"factors", factors}}},
     };
 }

@@ -17,8 +17,7 @@ static QString service()
     return data.isEmpty() ? "Tavello" : "Tavello " + data;
 }
 
-template<class Job>
-static std::shared_ptr<Job> makeJob(const QString &key)
+template <class Job> static std::shared_ptr<Job> makeJob(const QString &key)
 {
     // A job must outlive its own signal.
     const std::shared_ptr<Job> job(new Job(service()), [](Job *done) { done->deleteLater(); });
@@ -61,12 +60,13 @@ static Task<> writeSecret(QString key, QString text)
     }
     const QString back = co_await readSecret(key);
     if (back != text)
-        debugLog("AUTH", QString("la sesión guardada difiere: %1 caracteres en lugar de %2").arg(back.size()).arg(text.size()));
+        debugLog("AUTH",
+            QString("la sesión guardada difiere: %1 caracteres en lugar de %2").arg(back.size()).arg(text.size()));
 }
 
 SessionStorage::SessionStorage()
-    : m_key("sb-" + config().backendUrl.host().section('.', 0, 0) + "-auth-token")
-    , m_remembered(preferences().get(rememberKey, true))
+    : m_key("sb-" + config().backendUrl.host().section('.', 0, 0) + "-auth-token"),
+      m_remembered(preferences().get(rememberKey, true))
 {
 }
 

@@ -2,10 +2,9 @@
 
 #include "screenstate.h"
 
-/// Keeps the session over a restart: in the secret storage of the desktop, never in a plain file. Without one, or when the
-/// user doesn't want to be remembered, the session ends with the program.
-class SessionStorage : public FlowOwner
-{
+/// Keeps the session over a restart: in the secret storage of the desktop, never in a plain file. Without one, or when
+/// the user doesn't want to be remembered, the session ends with the program.
+class SessionStorage : public FlowOwner {
     Q_OBJECT
 
 public:

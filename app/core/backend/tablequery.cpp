@@ -100,7 +100,8 @@ QString TableQuery::address(const QString &conflictColumns) const
     return "/rest/v1/" + m_table + '?' + QString::fromLatin1(query.m_query);
 }
 
-static Task<QJsonArray> exchangeRows(QByteArray method, QString address, QJsonValue body = QJsonValue::Undefined, QByteArray prefer = {})
+static Task<QJsonArray> exchangeRows(
+    QByteArray method, QString address, QJsonValue body = QJsonValue::Undefined, QByteArray prefer = {})
 {
     const QByteArray json = body.isUndefined() ? QByteArray() : writeJson(body);
     const QJsonValue answer = databaseAnswer(co_await backend().send(method, address, json, {{"Prefer", prefer}}));
@@ -169,7 +170,8 @@ Task<QJsonArray> TableQuery::insert(const QJsonValue &rowOrRows)
 
 Task<QJsonArray> TableQuery::upsert(const QJsonValue &rowOrRows, const QString &conflictColumns)
 {
-    return exchangeRows("POST", address(conflictColumns), rowOrRows, "resolution=merge-duplicates,return=representation");
+    return exchangeRows(
+        "POST", address(conflictColumns), rowOrRows, "resolution=merge-duplicates,return=representation");
 }
 
 Task<QJsonArray> TableQuery::update(const QJsonObject &values)
@@ -186,7 +188,8 @@ QJsonArray requireAffectedRows(const QJsonArray &rows, const QString &action)
 {
     if (rows.isEmpty()) {
         throw BackendError(BackendError::Kind::State, "no_rows",
-            ErrorTexts::tr("No se pudo %1: no tenés permisos o el registro ya no existe (0 filas afectadas).").arg(action));
+            ErrorTexts::tr("No se pudo %1: no tenés permisos o el registro ya no existe (0 filas afectadas).")
+                .arg(action));
     }
     return rows;
 }
