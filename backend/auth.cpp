@@ -31,8 +31,8 @@ void checkPassword(const QString &password)
 
 } // namespace
 
-Auth::Auth(Database &database, Mails &mails, const SqlCalls &hooks, bool needsCaptcha)
-    : m_database(database), m_mails(mails), m_hooks(hooks), m_needsCaptcha(needsCaptcha)
+Auth::Auth(Database &database, Mails &mails, const SqlCalls &hooks, Captcha *captcha)
+    : m_database(database), m_mails(mails), m_hooks(hooks), m_captcha(captcha)
 {
     database.run(
         "INSERT OR IGNORE INTO service_settings VALUES ('signing_key', ?)", {QString::fromLatin1(randomToken())});
@@ -124,11 +124,16 @@ void Auth::requireSession(const HttpRequest &request)
         throw refusal(403, "session_not_found", "Session from session_id claim in JWT does not exist");
 }
 
-void Auth::requireCaptcha(const Json &body) const
+void Auth::requireCaptcha(const Json &body)
 {
-    if (m_needsCaptcha && body["gotrue_meta_security"_L1]["captcha_token"_L1].toString().isEmpty())
+    if (!m_captcha)
+        return;
+    const QString token = body["gotrue_meta_security"_L1]["captcha_token"_L1].toString();
+    if (token.isEmpty())
         throw refusal(
             400, "captcha_failed", "captcha protection: request disallowed (no captcha_token found in request)");
+    if (!m_captcha->redeem(token))
+        throw refusal(400, "captcha_failed", "captcha protection: request disallowed (timeout-or-duplicate)");
 }
 
 void Auth::limit(const QString &what, int most, int seconds, const QString &code)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "captcha.h"
 #include "mails.h"
 #include "sqlcalls.h"
 
@@ -8,8 +9,8 @@ namespace server {
 /// Accounts, sessions, one-time codes and second factors: /auth/v1.
 class Auth {
 public:
-    /// The hooks are SQL files that run beside what happens here.
-    Auth(Database &database, Mails &mails, const SqlCalls &hooks, bool needsCaptcha);
+    /// The hooks are SQL files that run beside what happens here. Without a captcha nobody has to prove to be a person.
+    Auth(Database &database, Mails &mails, const SqlCalls &hooks, Captcha *captcha);
 
     HttpResponse answer(const HttpRequest &request, const QString &path);
     /// The access token's claims, empty for a caller who is signed out. Refuses a wrong or expired token.
@@ -42,13 +43,13 @@ private:
     Json userByEmail(const QString &email);
     bool hasSecondFactor(const QString &userId);
     void requireSession(const HttpRequest &request);
-    void requireCaptcha(const Json &body) const;
+    void requireCaptcha(const Json &body);
     void limit(const QString &what, int most, int seconds, const QString &code);
 
     Database &m_database;
     Mails &m_mails;
     const SqlCalls &m_hooks;
-    const bool m_needsCaptcha;
+    Captcha *const m_captcha;
     QByteArray m_key;
     QHash<QString, QList<qint64>> m_uses;
 };

@@ -42,7 +42,7 @@ LocalBackend::LocalBackend(const Options &options)
     : m_demoFolder(options.folder + u"/demo"_s), m_database(options.dataFile, m_clock), m_isNew(createTables(options)),
       m_hooks(m_database, options.folder + u"/hooks"_s), m_procedures(m_database, options.folder + u"/procedures"_s),
       m_edgeFunctions(m_database, options.folder + u"/functions"_s), m_mails(m_database),
-      m_auth(m_database, m_mails, m_hooks, options.needsCaptcha),
+      m_captcha(m_clock), m_auth(m_database, m_mails, m_hooks, options.needsCaptcha ? &m_captcha : nullptr),
       m_files(
           m_database, options.dataFile.isEmpty() ? m_temporary.path() : options.dataFile + u".files"_s, m_auth.key()),
       m_realtime(m_database, m_schema, m_auth), m_rest(m_database, m_schema), m_control(m_clock),
@@ -137,6 +137,8 @@ HttpResponse LocalBackend::route(const HttpRequest &request)
             return demoFile(request, below("/demo/"));
         if (request.path.startsWith("/uploads/"_L1))
             return m_files.answer(request, below("/uploads/"));
+        if (request.path == "/turnstile/v0/api.js"_L1)
+            return m_captcha.script();
         if (request.path.startsWith("/auth/v1/"_L1))
             return m_auth.answer(request, below("/auth/v1/"));
         if (request.path.startsWith("/functions/v1/"_L1))

@@ -12,7 +12,7 @@ struct LocalBackendOptions {
     QString dataFile; ///< in memory when empty
     quint16 port = 0; ///< the first one to try; 0 takes any
     bool demoData = true;
-    bool needsCaptcha = true;
+    bool needsCaptcha = false;
     QStringList sqlFiles; ///< run after the demo data
     QString folder = QStringLiteral(LOCAL_BACKEND_FOLDER);
 };
@@ -54,6 +54,7 @@ private:
     server::SqlCalls m_edgeFunctions;
     server::Schema m_schema;
     server::Mails m_mails;
+    server::Captcha m_captcha;
     server::Auth m_auth;
     server::Files m_files;
     server::Realtime m_realtime;

@@ -155,14 +155,27 @@ void AuthTest::browserSignIn()
 
 void AuthTest::captcha()
 {
-    LocalBackend strict({.demoData = false, .sqlFiles = {QStringLiteral(TEST_FOLDER "/library.sql")}});
+    LocalBackend strict({.demoData = false, .needsCaptcha = true, .sqlFiles = {QStringLiteral(TEST_FOLDER "/library.sql")}});
     Client ana(strict);
+    const auto newToken = [&] {
+        const QString script = QString::fromUtf8(ana.call("GET", u"/turnstile/v0/api.js"_s).body);
+        return QRegularExpression(u"token = \"([^\"]+)\""_s).match(script).captured(1);
+    };
+    const auto signIn = [&](const QString &token) {
+        return ana
+            .post(u"/auth/v1/token?grant_type=password"_s,
+                {{"email", "ana@library.test"}, {"password", "secreta1"},
+                    {"gotrue_meta_security", QJsonObject{{"captcha_token", token}}}})
+            .status;
+    };
     QCOMPARE(ana.signIn(u"ana@library.test"_s)["code"], u"captcha_failed"_s);
-    QCOMPARE(ana.post(u"/auth/v1/token?grant_type=password"_s,
-                    {{"email", "ana@library.test"}, {"password", "secreta1"},
-                        {"gotrue_meta_security", QJsonObject{{"captcha_token", "x"}}}})
-                 .status,
-        200);
+    QCOMPARE(signIn(u"invented"_s), 400);
+    const QString token = newToken();
+    QCOMPARE(signIn(token), 200);
+    QCOMPARE(signIn(token), 400); // once only
+    const QString old = newToken();
+    ana.call("POST", u"/control"_s, R"({"clock_offset_s":600})");
+    QCOMPARE(signIn(old), 400);
 }
 
 QTEST_GUILESS_MAIN(AuthTest)
