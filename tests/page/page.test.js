@@ -154,3 +154,29 @@ test("Files are saved once at a time and shown when they are there", async () =>
         "folder_download d1",
     ]);
 });
+
+test("A download ends although a search hides its row", async () => {
+    const page = await openPage();
+    const search = (text) => {
+        const field = page.document.querySelector("#pane-files input");
+        field.value = text;
+        field.dispatchEvent(new page.document.defaultView.Event("input"));
+    };
+    page.press("[data-pane=files]");
+    page.receive("course_files_data", { files: [{ id: "f1", name: "Guía.pdf", size: 10 }], folders: [] });
+    page.press("#pane-files .file .quiet");
+    search("otra cosa");
+    assert.equal(page.document.querySelector("#pane-files .none").hidden, false);
+    page.receive("file_downloaded", { file_id: "f1", ok: true });
+    search("");
+    assert.equal(page.text("#pane-files .file .quiet"), "Mostrar en la carpeta");
+});
+
+test("A required video of another provider is completed by hand, for nobody else can tell", async () => {
+    const link = { type: "video", video_source: "link", link_embed_url: "https://vimeo.com/123" };
+    const page = await openPage({ progression_mode: "linear", initial_step: 0, chapters: chapters([link, { type: "article" }]) });
+    assert.equal(page.document.getElementById("next").disabled, true);
+    page.press("#heading .complete");
+    page.press("#next");
+    assert.deepEqual(page.sent().slice(1), ["step_started s0", "step_completed s0", "playback_end", "step_started s1"]);
+});

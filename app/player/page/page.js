@@ -155,7 +155,12 @@ export class Page {
         const slots = {
             assignment: () => note("pwDoneOnSubmit", "pwCompletesOnSubmit"),
             quiz: () => note("pwQuizPassed", "pwCompletesOnPass"),
-            video: () => course.linear && step.isRequired && note("pwCompleted", "pwCompletesOnWatch", { pct: step.completionThreshold }),
+            // Nobody tells the page how much was watched in another provider's player.
+            video: () =>
+                course.linear &&
+                step.isRequired &&
+                step.videoSource !== "link" &&
+                note("pwCompleted", "pwCompletesOnWatch", { pct: step.completionThreshold }),
         };
         const button = () =>
             el(

@@ -16,9 +16,9 @@ for (const [type, method, key] of [
 ])
     on(type, (message) => {
         for (const list of lists) {
-            if (!list.rows.has(message[key])) continue;
+            // Also for rows that a search hides at the moment.
             list.downloads[method](message);
-            for (const update of list.rows.get(message[key])) update();
+            for (const update of list.rows.get(message[key]) ?? []) update();
         }
     });
 

@@ -52,10 +52,10 @@ export function gradePreview({ questions, passingGrade }, answers) {
 }
 
 /**
- * One student at one quiz. `state` is "loading", "failed", "ready", "sending", "checking" or "result".
+ * One student at one quiz. `state` is "loading", "failed", "ready", "sending", "checking", "unsure" or "result".
  *
- * An attempt whose answer got lost may have been counted. So the quiz is read again ("checking") before anything
- * can be sent a second time, and an attempt that turns out to be counted shows its result.
+ * An attempt whose answer got lost may have been counted. So the quiz is read again ("checking"; "unsure" when that
+ * fails too) before anything can be sent a second time, and an attempt that turns out to be counted shows its result.
  */
 export class QuizFlow {
     constructor(step, changed) {
