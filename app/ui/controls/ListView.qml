@@ -4,6 +4,8 @@ import Tavello
 
 /// A list that scrolls by wheel, touchpad, keys and its scroll bar.
 Q.ListView {
+    id: view
+
     clip: true
     interactive: false
     keyNavigationEnabled: true
@@ -11,5 +13,7 @@ Q.ListView {
     highlightMoveDuration: Theme.calm
     T.ScrollBar.vertical: ScrollBar {}
 
-    SmoothWheel {}
+    SmoothWheel {
+        flickable: view
+    }
 }

@@ -29,6 +29,6 @@ Flickable {
         width: Math.min(view.width - 2 * view.padding, view.maximumWidth)
     }
     SmoothWheel {
-        parent: view
+        flickable: view
     }
 }

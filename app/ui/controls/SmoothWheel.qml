@@ -1,11 +1,11 @@
 import QtQuick
 
-/// Scrolls the Flickable that it stands in: a few lines for each notch of a mouse wheel, exactly for a touchpad.
+/// Scrolls its Flickable: a few lines for each notch of a mouse wheel, exactly for a touchpad.
 /// At the end of the way the next Flickable outwards takes over.
 WheelHandler {
     id: wheel
 
-    readonly property Flickable flickable: parent as Flickable
+    required property Flickable flickable
     readonly property NumberAnimation motion: NumberAnimation {
         target: wheel.flickable
         duration: 160

@@ -52,7 +52,7 @@ FocusScope {
         hovered: area.hovered
     }
     Flickable {
-        id: flickable
+        id: view
         anchors.fill: frame
         anchors.margins: 2
         clip: true
@@ -61,12 +61,14 @@ FocusScope {
         contentHeight: area.height
         T.ScrollBar.vertical: ScrollBar {}
 
-        SmoothWheel {}
+        SmoothWheel {
+            flickable: view
+        }
 
         T.TextArea {
             id: area
-            width: flickable.width
-            height: Math.max(implicitHeight, flickable.height)
+            width: view.width
+            height: Math.max(implicitHeight, view.height)
             implicitHeight: contentHeight + topPadding + bottomPadding
             focus: true
             padding: 8
@@ -93,10 +95,10 @@ FocusScope {
             }
             onCursorRectangleChanged: {
                 const line = cursorRectangle;
-                if (line.y < flickable.contentY + topPadding)
-                    flickable.contentY = Math.max(0, line.y - topPadding);
-                else if (line.y + line.height > flickable.contentY + flickable.height - bottomPadding)
-                    flickable.contentY = Math.min(height - flickable.height, line.y + line.height + bottomPadding - flickable.height);
+                if (line.y < view.contentY + topPadding)
+                    view.contentY = Math.max(0, line.y - topPadding);
+                else if (line.y + line.height > view.contentY + view.height - bottomPadding)
+                    view.contentY = Math.min(height - view.height, line.y + line.height + bottomPadding - view.height);
             }
 
             Label {
