@@ -65,6 +65,19 @@ private Q_SLOTS:
         QTRY_COMPARE(heard, QStringList{"INSERT Uno"});
     }
 
+    void goesOnWithANewToken()
+    {
+        QStringList heard;
+        QObject owner;
+        listen(&owner, heard);
+        m_server->disturb({{"clock_offset_s", 3700}});
+        notify(ana, "Vencida");
+        wait(backend().auth().refreshSession());
+        wait(backend().from("notifications").count());
+        notify(ana, "Uno");
+        QTRY_COMPARE(heard, QStringList{"INSERT Uno"});
+    }
+
     void listensAsWhoeverIsSignedIn()
     {
         QStringList heard;
