@@ -30,6 +30,7 @@ FramelessWindow {
         id: page
 
         anchors.fill: parent
+        focus: true
         html: window.html
         backgroundColor: window.color
         settings.fullScreenSupportEnabled: true

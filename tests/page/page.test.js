@@ -180,3 +180,26 @@ test("A required video of another provider is completed by hand, for nobody else
     page.press("#next");
     assert.deepEqual(page.sent().slice(1), ["step_started s0", "step_completed s0", "playback_end", "step_started s1"]);
 });
+
+test("The bar moves and commands the window", async () => {
+    const page = await openPage();
+    const { MouseEvent } = page.document.defaultView;
+    const mouse = (type, more) => page.document.getElementById("title").dispatchEvent(new MouseEvent(type, { bubbles: true, ...more }));
+    page.sent();
+    mouse("mousedown");
+    mouse("mousemove", { buttons: 0 });
+    mouse("mousedown");
+    mouse("mousemove", { buttons: 1 });
+    mouse("mousemove", { buttons: 1 });
+    mouse("dblclick");
+    for (const button of ["minimize", "maximize_toggle", "close"]) page.press(`#player_${button}`);
+    assert.deepEqual(page.sent(), [
+        "player_drag_start",
+        "player_maximize_toggle",
+        "player_minimize",
+        "player_maximize_toggle",
+        "player_close",
+    ]);
+    page.receive("window_state", { maximized: true });
+    assert.equal(page.document.getElementById("player_maximize_toggle").title, "Restaurar");
+});

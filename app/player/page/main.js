@@ -44,7 +44,15 @@ function fillTexts() {
 function fillWindowBar() {
     const bar = document.getElementById("bar");
     const isEmpty = ({ target }) => !target.closest("button");
-    bar.addEventListener("mousedown", (event) => event.button === 0 && event.detail === 1 && isEmpty(event) && send("player_drag_start"));
+    let isPressed = false;
+    bar.addEventListener("mousedown", (event) => {
+        isPressed = event.button === 0 && isEmpty(event);
+    });
+    // Not at the press: a window manager that is told of a move after a short click holds on to the window.
+    bar.addEventListener("mousemove", ({ buttons }) => {
+        if (isPressed && buttons === 1) send("player_drag_start");
+        isPressed = false;
+    });
     bar.addEventListener("dblclick", (event) => isEmpty(event) && send("player_maximize_toggle"));
     for (const action of ["player_minimize", "player_maximize_toggle", "player_close"])
         document.getElementById(action).addEventListener("click", () => send(action));
