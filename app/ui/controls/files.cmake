@@ -44,4 +44,6 @@ add_feature(ui/controls
         TextField.qml
         ToolTip.qml
         ToolTipBubble.qml
+    SINGLETONS
+        Dialogs.qml
 )

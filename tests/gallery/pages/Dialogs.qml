@@ -11,7 +11,7 @@ Column {
         Button { text: "Confirmar"; onClicked: confirm.open() }
         Button { text: "Eliminar"; onClicked: remove.open() }
         Button { text: "Con campos"; onClicked: form.open() }
-        Button { text: "Sólo texto"; onClicked: message.open() }
+        Button { text: "Sólo texto"; onClicked: Dialogs.showAppDialog(this, message, {}) }
     }
     Samples {
         title: "What lies behind"
@@ -45,10 +45,13 @@ Column {
         TextField { width: parent.width; label: "Apellido"; text: "Gutiérrez" }
         ComboBox { width: parent.width; label: "País"; model: ["Argentina", "Brasil", "Chile"] }
     }
-    Dialog {
+    Component {
         id: message
-        title: "Clase en vivo"
-        text: "La clase empieza a las 18:00. Vas a poder entrar diez minutos antes."
+
+        Dialog {
+            title: "Clase en vivo"
+            text: "La clase empieza a las 18:00. Vas a poder entrar diez minutos antes."
+        }
     }
     Component.onCompleted: form.open()
 }

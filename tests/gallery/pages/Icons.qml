@@ -5,7 +5,7 @@ Flow {
     spacing: 8
 
     Repeater {
-        model: Qt.application.arguments.length > 0 ? ["alarm-clock", "alert-circle", "alert-triangle", "award", "ban", "bell", "book-open", "building-2", "calendar", "check", "clock", "copy", "download", "eye", "file-text", "graduation-cap", "home", "layers", "lock", "mail", "message-square", "moon", "play", "search", "settings", "store", "sun", "trash-2", "users", "video", "x"] : []
+        model: ["alarm-clock", "alert-circle", "alert-triangle", "award", "ban", "bell", "book-open", "building-2", "calendar", "check", "clock", "copy", "download", "eye", "file-text", "graduation-cap", "home", "layers", "lock", "mail", "message-square", "moon", "play", "search", "settings", "store", "sun", "trash-2", "users", "video", "x"]
 
         Column {
             id: cell

@@ -1,0 +1,14 @@
+pragma Singleton
+
+import QtQuick
+import QtQuick.Templates as T
+
+QtObject {
+    /// Makes a dialog when it is needed, opens it over the owner's window and deletes it once it has closed.
+    function showAppDialog(owner: Item, component: Component, properties: var): T.Dialog {
+        const dialog = component.createObject(owner, properties ?? {}) as T.Dialog;
+        dialog.closed.connect(dialog.destroy);
+        dialog.open();
+        return dialog;
+    }
+}
