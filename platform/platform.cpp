@@ -7,7 +7,9 @@
 #include <QDesktopServices>
 #include <QFile>
 #include <QFileInfo>
+#include <QGuiApplication>
 #include <sys/xattr.h>
+#include <xcb/xcb.h>
 
 bool Platform::openUrl(const QUrl &url)
 {
@@ -39,4 +41,21 @@ bool Platform::markFromInternet(const QString &path, const QUrl &source)
 bool Platform::isSignedBy(const QString &, const QString &)
 {
     return false;
+}
+
+bool Platform::isComposited()
+{
+    const auto *x11 = qGuiApp->nativeInterface<QNativeInterface::QX11Application>();
+    xcb_connection_t *server = x11 ? x11->connection() : nullptr;
+    if (!server)
+        return QGuiApplication::platformName().startsWith("wayland");
+
+    // By convention the program that composes the screen owns this selection.
+    const char name[] = "_NET_WM_CM_S0";
+    const auto answer = [](auto *reply) { return std::unique_ptr<std::remove_pointer_t<decltype(reply)>, decltype(&free)>(reply, free); };
+    const auto atom = answer(xcb_intern_atom_reply(server, xcb_intern_atom(server, true, sizeof name - 1, name), nullptr));
+    if (!atom || !atom->atom)
+        return false;
+    const auto owner = answer(xcb_get_selection_owner_reply(server, xcb_get_selection_owner(server, atom->atom), nullptr));
+    return owner && owner->owner;
 }

@@ -18,4 +18,7 @@ bool markFromInternet(const QString &path, const QUrl &source);
 /// Whether a program carries the valid signature of a publisher. False where nothing can tell.
 bool isSignedBy(const QString &path, const QString &publisher);
 
+/// Whether the desktop draws what lies behind a window through its clear parts.
+bool isComposited();
+
 }

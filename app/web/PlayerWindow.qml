@@ -23,7 +23,7 @@ FramelessWindow {
     width: 1280
     height: 800
     title: "Tavello"
-    color: darkMode ? "#1E1B18" : "#F5F5F5"
+    backgroundColor: darkMode ? "#1E1B18" : "#F5F5F5"
     visible: true
 
     WebPage {
@@ -32,7 +32,7 @@ FramelessWindow {
         anchors.fill: parent
         focus: true
         html: window.html
-        backgroundColor: window.color
+        backgroundColor: window.backgroundColor
         settings.fullScreenSupportEnabled: true
 
         onMessageReceived: message => PlayerWindowChannel.receive(message)

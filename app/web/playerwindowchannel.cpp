@@ -1,5 +1,7 @@
 #include "playerwindowchannel.h"
 
+#include "platform.h"
+
 #include <QCoreApplication>
 
 static QString samplePage()
@@ -19,7 +21,7 @@ bool PlayerWindowChannel::openPlayerWindow(const QString &html, bool darkMode)
     QQmlComponent component(m_engine, QUrl("qrc:/qt/qml/Tavello/web/PlayerWindow.qml"));
     if (component.isReady())
         m_window = qobject_cast<QQuickWindow *>(component.createWithInitialProperties(
-            {{"html", html.isEmpty() ? samplePage() : html}, {"darkMode", darkMode}}));
+            {{"html", html.isEmpty() ? samplePage() : html}, {"darkMode", darkMode}, {"composited", Platform::isComposited()}}));
     if (!m_window) {
         Q_EMIT noted("WINDOW_FAILED: " + component.errorString());
         return false;
@@ -58,7 +60,7 @@ void PlayerWindowChannel::receive(QJsonObject message)
         message.insert("action", action = message.value("kind").toString());
 
     if (action == "player_drag_start")
-        m_window->startSystemMove();
+        QMetaObject::invokeMethod(m_window, "moveWhenDragged");
     else if (action == "player_minimize")
         m_window->showMinimized();
     else if (action == "player_maximize_toggle")

@@ -1,17 +1,50 @@
 import QtQuick
+import QtQuick.Templates as T
+import Qt5Compat.GraphicalEffects
+import Tavello
 
-/// A window that draws its own frame. It is resized at its edges and corners as any other.
-Window {
+/// A window that draws its own frame. It is resized at its edges and corners as any other. An ApplicationWindow, since
+/// that gives the keyboard back to the page when a dialog closes.
+T.ApplicationWindow {
     id: window
 
+    /// The desktop draws what lies behind a window through its clear parts, so that this one can have round corners.
+    required property bool composited
+    property color backgroundColor
+    default property alias content: frame.data
     readonly property bool maximized: visibility === Window.Maximized
 
+    /// For a press on what serves as the window's bar.
+    function moveWhenDragged() {
+        drag.press();
+    }
     function toggleMaximizeWindow() {
         visibility === Window.Maximized ? showNormal() : showMaximized();
     }
 
     flags: Qt.Window | Qt.FramelessWindowHint
+    color: composited ? "transparent" : backgroundColor
+    // Dialogs dim the window within its corners.
+    Component.onCompleted: frame.T.Overlay.overlay.parent = frame
 
+    WindowDrag {
+        id: drag
+        window: window
+    }
+    Rectangle {
+        id: frame
+
+        anchors.fill: parent
+        color: window.backgroundColor
+        layer.enabled: window.composited && window.visibility === Window.Windowed && GraphicsInfo.api !== GraphicsInfo.Software
+        layer.effect: OpacityMask {
+            maskSource: Rectangle {
+                width: frame.width
+                height: frame.height
+                radius: 8
+            }
+        }
+    }
     Repeater {
         model: [Qt.TopEdge, Qt.LeftEdge, Qt.RightEdge, Qt.BottomEdge, Qt.TopEdge | Qt.LeftEdge, Qt.BottomEdge | Qt.RightEdge,
             Qt.TopEdge | Qt.RightEdge, Qt.BottomEdge | Qt.LeftEdge]
@@ -23,8 +56,6 @@ Window {
             readonly property bool atTopOrBottom: modelData & (Qt.TopEdge | Qt.BottomEdge)
             readonly property int reach: atSide && atTopOrBottom ? 8 : 4
 
-            // Above everything, dialogs included.
-            z: 2000000
             x: modelData & Qt.RightEdge ? window.width - width : 0
             y: modelData & Qt.BottomEdge ? window.height - height : 0
             width: atSide ? reach : window.width

@@ -1,13 +1,23 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
-/// The program's window. An ApplicationWindow gives the keyboard back to the page when a dialog closes.
-T.ApplicationWindow {
+/// The program's window.
+FramelessWindow {
+    id: window
+
     title: "Tavello"
-    color: Theme.backgroundColor
+    backgroundColor: Theme.backgroundColor
 
     AppRootView {
         anchors.fill: parent
+        anchors.topMargin: titleBar.height
+    }
+    WindowTitleBar {
+        id: titleBar
+
+        // Above the dialogs' overlay, which covers the whole window.
+        z: 1500000
+        width: parent.width
+        window: window
     }
 }

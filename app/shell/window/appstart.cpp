@@ -6,6 +6,7 @@
 #include "backendclient.h"
 #include "look.h"
 #include "navigator.h"
+#include "platform.h"
 #include "screenstate.h"
 #include "storelink.h"
 #include "updategate.h"
@@ -46,6 +47,7 @@ QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
     shared<AppLocaleController>();
     prepareLook();
     engine.addImportPath("qrc:/qt/qml");
+    engine.setInitialProperties({{"composited", Platform::isComposited()}});
     engine.load("qrc:/qt/qml/Tavello/shell/window/MainWindow.qml");
     auto *window = qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
     if (!window)

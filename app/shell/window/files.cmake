@@ -2,9 +2,11 @@ add_feature(shell/window
     SOURCES
         appstart.cpp appstart.h
         navigator.cpp navigator.h
+        windowdrag.cpp windowdrag.h
     QML
         AppRootView.qml
         FramelessWindow.qml
         MainWindow.qml
         RouteView.qml
+        WindowTitleBar.qml
 )

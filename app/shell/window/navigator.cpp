@@ -1,6 +1,6 @@
 #include "navigator.h"
 
-#include <QCoroSignal>
+#include <QCoroFuture>
 #include <QUuid>
 
 static Route makeRoute(const QString &screen, const QVariantMap &properties)
@@ -16,12 +16,9 @@ void Navigator::push(const QString &screen, const QVariantMap &properties)
 Task<QVariant> Navigator::pushAndWait(QString screen, QVariantMap properties)
 {
     push(screen, properties);
-    const QString mine = m_routes.all().last().id;
-    for (;;) {
-        const auto [ids, result] = co_await qCoro(this, &Navigator::closed);
-        if (ids.contains(mine))
-            co_return result;
-    }
+    QPromise<QVariant> &result = m_waiting[m_routes.all().last().id];
+    result.start();
+    co_return co_await result.future();
 }
 
 void Navigator::pop(const QVariant &result)
@@ -37,12 +34,14 @@ void Navigator::replaceAll(const QString &screen, const QVariantMap &properties)
 
 void Navigator::show(const QList<Route> &routes, const QVariant &result)
 {
-    QStringList gone;
-    for (const Route &route : m_routes.all()) {
-        if (!routes.contains(route))
-            gone.append(route.id);
-    }
+    const QList<Route> before = m_routes.all();
     m_routes.set(routes);
-    if (!gone.isEmpty())
-        Q_EMIT closed(gone, result);
+    for (const Route &route : before) {
+        if (routes.contains(route))
+            continue;
+        if (auto waiting = m_waiting.extract(route.id)) {
+            waiting.mapped().addResult(result);
+            waiting.mapped().finish();
+        }
+    }
 }

@@ -4,7 +4,9 @@
 #include "shared.h"
 #include "task.h"
 
+#include <QPromise>
 #include <QQmlEngine>
+#include <map>
 
 /// A full-window screen, opened above another or in place of all.
 struct Route {
@@ -43,9 +45,6 @@ public:
     /// Closes every screen for a new one.
     Q_INVOKABLE void replaceAll(const QString &screen, const QVariantMap &properties = {});
 
-Q_SIGNALS:
-    void closed(const QStringList &ids, const QVariant &result);
-
 private:
     friend Navigator &shared<Navigator>();
     Navigator() = default;
@@ -53,4 +52,5 @@ private:
     void show(const QList<Route> &routes, const QVariant &result = {});
 
     Rows<Route> m_routes;
+    std::map<QString, QPromise<QVariant>> m_waiting; ///< for the result of a route, by its id
 };

@@ -12,4 +12,23 @@
         <translation>Back</translation>
     </message>
 </context>
+<context>
+    <name>WindowTitleBar</name>
+    <message>
+        <source>Minimizar</source>
+        <translation>Minimize</translation>
+    </message>
+    <message>
+        <source>Restaurar</source>
+        <translation>Restore</translation>
+    </message>
+    <message>
+        <source>Maximizar</source>
+        <translation>Maximize</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Close</translation>
+    </message>
+</context>
 </TS>
