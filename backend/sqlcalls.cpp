@@ -15,11 +15,13 @@ namespace {
 struct ResultColumn {
     ResultColumn(const Statement &statement, int index) : type(statement.declaredType(index))
     {
-        const QByteArray label = statement.columnName(index);
-        const qsizetype colon = label.lastIndexOf(':');
-        name = QString::fromUtf8(colon < 0 ? label : label.left(colon));
-        if (colon >= 0)
-            type = label.mid(colon + 1);
+        // Without an alias the label is the expression itself, parameters and all.
+        static const QRegularExpression typed(u"^(\\w+):(\\w+)$"_s);
+        name = QString::fromUtf8(statement.columnName(index));
+        if (const auto match = typed.match(name); match.hasMatch()) {
+            name = match.captured(1);
+            type = match.captured(2).toUtf8();
+        }
     }
 
     QJsonValue value(const QJsonValue &stored) const
