@@ -78,7 +78,8 @@ void AuthClient::take(const Session &session, Event event)
 {
     m_session = session;
     m_refresh = Task<>();
-    shared<SessionStorage>().write(QString::fromUtf8(writeJson(sessionToJson(session))));
+    m_forRecovery = event == Event::PasswordRecovery || (m_forRecovery && event != Event::SignedIn);
+    shared<SessionStorage>().write(m_forRecovery ? QString() : QString::fromUtf8(writeJson(sessionToJson(session))));
     const std::chrono::milliseconds left(Clock::now().msecsTo(session.expiresAt));
     m_refreshTimer.start(std::clamp<std::chrono::milliseconds>(left - renewedBefore, refreshRetry, 24h));
     Q_EMIT stateChanged(event);
@@ -87,6 +88,7 @@ void AuthClient::take(const Session &session, Event event)
 void AuthClient::forget()
 {
     m_session.reset();
+    m_forRecovery = false;
     m_refresh = Task<>();
     shared<SessionStorage>().write({});
     m_refreshTimer.stop();

@@ -64,6 +64,7 @@ private:
     void forget();
 
     std::optional<Session> m_session;
+    bool m_forRecovery = false; ///< signed in by a mailed code to choose a new password: not kept over a restart
     Task<> m_refresh;
     QTimer m_refreshTimer;
     QByteArray m_verifier;

@@ -46,6 +46,9 @@ public:
     ErrorTexts(const char *context, std::initializer_list<std::pair<const char *, const char *>> texts);
 };
 
+/// Whether the sign-in service missed the proof that a person is asking.
+bool isCaptchaFailure(const std::exception &error);
+
 /// The text of a failed sign-in step.
 QString authErrorUserText(const std::exception &error);
 

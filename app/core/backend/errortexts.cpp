@@ -92,6 +92,11 @@ QString backendErrorUserText(const std::exception &failure)
     return {};
 }
 
+bool isCaptchaFailure(const std::exception &error)
+{
+    return QByteArray(error.what()).toLower().contains("captcha");
+}
+
 QString authErrorUserText(const std::exception &failure)
 {
     const auto *error = dynamic_cast<const BackendError *>(&failure);
