@@ -11,6 +11,8 @@ T.Dialog {
 
     default property alias content: column.data
     property string text
+    /// An icon in front of the title.
+    property string iconName
     /// The texts of the usual buttons. Without an acceptText there is only one, to close it.
     property string acceptText
     property string rejectText: acceptText === "" ? qsTr("Cerrar") : qsTr("Cancelar")
@@ -61,6 +63,7 @@ T.Dialog {
 
     contentItem: DialogContent {
         title: control.title
+        iconName: control.iconName
         text: control.text
         body: control.body
         buttons: control.buttons

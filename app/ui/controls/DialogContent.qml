@@ -6,6 +6,7 @@ FocusScope {
     id: dialog
 
     property string title
+    property string iconName
     property string text
     required property Item body
     required property Item buttons
@@ -42,9 +43,18 @@ FocusScope {
     Keys.onReturnPressed: accepted()
     Keys.onEnterPressed: accepted()
 
+    SvgIcon {
+        id: sign
+        y: Math.round((Theme.textSize(18) * 1.2 - height) / 2)
+        visible: name !== ""
+        size: 22
+        name: dialog.iconName
+        color: Theme.accentTextColor
+    }
     Label {
         id: heading
-        width: parent.width
+        x: sign.visible ? sign.width + 10 : 0
+        width: parent.width - x
         visible: text !== ""
         text: dialog.title
         size: 18
