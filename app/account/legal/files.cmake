@@ -1,0 +1,4 @@
+add_feature(account/legal
+    SOURCES
+        birthdate.cpp birthdate.h
+)
