@@ -18,6 +18,7 @@ add_feature(core
         rows.h
         screenstate.cpp screenstate.h
         shared.cpp shared.h
+        shellnavigation.cpp shellnavigation.h
         storelink.cpp storelink.h
         task.h
         updategate.cpp updategate.h

@@ -15,7 +15,7 @@ T.Button {
     property color accent: kind === Button.Danger ? Theme.errorColor : Theme.accentColor
 
     readonly property bool solid: kind === Button.Filled || kind === Button.Danger
-    readonly property color contentColor: solid ? Theme.textOn(accent) : kind === Button.Outlined ? Theme.textColor : Theme.readable(accent)
+    property color contentColor: solid ? Theme.textOn(accent) : kind === Button.Outlined ? Theme.textColor : Theme.readable(accent)
 
     implicitWidth: Math.max(implicitContentWidth + leftPadding + rightPadding, implicitHeight)
     implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, size < 13 ? 32 : Theme.controlHeight)

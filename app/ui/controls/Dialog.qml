@@ -81,6 +81,9 @@ T.Dialog {
         depth: 40
     }
 
+    onAboutToShow: ModalTint.opened(control, barrierColor)
+    onAboutToHide: ModalTint.closed(control)
+
     T.Overlay.modal: Rectangle {
         color: control.barrierColor
 

@@ -1,4 +1,5 @@
 import QtQuick
+import Tavello
 
 /// Scrolls its Flickable: a few lines for each notch of a mouse wheel, exactly for a touchpad.
 /// At the end of the way the next Flickable outwards takes over.
@@ -8,8 +9,9 @@ WheelHandler {
     required property Flickable flickable
     readonly property NumberAnimation motion: NumberAnimation {
         target: wheel.flickable
-        duration: 160
-        easing.type: Easing.OutCubic
+        duration: Theme.slow
+        easing.type: Easing.BezierSpline
+        easing.bezierCurve: Theme.easeOut
     }
 
     function scroll(property: string, delta: real, start: real, end: real, smoothly: bool): bool {
@@ -34,8 +36,8 @@ WheelHandler {
     onWheel: event => {
         const f = flickable;
         const exact = event.pixelDelta.y !== 0 || event.pixelDelta.x !== 0;
-        const y = exact ? event.pixelDelta.y : event.angleDelta.y * 0.8;
-        const x = exact ? event.pixelDelta.x : event.angleDelta.x * 0.8;
+        const y = exact ? event.pixelDelta.y : event.angleDelta.y / 1.2;
+        const x = exact ? event.pixelDelta.x : event.angleDelta.x / 1.2;
         const endY = f.originY + f.contentHeight + f.bottomMargin - f.height;
         const endX = f.originX + f.contentWidth + f.rightMargin - f.width;
         const sideways = f.contentHeight <= f.height && f.contentWidth > f.width;

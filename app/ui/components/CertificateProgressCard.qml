@@ -1,0 +1,130 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+
+/// How far it is to a certificate, and what is still missing.
+Rectangle {
+    id: card
+
+    required property certificateProgress progress
+    property bool compact: false
+    readonly property string logoUrl: !Theme.light && progress.darkLogoUrl !== "" ? progress.darkLogoUrl : progress.lightLogoUrl
+
+    implicitWidth: parent?.width ?? 0
+    implicitHeight: column.height + 28
+    radius: Theme.radius
+    color: Theme.surfaceColor
+    border.color: Theme.borderColor
+
+    SvgIcon {
+        x: 14
+        y: 16
+        name: "award"
+        color: Theme.accentTextColor
+    }
+    Column {
+        id: column
+        x: 46
+        y: 14
+        width: parent.width - x - 14
+        spacing: 8
+
+        Item {
+            width: parent.width
+            height: names.height
+
+            Column {
+                id: names
+                width: parent.width - percent.width - 12
+                spacing: 2
+
+                Label {
+                    width: parent.width
+                    text: card.progress.name
+                    weight: Font.DemiBold
+                    elide: Text.ElideRight
+                }
+                Label {
+                    width: parent.width
+                    visible: text !== ""
+                    text: card.progress.external && card.progress.issuerText !== "" ? card.progress.issuerText : card.progress.organisationName
+                    size: 12
+                    color: Theme.mutedTextColor
+                    elide: Text.ElideRight
+                }
+            }
+            Label {
+                id: percent
+                anchors.right: parent.right
+                text: qsTr("%1 %").arg(Math.floor(card.progress.fraction * 100))
+                weight: Font.DemiBold
+                color: Theme.accentTextColor
+            }
+        }
+        ProgressBar {
+            width: parent.width
+            value: card.progress.fraction
+            Accessible.name: qsTr("Avance hacia el certificado")
+        }
+        Label {
+            width: parent.width
+            text: {
+                const parts = [];
+                if (card.progress.kind !== "course")
+                    parts.push(qsTr("%1 de %2 cursos").arg(card.progress.unitsDone).arg(card.progress.unitsTotal));
+                if (card.progress.countsSteps)
+                    parts.push(qsTr("%1 de %2 pasos").arg(card.progress.stepsDone).arg(card.progress.stepsTotal));
+                if (card.progress.kind === "course" && card.progress.assignmentsTotal > 0)
+                    parts.push(qsTr("%1 de %2 trabajos prácticos").arg(card.progress.assignmentsDone).arg(card.progress.assignmentsTotal));
+                return parts.join(" · ");
+            }
+            size: 12
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+        }
+        Column {
+            width: parent.width
+            visible: !card.compact && card.progress.missing.length > 0
+            topPadding: 4
+            spacing: 4
+
+            Label {
+                text: qsTr("Te falta")
+                size: 12
+                weight: Font.DemiBold
+            }
+            Repeater {
+                model: card.progress.missing
+
+                Row {
+                    id: item
+
+                    required property string modelData
+
+                    spacing: 8
+
+                    SvgIcon {
+                        y: 2
+                        size: 13
+                        name: "circle"
+                        color: Theme.mutedTextColor
+                    }
+                    Label {
+                        width: column.width - 21
+                        text: item.modelData
+                        size: 12.5
+                        wrapMode: Text.Wrap
+                    }
+                }
+            }
+        }
+        SizedNetworkImage {
+            visible: !card.compact && card.logoUrl !== ""
+            width: 96
+            height: 40
+            source: card.logoUrl
+            fit: NetworkImage.Contain
+        }
+    }
+}

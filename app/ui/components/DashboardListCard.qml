@@ -1,0 +1,38 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+
+/// A dashboard's list with a line around each row, or the text that says why it is empty.
+Column {
+    id: card
+
+    property var model
+    property Component row
+    property string emptyText
+    property color lineColor: Theme.sky ? Theme.subtleOverlayColor : Theme.borderColor
+
+    component Line: Rectangle {
+        width: card.width
+        height: 1
+        color: card.lineColor
+    }
+
+    width: parent?.width ?? 0
+
+    Line {}
+    Label {
+        width: parent.width
+        visible: card.emptyText !== ""
+        topPadding: 16
+        bottomPadding: 16
+        text: card.emptyText
+        size: 13
+        color: Theme.mutedTextColor
+        wrapMode: Text.Wrap
+    }
+    Repeater {
+        model: card.emptyText === "" ? card.model : []
+        delegate: card.row
+    }
+}

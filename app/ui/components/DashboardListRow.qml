@@ -1,0 +1,90 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// One line of a dashboard's list: a title, what it belongs to and its state.
+T.ItemDelegate {
+    id: control
+
+    property string subtitle
+    property string status
+    property color dotColor: Theme.accentColor
+
+    width: parent?.width ?? 0
+    implicitHeight: Math.max(44, title.implicitHeight + 20)
+    horizontalPadding: 12
+    Accessible.name: text + (subtitle === "" ? "" : ", " + subtitle) + (status === "" ? "" : ", " + status)
+    Keys.onReturnPressed: control.clicked()
+
+    Item {
+        x: control.leftPadding
+        width: control.availableWidth
+        height: control.height
+
+        Rectangle {
+            id: dot
+            anchors.verticalCenter: parent.verticalCenter
+            width: 7
+            height: 7
+            radius: 4
+            color: control.dotColor
+        }
+        Label {
+            id: title
+            x: 19
+            anchors.verticalCenter: parent.verticalCenter
+            width: Math.min(implicitWidth, parent.width - x - (control.subtitle === "" ? 0 : Math.min(subtitle.implicitWidth, parent.width * 0.4) + 12) - state.width)
+            text: control.text
+            weight: Font.Medium
+            elide: Text.ElideRight
+            Accessible.ignored: true
+        }
+        Label {
+            id: subtitle
+            anchors.right: state.left
+            anchors.verticalCenter: parent.verticalCenter
+            width: parent.width - title.x - title.width - 12 - state.width
+            horizontalAlignment: Text.AlignRight
+            text: control.subtitle
+            size: 13
+            color: Theme.mutedTextColor
+            elide: Text.ElideRight
+            Accessible.ignored: true
+        }
+        Label {
+            id: state
+            anchors.right: parent.right
+            anchors.verticalCenter: parent.verticalCenter
+            width: control.status === "" ? 0 : Theme.textSize(110)
+            horizontalAlignment: Text.AlignRight
+            text: control.status
+            size: 12
+            weight: Font.DemiBold
+            color: Theme.mutedTextColor
+            elide: Text.ElideRight
+            Accessible.ignored: true
+        }
+    }
+    background: Rectangle {
+        color: "transparent"
+
+        StateLayer {
+            control: control
+            radius: Theme.radiusSmall
+        }
+        FocusRing {
+            control: control
+            gap: -2
+            radius: Theme.radiusSmall
+        }
+    }
+    Rectangle {
+        anchors.bottom: parent.bottom
+        width: parent.width
+        height: 1
+        color: Theme.sky ? Theme.subtleOverlayColor : Theme.borderColor
+    }
+    HoverHandler {
+        cursorShape: Qt.PointingHandCursor
+    }
+}

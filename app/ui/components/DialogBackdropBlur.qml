@@ -1,0 +1,32 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Qt5Compat.GraphicalEffects // qmllint disable import
+import Tavello
+
+/// Holds the pages of the window, and blurs them while a dialog is open.
+Item {
+    id: backdrop
+
+    default property alias content: pages.data
+    property real sigma: Appearance.modalRouteOpen ? 4 : 0
+
+    Behavior on sigma {
+        NumberAnimation {
+            duration: 220
+            easing.type: Easing.BezierSpline
+            easing.bezierCurve: Theme.easeOut
+        }
+    }
+
+    Item {
+        id: pages
+        anchors.fill: parent
+        layer.enabled: backdrop.sigma >= 0.05 && GraphicsInfo.api !== GraphicsInfo.Software
+        layer.effect: GaussianBlur {
+            samples: 17
+            deviation: backdrop.sigma
+            radius: 8
+        }
+    }
+}

@@ -1,0 +1,26 @@
+import QtQuick
+import Tavello
+
+/// One way to share something: an outlined button in its own colour.
+Button {
+    id: control
+
+    kind: Button.Outlined
+    size: 13
+    icon.width: 16
+    contentColor: Theme.readable(accent)
+    background: Rectangle {
+        radius: 8
+        color: "transparent"
+        border.color: Theme.withAlpha(control.contentColor, 0.5)
+
+        StateLayer {
+            control: control
+            radius: parent.radius
+        }
+        FocusRing {
+            control: control
+            radius: parent.radius + gap
+        }
+    }
+}

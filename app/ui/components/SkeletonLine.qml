@@ -1,0 +1,7 @@
+import QtQuick
+
+/// A grey place for a line of text.
+SkeletonBlock {
+    implicitHeight: 12
+    radius: height / 2
+}

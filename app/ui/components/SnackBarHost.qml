@@ -1,0 +1,87 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// Shows the program's snack bars at the bottom of its window, above any dialog.
+T.Popup {
+    id: host
+
+    property snackBar shown
+    readonly property color fill: shown.look === SnackBars.Error ? Theme.errorColor : shown.look === SnackBars.Success ? Theme.successColor : Theme.light ? "#322B28" : "#EFE9E4"
+    readonly property color textColor: Theme.textOn(fill)
+
+    parent: T.Overlay.overlay
+    x: Math.round(((parent?.width ?? 0) - width) / 2)
+    y: (parent?.height ?? 0) - height - 24
+    implicitWidth: Math.min(implicitContentWidth + leftPadding + rightPadding, 640, (parent?.width ?? 0) - 48)
+    implicitHeight: implicitContentHeight + topPadding + bottomPadding
+    leftPadding: 18
+    rightPadding: shown.actionText === "" ? 18 : 8
+    verticalPadding: 6
+    closePolicy: T.Popup.NoAutoClose
+    Component.onCompleted: next()
+    onClosed: next()
+
+    // Opened anew for each message, so that it stands above a dialog that came after the last one.
+    function next() {
+        if (SnackBars.showing) {
+            shown = SnackBars.current;
+            open();
+        }
+    }
+
+    Connections {
+        target: SnackBars
+        function onChanged() {
+            if (host.opened)
+                host.close();
+            else if (!host.visible)
+                host.next();
+        }
+    }
+
+    Row {
+        spacing: 12
+
+        Label {
+            anchors.verticalCenter: parent.verticalCenter
+            width: Math.min(implicitWidth, host.availableWidth - (action.visible ? action.width + parent.spacing : 0))
+            topPadding: 8
+            bottomPadding: 8
+            text: host.shown.text
+            weight: Font.Medium
+            color: host.textColor
+            wrapMode: Text.Wrap
+            Accessible.role: Accessible.AlertMessage
+        }
+        Button {
+            id: action
+            anchors.verticalCenter: parent.verticalCenter
+            visible: host.shown.actionText !== ""
+            text: host.shown.actionText
+            kind: Button.Text
+            contentColor: host.textColor
+            font.underline: true
+            onClicked: SnackBars.runAction()
+        }
+    }
+
+    background: Rectangle {
+        radius: Theme.radius
+        color: host.fill
+
+        SoftShadow {
+            z: -1
+            anchors.fill: parent
+            radius: parent.radius
+        }
+    }
+
+    enter: Transition {
+        NumberAnimation { property: "opacity"; from: 0; to: 1; duration: Theme.calm }
+        NumberAnimation { property: "y"; from: host.y + 16; duration: Theme.calm; easing.type: Easing.OutCubic }
+    }
+    exit: Transition {
+        NumberAnimation { property: "opacity"; to: 0; duration: Theme.quick }
+    }
+}

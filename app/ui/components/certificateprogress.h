@@ -1,0 +1,52 @@
+#pragma once
+
+#include <QQmlEngine>
+
+/// How far a student is on the way to one certificate.
+struct CertificateProgress {
+    Q_GADGET
+    QML_VALUE_TYPE(certificateProgress)
+    Q_PROPERTY(QString kind MEMBER kind)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString organisationName MEMBER organisationName)
+    Q_PROPERTY(bool external READ isExternal)
+    Q_PROPERTY(double fraction READ fraction)
+    Q_PROPERTY(int assignmentsDone MEMBER assignmentsDone)
+    Q_PROPERTY(int assignmentsTotal MEMBER assignmentsTotal)
+    Q_PROPERTY(int stepsDone MEMBER stepsDone)
+    Q_PROPERTY(int stepsTotal MEMBER stepsTotal)
+    Q_PROPERTY(int unitsDone MEMBER unitsDone)
+    Q_PROPERTY(int unitsTotal MEMBER unitsTotal)
+    Q_PROPERTY(bool countsSteps READ countsSteps)
+    Q_PROPERTY(QStringList missing MEMBER missing)
+    Q_PROPERTY(QString issuerText MEMBER issuerText)
+    Q_PROPERTY(QString lightLogoUrl MEMBER lightLogoUrl)
+    Q_PROPERTY(QString darkLogoUrl MEMBER darkLogoUrl)
+
+public:
+    QString kind = QStringLiteral("course"); ///< course, program, career or bundle
+    QString id;
+    QString name;
+    QString organisationName;
+    QString mode = QStringLiteral("platform"); ///< "external" when an outside body certifies
+    QString criterion; ///< "tps" when a course's assignments alone decide
+    bool achieved = false;
+    int assignmentsDone = 0;
+    int assignmentsTotal = 0;
+    int stepsDone = 0;
+    int stepsTotal = 0;
+    int unitsDone = 0; ///< of what is not a course
+    int unitsTotal = 0;
+    QStringList missing;
+    QString issuerText;
+    QString lightLogoUrl;
+    QString darkLogoUrl;
+
+    bool isExternal() const { return mode == u"external"; }
+    bool countsSteps() const { return kind == u"course" && criterion != u"tps"; }
+    /// From 0 to 1.
+    double fraction() const;
+
+    bool operator==(const CertificateProgress &) const = default;
+};

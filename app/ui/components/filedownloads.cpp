@@ -1,0 +1,57 @@
+#include "filedownloads.h"
+
+#include "backenderror.h"
+#include "orgstorage.h"
+#include "outside.h"
+#include "snackbars.h"
+
+QStringList FileDownloads::downloaded() const
+{
+    QStringList ids;
+    for (auto [id, path] : m_paths.asKeyValueRange()) {
+        if (!path.isEmpty())
+            ids.append(id);
+    }
+    return ids;
+}
+
+void FileDownloads::download(const QString &fileId, const QString &fileName)
+{
+    const auto known = m_paths.constFind(fileId);
+    if (known == m_paths.constEnd()) {
+        set(fileId, QString());
+        runDetached(run(this, fileId, fileName));
+    } else if (!known->isEmpty()) {
+        outside().revealInExplorer(*known);
+    }
+}
+
+Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString fileName)
+{
+    QString problem = tr("No se pudo descargar el archivo.");
+    try {
+        const QString path = co_await downloadOrgFileToDownloads(fileId, fileName);
+        if (list)
+            list->set(fileId, path);
+        snackBars().show({.text = tr("%1 se guardó en Descargas.").arg(fileName),
+            .actionText = tr("Mostrar"),
+            .action = [path] { outside().revealInExplorer(path); }});
+        co_return;
+    } catch (const BackendError &error) {
+        if (error.kind != BackendError::Kind::Connection && !error.message.isEmpty())
+            problem = error.message;
+    } catch (const std::exception &) {
+    }
+    if (list)
+        list->set(fileId, std::nullopt);
+    snackBars().show({.text = problem, .look = SnackBar::Error});
+}
+
+void FileDownloads::set(const QString &fileId, const std::optional<QString> &path)
+{
+    if (path)
+        m_paths.insert(fileId, *path);
+    else
+        m_paths.remove(fileId);
+    Q_EMIT changed();
+}

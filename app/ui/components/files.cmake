@@ -1,0 +1,75 @@
+add_feature(ui/components
+    SOURCES
+        certificateprogress.cpp certificateprogress.h
+        daypalettefade.cpp daypalettefade.h
+        filedownloads.cpp filedownloads.h
+        imagezoom.cpp imagezoom.h
+        legaltext.cpp legaltext.h
+        modaltint.cpp modaltint.h
+        networkimage.cpp networkimage.h
+        pictures.cpp pictures.h
+        plandialogs.cpp plandialogs.h
+        sharing.cpp sharing.h
+        snackbars.cpp snackbars.h
+        stateswitch.cpp stateswitch.h
+        themetransition.cpp themetransition.h
+        verifiedseal.cpp verifiedseal.h
+    QML
+        BirthDateSelector.qml
+        BrandHeader.qml
+        CaptionButton.qml
+        CertificateProgressCard.qml
+        ContentModelBadge.qml
+        ContentModelSelector.qml
+        CoverImageOrGradient.qml
+        CrossFadeSwitcher.qml
+        DashboardListCard.qml
+        DashboardListRow.qml
+        DashboardSectionHeader.qml
+        DayPaletteBackground.qml
+        DialogBackdropBlur.qml
+        FadeInOnShow.qml
+        FilterDropdown.qml
+        GoogleBadge.qml
+        ImageViewer.qml
+        LanguageSwitch.qml
+        LegalTextView.qml
+        LoadingCover.qml
+        LoadingStateSwitcher.qml
+        PaletteCrossFadeBackground.qml
+        PasswordRuleChecklist.qml
+        PermissionGatedAction.qml
+        PersonNameFields.qml
+        PlanDialogHost.qml
+        PlanLimitedAction.qml
+        ProductShareSheet.qml
+        ProfileBadgeTile.qml
+        RoundedThumbnail.qml
+        ScrollEdgeFade.qml
+        ShareActionButton.qml
+        SixDigitCodeField.qml
+        SizedNetworkImage.qml
+        SkeletonBlock.qml
+        SkeletonCardRow.qml
+        SkeletonCardStrip.qml
+        SkeletonCircle.qml
+        SkeletonHero.qml
+        SkeletonLine.qml
+        SkeletonListPage.qml
+        SkeletonListRows.qml
+        SkeletonShellPage.qml
+        SkeletonShimmer.qml
+        SkeletonTile.qml
+        SkeletonTileGrid.qml
+        SkeletonTileStrip.qml
+        SnackBarHost.qml
+        ThemeModeSwitch.qml
+        ThemeTransitionOverlay.qml
+        TitleBarTintLayer.qml
+        UpdateAvailableCard.qml
+        UpdateRequiredPrompt.qml
+        UserAvatar.qml
+        VerifiedTitleSeal.qml
+        WheelScrollColumn.qml
+        ZoomableImage.qml
+)

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "pictures.h"
+
+#include <QQuickItem>
+
+/// A picture from the network, cut to the item's shape. While there is none, the item is empty.
+class NetworkImage : public QQuickItem {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QUrl source READ source WRITE setSource NOTIFY sourceChanged)
+    Q_PROPERTY(Fit fit MEMBER m_fit WRITE setFit NOTIFY lookChanged)
+    Q_PROPERTY(qreal radius MEMBER m_radius WRITE setRadius NOTIFY lookChanged)
+    Q_PROPERTY(Status status READ status NOTIFY statusChanged)
+
+public:
+    enum Fit { Cover, Contain };
+    Q_ENUM(Fit)
+    enum Status { None = Picture::None, Loading = Picture::Loading, Ready = Picture::Ready, Failed = Picture::Failed };
+    Q_ENUM(Status)
+
+    explicit NetworkImage(QQuickItem *parent = nullptr);
+
+    QUrl source() const { return m_source; }
+    void setSource(const QUrl &source);
+    void setFit(Fit fit);
+    void setRadius(qreal radius);
+    Status status() const { return m_picture ? Status(m_picture->status) : None; }
+
+Q_SIGNALS:
+    void sourceChanged();
+    void lookChanged();
+    void statusChanged();
+
+protected:
+    void geometryChange(const QRectF &now, const QRectF &before) override;
+    void itemChange(ItemChange change, const ItemChangeData &data) override;
+    QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
+
+private:
+    void pictureFinished();
+    void redraw();
+
+    QUrl m_source;
+    Fit m_fit = Cover;
+    qreal m_radius = 0;
+    std::shared_ptr<Picture> m_picture;
+    bool m_textureOld = true;
+};
+
+/// The part of a picture that covers a box of this size, and the part of the box that a whole picture fills.
+QRectF coveringPart(const QSizeF &picture, const QSizeF &box);
+QRectF containedPart(const QSizeF &picture, const QSizeF &box);

@@ -1,0 +1,64 @@
+#include "pictures.h"
+
+#include "config.h"
+#include "httpclient.h"
+#include "shared.h"
+
+#include <QBuffer>
+#include <QCoroFuture>
+#include <QImageReader>
+#include <QPromise>
+#include <QThreadPool>
+
+QImage decodePicture(const QByteArray &data)
+{
+    QBuffer buffer;
+    buffer.setData(data);
+    QImageReader reader(&buffer);
+    reader.setAutoTransform(true);
+    const QSize size = reader.size();
+    if (std::max(size.width(), size.height()) > 4096)
+        reader.setScaledSize(size.scaled(4096, 4096, Qt::KeepAspectRatio));
+    return reader.read();
+}
+
+static QFuture<QImage> decodeAside(const QByteArray &data)
+{
+    const auto promise = std::make_shared<QPromise<QImage>>();
+    promise->start();
+    QThreadPool::globalInstance()->start([promise, data] {
+        promise->addResult(decodePicture(data));
+        promise->finish();
+    });
+    return promise->future();
+}
+
+std::shared_ptr<Picture> Pictures::at(const QUrl &url)
+{
+    if (auto picture = m_shown.value(url).lock(); picture && picture->status != Picture::Failed)
+        return picture;
+    m_shown.removeIf([](const auto &entry) { return entry.value().expired(); });
+
+    const auto picture = std::make_shared<Picture>();
+    m_shown.insert(url, picture);
+    connect(picture.get(), &Picture::finished, this, [this, url, weak = std::weak_ptr(picture)] {
+        const auto picture = weak.lock();
+        if (picture && picture->status == Picture::Ready)
+            m_kept.insert(url, new std::shared_ptr<Picture>(picture), picture->image.sizeInBytes() / 1024 + 1);
+    });
+    runDetached(load(picture, url));
+    return picture;
+}
+
+Task<> Pictures::load(std::shared_ptr<Picture> picture, QUrl url)
+{
+    try {
+        const HttpAnswer answer = co_await shared<HttpClient>().get(QNetworkRequest(url));
+        if (answer.status == 200)
+            picture->image = co_await decodeAside(answer.body);
+    } catch (const std::exception &) {
+        // A picture that can't be fetched looks like one that doesn't exist.
+    }
+    picture->status = picture->image.isNull() ? Picture::Failed : Picture::Ready;
+    Q_EMIT picture->finished();
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "screenstate.h"
+
+#include <QCache>
+#include <QImage>
+#include <QUrl>
+#include <memory>
+
+/// A picture from the network. Everything that shows it shares it.
+class Picture : public QObject {
+    Q_OBJECT
+
+public:
+    enum Status { None, Loading, Ready, Failed };
+    Q_ENUM(Status)
+
+    Status status = Loading;
+    QImage image;
+
+Q_SIGNALS:
+    void finished();
+};
+
+/// Fetches the program's pictures, from allowed addresses only, and keeps the newest ones.
+class Pictures : public FlowOwner {
+    Q_OBJECT
+
+public:
+    std::shared_ptr<Picture> at(const QUrl &url);
+
+private:
+    static Task<> load(std::shared_ptr<Picture> picture, QUrl url);
+
+    QHash<QUrl, std::weak_ptr<Picture>> m_shown;
+    QCache<QUrl, std::shared_ptr<Picture>> m_kept{64 * 1024}; ///< in KB
+};
+
+/// Reads a picture, upright and at most 4096 pixels long. Null when the data is none.
+QImage decodePicture(const QByteArray &data);

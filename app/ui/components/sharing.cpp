@@ -1,0 +1,36 @@
+#include "sharing.h"
+
+#include "config.h"
+#include "outside.h"
+
+static QString encoded(const QString &text)
+{
+    return QString::fromLatin1(QUrl::toPercentEncoding(text));
+}
+
+QUrl buildShareEmailUrl(const QString &link, const QString &productName)
+{
+    const QString body = Sharing::tr("Hola, te comparto \"%1\" en Tavello.").arg(productName) + "\n\n" + link;
+    return QUrl("mailto:?subject=" + encoded(productName) + "&body=" + encoded(body));
+}
+
+QUrl buildWhatsAppShareUrl(const QString &link, const QString &productName)
+{
+    const QString text = Sharing::tr("Te comparto \"%1\" en Tavello:").arg(productName) + ' ' + link;
+    return QUrl(config().messagingUrl + "/?text=" + encoded(text));
+}
+
+void Sharing::copy(const QString &link)
+{
+    outside().copyText(link);
+}
+
+void Sharing::sendByWhatsApp(const QString &link, const QString &productName)
+{
+    outside().openWebPage(buildWhatsAppShareUrl(link, productName));
+}
+
+void Sharing::sendByEmail(const QString &link, const QString &productName)
+{
+    outside().openMail(buildShareEmailUrl(link, productName));
+}

@@ -1,0 +1,62 @@
+#include "snackbars.h"
+
+SnackBars::SnackBars()
+{
+    m_timer.setSingleShot(true);
+    connect(&m_timer, &QTimer::timeout, this, &SnackBars::close);
+}
+
+void SnackBars::show(const SnackBar &bar)
+{
+    m_queue.append(bar);
+    if (m_queue.size() == 1)
+        startCurrent();
+}
+
+void SnackBars::showNow(const SnackBar &bar)
+{
+    if (showing())
+        m_queue.removeFirst();
+    m_queue.prepend(bar);
+    startCurrent();
+}
+
+void SnackBars::show(const QString &text, Look look)
+{
+    show(SnackBar{.text = text, .look = SnackBar::Look(look)});
+}
+
+void SnackBars::showNow(const QString &text, Look look)
+{
+    showNow(SnackBar{.text = text, .look = SnackBar::Look(look)});
+}
+
+void SnackBars::offer(const QString &text, const QString &actionText, const QJSValue &action)
+{
+    show(SnackBar{.text = text, .actionText = actionText, .action = [action] { action.call(); }});
+}
+
+void SnackBars::runAction()
+{
+    const auto action = current().action;
+    close();
+    if (action)
+        action();
+}
+
+void SnackBars::close()
+{
+    if (!showing())
+        return;
+    m_queue.removeFirst();
+    startCurrent();
+}
+
+void SnackBars::startCurrent()
+{
+    if (showing())
+        m_timer.start(current().duration);
+    else
+        m_timer.stop();
+    Q_EMIT changed();
+}

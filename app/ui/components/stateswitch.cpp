@@ -1,0 +1,77 @@
+#include "stateswitch.h"
+
+#include "clock.h"
+
+void StateSwitch::start(const QString &key, Time now)
+{
+    shown = key;
+    earliest = now + firstStay;
+}
+
+void StateSwitch::apply(const QString &key, Time now)
+{
+    shown = key;
+    earliest = now + fade + pause;
+}
+
+std::optional<StateSwitch::Time> StateSwitch::waitFor(const QString &key, Time now) const
+{
+    const auto isError = [](const QString &key) { return key.contains(u"error"); };
+    if (key == shown)
+        return std::nullopt;
+    if (keepContent && key == loadingKey && !isError(shown))
+        return std::nullopt;
+    if (shown == loadingKey && isError(key))
+        return Time(0);
+    return std::max(earliest - now, Time(0));
+}
+
+StateSwitchTimer::StateSwitchTimer(QObject *parent) : QObject(parent)
+{
+    m_timer.setSingleShot(true);
+    m_timer.setTimerType(Qt::PreciseTimer);
+    connect(&m_timer, &QTimer::timeout, this, &StateSwitchTimer::update);
+}
+
+void StateSwitchTimer::setKey(const QString &key)
+{
+    if (m_key == key)
+        return;
+    m_key = key;
+    Q_EMIT keyChanged();
+    if (m_started)
+        update();
+}
+
+void StateSwitchTimer::setLoadingKey(const QString &key)
+{
+    m_switch.loadingKey = key;
+    Q_EMIT optionsChanged();
+}
+
+void StateSwitchTimer::setKeepContent(bool keep)
+{
+    m_switch.keepContent = keep;
+    Q_EMIT optionsChanged();
+}
+
+void StateSwitchTimer::componentComplete()
+{
+    m_started = true;
+    m_switch.start(m_key, Clock::steady());
+    Q_EMIT shownKeyChanged();
+}
+
+void StateSwitchTimer::update()
+{
+    m_timer.stop();
+    const auto wait = m_switch.waitFor(m_key, Clock::steady());
+    if (!wait)
+        return;
+    if (*wait > StateSwitch::Time(0)) {
+        m_timer.start(*wait);
+        return;
+    }
+    m_switch.apply(m_key, Clock::steady());
+    Q_EMIT shownKeyChanged();
+}

@@ -1,0 +1,427 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>BirthDateSelector</name>
+    <message>
+        <source>Día</source>
+        <translation>Dia</translation>
+    </message>
+    <message>
+        <source>Mes</source>
+        <translation>Mês</translation>
+    </message>
+    <message>
+        <source>Enero</source>
+        <translation>Janeiro</translation>
+    </message>
+    <message>
+        <source>Febrero</source>
+        <translation>Fevereiro</translation>
+    </message>
+    <message>
+        <source>Marzo</source>
+        <translation>Março</translation>
+    </message>
+    <message>
+        <source>Abril</source>
+        <translation>Abril</translation>
+    </message>
+    <message>
+        <source>Mayo</source>
+        <translation>Maio</translation>
+    </message>
+    <message>
+        <source>Junio</source>
+        <translation>Junho</translation>
+    </message>
+    <message>
+        <source>Julio</source>
+        <translation>Julho</translation>
+    </message>
+    <message>
+        <source>Agosto</source>
+        <translation>Agosto</translation>
+    </message>
+    <message>
+        <source>Septiembre</source>
+        <translation>Setembro</translation>
+    </message>
+    <message>
+        <source>Octubre</source>
+        <translation>Outubro</translation>
+    </message>
+    <message>
+        <source>Noviembre</source>
+        <translation>Novembro</translation>
+    </message>
+    <message>
+        <source>Diciembre</source>
+        <translation>Dezembro</translation>
+    </message>
+    <message>
+        <source>Año</source>
+        <translation>Ano</translation>
+    </message>
+</context>
+<context>
+    <name>BrandHeader</name>
+    <message>
+        <source>Aprender y enseñar,
+a tu ritmo</source>
+        <translation>Aprender e ensinar
+no seu ritmo</translation>
+    </message>
+</context>
+<context>
+    <name>CertificateProgressCard</name>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Avance hacia el certificado</source>
+        <translation>Progresso até o certificado</translation>
+    </message>
+    <message>
+        <source>%1 de %2 cursos</source>
+        <translation>%1 de %2 cursos</translation>
+    </message>
+    <message>
+        <source>%1 de %2 pasos</source>
+        <translation>%1 de %2 etapas</translation>
+    </message>
+    <message>
+        <source>%1 de %2 trabajos prácticos</source>
+        <translation>%1 de %2 trabalhos práticos</translation>
+    </message>
+    <message>
+        <source>Te falta</source>
+        <translation>Ainda falta</translation>
+    </message>
+</context>
+<context>
+    <name>ContentModelBadge</name>
+    <message>
+        <source>Evolutivo</source>
+        <translation>Evolutivo</translation>
+    </message>
+    <message>
+        <source>Fijo</source>
+        <translation>Fixo</translation>
+    </message>
+    <message>
+        <source>Contenido evolutivo</source>
+        <translation>Conteúdo evolutivo</translation>
+    </message>
+    <message>
+        <source>Contenido fijo</source>
+        <translation>Conteúdo fixo</translation>
+    </message>
+    <message>
+        <source>Se actualiza con el tiempo: vas a ver lo nuevo mientras tengas acceso.</source>
+        <translation>É atualizado com o tempo: você verá as novidades enquanto tiver acesso.</translation>
+    </message>
+    <message>
+        <source>Queda como está publicado: lo que ves al inscribirte es lo que vas a cursar.</source>
+        <translation>Fica como foi publicado: o que você vê ao se inscrever é o que vai cursar.</translation>
+    </message>
+</context>
+<context>
+    <name>ContentModelSelector</name>
+    <message>
+        <source>Modelo de contenido</source>
+        <translation>Modelo de conteúdo</translation>
+    </message>
+    <message>
+        <source>Fijo</source>
+        <translation>Fixo</translation>
+    </message>
+    <message>
+        <source>El contenido no cambia después de publicarlo.</source>
+        <translation>O conteúdo não muda depois de publicado.</translation>
+    </message>
+    <message>
+        <source>Evolutivo</source>
+        <translation>Evolutivo</translation>
+    </message>
+    <message>
+        <source>Podés sumar y actualizar contenido cuando quieras.</source>
+        <translation>Você pode adicionar e atualizar conteúdo quando quiser.</translation>
+    </message>
+    <message>
+        <source>Ya hay alumnos inscriptos: el modelo de contenido no se puede cambiar.</source>
+        <translation>Já há alunos inscritos: o modelo de conteúdo não pode ser alterado.</translation>
+    </message>
+    <message>
+        <source>Elegilo con cuidado: cuando el programa tenga alumnos ya no se puede cambiar.</source>
+        <translation>Escolha com cuidado: depois que o programa tiver alunos, não poderá ser alterado.</translation>
+    </message>
+    <message>
+        <source>Elegilo con cuidado: cuando la carrera tenga alumnos ya no se puede cambiar.</source>
+        <translation>Escolha com cuidado: depois que a carreira tiver alunos, não poderá ser alterado.</translation>
+    </message>
+    <message>
+        <source>Elegilo con cuidado: cuando el bundle tenga alumnos ya no se puede cambiar.</source>
+        <translation>Escolha com cuidado: depois que o bundle tiver alunos, não poderá ser alterado.</translation>
+    </message>
+    <message>
+        <source>Elegilo con cuidado: cuando el curso tenga alumnos ya no se puede cambiar.</source>
+        <translation>Escolha com cuidado: depois que o curso tiver alunos, não poderá ser alterado.</translation>
+    </message>
+</context>
+<context>
+    <name>DashboardSectionHeader</name>
+    <message>
+        <source>Ver en %1</source>
+        <translation>Ver em %1</translation>
+    </message>
+</context>
+<context>
+    <name>FileDownloads</name>
+    <message>
+        <source>No se pudo descargar el archivo.</source>
+        <translation>Não foi possível baixar o arquivo.</translation>
+    </message>
+    <message>
+        <source>%1 se guardó en Descargas.</source>
+        <translation>%1 foi salvo em Downloads.</translation>
+    </message>
+    <message>
+        <source>Mostrar</source>
+        <translation>Mostrar</translation>
+    </message>
+</context>
+<context>
+    <name>ImageViewer</name>
+    <message>
+        <source>Alejar</source>
+        <translation>Diminuir o zoom</translation>
+    </message>
+    <message>
+        <source>Acercar</source>
+        <translation>Aumentar o zoom</translation>
+    </message>
+    <message>
+        <source>Tamaño original</source>
+        <translation>Tamanho original</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Fechar</translation>
+    </message>
+</context>
+<context>
+    <name>LoadingCover</name>
+    <message>
+        <source>Cargando</source>
+        <translation>Carregando</translation>
+    </message>
+</context>
+<context>
+    <name>PasswordRuleChecklist</name>
+    <message>
+        <source>Al menos 10 caracteres</source>
+        <translation>Pelo menos 10 caracteres</translation>
+    </message>
+    <message>
+        <source>Al menos una letra</source>
+        <translation>Pelo menos uma letra</translation>
+    </message>
+    <message>
+        <source>Al menos un número</source>
+        <translation>Pelo menos um número</translation>
+    </message>
+</context>
+<context>
+    <name>PersonNameFields</name>
+    <message>
+        <source>Nombre</source>
+        <translation>Nome</translation>
+    </message>
+    <message>
+        <source>%1 es obligatorio.</source>
+        <translation>%1 é obrigatório.</translation>
+    </message>
+    <message>
+        <source>Apellido</source>
+        <translation>Sobrenome</translation>
+    </message>
+</context>
+<context>
+    <name>PlanDialogHost</name>
+    <message>
+        <source>Ver planes</source>
+        <translation>Ver planos</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Fechar</translation>
+    </message>
+    <message>
+        <source>Llegaste al límite de tu plan</source>
+        <translation>Você chegou ao limite do seu plano</translation>
+    </message>
+    <message>
+        <source>Para seguir sumando alumnos, necesitás un plan con más capacidad.</source>
+        <translation>Para continuar adicionando alunos, você precisa de um plano com mais capacidade.</translation>
+    </message>
+    <message>
+        <source>Para seguir sumando instructores, necesitás un plan con más capacidad.</source>
+        <translation>Para continuar adicionando instrutores, você precisa de um plano com mais capacidade.</translation>
+    </message>
+    <message>
+        <source>Para seguir sumando coordinadores, necesitás un plan con más capacidad.</source>
+        <translation>Para continuar adicionando coordenadores, você precisa de um plano com mais capacidade.</translation>
+    </message>
+    <message>
+        <source>Para seguir sumando administradores, necesitás un plan con más capacidad.</source>
+        <translation>Para continuar adicionando administradores, você precisa de um plano com mais capacidade.</translation>
+    </message>
+    <message>
+        <source>Para seguir sumando cursos, necesitás un plan con más capacidad.</source>
+        <translation>Para continuar adicionando cursos, você precisa de um plano com mais capacidade.</translation>
+    </message>
+    <message>
+        <source>Para seguir sumando elementos, necesitás un plan con más capacidad.</source>
+        <translation>Para continuar adicionando itens, você precisa de um plano com mais capacidade.</translation>
+    </message>
+    <message>
+        <source>Se desbloquea con el plan %1.</source>
+        <translation>É desbloqueado com o plano %1.</translation>
+    </message>
+</context>
+<context>
+    <name>PlanDialogs</name>
+    <message>
+        <source>Se desbloquea con el plan %1.</source>
+        <translation>É desbloqueado com o plano %1.</translation>
+    </message>
+    <message>
+        <source>Tu plan no incluye esta acción.</source>
+        <translation>Seu plano não inclui esta ação.</translation>
+    </message>
+</context>
+<context>
+    <name>PlanLimitedAction</name>
+    <message>
+        <source>Llegaste al límite de tu plan.</source>
+        <translation>Você chegou ao limite do seu plano.</translation>
+    </message>
+</context>
+<context>
+    <name>ProductShareSheet</name>
+    <message>
+        <source>Compartir</source>
+        <translation>Compartilhar</translation>
+    </message>
+    <message>
+        <source>No se pudo obtener el link. Probá de nuevo.</source>
+        <translation>Não foi possível obter o link. Tente novamente.</translation>
+    </message>
+    <message>
+        <source>Link</source>
+        <translation>Link</translation>
+    </message>
+    <message>
+        <source>Link copiado</source>
+        <translation>Link copiado</translation>
+    </message>
+    <message>
+        <source>Copiar link</source>
+        <translation>Copiar link</translation>
+    </message>
+</context>
+<context>
+    <name>Sharing</name>
+    <message>
+        <source>Hola, te comparto &quot;%1&quot; en Tavello.</source>
+        <translation>Olá, compartilho com você &quot;%1&quot; no Tavello.</translation>
+    </message>
+    <message>
+        <source>Te comparto &quot;%1&quot; en Tavello:</source>
+        <translation>Compartilho com você &quot;%1&quot; no Tavello:</translation>
+    </message>
+</context>
+<context>
+    <name>SixDigitCodeField</name>
+    <message>
+        <source>Código de seis dígitos</source>
+        <translation>Código de seis dígitos</translation>
+    </message>
+</context>
+<context>
+    <name>SkeletonShimmer</name>
+    <message>
+        <source>Cargando</source>
+        <translation>Carregando</translation>
+    </message>
+</context>
+<context>
+    <name>ThemeModeSwitch</name>
+    <message>
+        <source>Claro</source>
+        <translation>Claro</translation>
+    </message>
+    <message>
+        <source>Oscuro</source>
+        <translation>Escuro</translation>
+    </message>
+    <message>
+        <source>Auto</source>
+        <translation>Auto</translation>
+    </message>
+</context>
+<context>
+    <name>UpdateAvailableCard</name>
+    <message>
+        <source>Hay una nueva versión de Tavello.</source>
+        <translation>Há uma nova versão do Tavello.</translation>
+    </message>
+    <message>
+        <source>Más tarde</source>
+        <translation>Mais tarde</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>Descargando la actualización…</source>
+        <translation>Baixando a atualização…</translation>
+    </message>
+</context>
+<context>
+    <name>UpdateRequiredPrompt</name>
+    <message>
+        <source>Actualización obligatoria</source>
+        <translation>Atualização obrigatória</translation>
+    </message>
+    <message>
+        <source>Esta versión de Tavello ya no está habilitada. Instalá la nueva versión para continuar.</source>
+        <translation>Esta versão do Tavello não está mais habilitada. Instale a nova versão para continuar.</translation>
+    </message>
+    <message>
+        <source>Actualizar ahora</source>
+        <translation>Atualizar agora</translation>
+    </message>
+    <message>
+        <source>Descargando la actualización…</source>
+        <translation>Baixando a atualização…</translation>
+    </message>
+</context>
+<context>
+    <name>VerifiedTitleSeal</name>
+    <message>
+        <source>Título verificado por Tavello</source>
+        <translation>Título verificado pelo Tavello</translation>
+    </message>
+</context>
+<context>
+    <name>ZoomableImage</name>
+    <message>
+        <source>Ver la imagen</source>
+        <translation>Ver a imagem</translation>
+    </message>
+</context>
+</TS>

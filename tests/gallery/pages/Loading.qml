@@ -1,0 +1,66 @@
+import QtQuick
+import Tavello
+import TavelloGallery
+
+Column {
+    spacing: 28
+
+    Samples {
+        title: "Loading lists and cards"
+
+        SkeletonListRows { width: 460; count: 4; leadingSize: 44; trailing: true; separators: true }
+        SkeletonCardRow { width: 520; count: 3 }
+        SkeletonHero { width: 520 }
+    }
+    Samples {
+        title: "Loading posters"
+
+        SkeletonTileStrip { width: 480 }
+        SkeletonCardStrip { width: 540; pictureHeight: 100 }
+    }
+    Samples {
+        title: "Loading window and cover"
+
+        SkeletonShellPage { width: 760; height: 420; clip: true }
+        LoadingCover { width: 240; height: 420 }
+    }
+    Samples {
+        title: "A loading area: its states stay long enough to be seen"
+
+        Column {
+            spacing: 12
+
+            SegmentedControl {
+                id: keys
+                options: ["loading", "content", "empty", "error"]
+            }
+            LoadingStateSwitcher {
+                width: 460
+                height: 200
+                stateKey: keys.options[keys.currentIndex]
+                keepContent: false
+                loading: SkeletonListRows { count: 3; leadingSize: 44 }
+                content: Label { text: "Tus cursos" }
+                empty: Label { text: "Todavía no tenés cursos." }
+                error: Notice { kind: Notice.Error; text: "No se pudieron cargar los cursos." }
+            }
+        }
+        ScrollEdgeFade {
+            width: 300
+            height: 200
+            distance: 24
+            view: column
+
+            WheelScrollColumn {
+                id: column
+                anchors.fill: parent
+                contentY: 60
+
+                Repeater {
+                    model: 20
+                    Label { required property int index; text: "Clase " + (index + 1); height: 32 }
+                }
+            }
+        }
+    }
+}

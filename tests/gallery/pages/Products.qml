@@ -1,0 +1,49 @@
+import QtQuick
+import Tavello
+import TavelloGallery
+
+Column {
+    spacing: 28
+
+    Samples {
+        title: "Content model"
+
+        ContentModelBadge { compact: true; contentModel: "fixed" }
+        ContentModelBadge { compact: true; contentModel: "evolving" }
+        ContentModelBadge { contentModel: "evolving" }
+        ContentModelSelector { width: 460; onChosen: model => contentModel = model }
+        ContentModelSelector { width: 460; enabled: false; contentModel: "evolving" }
+    }
+    Samples {
+        title: "Dashboard lists"
+
+        Column {
+            width: 460
+            spacing: 4
+
+            DashboardSectionHeader { title: "Entregas por corregir"; target: "Trabajos prácticos" }
+            DashboardListCard {
+                model: ["Ensayo sobre fotosíntesis", "Informe de laboratorio con un título que no entra en el renglón"]
+                row: DashboardListRow { required property string modelData; text: modelData; subtitle: "Biología I"; status: "Entregado" }
+            }
+        }
+        DashboardListCard { width: 460; emptyText: "No hay entregas por corregir." }
+    }
+    Samples {
+        title: "Sharing and filters"
+
+        ShareActionButton { icon.name: "copy"; text: "Copiar link" }
+        ShareActionButton { icon.name: "message-circle"; text: "WhatsApp"; accent: Theme.successColor }
+        Button { text: "Compartir"; kind: Button.Tonal; onClicked: share.open() }
+        FilterDropdown { items: [{text: "Todos los cursos", value: "all"}, {text: "Biología I", value: "bio"}]; value: "bio"; onChosen: choice => value = choice }
+        CountBadge { count: 7 }
+        CountBadge { count: 120 }
+
+        ProductShareSheet {
+            id: share
+            productName: "Biología I"
+            message: "Compartí este link: quien lo abra ve el curso en el Store."
+            link: "https://www.tavello.example/s/course/7f1c"
+        }
+    }
+}
