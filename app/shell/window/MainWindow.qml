@@ -8,6 +8,9 @@ FramelessWindow {
     title: "Tavello"
     backgroundColor: Theme.backgroundColor
 
+    PaletteCrossFadeBackground {
+        anchors.fill: parent
+    }
     AppRootView {
         anchors.fill: parent
         anchors.topMargin: titleBar.height
