@@ -1,0 +1,161 @@
+#include "networkimage.h"
+#include "shared.h"
+
+#include <QBuffer>
+#include <QClipboard>
+#include <QGuiApplication>
+#include <QQmlComponent>
+#include <QQmlEngine>
+#include <QQuickWindow>
+#include <QTcpServer>
+#include <QTcpSocket>
+#include <QTest>
+#include <QWheelEvent>
+
+/// What the shared components do in a window.
+class ComponentViewsTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_engine.reset(new QQmlEngine);
+        m_engine->addImportPath("qrc:/qt/qml");
+        m_window.reset(new QQuickWindow);
+        m_window->resize(400, 300);
+        m_window->show();
+        QVERIFY(QTest::qWaitForWindowExposed(m_window.data()));
+    }
+    void cleanup()
+    {
+        m_window.reset();
+        m_engine.reset();
+        deleteSharedObjects();
+    }
+
+    void loadingAreaShowsTheViewOfItsKey()
+    {
+        QQuickItem *area = make("LoadingStateSwitcher { stateKey: 'loading'; width: 100; height: 50;"
+                                "loading: Item { objectName: 'wait' } content: Item { objectName: 'rows' } }");
+        const auto shown = [area] { return qvariant_cast<QQuickItem *>(area->property("item")); };
+        QCOMPARE(shown()->objectName(), "wait");
+        area->setProperty("stateKey", "content");
+        QTest::qWait(100);
+        QCOMPARE(shown()->objectName(), "wait");
+        QTRY_COMPARE(shown()->objectName(), "rows");
+        QTRY_COMPARE(shown()->opacity(), 1.0);
+        QCOMPARE(shown()->size(), QSizeF(100, 50));
+        QTRY_COMPARE(area->childItems().size(), 1);
+    }
+
+    void wheelStepsAddUp()
+    {
+        QQuickItem *column = make("WheelScrollColumn { width: 200; height: 200; Item { width: 10; height: 1000 } }");
+        for (int i = 0; i < 3; ++i)
+            turnWheel(-120);
+        QTRY_COMPARE(column->property("contentY").toReal(), 300.0);
+        for (int i = 0; i < 9; ++i)
+            turnWheel(-120);
+        QTRY_COMPARE(column->property("contentY").toReal(), 800.0);
+    }
+
+    void edgesFadeTowardsMore_data()
+    {
+        QTest::addColumn<QString>("list");
+        QTest::addColumn<QSizeF>("fades"); // at the start and at the end
+        QTest::newRow("at the start") << "contentHeight: 500" << QSizeF(0, 6);
+        QTest::newRow("a little down") << "contentHeight: 500; contentY: 3" << QSizeF(3, 6);
+        QTest::newRow("nearly at the end") << "contentHeight: 500; contentY: 398" << QSizeF(6, 2);
+        QTest::newRow("all of it is seen") << "contentHeight: 50" << QSizeF(0, 0);
+    }
+    void edgesFadeTowardsMore()
+    {
+        QFETCH(QString, list);
+        QFETCH(QSizeF, fades);
+        QQuickItem *fade =
+            make("ScrollEdgeFade { width: 100; height: 100; view: v; Flickable { id: v; anchors.fill: parent; " + list +
+                " } }");
+        QCOMPARE(QSizeF(fade->property("leadingFade").toReal(), fade->property("trailingFade").toReal()), fades);
+        fade->setProperty("trailing", false);
+        QCOMPARE(fade->property("trailingFade").toReal(), 0.0);
+    }
+
+    void codeFieldKeepsSixDigits()
+    {
+        QQuickItem *field = make("SixDigitCodeField { focus: true }");
+        field->forceActiveFocus();
+        QGuiApplication::clipboard()->setText(" 12 34-5678x");
+        QTest::keySequence(m_window.data(), QKeySequence::Paste);
+        QCOMPARE(field->property("text").toString(), "123456");
+        QTest::keyClick(m_window.data(), '9');
+        QCOMPARE(field->property("text").toString(), "123456");
+        field->setEnabled(false);
+        QTest::keyClick(m_window.data(), Qt::Key_Backspace);
+        QCOMPARE(field->property("text").toString(), "123456");
+    }
+
+    void picturesComeFromAllowedAddressesOnce()
+    {
+        QImage red(40, 20, QImage::Format_RGB32);
+        red.fill(Qt::red);
+        QBuffer png;
+        red.save(&png, "PNG");
+        int requests = 0;
+        QTcpServer server;
+        connect(&server, &QTcpServer::newConnection, this, [&] {
+            QTcpSocket *socket = server.nextPendingConnection();
+            connect(socket, &QTcpSocket::readyRead, this, [&, socket] {
+                ++requests;
+                socket->readAll();
+                socket->write("HTTP/1.1 200 OK\r\nConnection: close\r\nContent-Length: " +
+                    QByteArray::number(png.size()) + "\r\n\r\n" + png.data());
+                socket->disconnectFromHost();
+            });
+        });
+        QVERIFY(server.listen(QHostAddress::LocalHost));
+        const QString address = QString("http://127.0.0.1:%1").arg(server.serverPort());
+        qputenv("TAVELLO_BACKEND", address.toUtf8());
+
+        const QString source = "NetworkImage { width: 40; height: 40; radius: 20; source: '" + address + "/a.png' }";
+        auto *first = qobject_cast<NetworkImage *>(make(source));
+        auto *second = qobject_cast<NetworkImage *>(make(source));
+        QTRY_COMPARE(first->status(), NetworkImage::Ready);
+        QCOMPARE(second->status(), NetworkImage::Ready);
+        QCOMPARE(requests, 1);
+        const QImage seen = m_window->grabWindow();
+        QCOMPARE(seen.pixelColor(20, 20), QColor(Qt::red));
+        QCOMPARE(seen.pixelColor(1, 1), QColor(Qt::white));
+
+        for (const char *refused : {"http://example.com/a.png", "file:///etc/hostname"}) {
+            first->setSource(QUrl(refused));
+            QTRY_COMPARE(first->status(), NetworkImage::Failed);
+        }
+        qunsetenv("TAVELLO_BACKEND");
+    }
+
+private:
+    QQuickItem *make(const QString &qml)
+    {
+        QQmlComponent component(m_engine.data());
+        component.setData("import QtQuick\nimport Tavello\n" + qml.toUtf8(), QUrl());
+        auto *item = qobject_cast<QQuickItem *>(component.create());
+        if (!item)
+            qFatal("%s", qPrintable(component.errorString()));
+        item->setParent(m_window.data());
+        item->setParentItem(m_window->contentItem());
+        return item;
+    }
+
+    void turnWheel(int angle)
+    {
+        QWheelEvent event({50, 50}, m_window->mapToGlobal(QPointF(50, 50)), {}, {0, angle}, Qt::NoButton,
+            Qt::NoModifier, Qt::NoScrollPhase, false);
+        QGuiApplication::sendEvent(m_window.data(), &event);
+    }
+
+    QScopedPointer<QQmlEngine> m_engine;
+    QScopedPointer<QQuickWindow> m_window;
+};
+
+QTEST_MAIN(ComponentViewsTest)
+#include "views_test.moc"
