@@ -13,8 +13,8 @@ T.Popup {
     parent: T.Overlay.overlay
     x: Math.round(((parent?.width ?? 0) - width) / 2)
     y: (parent?.height ?? 0) - height - 24
-    implicitWidth: Math.min(implicitContentWidth + leftPadding + rightPadding, 640, (parent?.width ?? 0) - 48)
-    implicitHeight: implicitContentHeight + topPadding + bottomPadding
+    implicitWidth: row.width + leftPadding + rightPadding
+    implicitHeight: row.height + topPadding + bottomPadding
     leftPadding: 18
     rightPadding: shown.actionText === "" ? 18 : 8
     verticalPadding: 6
@@ -41,11 +41,12 @@ T.Popup {
     }
 
     Row {
+        id: row
         spacing: 12
 
         Label {
             anchors.verticalCenter: parent.verticalCenter
-            width: Math.min(implicitWidth, host.availableWidth - (action.visible ? action.width + parent.spacing : 0))
+            width: Math.min(implicitWidth, Math.min(640, (host.parent?.width ?? 0) - 48) - host.leftPadding - host.rightPadding - (action.visible ? action.width + row.spacing : 0))
             topPadding: 8
             bottomPadding: 8
             text: host.shown.text
@@ -74,6 +75,8 @@ T.Popup {
             z: -1
             anchors.fill: parent
             radius: parent.radius
+            blur: 14
+            drop: 4
         }
     }
 
