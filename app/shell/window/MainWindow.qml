@@ -15,12 +15,6 @@ FramelessWindow {
         anchors.fill: parent
         anchors.topMargin: titleBar.height
     }
-    SnackBarHost {}
-    PlanDialogHost {}
-    ThemeTransitionOverlay {
-        z: 1600000
-        anchors.fill: parent
-    }
     WindowTitleBar {
         id: titleBar
 
