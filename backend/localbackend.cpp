@@ -38,6 +38,11 @@ HttpResponse refusedFunction(const Refusal &refusal)
 
 } // namespace
 
+QString backendFolder()
+{
+    return QStringLiteral(LOCAL_BACKEND_FOLDER);
+}
+
 LocalBackend::LocalBackend(const Options &options)
     : m_demoFolder(options.folder + u"/demo"_s), m_database(options.dataFile, m_clock), m_isNew(createTables(options)),
       m_hooks(m_database, options.folder + u"/hooks"_s), m_procedures(m_database, options.folder + u"/procedures"_s),

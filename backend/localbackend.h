@@ -8,13 +8,16 @@
 
 #include <QTemporaryDir>
 
+/// Where the SQL files stand.
+QString backendFolder();
+
 struct LocalBackendOptions {
     QString dataFile; ///< in memory when empty
     quint16 port = 0; ///< the first one to try; 0 takes any
     bool demoData = true;
     bool needsCaptcha = false;
     QStringList sqlFiles; ///< run after the demo data
-    QString folder = QStringLiteral(LOCAL_BACKEND_FOLDER);
+    QString folder = backendFolder();
 };
 
 /// What the hosted service does for this client, in this process. Fails with a Refusal when an SQL file is wrong.

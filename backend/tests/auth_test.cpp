@@ -21,7 +21,7 @@ private Q_SLOTS:
 
 private:
     LocalBackend m_backend{
-        {.demoData = false, .needsCaptcha = false, .sqlFiles = {QStringLiteral(TEST_FOLDER "/library.sql")}}};
+        {.demoData = false, .needsCaptcha = false, .sqlFiles = {backendFolder() + u"/tests/library.sql"_s}}};
     const QJsonObject m_new{{"email", "Caro@library.test"}, {"password", "secreta1"},
         {"data", QJsonObject{{"first_name", "Caro"}, {"last_name", "Paz"}, {"birth_date", "1990-01-02"}}}};
 };
@@ -155,7 +155,7 @@ void AuthTest::browserSignIn()
 
 void AuthTest::captcha()
 {
-    LocalBackend strict({.demoData = false, .needsCaptcha = true, .sqlFiles = {QStringLiteral(TEST_FOLDER "/library.sql")}});
+    LocalBackend strict({.demoData = false, .needsCaptcha = true, .sqlFiles = {backendFolder() + u"/tests/library.sql"_s}});
     Client ana(strict);
     const auto newToken = [&] {
         const QString script = QString::fromUtf8(ana.call("GET", u"/turnstile/v0/api.js"_s).body);

@@ -51,7 +51,7 @@ private:
 
 void InstituteTest::everyStatementFitsTheTables()
 {
-    const QDir folder(QStringLiteral(LOCAL_BACKEND_FOLDER));
+    const QDir folder(backendFolder());
     for (const QString &name : {u"procedures"_s, u"functions"_s, u"hooks"_s}) {
         for (const QFileInfo &info : QDir(folder.filePath(name)).entryInfoList({u"*.sql"_s})) {
             QFile file(info.filePath());

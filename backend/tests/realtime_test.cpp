@@ -61,7 +61,7 @@ private Q_SLOTS:
 };
 
 static const LocalBackend::Options options{
-    .demoData = false, .needsCaptcha = false, .sqlFiles = {QStringLiteral(TEST_FOLDER "/library.sql")}};
+    .demoData = false, .needsCaptcha = false, .sqlFiles = {backendFolder() + u"/tests/library.sql"_s}};
 
 static QJsonObject joining(const QString &token, const char *filter)
 {

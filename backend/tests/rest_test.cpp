@@ -10,7 +10,7 @@ class RestTest : public QObject {
 private:
     static LocalBackend::Options options()
     {
-        return {.demoData = false, .needsCaptcha = false, .sqlFiles = {QStringLiteral(TEST_FOLDER "/library.sql")}};
+        return {.demoData = false, .needsCaptcha = false, .sqlFiles = {backendFolder() + u"/tests/library.sql"_s}};
     }
 
 private Q_SLOTS:
