@@ -62,4 +62,5 @@ FocusScope {
     }
     SnackBarHost {}
     PlanDialogHost {}
+    SessionEndedOverlay {}
 }

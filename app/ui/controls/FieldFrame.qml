@@ -33,6 +33,7 @@ Rectangle {
         text: frame.label
         size: 13
         weight: Font.Medium
+        font.letterSpacing: 0 // not the field's own
         elide: Text.ElideRight
         Accessible.ignored: true
     }
@@ -44,6 +45,7 @@ Rectangle {
         visible: text !== ""
         text: frame.errorText || frame.helpText
         size: 12
+        font.letterSpacing: 0
         color: frame.errorText === "" ? Theme.mutedTextColor : Theme.errorTextColor
         wrapMode: Text.Wrap
         Accessible.ignored: true

@@ -57,6 +57,7 @@ T.TextField {
         y: control.topPadding
         width: control.width - control.leftPadding - control.rightPadding
         height: control.height - control.topPadding - control.bottomPadding
+        horizontalAlignment: control.horizontalAlignment
         verticalAlignment: Text.AlignVCenter
         visible: control.length === 0 && control.preeditText === ""
         text: control.placeholderText

@@ -1,0 +1,38 @@
+import QtQuick
+import Tavello
+
+/// A new password, typed twice, with the rules that it must meet.
+Column {
+    id: fields
+
+    required property NewPasswordState form
+
+    width: parent?.width ?? 0
+    spacing: 16
+    enabled: !form.busy
+    Component.onCompleted: password.forceActiveFocus()
+
+    TextField {
+        id: password
+        width: parent.width
+        label: qsTr("Nueva contraseña")
+        placeholderText: "••••••••"
+        iconName: "lock"
+        password: true
+        onTextChanged: fields.form.password = text
+        onAccepted: repeated.forceActiveFocus()
+    }
+    PasswordRuleChecklist {
+        password: password.text
+    }
+    TextField {
+        id: repeated
+        width: parent.width
+        label: qsTr("Repetir contraseña")
+        placeholderText: "••••••••"
+        iconName: "lock"
+        password: true
+        onTextChanged: fields.form.repeated = text
+        onAccepted: fields.form.savePassword()
+    }
+}

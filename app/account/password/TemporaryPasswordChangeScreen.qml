@@ -1,0 +1,43 @@
+import QtQuick
+import Tavello
+
+/// Asks for a new password in place of the one that an institution gave.
+StepCard {
+    id: screen
+
+    signal passwordChanged
+
+    iconName: "lock"
+    title: qsTr("Elegí tu contraseña")
+    text: qsTr("Tu cuenta se creó con una contraseña temporal. Para seguir, elegí una que solo sepas vos.")
+
+    TemporaryPasswordChangeScreenState {
+        id: change
+        onStepUpNeeded: stepUp.open()
+        onPasswordChanged: screen.passwordChanged()
+    }
+    PasswordStepUpDialog {
+        id: stepUp
+        form: change
+    }
+    NewPasswordFields {
+        form: change
+        enabled: !change.busy && !LoginSession.signingOut
+    }
+    ErrorLine {
+        text: change.errorText
+        horizontalAlignment: Text.AlignHCenter
+    }
+    Button {
+        width: parent.width
+        implicitHeight: 44
+        text: qsTr("Guardar contraseña")
+        enabled: !LoginSession.signingOut
+        busy: change.busy
+        onClicked: change.savePassword()
+    }
+    SignOutButton {
+        anchors.horizontalCenter: parent.horizontalCenter
+        enabled: !change.busy
+    }
+}

@@ -1,0 +1,12 @@
+add_feature(account/password
+    SOURCES
+        newpassword.cpp newpassword.h
+        passwordrecoverywizard.cpp passwordrecoverywizard.h
+        temporarypasswordchangescreen.h
+    QML
+        MailedCodeField.qml
+        NewPasswordFields.qml
+        PasswordRecoveryWizard.qml
+        PasswordStepUpDialog.qml
+        TemporaryPasswordChangeScreen.qml
+)

@@ -1,0 +1,202 @@
+#include "loginsession.h"
+
+#include "applog.h"
+#include "authfactors.h"
+#include "backendclient.h"
+#include "clock.h"
+#include "installation.h"
+#include "installdescription.h"
+#include "navigator.h"
+#include "playerwindowchannel.h"
+#include "userstores.h"
+
+#include <QCoroSignal>
+#include <QGuiApplication>
+#include <QOperatingSystemVersion>
+#include <QScreen>
+
+using namespace std::chrono_literals;
+
+constexpr auto heartbeatInterval = 60s;
+constexpr auto playbackCounts = 65s;
+constexpr auto longestClose = 3s;
+
+static QJsonValue orNull(const QString &text)
+{
+    return text.isEmpty() ? QJsonValue() : QJsonValue(text);
+}
+
+static QString osVersion()
+{
+    const auto system = QOperatingSystemVersion::current();
+    const bool isWindows = system.type() == QOperatingSystemVersion::Windows;
+    return QSysInfo::prettyProductName() + (isWindows ? QString(" (Build %1)").arg(system.microVersion()) : QString());
+}
+
+static QList<QSizeF> screenSizes()
+{
+    QList<QSizeF> sizes;
+    for (const QScreen *screen : QGuiApplication::screens())
+        sizes.append(QSizeF(screen->size()) * screen->devicePixelRatio());
+    return sizes;
+}
+
+LoginSession::LoginSession()
+{
+    m_heartbeat.setInterval(heartbeatInterval);
+    connect(&m_heartbeat, &QTimer::timeout, this, [this] {
+        const bool played = m_lastPlayback && Clock::steady() - *m_lastPlayback < playbackCounts;
+        if (!played)
+            runDetached(check());
+    });
+    AuthClient &auth = backend().auth();
+    connect(&auth, &AuthClient::stateChanged, this, &LoginSession::followSignIn);
+    if (auth.session())
+        followSignIn(AuthClient::Event::SignedIn);
+}
+
+QString LoginSession::email()
+{
+    const auto &session = backend().auth().session();
+    return session ? session->email : QString();
+}
+
+void LoginSession::followSignIn(AuthClient::Event event)
+{
+    const QString before = m_userId;
+    if (event == AuthClient::Event::SignedIn)
+        m_userId = backend().currentUserId();
+    else if (event == AuthClient::Event::SignedOut)
+        m_userId.clear();
+
+    if (m_userId != before || event == AuthClient::Event::SignedOut) {
+        shared<PlayerWindowChannel>().closePlayerWindow();
+        stopUserStores();
+    }
+    if (m_userId.isEmpty()) {
+        // Nobody asked for this: going on as nobody would show empty lists in place of the person's own.
+        if (!before.isEmpty() && !m_signingOut) {
+            m_heartbeat.stop();
+            set(m_id, true);
+        }
+    } else if (event == AuthClient::Event::SignedIn || !isActive()) {
+        if (!isStepUpRequired() && !m_signingOut)
+            begin();
+    }
+}
+
+void LoginSession::set(const QString &id, bool revoked)
+{
+    m_id = id;
+    m_revoked = revoked;
+    Q_EMIT changed();
+}
+
+void LoginSession::begin()
+{
+    m_heartbeat.stop();
+    set({}, false);
+    m_registration = registerInstall(++m_generation);
+}
+
+Task<> LoginSession::ensure()
+{
+    if (!isActive() && !m_userId.isEmpty())
+        begin();
+    co_await m_registration;
+}
+
+Task<> LoginSession::registerInstall(int generation)
+{
+    const QJsonObject install{
+        {"p_device_name", orNull(QSysInfo::machineHostName())},
+        {"p_device_platform", "windows"},
+        {"p_app_version", orNull(appVersion())},
+        {"p_os_version", orNull(describeOsVersion(osVersion()))},
+        {"p_screen_resolution", orNull(describeScreens(screenSizes()))},
+    };
+    try {
+        const QString id = (co_await whileShown(backend().call("session_register", install))).toVariant().toString();
+        if (generation != m_generation)
+            co_return;
+        if (id.isEmpty()) {
+            debugLog("SESSION", "session_register devolvió vacío");
+            co_return;
+        }
+        debugLog("SESSION", "registrada session_id=" + id + " user=" + m_userId);
+        set(id, false);
+        m_heartbeat.start();
+        runDetached(attachInstall(id));
+    } catch (const BackendError &error) {
+        debugLog("SESSION", QString("session_register falló: ") + error.what());
+    }
+}
+
+Task<> LoginSession::attachInstall(QString id)
+{
+    const QString install = getInstallId();
+    if (install.isEmpty())
+        co_return;
+    try {
+        co_await backend().call("session_attach_install", {{"p_session_id", id}, {"p_install_id", install}});
+    } catch (const BackendError &error) {
+        debugLog("SESSION", QString("asociar instalación falló (se ignora): ") + error.what());
+    }
+}
+
+void LoginSession::playbackAnswered()
+{
+    m_lastPlayback = Clock::steady();
+}
+
+Task<> LoginSession::check()
+{
+    if (m_id.isEmpty() || m_userId.isEmpty())
+        co_return;
+    const int generation = m_generation;
+    try {
+        const QJsonValue active = co_await whileShown(backend().call("session_heartbeat", {{"p_session_id", m_id}}));
+        if (generation == m_generation && active == QJsonValue(false)) {
+            m_heartbeat.stop();
+            set(m_id, true);
+        }
+    } catch (const BackendError &error) {
+        debugLog("SESSION", QString("heartbeat falló (se ignora): ") + error.what());
+    }
+}
+
+Task<> LoginSession::closeOnServer(QString id)
+{
+    try {
+        co_await whileShown(backend().call("session_close", {{"p_session_id", id}}));
+    } catch (const BackendError &error) {
+        debugLog("SESSION", QString("session_close falló (best-effort): ") + error.what());
+    }
+    Q_EMIT closed();
+}
+
+void LoginSession::signOut()
+{
+    if (!m_signingOut)
+        runDetached(leave());
+}
+
+Task<> LoginSession::leave()
+{
+    m_signingOut = true;
+    Q_EMIT changed();
+    shared<PlayerWindowChannel>().closePlayerWindow();
+    m_heartbeat.stop();
+    ++m_generation;
+    if (!m_id.isEmpty()) {
+        // It needs the sign-in that ends next, but nobody waits long for it.
+        const Task<> closing = closeOnServer(m_id);
+        if (!closing.isReady())
+            co_await qCoro(this, &LoginSession::closed, longestClose);
+    }
+    // The session is forgotten at once; only the backend's answer takes its time.
+    runDetached(backend().auth().signOut());
+    shared<Navigator>().replaceAll("account/SignInScreen.qml");
+    m_signingOut = false;
+    set({}, false);
+}

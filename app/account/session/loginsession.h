@@ -1,0 +1,68 @@
+#pragma once
+
+#include "authclient.h"
+#include "screenstate.h"
+#include "shared.h"
+
+#include <QQmlEngine>
+#include <QTimer>
+
+/// The login session: the backend's record that this installation is in use by somebody. It begins by itself with every
+/// sign-in and with a stored session, and is kept alive until the sign-out, which is here too.
+class LoginSession : public FlowOwner
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    /// The backend ended the session, for instance because the account is in use elsewhere.
+    Q_PROPERTY(bool revoked MEMBER m_revoked NOTIFY changed)
+    Q_PROPERTY(bool signingOut MEMBER m_signingOut NOTIFY changed)
+    /// Of whoever is signed in.
+    Q_PROPERTY(QString email READ email NOTIFY changed)
+
+public:
+    static LoginSession *create(QQmlEngine *, QJSEngine *) { return &shared<LoginSession>(); }
+
+    /// Empty while there is none.
+    const QString &id() const { return m_id; }
+    bool revoked() const { return m_revoked; }
+    static QString email();
+
+    /// Registers one when there is none, such as after a failure. Never fails.
+    Task<> ensure();
+    /// Asks the backend whether it still holds.
+    Task<> check();
+
+    /// A playback heartbeat got through: it stands in for this session's own.
+    void playbackAnswered();
+    void playbackEnded() { m_lastPlayback.reset(); }
+
+    /// The sign-out of the program. It always ends at the sign-in screen, also without a connection.
+    Q_INVOKABLE void signOut();
+
+Q_SIGNALS:
+    void changed();
+    void closed();
+
+private:
+    friend LoginSession &shared<LoginSession>();
+    LoginSession();
+
+    void followSignIn(AuthClient::Event event);
+    bool isActive() const { return !m_id.isEmpty() || !m_registration.isReady(); }
+    void begin();
+    void set(const QString &id, bool revoked);
+    Task<> leave();
+    Task<> registerInstall(int generation);
+    Task<> attachInstall(QString id);
+    Task<> closeOnServer(QString id);
+
+    QString m_userId; ///< who uses the program
+    QString m_id;
+    bool m_revoked = false;
+    bool m_signingOut = false;
+    int m_generation = 0; ///< moves whenever a session begins or ends: what was asked before no longer counts
+    Task<> m_registration;
+    QTimer m_heartbeat;
+    std::optional<std::chrono::milliseconds> m_lastPlayback;
+};

@@ -1,0 +1,180 @@
+#include "authfactors.h"
+#include "backend/secrets.h"
+#include "passwordrecoverywizard.h"
+#include "temporarypasswordchangescreen.h"
+#include "testbackend.h"
+
+#include <QSignalSpy>
+
+static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
+
+class NewPasswordTest : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server = std::make_unique<TestBackend>(LocalBackendOptions{.demoData = false});
+        m_server->addAccount(ana, "ana@example.com");
+    }
+
+    void cleanup() { m_server.reset(); }
+
+    void knowsTheRules_data()
+    {
+        QTest::addColumn<QString>("password");
+        QTest::addColumn<bool>("acceptable");
+        QTest::newRow("shortest") << "abcdefghi1" << true;
+        QTest::newRow("too short") << "abcdefgh1" << false;
+        QTest::newRow("no digit") << "abcdefghij" << false;
+        QTest::newRow("no letter") << "1234567890" << false;
+        QTest::newRow("letters of other scripts") << "ñññññññññ1" << false;
+    }
+
+    void knowsTheRules()
+    {
+        QFETCH(QString, password);
+        QTEST(isAcceptablePassword(password), "acceptable");
+    }
+
+    void explainsRefusals_data()
+    {
+        QTest::addColumn<QString>("code");
+        QTest::addColumn<QString>("message");
+        QTest::addColumn<QString>("text");
+        QTest::newRow("same") << "same_password" << "" << "La contraseña nueva tiene que ser distinta de la temporal.";
+        QTest::newRow("leaked") << "" << "Found in LEAKED data" << "Esa contraseña es débil o apareció en filtraciones conocidas. Elegí otra.";
+        QTest::newRow("too long ago") << "reauthentication_needed" << "" << "Por seguridad, cerrá sesión y volvé a entrar para elegir tu contraseña.";
+        QTest::newRow("anything") << "x" << "y" << "No se pudo guardar la contraseña. Probá de nuevo.";
+    }
+
+    void explainsRefusals()
+    {
+        QFETCH(QString, code);
+        QFETCH(QString, message);
+        QTEST(passwordChangeErrorText({BackendError::Kind::Auth, code, message, 422}), "text");
+    }
+
+    void recoversAnAccount()
+    {
+        PasswordRecoveryWizardState wizard;
+        QSignalSpy finished(&wizard, &PasswordRecoveryWizardState::finished);
+        enterCode(wizard, mailedCode(wizard));
+        QCOMPARE(wizard.property("step").toInt(), int(PasswordRecoveryWizardState::PasswordStep));
+
+        save(wizard, "Nueva-2027", "Nueva-2028");
+        QCOMPARE(errorText(wizard), "Las contraseñas no coinciden");
+        save(wizard, "Nueva-2027", "Nueva-2027");
+        QTRY_COMPARE(finished.count(), 1);
+        QCOMPARE(finished[0][0].toString(), "ana@example.com");
+        QVERIFY(!backend().auth().session());
+        wait(backend().auth().signInWithPassword("ana@example.com", "Nueva-2027", "captcha"));
+    }
+
+    void leavesNobodySignedIn()
+    {
+        auto wizard = std::make_unique<PasswordRecoveryWizardState>();
+        enterCode(*wizard, mailedCode(*wizard));
+        QVERIFY(backend().auth().session());
+        wizard.reset();
+        QVERIFY(!backend().auth().session());
+
+        // The page is closed before the code is accepted.
+        wizard = std::make_unique<PasswordRecoveryWizardState>();
+        wizard->setProperty("code", mailedCode(*wizard));
+        QSignalSpy signedIn(&backend().auth(), &AuthClient::stateChanged);
+        m_server->disturb({{"call", "auth/verify"}, {"delay_ms", 100}});
+        wizard->verifyCode();
+        wizard.reset();
+        QTRY_COMPARE(signedIn.count(), 2);
+        QVERIFY(!backend().auth().session());
+    }
+
+    void hidesWhoHasAnAccount_data()
+    {
+        QTest::addColumn<QJsonObject>("fault");
+        QTest::addColumn<QString>("text");
+        QTest::newRow("refused") << refusal(422, "user_not_found") << "";
+        QTest::newRow("captcha") << refusal(400, "captcha_failed") << "No se pudo completar la verificación de seguridad. Intentá de nuevo.";
+        QTest::newRow("too often") << refusal(429, "over_email_send_rate_limit") << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
+        QTest::newRow("no connection") << QJsonObject{{"drop", true}} << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
+    }
+
+    void hidesWhoHasAnAccount()
+    {
+        QFETCH(QJsonObject, fault);
+        QFETCH(QString, text);
+        fault["call"] = "auth/recover";
+        m_server->disturb(fault);
+        PasswordRecoveryWizardState wizard;
+        wizard.setProperty("email", "nadie@example.com");
+        wizard.sendCode("captcha");
+        QTRY_VERIFY(!errorText(wizard).isEmpty() || wizard.property("step").toInt() == PasswordRecoveryWizardState::CodeStep);
+        QCOMPARE(errorText(wizard), text);
+    }
+
+    void asksForTheCodeOfTheApp()
+    {
+        signIn("ana@example.com");
+        const TotpEnrolment app = wait(enrolTotpFactor());
+        const auto code = [&] { return server::totpCode(app.secret, m_server->database().clock().seconds() / 30); };
+        wait(challengeAndVerifyFactor(code(), app.factorId));
+        wait(backend().auth().signOut());
+        signIn("ana@example.com");
+
+        TemporaryPasswordChangeScreenState screen;
+        QSignalSpy asked(&screen, &NewPasswordState::stepUpNeeded);
+        QSignalSpy changed(&screen, &TemporaryPasswordChangeScreenState::passwordChanged);
+        save(screen, "Nueva-2027", "Nueva-2027");
+        QTRY_COMPARE(asked.count(), 1);
+        screen.finishStepUp(false);
+        QCOMPARE(errorText(screen), "Para cambiar la contraseña necesitás el código de tu app de autenticación.");
+
+        save(screen, "Nueva-2027", "Nueva-2027");
+        QTRY_COMPARE(asked.count(), 2);
+        wait(challengeAndVerifyFactor(code(), app.factorId));
+        screen.finishStepUp(true);
+        QTRY_COMPARE(changed.count(), 1);
+    }
+
+private:
+    static QJsonObject refusal(int status, const QString &code)
+    {
+        return {{"fail", QJsonObject{{"status", status}, {"body", QJsonObject{{"code", code}, {"message", "No"}}}}}};
+    }
+
+    static QString errorText(const NewPasswordState &form) { return form.property("errorText").toString(); }
+
+    static void save(NewPasswordState &form, const QString &password, const QString &repeated)
+    {
+        form.setProperty("password", password);
+        form.setProperty("repeated", repeated);
+        form.savePassword();
+    }
+
+    /// Goes on to the code step and gives the code that was mailed.
+    QString mailedCode(PasswordRecoveryWizardState &wizard)
+    {
+        wizard.setProperty("email", " ana@example.com ");
+        QSignalSpy captcha(&wizard, &PasswordRecoveryWizardState::captchaNeeded);
+        wizard.requestCode();
+        wizard.requestCode();
+        [&] { QCOMPARE(captcha.count(), 1); }();
+        wizard.sendCode("captcha");
+        [&] { QTRY_COMPARE(wizard.property("step").toInt(), int(PasswordRecoveryWizardState::CodeStep)); }();
+        return m_server->database().value("select code from mails order by id desc").toString();
+    }
+
+    static void enterCode(PasswordRecoveryWizardState &wizard, const QString &code)
+    {
+        wizard.setProperty("code", code);
+        wizard.verifyCode();
+        QTRY_VERIFY(!wizard.property("busy").toBool());
+    }
+
+    std::unique_ptr<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(NewPasswordTest)
+#include "newpassword_test.moc"
