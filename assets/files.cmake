@@ -21,7 +21,8 @@ qt_add_resources(app fonts PREFIX /fonts BASE ${FONTS} FILES ${INTER})
 
 # What web pages can load.
 qt_add_resources(app pages PREFIX /pages BASE ${ASSETS}/pages
-    FILES ${ASSETS}/pages/bridge.js ${ASSETS}/pages/sample.html ${ASSETS}/pages/sample.js)
+    FILES ${ASSETS}/pages/bridge.js ${ASSETS}/pages/browser-return.html ${ASSETS}/pages/captcha.html ${ASSETS}/pages/sample.html
+        ${ASSETS}/pages/sample.js)
 qt_add_resources(app hls PREFIX /pages BASE ${NODE_MODULES}/hls.js/dist FILES ${NODE_MODULES}/hls.js/dist/hls.min.js)
 qt_add_resources(app quill PREFIX /pages BASE ${NODE_MODULES}/quill/dist
     FILES ${NODE_MODULES}/quill/dist/quill.js ${NODE_MODULES}/quill/dist/quill.snow.css)

@@ -19,6 +19,7 @@ Config::Config()
     webSiteUrl = value("webSiteUrl").toString();
     captchaHost = value("captchaHost").toString();
     captchaSiteKey = value("captchaSiteKey").toString();
+    captchaScriptUrl = value("captchaScriptUrl").toString();
     releaseHost = value("releaseHost").toString();
     releasePublisher = value("releasePublisher").toString();
     messagingUrl = value("messagingUrl").toString();
@@ -30,7 +31,7 @@ Config::Config()
         // The local backend plays the services around the hosted one as well.
         backendUrl = QUrl(local);
         backendKey = qEnvironmentVariable("TAVELLO_BACKEND_KEY");
-        mediaUrl = driveSignInUrl = backendUrl.toString(QUrl::StripTrailingSlash);
+        mediaUrl = driveSignInUrl = captchaScriptUrl = backendUrl.toString(QUrl::StripTrailingSlash);
         cdnUploadHost = cdnDomain = releaseHost = backendUrl.host();
     }
 }

@@ -20,6 +20,7 @@ public:
     QString webSiteUrl;
     QString captchaHost;
     QString captchaSiteKey;
+    QString captchaScriptUrl;
     QString releaseHost;
     QString releasePublisher;
     QString messagingUrl;

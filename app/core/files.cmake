@@ -11,6 +11,7 @@ add_feature(core
         installation.cpp installation.h
         money.cpp money.h
         names.cpp names.h
+        onboarding.cpp onboarding.h
         outside.cpp outside.h
         plancodes.h
         preferences.cpp preferences.h

@@ -17,3 +17,8 @@ bool tryConsumeRateLimit(const QString &key, int most, std::chrono::milliseconds
     times.enqueue(now);
     return true;
 }
+
+bool tryConsumeAuthAttempt()
+{
+    return tryConsumeRateLimit("auth", 5, std::chrono::minutes(5));
+}

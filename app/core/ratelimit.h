@@ -6,3 +6,6 @@
 /// Counts a use of something that may be used only so often, such as signing in. False when the uses within the window
 /// are spent: then nothing is counted.
 bool tryConsumeRateLimit(const QString &key, int most, std::chrono::milliseconds window);
+
+/// The same for signing in and signing up, by whatever way.
+bool tryConsumeAuthAttempt();

@@ -12,9 +12,13 @@ ScrollView {
 
     PasswordRecoveryWizardState {
         id: wizard
-        onCaptchaNeeded: sendCode("")
+        onCaptchaNeeded: captcha.open()
         onStepUpNeeded: stepUp.open()
         onFinished: email => Navigator.pop(email)
+    }
+    CaptchaDialog {
+        id: captcha
+        onFinished: token => wizard.sendCode(token)
     }
     PasswordStepUpDialog {
         id: stepUp

@@ -21,11 +21,11 @@ static Task<> openHome(QString invitation)
     co_await backend().auth().restoreSession();
     auto &navigator = shared<Navigator>();
     if (backend().auth().session())
-        navigator.replaceAll("shell/PostLoginRouter.qml");
+        navigator.replaceAll("PostLoginRouter.qml");
     else if (!invitation.isEmpty())
-        navigator.replaceAll("account/SignUpScreen.qml", {{"invitationToken", invitation}});
+        navigator.replaceAll("SignUpScreen.qml", {{"invitationToken", invitation}});
     else
-        navigator.replaceAll("account/SignInScreen.qml");
+        navigator.replaceAll("SignInScreen.qml");
 }
 
 static void placeInWorkArea(QWindow *window)

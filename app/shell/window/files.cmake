@@ -8,5 +8,6 @@ add_feature(shell/window
         FramelessWindow.qml
         MainWindow.qml
         RouteView.qml
+        ScreenLoader.qml
         WindowTitleBar.qml
 )

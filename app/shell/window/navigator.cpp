@@ -1,11 +1,27 @@
 #include "navigator.h"
 
 #include <QCoroFuture>
+#include <QDirIterator>
 #include <QUuid>
+
+static const QString screens = ":/qt/qml/Tavello/";
+
+QUrl screenUrl(const QString &screen)
+{
+    static const QHash<QString, QString> paths = [] {
+        QHash<QString, QString> paths;
+        for (QDirIterator file(screens, {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); file.hasNext();) {
+            const QString path = file.next();
+            paths[file.fileName()] = path;
+        }
+        return paths;
+    }();
+    return QUrl("qrc" + paths.value(QFileInfo(screen).fileName(), screens + screen));
+}
 
 static Route makeRoute(const QString &screen, const QVariantMap &properties)
 {
-    return {QUuid::createUuid().toString(QUuid::Id128), QUrl("qrc:/qt/qml/Tavello/" + screen), properties};
+    return {QUuid::createUuid().toString(QUuid::Id128), screenUrl(screen), properties};
 }
 
 void Navigator::push(const QString &screen, const QVariantMap &properties)

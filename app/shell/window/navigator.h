@@ -23,7 +23,10 @@ public:
     bool operator==(const Route &) const = default;
 };
 
-/// Leads from one full-window screen to the next. Screens are named by their file: "account/SignInScreen.qml".
+/// Where a screen is, named by its file: "SignInScreen.qml". The folder doesn't matter.
+QUrl screenUrl(const QString &screen);
+
+/// Leads from one full-window screen to the next.
 class Navigator : public QObject
 {
     Q_OBJECT

@@ -2,7 +2,7 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
-    <name>RouteView</name>
+    <name>ScreenLoader</name>
     <message>
         <source>Esta pantalla todavía no está disponible.</source>
         <translation>This screen is not available yet.</translation>

@@ -2,7 +2,7 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
-    <name>RouteView</name>
+    <name>ScreenLoader</name>
     <message>
         <source>Esta pantalla todavía no está disponible.</source>
         <translation>Esta tela ainda não está disponível.</translation>

@@ -1,0 +1,151 @@
+#include "browsersignin.h"
+
+#include "authclient.h"
+#include "applog.h"
+#include "backendclient.h"
+#include "json.h"
+#include "outside.h"
+#include "requests.h"
+
+#include <QCoroSignal>
+#include <QCoroTimer>
+#include <QFile>
+#include <QGuiApplication>
+#include <QHttpServer>
+#include <QWindow>
+
+using namespace std::chrono_literals;
+
+constexpr auto longestSettingsRead = 8s;
+constexpr auto longestVisit = 120s;
+constexpr auto timeOnTop = 300ms;
+
+std::optional<bool> SignInProviders::offered(const QString &provider) const
+{
+    return m_external ? std::optional(m_external->value(provider) == QJsonValue(true)) : std::nullopt;
+}
+
+Task<bool> SignInProviders::offers(QString provider)
+{
+    if (!m_external) {
+        QNetworkRequest request = backendRequest("/auth/v1/settings", {});
+        request.setTransferTimeout(std::chrono::milliseconds(longestSettingsRead).count());
+        try {
+            const HttpAnswer answer = co_await shared<HttpClient>().get(request);
+            if (const auto settings = parseJson(answer.body); settings && settings->isObject())
+                m_external = (*settings)["external"].toObject();
+        } catch (const BackendError &) {
+        }
+    }
+    co_return offered(provider).value_or(false);
+}
+
+static QString item(const QUrlQuery &query, const QString &key)
+{
+    const QString encoded = query.queryItemValue(key, QUrl::FullyEncoded).replace('+', ' ');
+    return QUrl::fromPercentEncoding(encoded.toUtf8());
+}
+
+/// Where the provider sends the browser back to: an address of this computer, while one sign-in runs.
+class BrowserReturn : public QObject {
+    Q_OBJECT
+
+public:
+    BrowserReturn()
+    {
+        m_server.route("/auth/callback", [this](const QHttpServerRequest &request) {
+            const QUrlQuery query = request.query();
+            // Not before the page is on its way.
+            QMetaObject::invokeMethod(this, [this, query] { Q_EMIT visited(query); }, Qt::QueuedConnection);
+            return QHttpServerResponse("text/html; charset=utf-8", page(!item(query, "code").isEmpty()).toUtf8());
+        });
+        m_server.setMissingHandler([](const QHttpServerRequest &, QHttpServerResponder &&responder) {
+            responder.write("Not found", "text/plain", QHttpServerResponder::StatusCode::NotFound);
+        });
+        m_port = m_server.listen(QHostAddress::LocalHost);
+    }
+
+    QUrl address() const { return QUrl(QString("http://localhost:%1/auth/callback").arg(m_port)); }
+
+Q_SIGNALS:
+    void visited(const QUrlQuery &query);
+
+private:
+    static QString page(bool succeeded)
+    {
+        QFile page(":/pages/browser-return.html");
+        if (!page.open(QIODevice::ReadOnly))
+            return {};
+        return QString::fromUtf8(page.readAll())
+            .arg(succeeded ? "#4CAF50" : "#F59E0B", tr("Aprender y enseñar, a tu ritmo"), succeeded ? "✓" : "!",
+                succeeded ? tr("Inicio de sesión exitoso") : tr("No se completó el inicio de sesión"),
+                tr("Ya podes cerrar esta ventana y volver a Tavello."));
+    }
+
+    QHttpServer m_server;
+    quint16 m_port = 0;
+};
+
+/// The person is still in the browser: the program comes up over it, and then no longer insists.
+static Task<> bringWindowToFront()
+{
+    QPointer<QWindow> window;
+    for (QWindow *other : QGuiApplication::topLevelWindows()) {
+        if (other->isVisible())
+            window = other;
+    }
+    if (window) {
+        window->setWindowStates(window->windowStates() & ~Qt::WindowMinimized);
+        window->setFlag(Qt::WindowStaysOnTopHint);
+        window->raise();
+        window->requestActivate();
+    }
+    co_await QCoro::sleepFor(timeOnTop);
+    if (window)
+        window->setFlag(Qt::WindowStaysOnTopHint, false);
+}
+
+static BackendError failure(const char *code, const QString &message)
+{
+    return {BackendError::Kind::State, code, message};
+}
+
+Task<bool> signInWithBrowser(QString provider)
+{
+    AuthClient &auth = backend().auth();
+    QUrlQuery answer;
+    {
+        BrowserReturn browser;
+        QUrlQuery extra;
+        if (provider == "google")
+            extra.addQueryItem("prompt", "select_account");
+        writeAppLog(provider + ": abriendo navegador");
+        if (!outside().openWebPage(auth.authorizeUrl(provider, browser.address(), extra)))
+            throw failure("no_browser", BrowserReturn::tr("No se pudo abrir el navegador"));
+        const std::optional<QUrlQuery> visit = co_await qCoro(&browser, &BrowserReturn::visited, longestVisit);
+        if (!visit)
+            throw failure("timeout", BrowserReturn::tr("Tiempo agotado. Intentá de nuevo."));
+        answer = *visit;
+        writeAppLog(provider + ": vuelta del navegador");
+        co_await bringWindowToFront();
+    }
+    const QString code = item(answer, "code");
+    if (code.isEmpty()) {
+        QString reason = item(answer, "error_description");
+        if (reason.isEmpty())
+            reason = item(answer, "error");
+        throw failure("refused", reason.isEmpty() ? BrowserReturn::tr("No se recibió código de autorización") : reason);
+    }
+    co_await auth.exchangeCode(code);
+    writeAppLog(provider + ": sesion obtenida");
+    co_return auth.session().has_value();
+}
+
+QString browserSignInErrorText(const BackendError &error)
+{
+    if (error.kind == BackendError::Kind::State)
+        return error.code == "timeout" ? error.message : "Exception: " + error.message;
+    return error.kind == BackendError::Kind::Auth && !error.message.isEmpty() ? error.message : authErrorUserText(error);
+}
+
+#include "browsersignin.moc"

@@ -1,0 +1,14 @@
+add_feature(account/signin
+    SOURCES
+        browsersignin.cpp browsersignin.h
+        captchacheck.cpp captchacheck.h
+        passwordsignindialog.cpp passwordsignindialog.h
+        signinscreen.cpp signinscreen.h
+    QML
+        CaptchaCheck.qml
+        CaptchaDialog.qml
+        PasswordSignInDialog.qml
+        ProviderButton.qml
+        SignInScreen.qml
+        SunPath.qml
+)

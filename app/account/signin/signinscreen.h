@@ -1,0 +1,53 @@
+#pragma once
+
+#include "screenstate.h"
+
+#include <QQmlEngine>
+#include <QVariantMap>
+#include <functional>
+
+/// Whether a text, without spaces around it, can be an e-mail address.
+bool isEmailAddress(const QString &text);
+
+/// The ways into the program. Once somebody is signed in, by whatever way, it gives place to the person's first screen.
+class SignInScreenState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString email MEMBER m_email NOTIFY changed)
+    Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
+    /// The identity provider that the person is visiting in the browser.
+    Q_PROPERTY(QString provider MEMBER m_provider NOTIFY changed)
+    Q_PROPERTY(Offer apple MEMBER m_apple NOTIFY changed)
+
+public:
+    enum Offer { Unknown, Offered, NotOffered };
+    Q_ENUM(Offer)
+
+    SignInScreenState();
+
+    QString errorText() const { return m_error ? m_error() : QString(); }
+
+    Q_INVOKABLE void continueWithEmail();
+    Q_INVOKABLE void signInWith(const QString &provider) { runDetached(visit(provider)); }
+    Q_INVOKABLE void verifyEmail(const QString &email);
+    Q_INVOKABLE void recoverPassword(const QString &email);
+
+Q_SIGNALS:
+    void passwordNeeded(const QString &email);
+
+private:
+    using Error = std::function<QString()>; ///< made again when the language changes
+
+    Task<> askForApple();
+    Task<> visit(QString provider);
+    Task<> lead(QString screen, QVariantMap properties);
+    void enterApp();
+    void fail(const Error &error);
+
+    QString m_email;
+    Error m_error;
+    QString m_provider;
+    Offer m_apple = Unknown;
+    bool m_away = false; ///< on a screen that leads on by itself
+    bool m_entering = false;
+};

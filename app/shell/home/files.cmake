@@ -1,0 +1,6 @@
+add_feature(shell/home
+    SOURCES
+        postloginrouter.cpp postloginrouter.h
+    QML
+        PostLoginRouter.qml
+)

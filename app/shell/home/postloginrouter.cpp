@@ -1,0 +1,71 @@
+#include "postloginrouter.h"
+
+#include "applog.h"
+#include "authclient.h"
+#include "authfactors.h"
+#include "backendclient.h"
+#include "navigator.h"
+#include "onboarding.h"
+
+static Task<bool> isPasswordChangeRequired()
+{
+    const auto &session = backend().auth().session();
+    if (!session || session->appMetadata["created_by_admin"] != QJsonValue(true))
+        co_return false;
+    try {
+        co_return co_await backend().call("my_password_change_required") == QJsonValue(true);
+    } catch (const BackendError &error) {
+        debugLog("PASSWORD", QString("my_password_change_required falló: ") + error.what());
+        co_return false;
+    }
+}
+
+Task<HomeRouteDecision> decideHomeRoute()
+{
+    const QString userId = backend().currentUserId();
+    if (co_await isPasswordChangeRequired()) {
+        writeAppLog("onboarding: contraseña temporal");
+        co_return HomeRouteDecision{.temporaryPassword = true};
+    }
+    writeAppLog("onboarding: consulta");
+    HomeRouteDecision decision{.onboardingCompleted = co_await fetchOnboardingCompleted(userId)};
+    writeAppLog(QString("onboarding: completo=") + (decision.onboardingCompleted ? "true" : "false"));
+    if (!decision.onboardingCompleted)
+        decision.intendedRole = co_await fetchIntendedRole(userId);
+    co_return decision;
+}
+
+QString startScreen(const HomeRouteDecision &decision)
+{
+    if (decision.temporaryPassword)
+        return "TemporaryPasswordChangeScreen.qml";
+    if (decision.onboardingCompleted)
+        return "HomeShellScreen.qml";
+    if (decision.intendedRole == "org_admin")
+        return "OrganisationSetupForm.qml";
+    return decision.intendedRole == "instructor" ? "InstructorOnboardingScreen.qml" : "OnboardingChoicePage.qml";
+}
+
+PostLoginRouterState::PostLoginRouterState()
+{
+    if (isStepUpRequired()) {
+        writeAppLog("mfa: código pendiente");
+        show("TwoStepSignInScreen.qml");
+    } else {
+        decide();
+    }
+}
+
+Task<> PostLoginRouterState::show()
+{
+    show(startScreen(co_await whileNewest(m_decision, decideHomeRoute())));
+}
+
+void PostLoginRouterState::show(const QString &screen)
+{
+    m_properties.clear();
+    if (screen == "OrganisationSetupForm.qml")
+        m_properties["onboarding"] = true;
+    m_screen = screenUrl(screen);
+    Q_EMIT changed();
+}

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "screenstate.h"
+
+#include <QQmlEngine>
+#include <QVariantMap>
+
+/// What decides where somebody who signed in begins.
+struct HomeRouteDecision {
+    bool onboardingCompleted = false;
+    QString intendedRole; ///< known only while the onboarding is not complete
+    bool temporaryPassword = false;
+
+    bool operator==(const HomeRouteDecision &) const = default;
+};
+
+/// Never fails: what can't be read counts as false or empty.
+Task<HomeRouteDecision> decideHomeRoute();
+
+/// The file of the screen to begin with.
+QString startScreen(const HomeRouteDecision &decision);
+
+/// Shows somebody who signed in their first screen.
+class PostLoginRouterState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    /// Empty until it is decided.
+    Q_PROPERTY(QUrl screen MEMBER m_screen NOTIFY changed)
+    Q_PROPERTY(QVariantMap properties MEMBER m_properties NOTIFY changed)
+
+public:
+    PostLoginRouterState();
+
+    /// Decides, and decides again after a step that the person had to take first.
+    Q_INVOKABLE void decide() { runDetached(show()); }
+
+private:
+    Task<> show();
+    void show(const QString &screen);
+
+    Newest m_decision = 0;
+    QUrl m_screen;
+    QVariantMap m_properties;
+};

@@ -1,0 +1,51 @@
+import QtQuick
+import Tavello
+
+/// Shows a screen, or says that it isn't there yet.
+FocusScope {
+    id: place
+
+    required property url screen
+    property var properties: ({})
+    property bool canGoBack: false
+    readonly property alias item: loader.item
+
+    // Both may change at once.
+    function load() {
+        if (screen.toString())
+            loader.setSource(screen, properties);
+    }
+
+    onScreenChanged: Qt.callLater(load)
+    Component.onCompleted: Qt.callLater(load)
+
+    Loader {
+        id: loader
+        anchors.fill: parent
+        focus: true
+    }
+    Loader {
+        anchors.centerIn: parent
+        active: loader.status === Loader.Error
+        sourceComponent: Column {
+            spacing: Theme.space
+
+            Label {
+                anchors.horizontalCenter: parent.horizontalCenter
+                text: "Tavello"
+                size: 28
+                weight: Font.Bold
+            }
+            Label {
+                text: qsTr("Esta pantalla todavía no está disponible.")
+                color: Theme.mutedTextColor
+            }
+            Button {
+                anchors.horizontalCenter: parent.horizontalCenter
+                visible: place.canGoBack
+                text: qsTr("Volver")
+                onClicked: Navigator.pop()
+            }
+        }
+    }
+}

@@ -1,0 +1,66 @@
+#include "captchacheck.h"
+#include "pageprofile.h"
+#include "testbackend.h"
+
+#include <QQmlEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <QSignalSpy>
+
+class CaptchaCheckTest : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void messages()
+    {
+        CaptchaCheckState check;
+        QSignalSpy finished(&check, &CaptchaCheckState::finished);
+        check.receive("not JSON");
+        check.receive(QJsonObject{{"type", "token"}, {"token", ""}});
+        check.receive(QJsonObject{{"type", "expired"}});
+        QCOMPARE(check.property("errorText"), "La verificación venció. Intentá de nuevo.");
+        check.receive(R"({"type":"error","code":"300010"})");
+        QCOMPARE(check.property("errorText"), "No se pudo verificar. Revisá tu conexión e intentá de nuevo.");
+        QCOMPARE(finished.count(), 0);
+
+        check.retry();
+        QCOMPARE(check.property("errorText"), "");
+        check.receive(R"({"type":"token","token":"first"})");
+        check.receive(R"({"type":"token","token":"second"})");
+        check.giveUp("too late");
+        QCOMPARE(finished, QList<QVariantList>{{"first"}});
+    }
+
+    void thePageGetsATokenThatSignsIn()
+    {
+        TestBackend service({.needsCaptcha = true});
+        service.disturb({{"call", "turnstile/v0/api.js"}, {"drop", true}});
+
+        QQmlEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        QQuickWindow window;
+        window.resize(400, 200);
+        window.show();
+        QQmlComponent component(&engine, QUrl("qrc:/qt/qml/Tavello/account/signin/CaptchaCheck.qml"));
+        const std::unique_ptr<QObject> check(component.createWithInitialProperties({{"parent", QVariant::fromValue(window.contentItem())}}));
+        QVERIFY2(check, qPrintable(component.errorString()));
+        auto *state = check->findChild<CaptchaCheckState *>();
+        QSignalSpy finished(state, &CaptchaCheckState::finished);
+
+        QTRY_VERIFY_WITH_TIMEOUT(!state->property("errorText").toString().isEmpty(), 20000);
+        state->retry();
+        QTRY_COMPARE_WITH_TIMEOUT(finished.count(), 1, 20000);
+        wait(backend().auth().signInWithPassword("estudiante@demo.test", "Aprender2027", finished[0][0].toString()));
+    }
+};
+
+int main(int argc, char *argv[])
+{
+    prepareWebPages();
+    QGuiApplication app(argc, argv);
+    CaptchaCheckTest test;
+    return QTest::qExec(&test, argc, argv);
+}
+
+#include "captchacheck_test.moc"
