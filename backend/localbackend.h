@@ -5,6 +5,7 @@
 #include "files.h"
 #include "realtime.h"
 #include "rest.h"
+#include "streams.h"
 
 #include <QTemporaryDir>
 
@@ -60,6 +61,7 @@ private:
     server::Captcha m_captcha;
     server::Auth m_auth;
     server::Files m_files;
+    server::Streams m_streams;
     server::Realtime m_realtime;
     server::Rest m_rest;
     server::Control m_control;

@@ -206,7 +206,7 @@ select printf('c0000000-0000-4000-8000-%012d', n), 'b0000000-0000-4000-8000-0000
     iif(org is null, 'personal_draft', 'institution'), state, state = 'approved', state = 'approved', state = 'approved',
     p.id, p.price, p.currency, iif(plan = 2, 'hibrido', 'asincronico'), iif(n in (4, 7), 'evolving', 'fixed'), iif(n = 1, 'linear', 'free'),
     json_object('category', category, 'tagline', tagline, 'level', level, 'duration_hours', hours, 'learnings', json(learnings),
-        'requirements', json(requirements), 'copyright_reg', null, 'trailer_video_id', null, 'store_title', null,
+        'requirements', json(requirements), 'copyright_reg', null, 'trailer_video_id', iif(state = 'approved', printf('e%03d0101-0000-4000-8000-000000000000', n), null), 'store_title', null,
         'poster_line_1', null, 'poster_line_2', null, 'poster_title', null),
     iif(state = 'approved', printf('c9000000-0000-4000-8000-%012d', n), null),
     demo_url('curso-' || n || '.svg'), demo_url('curso-' || n || '-poster.svg'), demo_url('curso-' || n || '-icono.svg'), demo_url('curso-' || n || '.svg'),
