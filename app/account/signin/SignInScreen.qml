@@ -16,6 +16,10 @@ FocusScope {
     }
     PasswordSignInDialog {
         id: password
+        onClosed: {
+            if (screen.visible)
+                address.forceActiveFocus();
+        }
         onPasswordForgotten: email => state.recoverPassword(email)
         onConfirmationNeeded: email => state.verifyEmail(email)
     }
@@ -147,6 +151,7 @@ FocusScope {
                     spacing: 16
 
                     TextField {
+                        id: address
                         width: parent.width
                         label: "Email"
                         placeholderText: qsTr("nombre@ejemplo.com")
