@@ -9,6 +9,7 @@ add_feature(core
         downloads.cpp downloads.h
         fontscalestore.cpp fontscalestore.h
         installation.cpp installation.h
+        legalconsent.cpp legalconsent.h
         money.cpp money.h
         names.cpp names.h
         onboarding.cpp onboarding.h

@@ -3,6 +3,8 @@
 void RoleContext::setAvailableRoles(const QList<Role> &roles)
 {
     m_availableRoles = roles;
+    if (m_begunAs && !roles.contains(*m_begunAs))
+        m_availableRoles.append(*m_begunAs);
     if (roles.contains(Roles::Master))
         m_availableRoles = {Roles::Master};
     else
@@ -20,8 +22,16 @@ void RoleContext::setActiveRole(Role role)
     Q_EMIT changed();
 }
 
+void RoleContext::beginAs(Role role)
+{
+    m_begunAs = role;
+    setAvailableRoles(m_availableRoles);
+    setActiveRole(role);
+}
+
 void RoleContext::clear()
 {
+    m_begunAs.reset();
     m_availableRoles = {Roles::Guest};
     m_activeRole = Roles::Guest;
 }

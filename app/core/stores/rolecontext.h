@@ -20,6 +20,11 @@ public:
     Role activeRole() const { return m_activeRole; }
     void setActiveRole(Role role);
 
+    /// A role that the person has just chosen to go on in. It stays available until the sign-out, whatever the backend
+    /// knows of it.
+    Q_INVOKABLE void beginAs(Roles::Role role);
+    std::optional<Role> begunAs() const { return m_begunAs; }
+
 protected:
     void clear() override;
 
@@ -29,4 +34,5 @@ private:
 
     QList<Role> m_availableRoles = {Roles::Guest};
     Role m_activeRole = Roles::Guest;
+    std::optional<Role> m_begunAs;
 };

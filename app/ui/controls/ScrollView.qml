@@ -13,6 +13,20 @@ Flickable {
     /// Wider views leave the rest free at both sides.
     property real maximumWidth: Infinity
 
+    /// What the keyboard is on; it never goes out of sight.
+    readonly property Item focused: Window.activeFocusItem
+
+    onFocusedChanged: {
+        let place = focused;
+        while (place && place !== contentItem)
+            place = place.parent;
+        if (!place || focused.focusReason === Qt.MouseFocusReason || focused.height > height)
+            return;
+        const top = focused.mapToItem(contentItem, 0, 0).y;
+        if (top < contentY || top + focused.height > contentY + height)
+            contentY = Math.max(0, Math.min(top + focused.height / 2 - height / 2, contentHeight - height));
+    }
+
     implicitWidth: column.implicitWidth + 2 * padding
     implicitHeight: contentHeight
     contentWidth: width

@@ -83,8 +83,9 @@ FocusScope {
             selectionColor: Theme.accentColor
             selectedTextColor: Theme.textOnAccentColor
             selectByMouse: true
-            KeyNavigation.priority: KeyNavigation.BeforeItem
-            KeyNavigation.tab: control.KeyNavigation.tab
+            Keys.priority: Keys.BeforeItem
+            Keys.onTabPressed: nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
+            Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
             Accessible.name: control.label || placeholderText
             Accessible.description: control.errorText || control.helpText
             onTextChanged: {

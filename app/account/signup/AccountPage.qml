@@ -1,0 +1,85 @@
+import QtQuick
+import Tavello
+
+/// The frame of the screens that lead a new person in. What is written into it stands in one column in the middle.
+FocusScope {
+    id: page
+
+    default property alias content: column.data
+    property real maximumWidth: 400
+    /// Shows the arrow at the top.
+    property bool hasBack: false
+    property bool backEnabled: true
+
+    signal back
+
+    focus: true
+    Keys.onEscapePressed: {
+        if (hasBack && backEnabled)
+            back();
+    }
+
+    SunPath {
+        readonly property date now: new Date()
+
+        anchors.fill: parent
+        // It rises on the sign-in screen; here it stands where it got to.
+        hour: now.getHours() + now.getMinutes() / 60
+        shown: progress
+    }
+    ScrollView {
+        id: view
+
+        anchors.fill: parent
+        anchors.topMargin: bar.y + bar.height + 8
+        maximumWidth: page.maximumWidth
+        padding: 24
+
+        Item {
+            width: parent.width
+            height: Math.max(view.height - 2 * view.padding, column.height)
+
+            Column {
+                id: column
+
+                y: Math.max(0, (parent.height - height) / 2 - 20)
+                width: parent.width
+            }
+        }
+    }
+    Item {
+        id: bar
+
+        x: 24
+        y: 20
+        width: parent.width - 48
+        height: switches.height
+
+        Row {
+            anchors.verticalCenter: parent.verticalCenter
+            spacing: 8
+
+            IconButton {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: page.hasBack
+                enabled: page.backEnabled
+                icon.name: "arrow-left"
+                text: qsTr("Volver")
+                onClicked: page.back()
+            }
+            BrandHeader {
+                anchors.verticalCenter: parent.verticalCenter
+            }
+        }
+        Row {
+            id: switches
+            anchors.right: parent.right
+            spacing: 8
+
+            ThemeModeSwitch {}
+            LanguageSwitch {
+                anchors.verticalCenter: parent.verticalCenter
+            }
+        }
+    }
+}

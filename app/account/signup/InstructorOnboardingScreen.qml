@@ -1,0 +1,7 @@
+import Tavello
+
+/// The first steps of somebody who signed up to teach.
+InstructorRegistrationWizard {
+    onboarding: true
+    onFinished: Navigator.replaceAll("HomeShellScreen.qml")
+}

@@ -1,0 +1,9 @@
+import Tavello
+
+/// Registers somebody who already uses the program, who then goes on as an instructor.
+InstructorRegistrationWizard {
+    onFinished: {
+        RoleContext.beginAs(Role.Instructor);
+        Navigator.pop();
+    }
+}

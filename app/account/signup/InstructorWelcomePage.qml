@@ -1,0 +1,10 @@
+import Tavello
+
+/// Greets somebody who has just become an instructor.
+ResultPage {
+    iconName: "award"
+    title: qsTr("¡Bienvenido como Instructor!")
+    text: qsTr("Ya formás parte del ecosistema de creadores de Tavello.")
+    hint: qsTr("Desde el Dashboard podés crear tus cursos, vincularte a una institución o crear la tuya.")
+    actionText: qsTr("Ir al Dashboard")
+}

@@ -1,0 +1,10 @@
+import Tavello
+
+/// An institution has just been created.
+ResultPage {
+    iconName: "building-2"
+    title: qsTr("Tu organización quedó creada")
+    text: qsTr("El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.")
+    actionText: qsTr("Ir al panel")
+    onFinished: Navigator.replaceAll("PostLoginRouter.qml")
+}

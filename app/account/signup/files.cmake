@@ -1,0 +1,34 @@
+add_feature(account/signup
+    SOURCES
+        emailverificationscreen.cpp emailverificationscreen.h
+        instructorregistrationwizard.cpp instructorregistrationwizard.h
+        onboardingchoicepage.cpp onboardingchoicepage.h
+        onboardingsteps.cpp onboardingsteps.h
+        organisationsetupform.cpp organisationsetupform.h
+        signupscreen.cpp signupscreen.h
+    QML
+        AccountPage.qml
+        ChoiceCard.qml
+        ConsentLine.qml
+        CountedTextArea.qml
+        EmailVerificationScreen.qml
+        InstructorAboutStep.qml
+        InstructorExpertiseStep.qml
+        InstructorOnboardingScreen.qml
+        InstructorRegistrationPage.qml
+        InstructorRegistrationWizard.qml
+        InstructorSummaryStep.qml
+        InstructorWelcomePage.qml
+        InvitationNotice.qml
+        LabelledDivider.qml
+        OnboardingChoicePage.qml
+        OrganisationCreatedScreen.qml
+        OrganisationSetupForm.qml
+        PageTitle.qml
+        ResultPage.qml
+        RoleChoice.qml
+        RoleChoicePage.qml
+        SignInLink.qml
+        SignUpScreen.qml
+        StepIndicator.qml
+)

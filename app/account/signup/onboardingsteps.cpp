@@ -1,0 +1,61 @@
+#include "onboardingsteps.h"
+
+#include "applog.h"
+#include "authfactors.h"
+#include "backendclient.h"
+#include "navigator.h"
+
+#include <QCoreApplication>
+
+QString screenAfterSignUp(bool onboardingCompleted, const QString &intendedRole)
+{
+    if (onboardingCompleted)
+        return "PostLoginRouter.qml";
+    if (intendedRole == "org_admin")
+        return "OrganisationSetupForm.qml";
+    return intendedRole == "instructor" ? "InstructorOnboardingScreen.qml" : "HomeShellScreen.qml";
+}
+
+Task<QString> decideScreenAfterSignUp(QString chosenRole)
+{
+    if (isStepUpRequired())
+        co_return "PostLoginRouter.qml";
+    QJsonObject profile;
+    try {
+        auto query = backend().from("profiles").select("onboarding_completed,intended_role");
+        profile = co_await query.eq("id", backend().currentUserId()).row();
+    } catch (const BackendError &error) {
+        // Nothing is noted as done: the next sign-in asks what this one could not.
+        debugLog("ONBOARDING", QString("no se pudo leer el perfil: ") + error.what());
+        co_return "HomeShellScreen.qml";
+    }
+    const QString role = profile["intended_role"].toString(chosenRole);
+    const QString screen = screenAfterSignUp(profile["onboarding_completed"].toBool(), role);
+    if (screen == "HomeShellScreen.qml")
+        co_await tryMarkOnboardingCompleted();
+    co_return QString(screen);
+}
+
+void beginWith(const QString &screen)
+{
+    QVariantMap properties;
+    if (screen == "OrganisationSetupForm.qml")
+        properties["onboarding"] = true;
+    shared<Navigator>().replaceAll(screen, properties);
+}
+
+Task<> markOnboardingCompleted()
+{
+    auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
+    requireAffectedRows(co_await profile.update({{"onboarding_completed", true}}),
+        QCoreApplication::translate("Onboarding", "guardar tu perfil"));
+}
+
+Task<> tryMarkOnboardingCompleted()
+{
+    try {
+        co_await markOnboardingCompleted();
+    } catch (const BackendError &error) {
+        debugLog("ONBOARDING", QString("no se pudo completar: ") + error.what());
+    }
+}

@@ -1,0 +1,139 @@
+#include "organisationsetupform.h"
+
+#include "applocalecontroller.h"
+#include "backendclient.h"
+#include "legalconsent.h"
+#include "navigator.h"
+#include "onboardingsteps.h"
+#include "organisationcontextstore.h"
+#include "signinscreen.h"
+
+static const char *const parameters[] = {"p_name", "p_legal_name", "p_tax_id", "p_country", "p_address",
+    "p_responsible_name", "p_responsible_id", "p_email", "p_phone", "p_website_url"};
+
+OrganisationSetupFormState::OrganisationSetupFormState()
+{
+    connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
+}
+
+QString OrganisationSetupFormState::termsText()
+{
+    return tr("Declaro que puedo representar a esta institución y que, en su nombre, acepto los Términos de uso de la "
+              "plataforma.");
+}
+
+QString OrganisationSetupFormState::problem(Field field, const QString &text)
+{
+    if (!text.trimmed().isEmpty())
+        return field == Email && !isEmailAddress(text.trimmed()) ? tr("El email no es válido.") : QString();
+    switch (field) {
+    case Name:
+        return tr("Ingresá el nombre comercial.");
+    case LegalName:
+        return tr("Ingresá la razón social.");
+    case TaxId:
+        return tr("Ingresá el ID fiscal.");
+    case Country:
+        return tr("Ingresá el país.");
+    case Address:
+        return tr("Ingresá la dirección.");
+    case ResponsibleName:
+        return tr("Ingresá el nombre del responsable.");
+    case ResponsibleId:
+        return tr("Ingresá el ID del responsable.");
+    case Email:
+        return tr("Ingresá el email de contacto.");
+    case Phone:
+        return tr("Ingresá el teléfono.");
+    case Website:
+    case FieldCount:
+        break;
+    }
+    return {};
+}
+
+void OrganisationSetupFormState::rest(const Error &error)
+{
+    m_busy = false;
+    m_error = error;
+    Q_EMIT changed();
+}
+
+Task<> OrganisationSetupFormState::create()
+{
+    if (m_busy)
+        co_return;
+    m_checked = true;
+    for (int field = 0; field < FieldCount; ++field) {
+        if (!problem(Field(field), m_texts[field]).isEmpty()) {
+            rest({});
+            co_return Q_EMIT incomplete(Field(field));
+        }
+    }
+    if (!m_termsAccepted)
+        co_return rest([] { return tr("Para crear la organización tenés que aceptar los Términos de uso en su nombre."); });
+    rest({});
+    m_busy = true;
+    Q_EMIT changed();
+    try {
+        if (!isCreated())
+            m_organizationId = co_await whileShown(createOrganisation());
+        if (!std::exchange(m_consentAsked, true))
+            co_await whileShown(recordLegalConsent(
+                {{"screen", "organization_setup"}}, termsText(), "institution_terms", m_organizationId));
+        co_await whileShown(markOnboardingCompleted());
+        co_await whileShown(select());
+    } catch (const BackendError &error) {
+        co_return rest([error] {
+            const QString known = backendErrorUserText(error);
+            return known.isEmpty() ? backendErrorOrConnectionText(error) : known;
+        });
+    }
+    shared<Navigator>().replaceAll("OrganisationCreatedScreen.qml");
+}
+
+Task<QString> OrganisationSetupFormState::createOrganisation()
+{
+    if (m_onboarding || m_answerLost) {
+        if (const QString id = co_await whileShown(findOwnOrganisation()); !id.isEmpty())
+            co_return QString(id);
+    }
+    QJsonObject texts;
+    for (int field = 0; field < FieldCount; ++field) {
+        if (const QString text = m_texts[field].trimmed(); !text.isEmpty())
+            texts[parameters[field]] = text;
+    }
+    try {
+        const QString id = (co_await whileShown(backend().call("create_self_service_org", texts))).toString();
+        if (id.isEmpty())
+            throw BackendError(BackendError::Kind::Connection, "no_id", "The answer names no institution");
+        co_return QString(id);
+    } catch (const BackendError &error) {
+        m_answerLost = error.kind == BackendError::Kind::Connection;
+        throw;
+    }
+}
+
+/// An attempt that broke off, perhaps with the program, may have left the institution behind.
+Task<QString> OrganisationSetupFormState::findOwnOrganisation()
+{
+    auto own = backend().from("organization_members").select("organizations(id,name)");
+    own.eq("user_id", backend().currentUserId()).eq("role", "org_admin").eq("is_active", true);
+    const QString name = m_texts[Name].trimmed();
+    for (const QJsonValue &membership : co_await whileShown(own.rows())) {
+        const QJsonValue organisation = membership["organizations"];
+        if (organisation["name"].toString().compare(name, Qt::CaseInsensitive) == 0)
+            co_return organisation["id"].toString();
+    }
+    co_return QString();
+}
+
+Task<> OrganisationSetupFormState::select()
+{
+    OrganisationContextStore &context = shared<OrganisationContextStore>();
+    context.stop();
+    co_await context.start(backend().currentUserId());
+    if (!context.failure().isEmpty())
+        throw BackendError(BackendError::Kind::State, "no_context", context.failure());
+    context.select(m_organizationId);
+}

@@ -1,0 +1,255 @@
+#include "account-signin/frontscreen.h"
+#include "clock.h"
+#include "emailverificationscreen.h"
+#include "instructorregistrationwizard.h"
+#include "onboardingchoicepage.h"
+#include "onboardingsteps.h"
+#include "organisationcontextstore.h"
+#include "organisationsetupform.h"
+#include "rolecontext.h"
+#include "testbackend.h"
+
+#include <QSignalSpy>
+
+using namespace std::chrono_literals;
+
+static const QString newcomer = "nadia@ejemplo.test";
+
+class OnboardingTest : public QObject {
+    Q_OBJECT
+
+private:
+    std::unique_ptr<TestBackend> m_backend;
+
+    QJsonValue value(const QByteArray &sql) { return m_backend->database().value(sql, {newcomer}); }
+    QJsonValue profile(const QByteArray &column) { return value("select " + column + " from profiles where email = ?"); }
+
+    /// Signs up and types the code from the mail.
+    void arrive(const QString &intendedRole)
+    {
+        const QJsonObject data{{"first_name", "Nadia"}, {"last_name", "Soler"}, {"intended_role", intendedRole}};
+        QVERIFY(!wait(backend().auth().signUp(newcomer, "Aprender2027", data, "captcha")));
+        EmailVerificationScreenState screen;
+        screen.setProperty("email", newcomer);
+        screen.setProperty("code", value("select code from mails where recipient = ? order by id desc limit 1").toString());
+        screen.verify();
+        QTRY_VERIFY(!frontScreen().startsWith("EmailVerification"));
+    }
+
+    static void fillWizard(InstructorRegistrationWizardState &wizard)
+    {
+        wizard.setProperty("bio", QString(50, 'b'));
+        wizard.setProperty("experience", QString(100, 'e'));
+        wizard.goOn();
+        wizard.toggleCategory(6);
+        wizard.toggleCategory(1);
+        wizard.goOn();
+        wizard.setProperty("authorshipDeclared", true);
+        wizard.setProperty("termsAccepted", true);
+    }
+
+    static void fillForm(OrganisationSetupFormState &form, const QString &name)
+    {
+        for (int field = 0; field < OrganisationSetupFormState::Website; ++field)
+            form.write(OrganisationSetupFormState::Field(field), "x@y.test");
+        form.write(OrganisationSetupFormState::Name, name);
+        form.setProperty("termsAccepted", true);
+    }
+
+private Q_SLOTS:
+    void init()
+    {
+        m_backend = std::make_unique<TestBackend>();
+        shared<Navigator>().replaceAll("EmailVerificationScreen.qml");
+    }
+    void cleanup() { m_backend.reset(); }
+
+    void firstScreens_data()
+    {
+        QTest::addColumn<bool>("completed");
+        QTest::addColumn<QString>("role");
+        QTest::addColumn<QString>("screen");
+        QTest::newRow("institution") << false << "org_admin" << "OrganisationSetupForm.qml";
+        QTest::newRow("instructor") << false << "instructor" << "InstructorOnboardingScreen.qml";
+        QTest::newRow("student") << false << "student" << "HomeShellScreen.qml";
+        QTest::newRow("nothing said") << false << "" << "HomeShellScreen.qml";
+        QTest::newRow("been here") << true << "org_admin" << "PostLoginRouter.qml";
+    }
+    void firstScreens()
+    {
+        QFETCH(bool, completed);
+        QFETCH(QString, role);
+        QTEST(screenAfterSignUp(completed, role), "screen");
+    }
+
+    void aStudentArrives()
+    {
+        arrive("student");
+        QCOMPARE(frontScreen(), "HomeShellScreen.qml");
+        QCOMPARE(profile("onboarding_completed").toVariant().toBool(), true);
+    }
+
+    void anUnreadableProfileIsAskedAgain()
+    {
+        m_backend->disturb({{"call", "rest/profiles"}, {"drop", true}, {"times", 10}});
+        arrive("org_admin");
+        QCOMPARE(frontScreen(), "HomeShellScreen.qml");
+        QVERIFY(profile("onboarding_completed").isNull());
+    }
+
+    void codes()
+    {
+        StoppedClock clock;
+        wait(backend().auth().signUp(newcomer, "Aprender2027", {}, "captcha"));
+        EmailVerificationScreenState screen;
+        screen.setProperty("email", newcomer);
+        screen.setProperty("code", "1234567");
+        screen.verify();
+        QCOMPARE(screen.errorText(), "El código no es válido o expiró.");
+
+        const QString expired = value("select code from mails where recipient = ?").toString();
+        m_backend->disturb({{"clock_offset_s", 90000}});
+        screen.setProperty("code", expired);
+        screen.verify();
+        QVERIFY(screen.errorText().isEmpty());
+        QTRY_COMPARE(screen.errorText(), "El código no es válido o expiró.");
+
+        m_backend->disturb({{"call", "functions/resend-activation-code"}, {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", false}}}}}});
+        screen.resend();
+        QTRY_COMPARE(screen.errorText(), "No se pudo enviar el código. Probá de nuevo en unos minutos.");
+        screen.resend();
+        QTRY_COMPARE(screen.property("secondsToWait").toInt(), 60);
+        QCOMPARE(value("select count(*) from mails where recipient = ?").toInt(), 2);
+        screen.resend();
+        QVERIFY(!screen.property("busy").toBool());
+    }
+
+    void wizardRules_data()
+    {
+        QTest::addColumn<int>("bio");
+        QTest::addColumn<int>("experience");
+        QTest::addColumn<bool>("complete");
+        QTest::newRow("shortest") << 50 << 100 << true;
+        QTest::newRow("longest") << 500 << 1500 << true;
+        QTest::newRow("short bio") << 49 << 100 << false;
+        QTest::newRow("short experience") << 50 << 99 << false;
+        QTest::newRow("long experience") << 50 << 1501 << false;
+    }
+    void wizardRules()
+    {
+        QFETCH(int, bio);
+        QFETCH(int, experience);
+        InstructorRegistrationWizardState wizard;
+        wizard.setProperty("bio", "  " + QString(bio, 'b') + '\n');
+        wizard.setProperty("experience", QString(experience, 'e'));
+        QTEST(wizard.isStepComplete(), "complete");
+    }
+
+    void subareas()
+    {
+        InstructorRegistrationWizardState wizard;
+        QVERIFY(wizard.addSubarea(" React "));
+        QVERIFY(!wizard.addSubarea("React"));
+        QVERIFY(!wizard.addSubarea("  "));
+        for (int i = 1; i < wizard.mostSubareas; ++i)
+            QVERIFY(wizard.addSubarea(QString::number(i)));
+        QVERIFY(!wizard.addSubarea("one too many"));
+    }
+
+    void anInstructorArrives()
+    {
+        arrive("instructor");
+        QCOMPARE(frontScreen(), "InstructorOnboardingScreen.qml");
+        InstructorRegistrationWizardState wizard;
+        QSignalSpy registered(&wizard, &InstructorRegistrationWizardState::registered);
+        wizard.setProperty("onboarding", true);
+        fillWizard(wizard);
+
+        m_backend->disturb({{"call", "rpc/legal_record_consent"}, {"drop", true}});
+        wizard.goOn();
+        wizard.goOn(); // a double click
+        QTRY_VERIFY(!wizard.property("busy").toBool());
+        QCOMPARE(registered.count(), 0);
+        QVERIFY(profile("onboarding_completed").isNull());
+
+        wizard.setProperty("bio", QString(60, 'n'));
+        wizard.goOn();
+        QTRY_COMPARE(registered.count(), 1);
+        const QByteArray own = " where user_id = (select id from profiles where email = ?)";
+        QCOMPARE(value("select bio from instructor_profiles" + own), QString(60, 'n'));
+        QCOMPARE(value("select expertise_categories from instructor_profiles" + own), R"(["Derecho","Tecnología"])");
+        QCOMPARE(value("select group_concat(document_type) from legal_acceptances" + own), "instructor_authorship,instructor_terms");
+        QCOMPARE(profile("default_role"), "instructor");
+        QCOMPARE(profile("onboarding_completed").toVariant().toBool(), true);
+    }
+
+    void anInstitutionArrives()
+    {
+        arrive("org_admin");
+        QCOMPARE(frontScreen(), "OrganisationSetupForm.qml");
+        auto form = std::make_unique<OrganisationSetupFormState>();
+        QSignalSpy incomplete(form.get(), &OrganisationSetupFormState::incomplete);
+        form->setProperty("onboarding", true);
+        form->submit();
+        QCOMPARE(incomplete.value(0).value(0).toInt(), int(OrganisationSetupFormState::Name));
+        fillForm(*form, "Escuela Sur");
+
+        m_backend->disturb({{"call", "rest/profiles"}, {"drop", true}});
+        form->submit();
+        QTRY_VERIFY(!form->errorText().isEmpty());
+        QVERIFY(form->isCreated());
+        QCOMPARE(frontScreen(), "OrganisationSetupForm.qml");
+
+        // The program is closed and started again: the same form comes, and finds the institution.
+        form = std::make_unique<OrganisationSetupFormState>();
+        form->setProperty("onboarding", true);
+        fillForm(*form, "escuela sur");
+        form->submit();
+        QTRY_COMPARE(frontScreen(), "OrganisationCreatedScreen.qml");
+        const QByteArray count = "select count(*) from organization_members where role = 'org_admin' and user_id = (select id from profiles where email = ?)";
+        QCOMPARE(value(count).toInt(), 1);
+        QCOMPARE(shared<OrganisationContextStore>().current().name, "Escuela Sur");
+        QCOMPARE(profile("onboarding_completed").toVariant().toBool(), true);
+    }
+
+    void aFurtherInstitutionBecomesTheSelectedOne()
+    {
+        signIn("administracion@demo.test");
+        wait(shared<OrganisationContextStore>().start(backend().currentUserId()));
+        const QString before = shared<OrganisationContextStore>().current().name;
+        OrganisationSetupFormState form;
+        fillForm(form, before);
+        form.submit();
+        QTRY_COMPARE(form.errorText(), "Ya administrás una institución con ese nombre.");
+        form.write(OrganisationSetupFormState::Name, "Escuela Norte");
+        form.submit();
+        QTRY_COMPARE(frontScreen(), "OrganisationCreatedScreen.qml");
+        QCOMPARE(shared<OrganisationContextStore>().current().name, "Escuela Norte");
+    }
+
+    void choices_data()
+    {
+        QTest::addColumn<QString>("choice");
+        QTest::addColumn<QString>("screen");
+        QTest::addColumn<int>("role");
+        QTest::newRow("student") << "student" << "HomeShellScreen.qml" << int(Roles::Guest);
+        QTest::newRow("instructor") << "instructor" << "HomeShellScreen.qml" << int(Roles::Instructor);
+        QTest::newRow("institution") << "org_admin" << "OrganisationSetupForm.qml" << int(Roles::Guest);
+    }
+    void choices()
+    {
+        QFETCH(QString, choice);
+        signIn("estudiante@demo.test");
+        m_backend->database().run("update profiles set onboarding_completed = null");
+        OnboardingChoicePageState page;
+        page.goOn(choice);
+        QTRY_VERIFY(frontScreen() != "EmailVerificationScreen.qml");
+        QTEST(frontScreen(), "screen");
+        QTEST(int(shared<RoleContext>().activeRole()), "role");
+        QCOMPARE(m_backend->database().value("select count(*) from profiles where onboarding_completed").toInt(), 1);
+    }
+};
+
+QTEST_GUILESS_MAIN(OnboardingTest)
+
+#include "onboarding_test.moc"
