@@ -2,6 +2,7 @@
 
 #include "shared.h"
 
+#include <QHostAddress>
 #include <QSettings>
 
 Config::Config()
@@ -34,6 +35,11 @@ Config::Config()
         mediaUrl = driveSignInUrl = captchaScriptUrl = backendUrl.toString(QUrl::StripTrailingSlash);
         cdnUploadHost = cdnDomain = releaseHost = backendUrl.host();
     }
+}
+
+bool Config::hasSamples() const
+{
+    return QHostAddress(backendUrl.host()).isLoopback() || backendUrl.host() == "localhost";
 }
 
 bool Config::isSecure(const QUrl &url) const

@@ -28,6 +28,8 @@ public:
     QString driveSignInUrl;
     QString billingAddress;
 
+    /// Whether the program talks to the local backend. Only then are there samples for what no backend has yet.
+    bool hasSamples() const;
     /// Whether an address is safe to talk to: by https, or the backend's own.
     bool isSecure(const QUrl &url) const;
     /// Whether files may come from and go to this address.

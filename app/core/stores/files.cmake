@@ -25,6 +25,7 @@ add_feature(core/stores
         rolecontext.cpp rolecontext.h
         userlist.cpp userlist.h
         usernames.cpp usernames.h
+        userroles.cpp userroles.h
         userstore.cpp userstore.h
         userstores.cpp userstores.h
         videolibrary.cpp videolibrary.h

@@ -28,6 +28,18 @@ StorageOverview parseStorageOverview(const QJsonObject &answer)
     return overview;
 }
 
+QString formatQuotaBytes(qint64 bytes)
+{
+    constexpr double kilo = 1024, mega = kilo * 1024, giga = mega * 1024;
+    if (bytes < kilo)
+        return QString::number(bytes) + " B";
+    if (bytes < mega)
+        return QString::number(qRound64(bytes / kilo)) + " KB";
+    if (bytes < giga)
+        return QString::number(qRound64(bytes / mega)) + " MB";
+    return QString::number(bytes / giga, 'f', 1).replace('.', ',') + " GB";
+}
+
 InstructorStorageStore::InstructorStorageStore()
 {
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &InstructorStorageStore::followRole);

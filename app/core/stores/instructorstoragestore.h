@@ -48,6 +48,9 @@ public:
 
 StorageOverview parseStorageOverview(const QJsonObject &answer);
 
+/// "1,5 GB", in units of 1024.
+QString formatQuotaBytes(qint64 bytes);
+
 /// The signed-in instructor's storage. Other roles have none.
 class InstructorStorageStore : public UserStore {
     Q_OBJECT
@@ -62,6 +65,7 @@ public:
     bool loaded() const { return m_overview.has_value(); }
     StorageOverview overview() const { return m_overview.value_or(StorageOverview()); }
     Q_INVOKABLE void refresh();
+    Q_INVOKABLE static QString format(qint64 bytes) { return formatQuotaBytes(bytes); }
     /// After uploads and deletions.
     void refreshIfLoaded();
 

@@ -1,0 +1,104 @@
+#include "userroles.h"
+
+#include "backendclient.h"
+
+QString landingSection(Role role)
+{
+    switch (role) {
+    case Roles::Student:
+        return "dashboard";
+    case Roles::Instructor:
+        return "instructor_dashboard";
+    case Roles::Coordinator:
+    case Roles::OrgAdmin:
+        return "org_dashboard";
+    case Roles::Master:
+        return "master_dashboard";
+    case Roles::Guest:
+        break;
+    }
+    return "guest_dashboard";
+}
+
+QList<Role> sortedByRank(QList<Role> roles)
+{
+    std::sort(roles.begin(), roles.end(), std::greater());
+    return roles;
+}
+
+static Task<int> countOrNone(TableQuery query)
+{
+    try {
+        co_return co_await query.count();
+    } catch (const BackendError &) {
+        co_return 0;
+    }
+}
+
+Task<bool> isStudentUser(QString userId, std::optional<bool> member)
+{
+    if (!member) {
+        auto memberships = backend().from("organization_members");
+        member =
+            co_await countOrNone(memberships.eq("user_id", userId).eq("is_active", true).eq("role", "student")) > 0;
+    }
+    if (*member)
+        co_return true;
+    std::vector<Task<int>> counts;
+    for (const char *table : {"program_enrollments", "career_enrollments", "course_enrollments", "bundle_enrollments"})
+        counts.push_back(countOrNone(backend().from(table).eq("user_id", userId).eq("status", "approved")));
+    int enrolments = 0;
+    for (Task<int> &count : counts)
+        enrolments += co_await count;
+    co_return enrolments > 0;
+}
+
+UserRoles decideUserRoles(
+    const QJsonObject &profile, const QJsonArray &memberships, bool registeredInstructor, bool student)
+{
+    UserRoles roles{.premiumStudent = profile["subscription_type"] == QJsonValue("premium")};
+    bool teachesSomewhere = false;
+    const auto add = [&roles](std::optional<Role> role) {
+        if (role && !roles.available.contains(*role))
+            roles.available.append(*role);
+    };
+    for (const QJsonValue &membership : memberships) {
+        const QString role = membership["role"].toString();
+        teachesSomewhere |= role == "instructor";
+        if (role != "student" && membership["is_role_active"].toBool())
+            add(parseRoleCode(role));
+    }
+    if (student && profile["student_role_enabled"].toBool(true))
+        add(Roles::Student);
+    if (registeredInstructor && !teachesSomewhere && profile["instructor_role_enabled"].toBool(true))
+        add(Roles::Instructor);
+    if (profile["is_master"].toBool())
+        roles.available = {Roles::Master};
+
+    roles.available = sortedByRank(roles.available);
+    const std::optional<Role> chosen = parseRoleCode(profile["default_role"].toString());
+    roles.first = chosen && roles.available.contains(*chosen) ? *chosen : roles.available.value(0, Roles::Guest);
+    return roles;
+}
+
+Task<UserRoles> readUserRoles(QString userId)
+{
+    auto profile = backend()
+                       .from("profiles")
+                       .select("is_master,default_role,student_role_enabled,instructor_role_enabled,subscription_type")
+                       .eq("id", userId)
+                       .row();
+    auto memberships = backend()
+                           .from("organization_members")
+                           .select("role,is_role_active")
+                           .eq("user_id", userId)
+                           .eq("is_active", true)
+                           .rows();
+    auto registrations = backend().from("instructor_profiles").eq("user_id", userId).count();
+    const QJsonObject about = co_await profile;
+    const QJsonArray member = co_await memberships;
+    const bool registered = co_await registrations > 0;
+    const bool studies = std::any_of(
+        member.begin(), member.end(), [](const QJsonValue &row) { return row["role"].toString() == "student"; });
+    co_return decideUserRoles(about, member, registered, co_await isStudentUser(userId, studies));
+}

@@ -1,0 +1,110 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// Who is signed in, with the way to the profile, the theme and out.
+T.AbstractButton {
+    id: control
+
+    readonly property currentProfile profile: CurrentProfileStore.profile
+
+    text: profile.fullName || profile.email || LoginSession.email
+    implicitWidth: row.width + 16
+    implicitHeight: 44
+    font.family: Theme.fontFamily
+    font.pixelSize: Theme.textSize(14)
+    font.weight: Font.Medium
+    Accessible.name: qsTr("Cuenta de %1").arg(text)
+    Keys.onReturnPressed: control.clicked()
+    Keys.onEnterPressed: control.clicked()
+    onClicked: menu.open()
+
+    contentItem: Item {
+        Row {
+            id: row
+            x: 6
+            anchors.verticalCenter: parent.verticalCenter
+            spacing: 10
+
+            UserAvatar {
+                anchors.verticalCenter: parent.verticalCenter
+                diameter: 32
+                name: control.text
+                Accessible.ignored: true
+            }
+            Label {
+                anchors.verticalCenter: parent.verticalCenter
+                width: Math.min(implicitWidth, 180)
+                text: control.text
+                font: control.font
+                elide: Text.ElideRight
+                Accessible.ignored: true
+            }
+            SvgIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                size: 15
+                name: "chevron-down"
+                color: Theme.mutedTextColor
+            }
+        }
+    }
+
+    background: Rectangle {
+        radius: height / 2
+        color: "transparent"
+
+        StateLayer {
+            control: control
+            radius: parent.radius
+        }
+        FocusRing {
+            control: control
+            gap: 0
+            radius: parent.radius + border.width
+        }
+    }
+
+    Menu {
+        id: menu
+
+        x: control.width - width
+
+        MenuItem {
+            text: qsTr("Mi perfil")
+            icon.name: "user-cog"
+            enabled: HomeShell.failure === ""
+            onTriggered: HomeShell.goToSection("profile")
+        }
+        MenuSeparator {}
+        MenuItem {
+            text: qsTr("Tema claro")
+            icon.name: "sun"
+            checkable: true
+            checked: !Appearance.automatic && Appearance.light
+            onTriggered: Appearance.setThemeMode(Appearance.Light)
+        }
+        MenuItem {
+            text: qsTr("Tema oscuro")
+            icon.name: "moon"
+            checkable: true
+            checked: !Appearance.automatic && !Appearance.light
+            onTriggered: Appearance.setThemeMode(Appearance.Dark)
+        }
+        MenuItem {
+            text: qsTr("Tema automático")
+            icon.name: "clock"
+            checkable: true
+            checked: Appearance.automatic
+            onTriggered: Appearance.switchToDayPhasePalette()
+        }
+        MenuSeparator {}
+        MenuItem {
+            text: qsTr("Cerrar sesión")
+            icon.name: "log-out"
+            onTriggered: LoginSession.signOut()
+        }
+    }
+    HoverHandler {
+        cursorShape: Qt.PointingHandCursor
+    }
+}

@@ -1,0 +1,109 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Templates as T
+import QtQml
+import Tavello
+
+/// Says what is chosen, and offers the rest when there is any.
+T.AbstractButton {
+    id: control
+
+    /// Of the texts, in the order in which they are offered.
+    property var options: []
+    property int currentIndex: -1
+    /// What the choice is about, for the tooltip and screen readers.
+    required property string label
+
+    signal activated(index: int)
+
+    text: options[currentIndex] ?? ""
+    visible: text !== ""
+    enabled: options.length > 1
+    implicitWidth: row.width + 20
+    implicitHeight: 36
+    font.family: Theme.fontFamily
+    font.pixelSize: Theme.textSize(14)
+    font.weight: Font.Medium
+    Accessible.name: label + ": " + text
+    Keys.onReturnPressed: control.clicked()
+    Keys.onEnterPressed: control.clicked()
+    onClicked: menu.open()
+
+    contentItem: Item {
+        Row {
+            id: row
+            x: 10
+            anchors.verticalCenter: parent.verticalCenter
+            spacing: 8
+
+            SvgIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: name !== ""
+                size: 17
+                name: control.icon.name
+                color: Theme.mutedTextColor
+            }
+            Label {
+                anchors.verticalCenter: parent.verticalCenter
+                width: Math.min(implicitWidth, 260)
+                text: control.text
+                font: control.font
+                color: control.enabled ? Theme.textColor : Theme.mutedTextColor
+                elide: Text.ElideRight
+                Accessible.ignored: true
+            }
+            SvgIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: control.enabled
+                size: 15
+                name: "chevron-down"
+                color: Theme.mutedTextColor
+            }
+        }
+    }
+
+    background: Rectangle {
+        radius: Theme.radius
+        color: "transparent"
+
+        StateLayer {
+            control: control
+            radius: parent.radius
+        }
+        FocusRing {
+            control: control
+            gap: 0
+            radius: parent.radius + border.width
+        }
+    }
+
+    Menu {
+        id: menu
+
+        Instantiator {
+            model: control.options
+            onObjectAdded: (index, object) => menu.insertItem(index, object as Item)
+            onObjectRemoved: (index, object) => menu.removeItem(object as Item)
+
+            MenuItem {
+                required property int index
+                required property string modelData
+
+                text: modelData
+                checkable: true
+                checked: index === control.currentIndex
+                // Later, since the choice may bring other options.
+                onTriggered: Qt.callLater(control.activated, index)
+            }
+        }
+    }
+    HoverHandler {
+        enabled: control.enabled
+        cursorShape: Qt.PointingHandCursor
+    }
+    ToolTip {
+        text: control.label
+        pressed: control.pressed || menu.visible
+    }
+}

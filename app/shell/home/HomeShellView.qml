@@ -1,0 +1,53 @@
+import QtQuick
+import Tavello
+
+/// The frame that a signed-in person works in: the sidebar, the top bar and the section between them.
+FocusScope {
+    id: home
+
+    readonly property bool usable: HomeShell.ready && HomeShell.failure === ""
+
+    Component.onCompleted: HomeShell.start()
+
+    FocusScope {
+        anchors.fill: parent
+        focus: true
+        visible: HomeShell.ready && !LoginSession.signingOut
+
+        HomeSidebar {
+            id: sidebar
+            height: parent.height
+        }
+        HomeTopBar {
+            id: topBar
+            x: sidebar.width
+            width: parent.width - x
+        }
+        SectionArea {
+            x: sidebar.width
+            y: topBar.height
+            width: parent.width - x
+            height: parent.height - y
+            focus: true
+            visible: home.usable
+        }
+        HomeFailure {
+            x: sidebar.width
+            y: topBar.height
+            width: parent.width - x
+            height: parent.height - y
+            visible: !home.usable
+        }
+    }
+    LoadingCover {
+        id: cover
+        anchors.fill: parent
+        visible: opacity > 0
+        opacity: HomeShell.ready || LoginSession.signingOut ? 0 : 1
+
+        Behavior on opacity {
+            NumberAnimation { duration: Theme.slow }
+        }
+    }
+    InvitationDialogs {}
+}

@@ -1,0 +1,95 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// The sections of the active role, and below them what belongs to it.
+FocusScope {
+    id: sidebar
+
+    readonly property real fullWidth: 260
+    readonly property real narrowWidth: 68
+    /// From 0, only icons, to 1.
+    property real openness: HomeShell.sidebarExpanded ? 1 : 0
+    readonly property bool labelled: HomeShell.sidebarLabelsVisible
+
+    implicitWidth: Math.round(narrowWidth + (fullWidth - narrowWidth) * openness)
+
+    Behavior on openness {
+        NumberAnimation {
+            duration: 460
+            easing.type: Easing.BezierSpline
+            easing.bezierCurve: Theme.easeInOut
+        }
+    }
+    Binding {
+        target: HomeShell
+        property: "sidebarLabelsVisible"
+        value: sidebar.openness >= 0.55
+    }
+
+    Label {
+        x: 24
+        height: 64
+        verticalAlignment: Text.AlignVCenter
+        text: sidebar.labelled ? "Tavello" : "T"
+        size: 19
+        weight: Font.Bold
+        font.letterSpacing: -0.4
+    }
+    ScrollView {
+        id: entries
+        y: 64
+        width: parent.width
+        height: foot.y - y
+        padding: 8
+        Accessible.role: Accessible.PageTabList
+        Accessible.name: qsTr("Secciones")
+
+        Repeater {
+            model: HomeShell.sidebar
+
+            SidebarEntry {
+                width: parent?.width ?? 0
+                collapsed: !sidebar.labelled
+                onClicked: HomeShell.tapSidebar(row.id)
+            }
+        }
+    }
+    Column {
+        id: foot
+        x: 8
+        width: parent.width - 16
+        anchors.bottom: parent.bottom
+        bottomPadding: 8
+        spacing: 2
+
+        StorageQuotaPanel {
+            width: parent.width
+            compact: !sidebar.labelled
+        }
+        Item {
+            width: 1
+            height: 6
+        }
+        SidebarButton {
+            width: parent.width
+            visible: RoleContext.activeRole === Role.Student && HomeShell.failure === ""
+            text: qsTr("Soporte")
+            icon.name: "help-circle"
+            checked: HomeShell.section === "student_support"
+            collapsed: !sidebar.labelled
+            onClicked: HomeShell.goToSection("student_support")
+        }
+        SidebarButton {
+            width: parent.width
+            visible: HomeShell.failure === ""
+            text: HomeShell.sidebarExpanded ? qsTr("Contraer el menú") : qsTr("Expandir el menú")
+            icon.name: HomeShell.sidebarExpanded ? "chevron-left" : "chevron-right"
+            collapsed: !sidebar.labelled
+            quiet: true
+            onClicked: HomeShell.sidebarExpanded = !HomeShell.sidebarExpanded
+        }
+    }
+}

@@ -1,0 +1,10 @@
+import Tavello
+
+/// How full an instructor's room is.
+ProgressBar {
+    readonly property storageOverview overview: InstructorStorageStore.overview
+
+    thickness: 5
+    value: overview.quotaBytes > 0 ? Math.min(1, overview.usedBytes / overview.quotaBytes) : 0
+    accent: overview.overQuota ? Theme.errorColor : Theme.accentColor
+}

@@ -1,0 +1,438 @@
+#include "homeshell.h"
+
+#include "applocalecontroller.h"
+#include "applog.h"
+#include "backendclient.h"
+#include "coursedraftsstore.h"
+#include "membershipchanges.h"
+#include "navigator.h"
+#include "organisationcontextstore.h"
+#include "orgfeaturesstore.h"
+#include "pendinginvitationscounter.h"
+#include "plandialogs.h"
+#include "platformplancatalogue.h"
+#include "rolecontext.h"
+#include "sections.h"
+#include "shellnavigation.h"
+#include "snackbars.h"
+#include "storelink.h"
+#include "userroles.h"
+#include "userstores.h"
+#include "viewingorganizationstore.h"
+
+#include <QFile>
+
+namespace {
+/// A section that another one opens.
+struct Detail {
+    QString home; ///< where its way back leads
+    bool toOpener = false; ///< unless it is known what opened it
+};
+
+const QHash<QString, Detail> details = {
+    {"course_detail", {"mf_resumen", true}},
+    {"course_builder", {"instructor_courses", true}},
+    {"quiz_take", {"mf_cursos", true}},
+    {"org_student_detail", {"org_users_base", true}},
+    {"org_draft_review", {"org_pending_drafts"}},
+    {"assignment_submission", {"my_assignments"}},
+    {"instructor_submission", {"instructor_assignments"}},
+    {"store_detail", {"store"}},
+    {"store_program_detail", {"store"}},
+    {"store_career_detail", {"store"}},
+    {"store_bundle_detail", {"store"}},
+};
+
+bool isStaff(Role role)
+{
+    return role == Roles::OrgAdmin || role == Roles::Coordinator;
+}
+}
+
+HomeShell::HomeShell()
+{
+    const auto follow = [this](
+                            const UserStore &store) { connect(&store, &UserStore::changed, this, &HomeShell::update); };
+    follow(shared<OrgFeaturesStore>());
+    follow(shared<PlatformPlanCatalogue>());
+    follow(shared<PendingInvitationsCounter>());
+    follow(shared<CourseDraftsStore>());
+    follow(shared<ViewingOrganizationStore>());
+    connect(&shared<RoleContext>(), &RoleContext::changed, this, &HomeShell::followRole);
+    connect(
+        &shared<OrganisationContextStore>(), &OrganisationContextStore::changed, this, &HomeShell::followOrganisation);
+    connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &HomeShell::update);
+    connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &HomeShell::start);
+    connect(&shared<PendingStoreLink>(), &PendingStoreLink::arrived, this, [this] { runDetached(openStoreLinks()); });
+    connect(&shared<ShellNavigation>(), &ShellNavigation::sectionRequested, this, &HomeShell::goToSection);
+}
+
+Task<> HomeShell::load()
+{
+    const QString userId = backend().currentUserId();
+    if (userId.isEmpty())
+        co_return;
+    const bool again = isUsable();
+    if (!again)
+        startUserStores(userId);
+    if (m_userId != userId) {
+        m_userId = userId;
+        m_memberships = backend().realtime().channel("home:" + userId, this);
+        m_memberships->onChange(
+            "*", "organization_members", "user_id=eq." + userId, [this](const RowChange &) { start(); });
+        m_memberships->subscribe();
+    }
+    m_loading = true;
+    Q_EMIT changed();
+    try {
+        const UserRoles roles = co_await whileNewest(m_load, readUserRoles(userId));
+        writeAppLog("home: rol detectado");
+        m_premiumStudent = roles.premiumStudent;
+        m_failure.clear();
+        RoleContext &context = shared<RoleContext>();
+        if (!again)
+            context.setActiveRole(roles.first);
+        context.setAvailableRoles(roles.available);
+        m_ready = true;
+        followRole();
+        if (again)
+            co_await whileShown(shared<OrganisationContextStore>().refresh());
+    } catch (const std::exception &error) {
+        debugLog("HOME", QString("no se pudieron leer los roles: ") + error.what());
+        // What is on screen stays when it was only to be read again.
+        if (!again)
+            m_failure = errorUserText(error);
+        m_ready = true;
+    }
+    m_loading = false;
+    update();
+    co_await openStoreLinks();
+}
+
+void HomeShell::followRole()
+{
+    // The stores are emptied one after the other when somebody leaves.
+    if (backend().currentUserId() != m_userId)
+        return;
+    const Role role = shared<RoleContext>().activeRole();
+    if (!isUsable() || (role == m_role && !m_now.section.isEmpty()))
+        return update();
+    m_role = role;
+    m_way.clear();
+    m_remembered.clear();
+    show({landingSection(role)});
+}
+
+void HomeShell::followOrganisation()
+{
+    const QString organization = shared<OrganisationContextStore>().current().id;
+    const QString before = std::exchange(m_organizationId, organization);
+    if (before.isEmpty() || before == organization || !isStaff(m_role) || !isUsable())
+        return update();
+    // What one institution's page holds must not be taken for the other's.
+    const Detail detail = details.value(m_now.section);
+    m_way.clear();
+    show({detail.home.isEmpty() ? m_now.section : detail.home});
+}
+
+QVariantList HomeShell::roles() const
+{
+    QVariantList roles;
+    for (const Role role : shared<RoleContext>().availableRoles())
+        roles.append(int(role));
+    return roles;
+}
+
+QVariantList HomeShell::institutions() const
+{
+    QVariantList institutions;
+    const auto offer = [&institutions](const QString &id, const QString &name) {
+        institutions.append(QVariantMap{{"id", id}, {"name", name}});
+    };
+    if (isStaff(m_role)) {
+        const OrganisationContextStore &context = shared<OrganisationContextStore>();
+        for (const QString &id : context.administered())
+            offer(id, context.find(id).name);
+        return institutions;
+    }
+    const ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();
+    if (viewing.all().size() > 1 || !viewing.selectedId().isEmpty())
+        offer({}, tr("Todas las instituciones"));
+    for (const ViewableOrganization &organization : viewing.all())
+        offer(organization.id, organization.name);
+    return institutions;
+}
+
+QString HomeShell::institutionId() const
+{
+    if (isStaff(m_role))
+        return shared<OrganisationContextStore>().current().id;
+    const ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();
+    return viewing.selectedId().isEmpty() && viewing.all().size() == 1 ? viewing.all().first().id
+                                                                       : viewing.selectedId();
+}
+
+void HomeShell::chooseInstitution(const QString &id)
+{
+    if (id == institutionId())
+        return;
+    if (isStaff(m_role))
+        shared<OrganisationContextStore>().select(id);
+    else
+        shared<ViewingOrganizationStore>().select(id);
+}
+
+QList<QUrl> HomeShell::gates()
+{
+    QList<QUrl> gates{screenUrl("BirthDateGate.qml"), screenUrl("LegalDocumentsGate.qml")};
+    gates.removeIf([](const QUrl &gate) { return !QFile::exists(':' + gate.path()); });
+    return gates;
+}
+
+QUrl HomeShell::screen() const
+{
+    return findSection(m_now.section, m_role).screen;
+}
+
+QVariantMap HomeShell::screenProperties() const
+{
+    QVariantMap properties = findSection(m_now.section, m_role).properties;
+    properties.insert(m_now.properties);
+    return properties;
+}
+
+bool HomeShell::goToSection(const QString &section)
+{
+    return section == m_now.section || open({section});
+}
+
+void HomeShell::goToSectionTab(const QString &section, int tab)
+{
+    open({section, {{"initialTab", tab}}});
+}
+
+bool HomeShell::open(const Visit &visit)
+{
+    if (!isUsable())
+        return false;
+    if (isStaff(m_role)) {
+        const PermissionDecision decision = sectionPermissionDecision(visit.section);
+        if (decision.locked())
+            shared<PlanDialogs>().showLock(decision);
+        if (!decision.granted())
+            return false;
+    }
+    if (!details.contains(visit.section))
+        m_way.clear();
+    else if (visit.section != m_now.section)
+        m_way.append(m_now);
+    show(visit);
+    return true;
+}
+
+void HomeShell::show(const Visit &visit)
+{
+    m_now = visit;
+    update();
+    Q_EMIT sectionOpened();
+}
+
+void HomeShell::back()
+{
+    const Detail detail = details.value(m_now.section);
+    if (detail.home.isEmpty())
+        return;
+    if (detail.toOpener && !m_way.isEmpty()) {
+        show(m_way.takeLast());
+    } else {
+        m_way.clear();
+        show({detail.home});
+    }
+}
+
+void HomeShell::openCourseView(const QString &courseId, const QString &title)
+{
+    open({"course_detail", {{"courseId", courseId}, {"courseTitle", title}}});
+}
+
+void HomeShell::openCourseAtStep(const QString &courseId, const QString &title, const QString &stepId)
+{
+    open({"course_detail", {{"courseId", courseId}, {"courseTitle", title}, {"stepId", stepId}}});
+}
+
+void HomeShell::openCourseInBuilder(const QString &courseId, const QString &courseName, const QString &organizationName)
+{
+    open({"course_builder",
+        {{"courseId", courseId}, {"courseName", courseName}, {"organizationName", organizationName}}});
+}
+
+void HomeShell::openCourseStudents(const QString &courseId, const QString &courseName)
+{
+    open({"instructor_students", {{"courseId", courseId}, {"courseName", courseName}}});
+}
+
+void HomeShell::openAssignmentSubmission(const QVariant &assignment)
+{
+    open({"assignment_submission", {{"assignment", assignment}}});
+}
+
+void HomeShell::openSubmissionReview(const QString &assignmentId, const QVariantMap &properties)
+{
+    runDetached(openWithInstructions(assignmentId, properties));
+}
+
+Task<> HomeShell::openWithInstructions(QString assignmentId, QVariantMap properties)
+{
+    const QString from = m_now.section;
+    try {
+        auto query = backend().from("assignments").select("instructions").eq("id", assignmentId).maybeRow();
+        const auto assignment = co_await whileShown(std::move(query));
+        properties["instructions"] = assignment.value_or(QJsonObject())["instructions"].toString();
+    } catch (const BackendError &error) {
+        debugLog("TP", QString("no se pudo leer la consigna: ") + error.what());
+    }
+    // The person may have gone elsewhere, or be another one.
+    if (m_now.section == from)
+        open({"instructor_submission", properties});
+}
+
+void HomeShell::openDraftReview(const QString &draftId)
+{
+    open({"org_draft_review", {{"draftId", draftId}}});
+}
+
+void HomeShell::openPerson(const QString &userId)
+{
+    open({"org_student_detail", {{"userId", userId}}});
+}
+
+void HomeShell::openProduct(const QString &kind, const QString &productId)
+{
+    static const QStringList others = {"program", "career", "bundle"};
+    if (!productId.isEmpty())
+        open({others.contains(kind) ? "store_" + kind + "_detail" : "store_detail", {{"productId", productId}}});
+}
+
+void HomeShell::openQuiz(const QString &stepId, const QString &courseId)
+{
+    if (!stepId.isEmpty())
+        open({"quiz_take", {{"stepId", stepId}, {"courseId", courseId}}});
+}
+
+void HomeShell::openForum(const QString &courseId, const QString &courseName, const QString &topicId, bool asInstructor)
+{
+    open({asInstructor ? "instructor_forums" : "forum",
+        {{"courseId", courseId}, {"courseName", courseName}, {"topicId", topicId}}});
+}
+
+void HomeShell::openTicket(const QString &section, const QString &ticketId)
+{
+    if (ticketId.isEmpty())
+        goToSection(section);
+    else
+        open({section, {{"ticketId", ticketId}}});
+}
+
+Task<> HomeShell::openStoreLinks()
+{
+    if (m_openingStoreLink || !isUsable())
+        co_return;
+    while (const std::optional<StoreLink> link = shared<PendingStoreLink>().take()) {
+        m_openingStoreLink = true;
+        const QString userId = m_userId;
+        QString failure;
+        try {
+            const QJsonObject parameters{
+                {"p_kind", link->kind}, {"p_type", link->productType}, {"p_ref", link->reference}};
+            const QJsonValue item = co_await whileShown(backend().call("store_link_item", parameters));
+            if (userId == m_userId)
+                openProduct(item["type"].toString(), item["card"]["id"].toString());
+        } catch (const BackendError &error) {
+            failure = error.kind == BackendError::Kind::Connection
+                ? errorUserText(error)
+                : tr("Este link no es válido o el producto ya no está disponible.");
+        }
+        m_openingStoreLink = false;
+        if (userId != m_userId)
+            co_return;
+        if (!failure.isEmpty())
+            snackBars().show(failure, SnackBars::Error);
+    }
+}
+
+QString HomeShell::highlightedSection() const
+{
+    if (m_now.section == "assignment_submission")
+        return "my_assignments";
+    if (m_now.section == "course_detail")
+        return m_way.isEmpty() ? "mf_resumen" : m_way.last().section;
+    return m_now.section;
+}
+
+SidebarState HomeShell::sidebarState() const
+{
+    return {
+        .role = m_role,
+        .section = m_now.section,
+        .highlight = highlightedSection(),
+        .statsTab = m_statsTab,
+        .groups = m_groups,
+        .collapsed = !m_sidebarLabelsVisible,
+        .premiumStudent = m_premiumStudent,
+        .invitations = shared<PendingInvitationsCounter>().count(),
+        .pendingDrafts = shared<CourseDraftsStore>().pendingReviewCount(),
+    };
+}
+
+void HomeShell::tapSidebar(const QString &id)
+{
+    SidebarState state = sidebarState();
+    const SidebarTap tap = tapSidebarItem(state, id);
+    m_groups = state.groups;
+    m_statsTab = state.statsTab;
+    if (!m_sidebarLabelsVisible && !state.collapsed)
+        m_sidebarExpanded = true;
+
+    if (tap.comingSoon)
+        snackBars().showNow(
+            SnackBar{.text = tr("Esta sección va a estar disponible pronto."), .duration = std::chrono::seconds(2)});
+    shared<PlanDialogs>().showLock(tap.lock, tap.lockTitle);
+    if (tap.afresh) {
+        m_remembered.remove(tap.section);
+        open({tap.section});
+    } else if (!tap.section.isEmpty()) {
+        goToSection(tap.section);
+    }
+    update();
+}
+
+void HomeShell::setSidebarLabelsVisible(bool visible)
+{
+    if (std::exchange(m_sidebarLabelsVisible, visible) != visible)
+        update();
+}
+
+void HomeShell::update()
+{
+    m_sidebar.set(isUsable() ? buildSidebarEntries(sidebarState()) : QList<SidebarItem>());
+    shared<ShellNavigation>().setProperty("available", isUsable());
+    Q_EMIT changed();
+}
+
+void HomeShell::clear()
+{
+    delete m_memberships;
+    m_userId.clear();
+    m_loading = false;
+    m_ready = false;
+    m_failure.clear();
+    m_role = Roles::Guest;
+    m_organizationId.clear();
+    m_premiumStudent = false;
+    m_now = {};
+    m_way.clear();
+    m_remembered.clear();
+    m_sidebar.set({});
+    m_groups.clear();
+    m_statsTab = "general";
+}

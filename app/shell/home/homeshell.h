@@ -1,0 +1,139 @@
+#pragma once
+
+#include "realtimeclient.h"
+#include "rows.h"
+#include "shared.h"
+#include "sidebar.h"
+#include "userstore.h"
+
+#include <QUrl>
+#include <QVariantMap>
+
+/// The signed-in person's home: which section is shown, how to get to any other from anywhere, and the sidebar.
+class HomeShell : public UserStore {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    /// The person's roles are known; or failure says why they are not.
+    Q_PROPERTY(bool ready MEMBER m_ready NOTIFY changed)
+    Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
+    Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
+    Q_PROPERTY(QVariantList roles READ roles NOTIFY changed)
+    /// Those to choose from, as {id, name}. An empty id stands for all of them.
+    Q_PROPERTY(QVariantList institutions READ institutions NOTIFY changed)
+    Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
+    /// What lies over the home until the person has answered it, and then hides itself.
+    Q_PROPERTY(QList<QUrl> gates READ gates CONSTANT)
+
+    Q_PROPERTY(QString section READ section NOTIFY changed)
+    Q_PROPERTY(QUrl screen READ screen NOTIFY changed)
+    /// The screen's properties: what the opener handed over, and what the list of sections says.
+    Q_PROPERTY(QVariantMap screenProperties READ screenProperties NOTIFY changed)
+    Q_PROPERTY(QString statsTab READ statsTab NOTIFY changed)
+
+    Q_PROPERTY(QAbstractItemModel *sidebar READ sidebar CONSTANT)
+    Q_PROPERTY(bool sidebarExpanded MEMBER m_sidebarExpanded NOTIFY changed)
+    /// Set by the sidebar, which has no room for them while it is narrow.
+    Q_PROPERTY(bool sidebarLabelsVisible READ sidebarLabelsVisible WRITE setSidebarLabelsVisible NOTIFY changed)
+
+public:
+    static HomeShell *create(QQmlEngine *, QJSEngine *) { return &shared<HomeShell>(); }
+
+    /// Works out the person's roles, starts the stores and shows the first section. Called again it keeps the section
+    /// as long as its role remains.
+    Q_INVOKABLE void start() { runDetached(startForUser()); }
+    Task<> startForUser() { return finished(load()); }
+
+    QVariantList roles() const;
+    QVariantList institutions() const;
+    QString institutionId() const;
+    Q_INVOKABLE void chooseInstitution(const QString &id);
+    static QList<QUrl> gates();
+    const QString &section() const { return m_now.section; }
+    QUrl screen() const;
+    QVariantMap screenProperties() const;
+    const QString &statsTab() const { return m_statsTab; }
+
+    /// Shows a section, unless the institution's plan doesn't include it: then a dialog says so. True when it is shown.
+    Q_INVOKABLE bool goToSection(const QString &section);
+    /// The same, at one of its tabs: the screen's property `initialTab`.
+    Q_INVOKABLE void goToSectionTab(const QString &section, int tab);
+    /// Leaves a section that another one has opened.
+    Q_INVOKABLE void back();
+
+    Q_INVOKABLE void openCourseView(const QString &courseId, const QString &title);
+    Q_INVOKABLE void openCourseAtStep(const QString &courseId, const QString &title, const QString &stepId);
+    Q_INVOKABLE void openCourseInBuilder(
+        const QString &courseId, const QString &courseName, const QString &organizationName = {});
+    Q_INVOKABLE void openCourseStudents(const QString &courseId, const QString &courseName);
+    Q_INVOKABLE void openAssignmentSubmission(const QVariant &assignment);
+    /// `properties` are those of the review's screen; the assignment's instructions are added to them.
+    Q_INVOKABLE void openSubmissionReview(const QString &assignmentId, const QVariantMap &properties);
+    Q_INVOKABLE void openDraftReview(const QString &draftId);
+    Q_INVOKABLE void openPerson(const QString &userId);
+    /// A course, program, career or bundle in the store.
+    Q_INVOKABLE void openProduct(const QString &kind, const QString &productId);
+    Q_INVOKABLE void openQuiz(const QString &stepId, const QString &courseId);
+    Q_INVOKABLE void openForum(
+        const QString &courseId, const QString &courseName, const QString &topicId, bool asInstructor);
+    /// In org_support or student_support. Without an id the ticket's section is only shown.
+    Q_INVOKABLE void openTicket(const QString &section, const QString &ticketId);
+
+    /// What a section wants to find again when the person comes back to it, such as a selected product.
+    Q_INVOKABLE QString remembered(const QString &section) const { return m_remembered.value(section); }
+    Q_INVOKABLE void remember(const QString &section, const QString &value) { m_remembered[section] = value; }
+
+    QAbstractItemModel *sidebar() { return &m_sidebar; }
+    const QList<SidebarItem> &sidebarItems() const { return m_sidebar.all(); }
+    Q_INVOKABLE void tapSidebar(const QString &id);
+    bool sidebarLabelsVisible() const { return m_sidebarLabelsVisible; }
+    void setSidebarLabelsVisible(bool visible);
+
+Q_SIGNALS:
+    /// A section's screen is to be made anew.
+    void sectionOpened();
+
+protected:
+    void clear() override;
+
+private:
+    friend HomeShell &shared<HomeShell>();
+    HomeShell();
+
+    struct Visit {
+        QString section;
+        QVariantMap properties = {};
+    };
+
+    bool isUsable() const { return m_ready && m_failure.isEmpty(); }
+    Task<> load();
+    Task<> openStoreLinks();
+    Task<> openWithInstructions(QString assignmentId, QVariantMap properties);
+    void followRole();
+    void followOrganisation();
+    bool open(const Visit &visit);
+    void show(const Visit &visit);
+    QString highlightedSection() const;
+    SidebarState sidebarState() const;
+    void update();
+
+    QString m_userId;
+    QPointer<RealtimeChannel> m_memberships;
+    bool m_ready = false;
+    QString m_failure;
+    bool m_loading = false;
+    Role m_role = Roles::Guest;
+    QString m_organizationId;
+    bool m_premiumStudent = false;
+
+    Visit m_now;
+    QList<Visit> m_way; ///< the sections that led to the one shown
+    QHash<QString, QString> m_remembered;
+    bool m_openingStoreLink = false;
+
+    Rows<SidebarItem> m_sidebar;
+    QHash<QString, bool> m_groups;
+    QString m_statsTab = "general";
+    bool m_sidebarExpanded = true;
+    bool m_sidebarLabelsVisible = true;
+};

@@ -1,0 +1,128 @@
+#include "sidebar.h"
+
+#include "plandialogs.h"
+#include "sidebarmenus.h"
+
+using Opening = MenuEntry::Opening;
+
+namespace {
+bool standsFor(const MenuEntry &entry, const QString &section)
+{
+    return section == entry.id || entry.alsoOn.contains(section) ||
+        std::any_of(entry.entries.begin(), entry.entries.end(),
+            [&section](const MenuEntry &inner) { return standsFor(inner, section); });
+}
+
+/// The institution's menu shows where a course was opened from only at its group.
+const QString &compared(const SidebarState &state, bool inGroup)
+{
+    const bool staff = state.role == Roles::OrgAdmin || state.role == Roles::Coordinator;
+    return staff && inGroup ? state.section : state.highlight;
+}
+
+bool isOpen(const MenuEntry &group, const SidebarState &state)
+{
+    const auto byHand = state.groups.constFind(group.id);
+    const bool known = byHand != state.groups.constEnd();
+    switch (group.opening) {
+    case Opening::ByHand:
+        return known ? *byHand : group.openAtFirst;
+    case Opening::ByHandOrSection:
+        return (known && *byHand) || standsFor(group, state.highlight);
+    case Opening::BySectionUntilHand:
+        return known ? *byHand : standsFor(group, state.highlight);
+    }
+    return false;
+}
+
+bool isOffered(const MenuEntry &entry, const SidebarState &state)
+{
+    if (entry.id == "guest_vinculos")
+        return state.invitations > 0;
+    return entry.id != "live" || state.premiumStudent;
+}
+
+int badgeOf(const MenuEntry &entry, const SidebarState &state)
+{
+    if (entry.id == "guest_vinculos" || entry.id == "instructor_vinculos")
+        return state.invitations;
+    return entry.id == "org_pending_drafts" ? state.pendingDrafts : 0;
+}
+
+SidebarItem makeItem(const MenuEntry &entry, const SidebarState &state, const PermissionDecision &decision)
+{
+    return {
+        .id = entry.id,
+        .iconName = entry.iconName,
+        .label = SidebarMenus::tr(entry.label),
+        .badge = badgeOf(entry, state),
+        .locked = !decision.granted(),
+        .lockReason = planGateDenialText(decision),
+    };
+}
+}
+
+QList<SidebarItem> buildSidebarEntries(const SidebarState &state)
+{
+    QList<SidebarItem> items;
+    for (const MenuEntry &entry : SidebarMenus::of(state.role)) {
+        const PermissionDecision decision = state.permission(entry.permissions);
+        if (!isOffered(entry, state) || decision.state == PermissionDecision::Hidden)
+            continue;
+        SidebarItem item = makeItem(entry, state, decision);
+        if (item.locked) {
+            items.append(item);
+            continue;
+        }
+        item.isGroup = !entry.entries.isEmpty();
+        item.open = item.isGroup && isOpen(entry, state);
+        item.selected = standsFor(entry, compared(state, false));
+        items.append(item);
+        for (const MenuEntry &inner : entry.entries) {
+            SidebarItem child = makeItem(inner, state, state.permission(inner.permissions));
+            child.inGroup = true;
+            child.shown = item.open && !state.collapsed;
+            child.selected = inner.id.startsWith("stats:")
+                ? state.highlight == "stats" && inner.id == "stats:" + state.statsTab
+                : standsFor(inner, compared(state, true));
+            items.append(child);
+        }
+    }
+    return items;
+}
+
+static SidebarTap tapGroup(SidebarState &state, const MenuEntry &group)
+{
+    const PermissionDecision decision = state.permission(group.permissions);
+    if (!decision.granted())
+        return {.lock = decision, .lockTitle = SidebarMenus::tr(group.label)};
+    const bool open = state.collapsed || !isOpen(group, state);
+    state.collapsed = false;
+    state.groups[group.id] = open;
+    if (!open)
+        return {};
+    if (group.id == "stats")
+        state.statsTab = "general";
+    return {.section = standsFor(group, state.section) ? QString() : group.landing};
+}
+
+SidebarTap tapSidebarItem(SidebarState &state, const QString &id)
+{
+    for (const MenuEntry &entry : SidebarMenus::of(state.role)) {
+        if (entry.id == id)
+            return entry.entries.isEmpty() ? SidebarTap{.section = id} : tapGroup(state, entry);
+        for (const MenuEntry &inner : entry.entries) {
+            if (inner.id != id)
+                continue;
+            state.groups[entry.id] = true;
+            if (inner.comingSoon)
+                return {.comingSoon = true};
+            if (entry.id == "stats") {
+                state.statsTab = id.section(':', 1);
+                return {.section = "stats"};
+            }
+            return {.section = id, .afresh = entry.id == "assessments"};
+        }
+    }
+    return {};
+}

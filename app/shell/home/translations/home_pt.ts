@@ -1,0 +1,425 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>AccountMenu</name>
+    <message>
+        <source>Cuenta de %1</source>
+        <translation>Conta de %1</translation>
+    </message>
+    <message>
+        <source>Mi perfil</source>
+        <translation>Meu perfil</translation>
+    </message>
+    <message>
+        <source>Tema claro</source>
+        <translation>Tema claro</translation>
+    </message>
+    <message>
+        <source>Tema oscuro</source>
+        <translation>Tema escuro</translation>
+    </message>
+    <message>
+        <source>Tema automático</source>
+        <translation>Tema automático</translation>
+    </message>
+    <message>
+        <source>Cerrar sesión</source>
+        <translation>Sair</translation>
+    </message>
+</context>
+<context>
+    <name>ComingSectionScreen</name>
+    <message>
+        <source>Esta sección todavía no está disponible.</source>
+        <translation>Esta seção ainda não está disponível.</translation>
+    </message>
+</context>
+<context>
+    <name>HomeFailure</name>
+    <message>
+        <source>No pudimos cargar tu cuenta</source>
+        <translation>Não conseguimos carregar sua conta</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Tentar de novo</translation>
+    </message>
+</context>
+<context>
+    <name>HomeShell</name>
+    <message>
+        <source>Todas las instituciones</source>
+        <translation>Todas as instituições</translation>
+    </message>
+    <message>
+        <source>Este link no es válido o el producto ya no está disponible.</source>
+        <translation>Este link não é válido ou o produto não está mais disponível.</translation>
+    </message>
+    <message>
+        <source>Esta sección va a estar disponible pronto.</source>
+        <translation>Esta seção estará disponível em breve.</translation>
+    </message>
+</context>
+<context>
+    <name>HomeSidebar</name>
+    <message>
+        <source>Secciones</source>
+        <translation>Seções</translation>
+    </message>
+    <message>
+        <source>Soporte</source>
+        <translation>Suporte</translation>
+    </message>
+    <message>
+        <source>Contraer el menú</source>
+        <translation>Recolher o menu</translation>
+    </message>
+    <message>
+        <source>Expandir el menú</source>
+        <translation>Expandir o menu</translation>
+    </message>
+</context>
+<context>
+    <name>HomeTopBar</name>
+    <message>
+        <source>Texto más chico</source>
+        <translation>Texto menor</translation>
+    </message>
+    <message>
+        <source>Texto más grande</source>
+        <translation>Texto maior</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionChooser</name>
+    <message>
+        <source>Institución</source>
+        <translation>Instituição</translation>
+    </message>
+</context>
+<context>
+    <name>RoleChooser</name>
+    <message>
+        <source>Alumno</source>
+        <translation>Aluno</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>Coordinador</source>
+        <translation>Coordenador</translation>
+    </message>
+    <message>
+        <source>Administrador</source>
+        <translation>Administrador</translation>
+    </message>
+    <message>
+        <source>Operador</source>
+        <translation>Operador</translation>
+    </message>
+    <message>
+        <source>Invitado</source>
+        <translation>Convidado</translation>
+    </message>
+    <message>
+        <source>Tu rol</source>
+        <translation>Seu papel</translation>
+    </message>
+</context>
+<context>
+    <name>SidebarMenus</name>
+    <message>
+        <source>Inicio</source>
+        <translation>Início</translation>
+    </message>
+    <message>
+        <source>Planes de la plataforma</source>
+        <translation>Planos da plataforma</translation>
+    </message>
+    <message>
+        <source>Seguridad</source>
+        <translation>Segurança</translation>
+    </message>
+    <message>
+        <source>Sesiones</source>
+        <translation>Sessões</translation>
+    </message>
+    <message>
+        <source>Administración</source>
+        <translation>Administração</translation>
+    </message>
+    <message>
+        <source>Instituciones</source>
+        <translation>Instituições</translation>
+    </message>
+    <message>
+        <source>Usuarios</source>
+        <translation>Usuários</translation>
+    </message>
+    <message>
+        <source>Moderación de la tienda</source>
+        <translation>Moderação da loja</translation>
+    </message>
+    <message>
+        <source>Entrega de video</source>
+        <translation>Entrega de vídeo</translation>
+    </message>
+    <message>
+        <source>Catálogo</source>
+        <translation>Catálogo</translation>
+    </message>
+    <message>
+        <source>Paquetes</source>
+        <translation>Pacotes</translation>
+    </message>
+    <message>
+        <source>Carreras</source>
+        <translation>Carreiras</translation>
+    </message>
+    <message>
+        <source>Programas</source>
+        <translation>Programas</translation>
+    </message>
+    <message>
+        <source>Cursos</source>
+        <translation>Cursos</translation>
+    </message>
+    <message>
+        <source>Recursos de los cursos</source>
+        <translation>Recursos dos cursos</translation>
+    </message>
+    <message>
+        <source>Comercial</source>
+        <translation>Comercial</translation>
+    </message>
+    <message>
+        <source>Planes de precios</source>
+        <translation>Planos de preços</translation>
+    </message>
+    <message>
+        <source>Destinos de cobro</source>
+        <translation>Contas de recebimento</translation>
+    </message>
+    <message>
+        <source>Órdenes</source>
+        <translation>Pedidos</translation>
+    </message>
+    <message>
+        <source>Contenido</source>
+        <translation>Conteúdo</translation>
+    </message>
+    <message>
+        <source>Contenido propio</source>
+        <translation>Conteúdo próprio</translation>
+    </message>
+    <message>
+        <source>Contenido externo</source>
+        <translation>Conteúdo externo</translation>
+    </message>
+    <message>
+        <source>Cambios pendientes</source>
+        <translation>Alterações pendentes</translation>
+    </message>
+    <message>
+        <source>Equipo</source>
+        <translation>Equipe</translation>
+    </message>
+    <message>
+        <source>Personal de la institución</source>
+        <translation>Pessoal da instituição</translation>
+    </message>
+    <message>
+        <source>Base de usuarios</source>
+        <translation>Base de usuários</translation>
+    </message>
+    <message>
+        <source>Usuarios activos</source>
+        <translation>Usuários ativos</translation>
+    </message>
+    <message>
+        <source>Usuarios inactivos</source>
+        <translation>Usuários inativos</translation>
+    </message>
+    <message>
+        <source>Certificados</source>
+        <translation>Certificados</translation>
+    </message>
+    <message>
+        <source>Soporte</source>
+        <translation>Suporte</translation>
+    </message>
+    <message>
+        <source>Marketing</source>
+        <translation>Marketing</translation>
+    </message>
+    <message>
+        <source>Campañas</source>
+        <translation>Campanhas</translation>
+    </message>
+    <message>
+        <source>Comunidad</source>
+        <translation>Comunidade</translation>
+    </message>
+    <message>
+        <source>Foros</source>
+        <translation>Fóruns</translation>
+    </message>
+    <message>
+        <source>Negocio</source>
+        <translation>Negócio</translation>
+    </message>
+    <message>
+        <source>Plan de negocio</source>
+        <translation>Plano de negócio</translation>
+    </message>
+    <message>
+        <source>Pedidos de datos</source>
+        <translation>Pedidos de dados</translation>
+    </message>
+    <message>
+        <source>Plan de la institución</source>
+        <translation>Plano da instituição</translation>
+    </message>
+    <message>
+        <source>Configuración</source>
+        <translation>Configurações</translation>
+    </message>
+    <message>
+        <source>Cursos y contenido</source>
+        <translation>Cursos e conteúdo</translation>
+    </message>
+    <message>
+        <source>Videos</source>
+        <translation>Vídeos</translation>
+    </message>
+    <message>
+        <source>Recursos</source>
+        <translation>Recursos</translation>
+    </message>
+    <message>
+        <source>Alumnos y entregas</source>
+        <translation>Alunos e entregas</translation>
+    </message>
+    <message>
+        <source>Alumnos</source>
+        <translation>Alunos</translation>
+    </message>
+    <message>
+        <source>Trabajos prácticos</source>
+        <translation>Trabalhos práticos</translation>
+    </message>
+    <message>
+        <source>Clases en vivo</source>
+        <translation>Aulas ao vivo</translation>
+    </message>
+    <message>
+        <source>Mi formación</source>
+        <translation>Minha formação</translation>
+    </message>
+    <message>
+        <source>Resumen</source>
+        <translation>Resumo</translation>
+    </message>
+    <message>
+        <source>Compras</source>
+        <translation>Compras</translation>
+    </message>
+    <message>
+        <source>Evaluaciones</source>
+        <translation>Avaliações</translation>
+    </message>
+    <message>
+        <source>Cuestionarios</source>
+        <translation>Questionários</translation>
+    </message>
+    <message>
+        <source>Foro</source>
+        <translation>Fórum</translation>
+    </message>
+    <message>
+        <source>Estadísticas</source>
+        <translation>Estatísticas</translation>
+    </message>
+    <message>
+        <source>Módulos</source>
+        <translation>Módulos</translation>
+    </message>
+    <message>
+        <source>Entregas</source>
+        <translation>Entregas</translation>
+    </message>
+    <message>
+        <source>Mis instituciones</source>
+        <translation>Minhas instituições</translation>
+    </message>
+</context>
+<context>
+    <name>StorageDetailsDialog</name>
+    <message>
+        <source>Tu espacio</source>
+        <translation>Seu espaço</translation>
+    </message>
+    <message>
+        <source>Superado</source>
+        <translation>Excedido</translation>
+    </message>
+    <message>
+        <source>Video</source>
+        <translation>Vídeo</translation>
+    </message>
+    <message>
+        <source>Tenés más material del que permite tu espacio. No vas a poder subir archivos nuevos hasta liberar espacio o publicar un curso con una institución.</source>
+        <translation>Você tem mais material do que o seu espaço permite. Não será possível enviar novos arquivos até liberar espaço ou publicar um curso com uma instituição.</translation>
+    </message>
+    <message>
+        <source>Tenés más material del que permite tu espacio. No vas a poder subir archivos nuevos hasta liberar espacio.</source>
+        <translation>Você tem mais material do que o seu espaço permite. Não será possível enviar novos arquivos até liberar espaço.</translation>
+    </message>
+    <message>
+        <source>Tu video todavía no descuenta de este espacio — lo estamos midiendo antes de aplicar el límite. Por ahora podés seguir subiendo.</source>
+        <translation>Seu vídeo ainda não conta neste espaço — estamos medindo antes de aplicar o limite. Por enquanto você pode continuar enviando.</translation>
+    </message>
+    <message>
+        <source>Publicá tu primer curso con una institución y tu espacio pasa a %1.</source>
+        <translation>Publique seu primeiro curso com uma instituição e seu espaço passa a %1.</translation>
+    </message>
+    <message>
+        <source>EN INSTITUCIONES</source>
+        <translation>EM INSTITUIÇÕES</translation>
+    </message>
+    <message>
+        <source>Al ceder o prestar un curso a una institución, su material pasa a ocupar el espacio de esa institución.</source>
+        <translation>Ao ceder ou emprestar um curso a uma instituição, o material dele passa a ocupar o espaço dessa instituição.</translation>
+    </message>
+</context>
+<context>
+    <name>StorageQuotaPanel</name>
+    <message>
+        <source>%1 de %2</source>
+        <translation>%1 de %2</translation>
+    </message>
+    <message>
+        <source>Tu espacio — %1</source>
+        <translation>Seu espaço — %1</translation>
+    </message>
+    <message>
+        <source>(superado)</source>
+        <translation>(excedido)</translation>
+    </message>
+    <message>
+        <source>Superaste tu espacio</source>
+        <translation>Você excedeu seu espaço</translation>
+    </message>
+    <message>
+        <source>Tu espacio</source>
+        <translation>Seu espaço</translation>
+    </message>
+    <message>
+        <source>TU ESPACIO</source>
+        <translation>SEU ESPAÇO</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,93 @@
+#include "contactinvitations.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "dates.h"
+#include "fields.h"
+#include "membershipchanges.h"
+#include "snackbars.h"
+
+QString ContactInvitation::expiryDate() const
+{
+    return expiresAt.isValid() ? formatLocalDate(expiresAt) : QString();
+}
+
+ContactInvitation parseContactInvitation(const QJsonObject &row)
+{
+    const QString name = textOf(row["organization_name"]).trimmed();
+    return {
+        .id = textOf(row["contact_id"]),
+        .organisationName = name.isEmpty() ? StudentInvitationsPanelState::tr("Una institución") : name,
+        .expiresAt = parseTimestamp(row["expires_at"]),
+    };
+}
+
+Task<QList<ContactInvitation>> loadMyContactInvitations()
+{
+    const QJsonValue answer = co_await backend().call("my_contact_invitations");
+    QList<ContactInvitation> invitations;
+    for (const QJsonValue &row : answer.toArray())
+        invitations.append(parseContactInvitation(row.toObject()));
+    co_return invitations;
+}
+
+static QString invitationErrorUserText(const BackendError &error)
+{
+    if (error.kind == BackendError::Kind::Connection)
+        return errorUserText(error);
+    if (error.code == "PT402")
+        return StudentInvitationsPanelState::tr(
+            "La institución no tiene lugar para sumar alumnos en este momento. Avisale y probá de nuevo más tarde.");
+    if (error.message.contains("invitation_not_found"))
+        return StudentInvitationsPanelState::tr("La invitación ya no está vigente: venció o la institución la retiró.");
+    if (error.message.contains("email_not_confirmed"))
+        return StudentInvitationsPanelState::tr("Primero confirmá tu email.");
+    if (error.message.contains("not_authenticated"))
+        return StudentInvitationsPanelState::tr("Tu sesión venció. Volvé a ingresar.");
+    return StudentInvitationsPanelState::tr("No se pudo completar. Probá de nuevo.");
+}
+
+Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
+{
+    const QString userId = backend().currentUserId();
+    QString failure;
+    try {
+        co_await backend().call(
+            accepted ? "accept_contact_invitation" : "decline_contact_invitation", {{"p_contact_id", invitation.id}});
+    } catch (const BackendError &error) {
+        failure = invitationErrorUserText(error);
+    }
+    if (backend().currentUserId() != userId)
+        co_return false;
+    if (!failure.isEmpty()) {
+        snackBars().show(failure, SnackBars::Error);
+        co_return false;
+    }
+    Q_EMIT shared<MembershipChanges>().changed();
+    snackBars().show(accepted
+            ? StudentInvitationsPanelState::tr("Ya sos alumno de %1.").arg(invitation.organisationName)
+            : StudentInvitationsPanelState::tr("Rechazaste la invitación."));
+    co_return true;
+}
+
+Task<> StudentInvitationsPanelState::load()
+{
+    try {
+        m_invitations.set(co_await whileNewest(m_load, loadMyContactInvitations()));
+    } catch (const BackendError &error) {
+        debugLog("StudentInvitationsPanel", error.what());
+    }
+}
+
+Task<> StudentInvitationsPanelState::send(ContactInvitation invitation, bool accepted)
+{
+    if (m_busyId == invitation.id)
+        co_return;
+    m_busyId = invitation.id;
+    Q_EMIT changed();
+    co_await whileShown(answerContactInvitation(invitation, accepted));
+    if (m_busyId == invitation.id)
+        m_busyId.clear();
+    Q_EMIT changed();
+    co_await load();
+}

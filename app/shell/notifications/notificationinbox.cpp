@@ -1,0 +1,169 @@
+#include "notificationinbox.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "clock.h"
+#include "currentprofilestore.h"
+#include "fields.h"
+#include "homeshell.h"
+#include "notificationkinds.h"
+#include "snackbars.h"
+#include "viewingorganizationstore.h"
+
+QString NotificationInbox::iconOf(const Notification &notification)
+{
+    return notificationStyle(notification.type).iconName;
+}
+
+QColor NotificationInbox::colorOf(const Notification &notification)
+{
+    return notificationStyle(notification.type).color;
+}
+
+QString NotificationInbox::titleOf(const Notification &notification)
+{
+    return NotificationWording::of(notification).title;
+}
+
+QString NotificationInbox::bodyOf(const Notification &notification)
+{
+    return NotificationWording::of(notification).body;
+}
+
+QString NotificationInbox::ageOf(const Notification &notification)
+{
+    return NotificationWording::age(notification.createdAt);
+}
+
+static QJsonObject readNow()
+{
+    return {{"read_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}};
+}
+
+static Task<> markRead(QString id)
+{
+    co_await backend().from("notifications").eq("id", id).update(readNow());
+}
+
+Task<> NotificationInbox::markShownRead()
+{
+    try {
+        if (shared<ViewingOrganizationStore>().selectedId().isEmpty()) {
+            const QString userId = backend().currentUserId();
+            if (!userId.isEmpty())
+                co_await backend().from("notifications").eq("user_id", userId).isNull("read_at").update(readNow());
+            co_return;
+        }
+        const QList<Notification> shown =
+            notificationsFor(shared<ViewingOrganizationStore>().selectedId(), shared<NotificationsStore>().all());
+        for (const Notification &notification : shown) {
+            if (notification.unread())
+                co_await markRead(notification.id);
+        }
+    } catch (const BackendError &error) {
+        debugLog("NOTIF", QString("markAllAsRead failed: ") + error.what());
+        snackBars().show(errorUserText(error), SnackBars::Error);
+    }
+}
+
+Task<> NotificationInbox::removeRow(QString id)
+{
+    try {
+        requireAffectedRows(
+            co_await backend().from("notifications").eq("id", id).remove(), tr("eliminar la notificación"));
+    } catch (const BackendError &error) {
+        snackBars().show(error.kind == BackendError::Kind::State
+                ? error.message
+                : tr("No se pudo eliminar la notificación. %1").arg(errorUserText(error)),
+            SnackBars::Error);
+    }
+}
+
+Task<> NotificationInbox::openTarget(Notification notification)
+{
+    const QString userId = backend().currentUserId();
+    if (notification.unread()) {
+        try {
+            co_await whileShown(markRead(notification.id));
+        } catch (const BackendError &error) {
+            debugLog("NOTIF", QString("markAsRead failed: ") + error.what());
+        }
+    }
+    if (backend().currentUserId() == userId)
+        act(notification);
+}
+
+void NotificationInbox::act(const Notification &notification)
+{
+    static const QHash<QString, QString> sections = {
+        {"access_extension_request", "org_pricing_plans"},
+        {"order_cancelled", "mf_compras"},
+        {"order_expired", "mf_compras"},
+        {"withdrawal_resolved", "mf_compras"},
+        {"order_payment_reported", "org_orders"},
+        {"order_sale", "org_orders"},
+        {"withdrawal_requested", "org_orders"},
+        {"assignment_submitted", "instructor_assignments"},
+        {"assignment_not_accepted", "my_assignments"},
+        {"assignment_graded", "my_assignments"},
+        {"certificate_issued", "my_certificates"},
+        {"draft_approved", "instructor_courses"},
+        {"draft_rejected", "instructor_courses"},
+        {"video_unavailable", "instructor_videos"},
+        {"video_delivery_threshold", "master_video_delivery"},
+    };
+    const auto text = [&notification](const char *key) { return textOf(notification.payload[QLatin1String(key)]); };
+    const QString &kind = notification.type;
+    HomeShell &home = shared<HomeShell>();
+
+    if (sections.contains(kind)) {
+        home.goToSection(sections[kind]);
+    } else if (kind == "membership_invitation") {
+        if (text("request_id").isEmpty())
+            debugLog("NOTIF", "invitation without request_id, skipping");
+        else
+            openMembership(text("organization_name"), text("request_id"), text("role"));
+    } else if (kind == "contact_invitation") {
+        if (!text("contact_id").isEmpty())
+            Q_EMIT invitationOpened(parseContactInvitation(notification.payload));
+    } else if (kind == "membership_request_received") {
+        home.goToSectionTab("org_staff", 1);
+    } else if (kind == "membership_request_approved" || kind == "membership_request_rejected") {
+        home.goToSectionTab("instructor_vinculos", 1);
+    } else if (kind == "access_expiring" || kind == "access_extension_decided" || kind == "access_expired") {
+        home.openProduct(text("product_type"), text("product_id"));
+    } else if (kind == "support_ticket_new" || kind == "support_ticket_message") {
+        home.openTicket("org_support", text("ticket_id"));
+    } else if (kind == "support_ticket_reply" || kind == "support_ticket_closed") {
+        home.openTicket("student_support", text("ticket_id"));
+    } else if (kind == "forum_question" || kind == "forum_message" || kind == "forum_reply") {
+        if (!text("course_id").isEmpty())
+            home.openForum(text("course_id"), text("course_name"), text("topic_id"), kind != "forum_reply");
+    } else if (kind == "order_paid") {
+        const QString type = text("product_type");
+        home.goToSection(type == "program" ? "mf_programas" : type == "bundle" ? "mf_bundles" : "mf_cursos");
+    }
+}
+
+Task<> NotificationInbox::openLinkOrRegistration(QString institutionName, QString requestId, QString role)
+{
+    const QString userId = backend().currentUserId();
+    bool registered = false;
+    try {
+        registered = co_await whileShown(hasInstructorProfile());
+    } catch (const BackendError &error) {
+        debugLog("NOTIF", QString("isRegistered check failed: ") + error.what());
+    }
+    if (backend().currentUserId() != userId)
+        co_return;
+    if (registered)
+        shared<HomeShell>().goToSectionTab("instructor_vinculos", 1);
+    else
+        Q_EMIT registrationOffered(institutionName.isEmpty() ? tr("la institución") : institutionName, requestId,
+            role.isEmpty() ? "instructor" : role);
+}
+
+Task<> NotificationInbox::answer(ContactInvitation invitation, bool accepted)
+{
+    co_await answerContactInvitation(invitation, accepted);
+}

@@ -1,0 +1,171 @@
+#include "homeshell.h"
+#include "organisationcontextstore.h"
+#include "plandialogs.h"
+#include "rolecontext.h"
+#include "snackbars.h"
+#include "storelink.h"
+#include "testbackend.h"
+#include "userroles.h"
+#include "userstores.h"
+
+static const QString person = "a0000000-0000-4000-8000-0000000000";
+
+class HomeTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init() { m_server.emplace(); }
+    void cleanup() { m_server.reset(); }
+
+    void findsTheRolesOfAPerson_data()
+    {
+        QTest::addColumn<QJsonObject>("profile");
+        QTest::addColumn<QJsonArray>("memberships");
+        QTest::addColumn<bool>("registered");
+        QTest::addColumn<bool>("student");
+        QTest::addColumn<QList<Role>>("roles");
+        QTest::addColumn<Role>("first");
+
+        const auto member = [](const char *role, bool active = true) {
+            return QJsonObject{{"role", role}, {"is_role_active", active}};
+        };
+        using List = QList<Role>;
+        QTest::newRow("nobody yet") << QJsonObject() << QJsonArray() << false << false << List() << Roles::Guest;
+        QTest::newRow("by rank") << QJsonObject() << QJsonArray{member("instructor"), member("org_admin")} << true
+                                 << true << List{Roles::OrgAdmin, Roles::Instructor, Roles::Student} << Roles::OrgAdmin;
+        QTest::newRow("the default first")
+            << QJsonObject{{"default_role", "student"}} << QJsonArray{member("instructor")} << true << true
+            << List{Roles::Instructor, Roles::Student} << Roles::Student;
+        QTest::newRow("a default that is gone") << QJsonObject{{"default_role", "org_admin"}} << QJsonArray() << false
+                                                << true << List{Roles::Student} << Roles::Student;
+        QTest::newRow("switched off") << QJsonObject{{"student_role_enabled", false}}
+                                      << QJsonArray{member("instructor", false)} << true << true << List()
+                                      << Roles::Guest;
+        QTest::newRow("an instructor of their own")
+            << QJsonObject() << QJsonArray() << true << false << List{Roles::Instructor} << Roles::Instructor;
+        QTest::newRow("the operator") << QJsonObject{{"is_master", true}} << QJsonArray{member("org_admin")} << false
+                                      << false << List{Roles::Master} << Roles::Master;
+    }
+
+    void findsTheRolesOfAPerson()
+    {
+        QFETCH(QJsonObject, profile);
+        QFETCH(QJsonArray, memberships);
+        QFETCH(bool, registered);
+        QFETCH(bool, student);
+        const UserRoles roles = decideUserRoles(profile, memberships, registered, student);
+        QTEST(roles.available, "roles");
+        QTEST(roles.first, "first");
+    }
+
+    void beginsWhereTheRoleDoes()
+    {
+        const std::pair<const char *, const char *> starts[] = {
+            {"estudiante@demo.test", "dashboard"},
+            {"instructor@demo.test", "instructor_dashboard"},
+            {"coordinacion@demo.test", "org_dashboard"},
+            {"operador@demo.test", "master_dashboard"},
+        };
+        HomeShell &home = shared<HomeShell>();
+        for (const auto &[email, section] : starts) {
+            signIn(email);
+            wait(home.startForUser());
+            QCOMPARE(home.section(), section);
+            home.goToSection("profile");
+            home.remember("my_quizzes", email);
+            stopUserStores();
+            // Whoever comes next finds nothing of it.
+            QVERIFY(home.section().isEmpty() && home.sidebarItems().isEmpty());
+            QVERIFY(home.remembered("my_quizzes").isEmpty());
+        }
+    }
+
+    void takesNobodyForAGuestWithoutAConnection()
+    {
+        signIn("estudiante@demo.test");
+        m_server->disturb({{"call", "rest/instructor_profiles"}, {"times", 1}, {"drop", true}});
+        HomeShell &home = shared<HomeShell>();
+        wait(home.startForUser());
+        QVERIFY(!home.property("failure").toString().isEmpty());
+        QVERIFY(home.section().isEmpty() && home.sidebarItems().isEmpty());
+        QVERIFY(!home.goToSection("store"));
+
+        wait(home.startForUser());
+        QCOMPARE(home.section(), QString("dashboard"));
+    }
+
+    void leavesARoleThatWasTakenAway()
+    {
+        HomeShell &home = start("instructor@demo.test");
+        home.goToSection("instructor_videos");
+        m_server->database().run("delete from instructor_profiles where user_id = ?", {person + "02"});
+        m_server->database().run(
+            "update organization_members set is_active = false where user_id = ?", {person + "02"});
+        QTRY_COMPARE(home.section(), QString("guest_dashboard"));
+    }
+
+    void findsTheWayBack()
+    {
+        HomeShell &home = start("estudiante@demo.test");
+        home.goToSection("mf_cursos");
+        home.openCourseView("c1", "Modelado");
+        QCOMPARE(home.screenProperties()["courseId"], QVariant("c1"));
+        home.openQuiz("s1", "c1");
+        home.back();
+        QCOMPARE(home.screenProperties()["courseId"], QVariant("c1"));
+        home.back();
+        QCOMPARE(home.section(), QString("mf_cursos"));
+
+        // The way ends where the person chose another section.
+        home.openCourseView("c1", "Modelado");
+        home.goToSection("store");
+        home.openProduct("program", "p1");
+        QCOMPARE(home.section(), QString("store_program_detail"));
+        home.back();
+        QCOMPARE(home.section(), QString("store"));
+        home.back();
+        QCOMPARE(home.section(), QString("store"));
+    }
+
+    void opensWhatThePlanIncludes()
+    {
+        QSignalSpy locks(&shared<PlanDialogs>(), &PlanDialogs::locked);
+        m_server->database().run("update organizations set plan_code = 'MW1' where name = 'Instituto Lapacho'");
+        HomeShell &home = start("administracion@demo.test");
+        QTRY_VERIFY(sectionPermissionDecision("org_data_request").locked());
+        QVERIFY(!home.goToSection("org_data_request"));
+        QCOMPARE(home.section(), QString("org_dashboard"));
+        QCOMPARE(locks.size(), 1);
+        QVERIFY(home.goToSection("org_settings"));
+    }
+
+    void opensStoreLinks()
+    {
+        const QString course =
+            m_server->database()
+                .value("select id from products where kind = 'course' and for_sale and store_visible")
+                .toString();
+        queueStoreLink("tavello://open/s/course/" + course);
+        HomeShell &home = start("estudiante@demo.test");
+        QTRY_COMPARE(home.section(), QString("store_detail"));
+        QCOMPARE(home.screenProperties()["productId"].toString(), course);
+
+        queueStoreLink("tavello://open/s/course/d4d4d4d4-0000-4000-8000-000000000004");
+        QTRY_VERIFY(snackBars().showing());
+        QCOMPARE(home.screenProperties()["productId"].toString(), course);
+    }
+
+private:
+    static HomeShell &start(const QString &email)
+    {
+        signIn(email);
+        HomeShell &home = shared<HomeShell>();
+        wait(home.startForUser());
+        return home;
+    }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(HomeTest)
+#include "home_test.moc"

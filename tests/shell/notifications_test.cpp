@@ -1,0 +1,114 @@
+#include "clock.h"
+#include "homeshell.h"
+#include "notificationinbox.h"
+#include "notificationkinds.h"
+#include "testbackend.h"
+
+static Notification about(const QString &type, const QJsonObject &payload)
+{
+    return {.type = type, .title = "Guardado", .body = "Texto guardado", .payload = payload};
+}
+
+class NotificationsTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void saysWhatItKnows_data()
+    {
+        QTest::addColumn<QString>("type");
+        QTest::addColumn<QJsonObject>("payload");
+        QTest::addColumn<QString>("title");
+        QTest::addColumn<QString>("inBody");
+
+        const auto row = [](const char *name, const char *type, const QJsonObject &payload, const char *title,
+                             const char *inBody) { QTest::newRow(name) << type << payload << title << inBody; };
+        row("nothing to say it with", "order_paid", {{"extension", true}}, "Guardado", "Texto guardado");
+        row("an extension before a gift", "order_paid",
+            {{"product_name", "Yoga"}, {"extension", true}, {"payment_method", "courtesy"}}, "Extendiste tu acceso",
+            "Yoga");
+        row("a gift from nobody", "order_paid", {{"product_name", "Yoga"}, {"payment_method", "courtesy"}}, "Guardado",
+            "Texto guardado");
+        row("a blank grade", "assignment_graded", {{"course_name", "Yoga"}, {"status", "approved"}, {"grade", "  "}},
+            "Aprobaste un trabajo", "Trabajo práctico, de Yoga.");
+        row("an unreadable date", "access_expiring", {{"product_name", "Yoga"}, {"ends_at", "pronto"}},
+            "Tu acceso está por vencer", "hasta el .");
+        row("a date", "access_expired", {{"product_name", "Yoga"}, {"ends_at", "2027-03-09T12:00:00"}},
+            "Tu acceso venció", "9/3/2027");
+        row("several messages", "forum_message", {{"course_name", "Yoga"}, {"count", 3}}, "3 mensajes nuevos en Yoga",
+            "Texto guardado");
+        row("an unreadable count", "forum_message", {{"course_name", "Yoga"}, {"count", "x"}}, "Mensaje nuevo en Yoga",
+            "Texto guardado");
+        row("another kind", "order_sale", {{"product_name", "Yoga"}}, "Guardado", "Texto guardado");
+    }
+
+    void saysWhatItKnows()
+    {
+        QFETCH(QString, type);
+        QFETCH(QJsonObject, payload);
+        QFETCH(QString, inBody);
+        const NotificationTexts texts = NotificationWording::of(about(type, payload));
+        QTEST(texts.title, "title");
+        QVERIFY2(texts.body.contains(inBody), qPrintable(texts.body));
+    }
+
+    void leadsToWhatItIsAbout()
+    {
+        const TestBackend server;
+        signIn("estudiante@demo.test");
+        HomeShell &home = shared<HomeShell>();
+        wait(home.startForUser());
+        const struct {
+            const char *type;
+            QJsonObject payload;
+            const char *section;
+        } targets[] = {
+            {"order_paid", {{"product_type", "program"}}, "mf_programas"},
+            {"order_paid", {}, "mf_cursos"},
+            {"access_expired", {{"product_type", "bundle"}, {"product_id", "b1"}}, "store_bundle_detail"},
+            {"support_ticket_reply", {{"ticket_id", "t1"}}, "student_support"},
+            {"forum_reply", {{"course_id", "c1"}}, "forum"},
+            {"assignment_graded", {}, "my_assignments"},
+            {"access_restored", {}, "my_assignments"},
+        };
+        for (const auto &[type, payload, section] : targets) {
+            Notification notification = about(type, payload);
+            notification.readAt = Clock::now();
+            wait(shared<NotificationInbox>().openTarget(notification));
+            QCOMPARE(home.section(), section);
+        }
+    }
+
+    void marksAsReadWhatTheInstitutionShows()
+    {
+        const TestBackend server;
+        signIn("instructor@demo.test");
+        wait(shared<HomeShell>().startForUser());
+        NotificationsStore &store = shared<NotificationsStore>();
+        QTRY_COMPARE(store.unreadCount(), 3);
+        shared<HomeShell>().chooseInstitution("b0000000-0000-4000-8000-000000000001");
+        QTRY_COMPARE(store.unreadCount(), 2);
+        wait(shared<NotificationInbox>().markShownRead());
+        QTRY_COMPARE(store.unreadCount(), 0);
+        shared<HomeShell>().chooseInstitution({});
+        QTRY_COMPARE(store.unreadCount(), 1);
+        wait(shared<NotificationInbox>().openTarget(store.all().value(0)));
+        wait(shared<NotificationInbox>().markShownRead());
+        QTRY_COMPARE(store.unreadCount(), 0);
+    }
+
+    void answersAnInvitation()
+    {
+        const TestBackend server;
+        signIn("estudiante@demo.test");
+        wait(shared<HomeShell>().startForUser());
+        const QList<ContactInvitation> invitations = wait(loadMyContactInvitations());
+        QCOMPARE(invitations.size(), 1);
+        QCOMPARE(invitations.first().organisationName, QString("Centro Aconcagua"));
+        QVERIFY(wait(answerContactInvitation(invitations.first(), true)));
+        QVERIFY(!wait(answerContactInvitation(invitations.first(), true)));
+        QVERIFY(wait(loadMyContactInvitations()).isEmpty());
+    }
+};
+
+QTEST_GUILESS_MAIN(NotificationsTest)
+#include "notifications_test.moc"
