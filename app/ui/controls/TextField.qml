@@ -43,6 +43,8 @@ T.TextField {
     opacity: enabled ? 1 : 0.5
     Accessible.name: label || placeholderText
     Accessible.description: errorText || helpText
+    // With this set Qt keeps the field's name from screen readers. They know a password field by its echo mode.
+    Accessible.onPasswordEditChanged: if (Accessible.passwordEdit) Accessible.passwordEdit = false
 
     background: FieldFrame {
         control: control
