@@ -110,11 +110,17 @@ create view product_courses as
     union select 'bundle', bundle_id, course_id from bundle_items where course_id is not null
     union select 'bundle', bundle_id, p.course_id from bundle_items b join program_courses p on p.program_id = b.program_id;
 
+-- Students may go on for a month after their institution has stopped paying.
+create view suspended_organizations as
+    select organization_id, timestamp(current_period_end, '+30 days') access_until
+    from organization_billing where status in ('unpaid', 'canceled') and not managed_by_contract;
+
 -- Who may take which course now.
 create view course_access as
     select e.user_id, p.course_id, e.kind, e.product_id, e.organization_id, e.starts_at, e.enrolled_at, e.ends_at
     from active_enrollments e join product_courses p using (kind, product_id) join courses c on c.id = p.course_id
-    where not c.master_disabled;
+    where not c.master_disabled and not exists (
+        select 1 from suspended_organizations where organization_id = e.organization_id and access_until <= now());
 
 create view my_programs as
     select program_id from program_enrollments where user_id = me()

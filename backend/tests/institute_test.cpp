@@ -104,6 +104,11 @@ void InstituteTest::calls_data()
     row("get_product_certificate_issuer", R"({"p_type":"course","p_id":"COURSE"})",
         "not_authorized not_authorized {} {} {} not_authorized");
     row("my_certificate_progress", "{}", "0 6 0 0 0 0");
+    row("course_cards", R"({"p_ids":["COURSE"]})", "0 1 1 1 1 1");
+    row("get_course_completion_state", R"({"p_user":"STUDENT","p_course":"COURSE"})",
+        "not_authorized {} {} {} {} not_authorized");
+    row("my_quiz_overview", "{}", "0 4 0 0 0 0");
+    row("my_suspended_institutions", "{}", "0 0 0 0 0 0");
     row("instructor_public_profile", R"({"p_user":"TEACHER"})", "- {} {} {} {} {}");
     row("instructor_storage_overview", "{}", "- {} {} {} {} {}");
     row("my_contact_invitations", "{}", "0 1 0 0 0 0");
@@ -129,7 +134,8 @@ void InstituteTest::calls()
     QFETCH(QStringList, answers);
     arguments.replace(u"ORG"_s, u"b0000000-0000-4000-8000-000000000001"_s)
         .replace(u"COURSE"_s, u"c0000000-0000-4000-8000-000000000001"_s)
-        .replace(u"TEACHER"_s, u"a0000000-0000-4000-8000-000000000002"_s);
+        .replace(u"TEACHER"_s, u"a0000000-0000-4000-8000-000000000002"_s)
+        .replace(u"STUDENT"_s, u"a0000000-0000-4000-8000-000000000001"_s);
     QStringList found;
     for (const char *person : {"", "estudiante", "instructor", "coordinacion", "administracion", "operador"})
         found.append(gist(as(QString::fromLatin1(person)).call("POST", u"/rest/v1/rpc/"_s + call, arguments.toUtf8())));

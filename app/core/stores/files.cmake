@@ -1,11 +1,15 @@
 add_feature(core/stores
     SOURCES
+        contentcounts.cpp contentcounts.h
         course.cpp course.h
         courseagreementsstore.cpp courseagreementsstore.h
         courseapprovalhistorystore.cpp courseapprovalhistorystore.h
+        coursecards.cpp coursecards.h
+        coursecompletion.cpp coursecompletion.h
         coursedraftsstore.cpp coursedraftsstore.h
         coursesstore.cpp coursesstore.h
         currentprofilestore.cpp currentprofilestore.h
+        enrolment.cpp enrolment.h
         fields.cpp fields.h
         instructorprofilecache.cpp instructorprofilecache.h
         instructorpublicprofile.cpp instructorpublicprofile.h
@@ -23,6 +27,7 @@ add_feature(core/stores
         platformplancatalogue.cpp platformplancatalogue.h
         role.cpp role.h
         rolecontext.cpp rolecontext.h
+        studentlearning.cpp studentlearning.h
         userlist.cpp userlist.h
         usernames.cpp usernames.h
         userroles.cpp userroles.h

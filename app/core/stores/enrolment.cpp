@@ -1,0 +1,60 @@
+#include "enrolment.h"
+
+#include "backendclient.h"
+#include "coursecards.h"
+#include "dates.h"
+#include "fields.h"
+
+Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
+{
+    const QJsonValue product = row[kind + 's'];
+    const QJsonValue organization =
+        product["organizations"].isObject() ? product["organizations"] : row["organizations"];
+    return {
+        .id = required(row, "id"),
+        .kind = kind,
+        .userId = textOf(row["user_id"]),
+        .studentName = row["profiles"]["full_name"].toString(),
+        .studentEmail = row["profiles"]["email"].toString(),
+        .organizationId = textOf(row["organization_id"]),
+        .organizationName = organization["name"].toString(),
+        .productId = required(row, kind + "_id"),
+        .productName = product["name"].toString(),
+        .description = product["description"].toString(),
+        .thumbnailUrl = product["thumbnail_url"].toString(),
+        .iconUrl = product["icon_url"].toString(),
+        .chapters = product["chapters"].toArray(),
+        .status = row["status"].toString(),
+        .startsAt = parseTimestamp(row["starts_at"]),
+        .endsAt = parseTimestamp(row["ends_at"]),
+        .enrolledAt = parseTimestamp(row["enrolled_at"]),
+    };
+}
+
+Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query)
+{
+    const QString id = query.kind + "_id";
+    const QString organization = query.withOrganization ? ", organizations(name, logo_url, slug)" : "";
+    QString columns = "id, user_id, organization_id, status, starts_at, ends_at, enrolled_at, " + id + ", " +
+        query.kind + "s:" + id + '(' + query.productColumns + organization + ')';
+    if (query.withStudent)
+        columns += ", profiles:user_id(full_name, email)";
+
+    TableQuery table = backend().from(query.kind + "_enrollments").select(columns);
+    if (!query.userId.isEmpty())
+        table.eq("user_id", query.userId);
+    if (!query.organizationId.isEmpty())
+        table.eq("organization_id", query.organizationId);
+    if (!query.statuses.isEmpty())
+        table.in("status", query.statuses);
+    QJsonArray rows = co_await table.order("enrolled_at", TableQuery::Descending).rows();
+    if (query.kind == "course") {
+        rows = co_await withCourseCards(
+            rows, {"name", "description", "thumbnail_url", "icon_url", "chapters", "organizations"});
+    }
+
+    QList<Enrolment> enrolments;
+    for (const QJsonValue &row : std::as_const(rows))
+        enrolments.append(parseEnrolment(query.kind, row.toObject()));
+    co_return enrolments;
+}

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "task.h"
+
+#include <QDateTime>
+#include <QJsonArray>
+#include <QQmlEngine>
+
+/// What somebody takes: a course, program, career or bundle, and for how long.
+struct Enrolment {
+    Q_GADGET
+    QML_VALUE_TYPE(enrolment)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString kind MEMBER kind)
+    Q_PROPERTY(QString userId MEMBER userId)
+    Q_PROPERTY(QString studentName MEMBER studentName)
+    Q_PROPERTY(QString studentEmail MEMBER studentEmail)
+    Q_PROPERTY(QString organizationId MEMBER organizationId)
+    Q_PROPERTY(QString organizationName MEMBER organizationName)
+    Q_PROPERTY(QString productId MEMBER productId)
+    Q_PROPERTY(QString productName MEMBER productName)
+    Q_PROPERTY(QString description MEMBER description)
+    Q_PROPERTY(QString thumbnailUrl MEMBER thumbnailUrl)
+    Q_PROPERTY(QString iconUrl MEMBER iconUrl)
+    Q_PROPERTY(QString status MEMBER status)
+    Q_PROPERTY(QDateTime startsAt MEMBER startsAt)
+    Q_PROPERTY(QDateTime endsAt MEMBER endsAt)
+    Q_PROPERTY(QDateTime enrolledAt MEMBER enrolledAt)
+
+public:
+    QString id;
+    QString kind; ///< course, program, career or bundle
+    QString userId;
+    QString studentName;
+    QString studentEmail;
+    QString organizationId;
+    QString organizationName;
+    QString productId;
+    QString productName;
+    QString description;
+    QString thumbnailUrl;
+    QString iconUrl;
+    QJsonArray chapters; ///< of a course
+    QString status; ///< awaiting_proof, in_review, approved, suspended, expired or cancelled
+    QDateTime startsAt; ///< invalid: at once
+    QDateTime endsAt; ///< invalid: never
+    QDateTime enrolledAt;
+
+    bool operator==(const Enrolment &) const = default;
+};
+
+Enrolment parseEnrolment(const QString &kind, const QJsonObject &row);
+
+/// Which enrolments of one kind to read. Empty texts and lists leave out no one.
+struct EnrolmentQuery {
+    QString kind;
+    QString userId = {};
+    QString organizationId = {};
+    QStringList statuses = {};
+    QString productColumns = "name, description";
+    bool withOrganization = false;
+    bool withStudent = false;
+};
+
+/// The newest first.
+Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query);

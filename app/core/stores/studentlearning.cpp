@@ -1,0 +1,132 @@
+#include "studentlearning.h"
+
+#include "backendclient.h"
+#include "clock.h"
+
+static constexpr int pageSize = 1000;
+
+QString LearningItem::access() const
+{
+    const QDateTime now = Clock::now();
+    if (startsAt.isValid() && startsAt > now)
+        return "reserved";
+    return endsAt.isValid() && endsAt <= now ? "ended" : "open";
+}
+
+static Task<QList<Enrolment>> loadKind(QString userId, QString kind, QString columns)
+{
+    return queryEnrolments({.kind = kind,
+        .userId = userId,
+        .statuses = {"approved"},
+        .productColumns = columns,
+        .withOrganization = true});
+}
+
+static Task<QList<Enrolment>> loadBundles(QString userId)
+{
+    try {
+        co_return co_await loadKind(userId, "bundle", "name, description, icon_url");
+    } catch (const std::exception &error) {
+        qDebug().noquote() << "[ENR] bundles:" << error.what();
+        co_return {};
+    }
+}
+
+static Task<QSet<QString>> loadCompletedSteps(QString userId)
+{
+    QSet<QString> steps;
+    for (QString last;;) {
+        TableQuery query = backend().from("step_progress").select("step_id").order("step_id").limit(pageSize);
+        query.eq("user_id", userId).eq("status", "completed");
+        if (!last.isEmpty())
+            query.gt("step_id", last);
+        const QJsonArray rows = co_await query.rows();
+        for (const QJsonValue &row : rows)
+            steps.insert(row["step_id"].toString());
+        if (rows.size() < pageSize)
+            co_return steps;
+        last = rows.last()["step_id"].toString();
+    }
+}
+
+static Task<QList<LearningItem>> loadItems(QString userId)
+{
+    Task<QList<Enrolment>> programs = loadKind(userId, "program", "name, description, icon_url");
+    Task<QList<Enrolment>> careers = loadKind(userId, "career", "name, description");
+    Task<QList<Enrolment>> courses = loadKind(userId, "course", "name, description, thumbnail_url, icon_url, chapters");
+    Task<QList<Enrolment>> bundles = loadBundles(userId);
+    Task<QSet<QString>> steps = loadCompletedSteps(userId);
+
+    QList<Enrolment> enrolments = co_await programs;
+    enrolments += co_await careers;
+    enrolments += co_await courses;
+    enrolments += co_await bundles;
+    const QSet<QString> completed = co_await steps;
+
+    QList<LearningItem> items;
+    for (const Enrolment &enrolment : std::as_const(enrolments)) {
+        if (enrolment.kind == "course" && enrolment.productName.isEmpty())
+            continue;
+        LearningItem item{enrolment};
+        item.progressPercent = progressPercent(item.chapters, completed);
+        item.contents = countContents(item.chapters);
+        item.chapters = {};
+        items.append(item);
+    }
+    std::ranges::stable_sort(items, std::ranges::greater(), &LearningItem::enrolledAt);
+    co_return items;
+}
+
+Task<> StudentLearning::loadNewest()
+{
+    const QString userId = backend().currentUserId();
+    if (userId.isEmpty()) {
+        stop();
+        co_return;
+    }
+    m_loading = true;
+    Q_EMIT changed();
+    try {
+        const QList<LearningItem> items = co_await whileNewest(m_load, loadItems(userId));
+        QList<LearningItem> current;
+        QList<LearningItem> courses;
+        for (const LearningItem &item : items) {
+            if (item.access() != "ended")
+                current.append(item);
+            if (item.kind == "course")
+                courses.append(item);
+        }
+        m_current.set(current);
+        m_courses.set(courses);
+        m_loaded = true;
+        m_failure.clear();
+    } catch (const std::exception &error) {
+        qWarning().noquote() << "[ENR] loadCurrentStudentCourses error:" << error.what();
+        m_failure = errorUserText(error);
+    }
+    m_loading = false;
+    Q_EMIT changed();
+}
+
+LearningItem StudentLearning::findCourse(const QString &courseId) const
+{
+    for (const LearningItem &course : m_courses.all()) {
+        if (course.productId == courseId)
+            return course;
+    }
+    return {};
+}
+
+int StudentLearning::count(const QString &kind) const
+{
+    return int(std::ranges::count(m_current.all(), kind, &LearningItem::kind));
+}
+
+void StudentLearning::clear()
+{
+    m_loading = false;
+    m_loaded = false;
+    m_failure.clear();
+    m_current.set({});
+    m_courses.set({});
+}

@@ -1,0 +1,69 @@
+#pragma once
+
+#include "contentcounts.h"
+#include "enrolment.h"
+#include "rows.h"
+#include "shared.h"
+#include "userstore.h"
+
+/// Something that the signed-in student takes.
+struct LearningItem : Enrolment {
+    Q_GADGET
+    QML_VALUE_TYPE(learningItem)
+    Q_PROPERTY(QString access READ access)
+    Q_PROPERTY(int progressPercent MEMBER progressPercent)
+    Q_PROPERTY(ContentCounts contents MEMBER contents)
+
+public:
+    int progressPercent = 0; ///< of a course
+    ContentCounts contents; ///< of a course
+
+    /// Whether it is "reserved" for later, "open" or has "ended".
+    QString access() const;
+
+    bool operator==(const LearningItem &) const = default;
+};
+
+/// What the signed-in student takes, read anew whenever a screen that shows it opens.
+class StudentLearning : public UserStore {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    /// Everything that hasn't ended, the newest first.
+    Q_PROPERTY(QAbstractItemModel *current READ current CONSTANT)
+    Q_PROPERTY(QAbstractItemModel *courses READ courses CONSTANT)
+    Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
+    /// There is a list, be it empty.
+    Q_PROPERTY(bool loaded MEMBER m_loaded NOTIFY changed)
+    /// Why the newest load failed. The list is then the one from before.
+    Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
+
+public:
+    static StudentLearning *create(QQmlEngine *, QJSEngine *) { return &shared<StudentLearning>(); }
+
+    QAbstractItemModel *current() { return &m_current; }
+    QAbstractItemModel *courses() { return &m_courses; }
+    const QList<LearningItem> &allCourses() const { return m_courses.all(); }
+    /// Of the courses; an empty one when the student doesn't take it.
+    LearningItem findCourse(const QString &courseId) const;
+    /// How many of a kind there are among the current ones.
+    Q_INVOKABLE int count(const QString &kind) const;
+
+    Q_INVOKABLE void reload() { runDetached(load()); }
+    Task<> load() { return finished(loadNewest()); }
+
+protected:
+    void clear() override;
+
+private:
+    friend StudentLearning &shared<StudentLearning>();
+    StudentLearning() = default;
+
+    Task<> loadNewest();
+
+    bool m_loading = false;
+    bool m_loaded = false;
+    QString m_failure;
+    Rows<LearningItem> m_current;
+    Rows<LearningItem> m_courses;
+};

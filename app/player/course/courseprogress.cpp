@@ -1,0 +1,175 @@
+#include "courseprogress.h"
+
+#include "backendclient.h"
+#include "clock.h"
+
+#include <QCoroTimer>
+
+using namespace std::chrono_literals;
+
+static constexpr int maxAttempts = 3;
+
+bool isTransientWriteError(const std::exception &failure)
+{
+    static const QStringList codes{"57014", "40001", "53300"};
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    return error &&
+        (error->kind == BackendError::Kind::Connection ||
+            (error->kind == BackendError::Kind::Database &&
+                (codes.contains(error->code) || error->code.startsWith("08"))));
+}
+
+static Task<> savePosition(QJsonObject row, double seconds)
+{
+    row["video_position_seconds"] = seconds;
+    co_await backend().from("step_progress").upsert(row, "user_id,step_id");
+}
+
+static Task<> saveStatus(QJsonObject row, QString status)
+{
+    const auto known = co_await backend()
+                           .from("step_progress")
+                           .select("status")
+                           .eq("user_id", row["user_id"])
+                           .eq("step_id", row["step_id"])
+                           .maybeRow();
+    const QString current = known ? (*known)["status"].toString() : QString();
+    // It may be late, or come from a step that the student opened again.
+    if (current == "completed" && status == "in_progress")
+        co_return;
+    const QJsonValue now = row["last_accessed_at"];
+    row["status"] = status;
+    if (status == "completed") {
+        row["completed_at"] = now;
+        row["video_completed"] = true;
+    } else if (current.isEmpty()) {
+        row["started_at"] = now;
+    }
+    requireAffectedRows(co_await backend().from("step_progress").upsert(row, "user_id,step_id"), "guardar tu avance");
+}
+
+bool CourseProgress::Write::isSameAs(const Write &other) const
+{
+    return userId == other.userId && stepId == other.stepId && status == other.status;
+}
+
+CourseProgress::CourseProgress()
+{
+    m_retryLater.setSingleShot(true);
+    m_retryLater.setInterval(30s);
+    connect(&m_retryLater, &QTimer::timeout, this, &CourseProgress::retry);
+}
+
+void CourseProgress::stepStarted(const QString &courseId, const QString &stepId)
+{
+    add({.courseId = courseId, .stepId = stepId, .status = "in_progress"});
+}
+
+void CourseProgress::stepCompleted(const QString &courseId, const QString &stepId)
+{
+    add({.courseId = courseId, .stepId = stepId, .status = "completed"});
+}
+
+void CourseProgress::videoPosition(const QString &courseId, const QString &stepId, double seconds)
+{
+    if (seconds > 0)
+        add({.courseId = courseId, .stepId = stepId, .seconds = seconds});
+}
+
+int CourseProgress::unsaved() const
+{
+    const QString userId = backend().currentUserId();
+    return int(std::ranges::count_if(
+        m_writes, [&userId](const Write &write) { return write.failed && write.userId == userId; }));
+}
+
+void CourseProgress::add(Write write)
+{
+    write.userId = backend().currentUserId();
+    write.at = Clock::now();
+    if (write.userId.isEmpty())
+        return;
+    const auto same = std::ranges::find_if(m_writes, [&write](const Write &other) { return other.isSameAs(write); });
+    if (same == m_writes.end()) {
+        m_writes.append(write);
+    } else {
+        same->due = true;
+        // A video goes on while its last position still waits. A status keeps the time at which it was reached.
+        if (write.status.isEmpty())
+            *same = write;
+    }
+    start();
+}
+
+void CourseProgress::retry()
+{
+    for (Write &write : m_writes)
+        write.due = true;
+    start();
+}
+
+void CourseProgress::start()
+{
+    if (!m_saving)
+        runDetached(writeDue());
+}
+
+Task<> CourseProgress::writeDue()
+{
+    m_saving = true;
+    Q_EMIT changed();
+    while (true) {
+        const QString userId = backend().currentUserId();
+        const auto next = std::ranges::find_if(
+            m_writes, [&userId](const Write &write) { return write.due && write.userId == userId; });
+        if (next == m_writes.end())
+            break;
+        const Write write = *next;
+        const bool written = co_await whileShown(save(write));
+
+        const auto same =
+            std::ranges::find_if(m_writes, [&write](const Write &other) { return other.isSameAs(write); });
+        if (!written && !write.status.isEmpty()) {
+            same->due = false;
+            same->failed = true;
+        } else if (same->at == write.at) {
+            m_writes.erase(same);
+        }
+        if (written && !write.status.isEmpty()) {
+            // What failed before may now succeed too.
+            for (Write &other : m_writes)
+                other.due = true;
+            Q_EMIT saved(write.courseId);
+        }
+        Q_EMIT changed();
+    }
+    m_saving = false;
+    Q_EMIT changed();
+    if (!m_writes.isEmpty())
+        m_retryLater.start();
+}
+
+Task<bool> CourseProgress::save(Write write)
+{
+    const QJsonObject row{{"user_id", write.userId}, {"step_id", write.stepId}, {"course_id", write.courseId},
+        {"last_accessed_at", write.at.toUTC().toString(Qt::ISODateWithMs)}};
+    for (int attempt = 1;; ++attempt) {
+        std::chrono::milliseconds pause{};
+        try {
+            if (write.status.isEmpty())
+                co_await savePosition(row, write.seconds);
+            else
+                co_await saveStatus(row, write.status);
+            co_return true;
+        } catch (const std::exception &error) {
+            qWarning().noquote() << "[CSS]" << write.stepId << write.status << "intento" << attempt
+                                 << "falló:" << error.what();
+            if (write.status.isEmpty() || attempt == maxAttempts || !isTransientWriteError(error))
+                co_return false;
+            pause = attempt * 400ms;
+        }
+        co_await QCoro::sleepFor(pause);
+        if (write.userId != backend().currentUserId())
+            co_return false;
+    }
+}

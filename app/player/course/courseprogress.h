@@ -1,0 +1,64 @@
+#pragma once
+
+#include "shared.h"
+#include "userstore.h"
+
+#include <QDateTime>
+#include <QQmlEngine>
+#include <QTimer>
+
+/// Writes down how far the student gets, one write after the other. What could not be saved is kept and tried again.
+class CourseProgress : public UserStore {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    /// How many steps of the signed-in user still wait to be saved after a failure.
+    Q_PROPERTY(int unsaved READ unsaved NOTIFY changed)
+    Q_PROPERTY(bool saving MEMBER m_saving NOTIFY changed)
+
+public:
+    static CourseProgress *create(QQmlEngine *, QJSEngine *) { return &shared<CourseProgress>(); }
+
+    void stepStarted(const QString &courseId, const QString &stepId);
+    void stepCompleted(const QString &courseId, const QString &stepId);
+    void videoPosition(const QString &courseId, const QString &stepId, double seconds);
+
+    int unsaved() const;
+    Q_INVOKABLE void retry();
+
+Q_SIGNALS:
+    void saved(const QString &courseId);
+
+protected:
+    /// What waits stays: it is its user's alone, and goes on when that user is back.
+    void clear() override { }
+
+private:
+    friend CourseProgress &shared<CourseProgress>();
+    CourseProgress();
+
+    struct Write {
+        QString userId;
+        QString courseId;
+        QString stepId;
+        QString status; ///< empty for a video's position
+        double seconds = 0;
+        QDateTime at;
+        bool due = true;
+        bool failed = false; ///< once, so far
+
+        bool isSameAs(const Write &other) const;
+    };
+
+    void add(Write write);
+    void start();
+    Task<> writeDue();
+    Task<bool> save(Write write);
+
+    QList<Write> m_writes; ///< in the order in which they happened
+    bool m_saving = false;
+    QTimer m_retryLater;
+};
+
+/// Whether the same write may succeed a moment later.
+bool isTransientWriteError(const std::exception &error);

@@ -1,0 +1,203 @@
+#include "coursetree.h"
+
+#include "backendclient.h"
+#include "fields.h"
+
+#include <QHash>
+
+static QString statusOf(const QList<CourseStep> &steps)
+{
+    const auto completed = std::ranges::count_if(steps, &CourseStep::isCompleted);
+    if (!steps.isEmpty() && completed == steps.size())
+        return "completed";
+    const bool started =
+        std::ranges::any_of(steps, [](const CourseStep &step) { return step.status != "not_started"; });
+    return started ? "in_progress" : "not_started";
+}
+
+QList<CourseStep> CourseChapter::steps() const
+{
+    QList<CourseStep> steps;
+    for (const CourseSection &section : sections)
+        steps += section.steps;
+    return steps;
+}
+
+QString CourseChapter::status() const
+{
+    return statusOf(steps());
+}
+
+double CourseChapter::progress() const
+{
+    const QList<CourseStep> steps = this->steps();
+    return steps.isEmpty() ? 0 : double(std::ranges::count_if(steps, &CourseStep::isCompleted)) / double(steps.size());
+}
+
+int CourseChapter::minutes() const
+{
+    int minutes = 0;
+    for (const CourseStep &step : steps())
+        minutes += step.durationMinutes;
+    return minutes;
+}
+
+ContentCounts CourseChapter::contents() const
+{
+    ContentCounts counts;
+    for (const CourseStep &step : steps())
+        counts.add(step.type);
+    return counts;
+}
+
+QList<CourseStep> CourseTree::steps() const
+{
+    QList<CourseStep> steps;
+    for (const CourseChapter &chapter : chapters)
+        steps += chapter.steps();
+    return steps;
+}
+
+int CourseTree::completedSteps() const
+{
+    return int(std::ranges::count_if(steps(), &CourseStep::isCompleted));
+}
+
+std::optional<CourseStep> CourseTree::nextStep() const
+{
+    for (const CourseStep &step : steps()) {
+        if (!step.isCompleted())
+            return step;
+    }
+    return {};
+}
+
+static bool isPlayable(const QJsonObject &step, const std::optional<QSet<QString>> &assignmentSteps)
+{
+    static const QSet<QString> types{"video", "text", "live_class", "assignment", "quiz", "download"};
+    const QString type = step["type"].toString();
+    return types.contains(type) &&
+        (type != "assignment" || !assignmentSteps || assignmentSteps->contains(textOf(step["id"])));
+}
+
+static CourseStep parseStep(const QJsonObject &row, const QJsonObject &progress)
+{
+    const QString type = row["type"].toString();
+    return {
+        .id = textOf(row["id"]),
+        .externalId = textOf(row["external_id"]),
+        .name = row["name"].toString(),
+        .type = type == "text" ? "article" : type,
+        .durationMinutes = row["duration_minutes"].toInt(),
+        .isRequired = row["is_required"].toBool(true),
+        .completionThresholdPercent = row["completion_threshold_percent"].toInt(90),
+        .videoId = row["video_id"].toString(),
+        .videoSource = row["video_source"].toString(),
+        .videoUrl = row["video_url"].toString(),
+        // A row that only holds a video's position has no status.
+        .status = progress["status"].toString("not_started"),
+        .videoPositionSeconds = progress["video_position_seconds"].toDouble(),
+        .videoMaxSeconds = progress["video_max_seconds"].toDouble(),
+    };
+}
+
+CourseTree buildCourseTree(const CourseTreeRows &rows)
+{
+    QHash<QString, QJsonObject> progress;
+    for (const QJsonValue &row : rows.progress)
+        progress.insert(textOf(row["step_id"]), row.toObject());
+
+    QHash<QString, QList<CourseStep>> steps;
+    for (const QJsonValue &row : rows.steps) {
+        if (isPlayable(row.toObject(), rows.assignmentSteps))
+            steps[textOf(row["section_id"])].append(parseStep(row.toObject(), progress.value(textOf(row["id"]))));
+    }
+
+    QHash<QString, QList<CourseSection>> sections;
+    for (const QJsonValue &row : rows.sections) {
+        const QString id = textOf(row["id"]);
+        sections[textOf(row["module_id"])].append(
+            {.id = id, .name = row["name"].toString(), .isDefault = row["is_default"] != false, .steps = steps[id]});
+    }
+
+    CourseTree tree;
+    for (const QJsonValue &row : rows.modules) {
+        const QString id = textOf(row["id"]);
+        tree.chapters.append({.id = id,
+            .name = row["name"].toString(),
+            .description = row["description"].toString(),
+            .sections = sections[id]});
+    }
+    return tree;
+}
+
+static QStringList ids(const QJsonArray &rows)
+{
+    QStringList ids;
+    for (const QJsonValue &row : rows)
+        ids.append(textOf(row["id"]));
+    return ids;
+}
+
+static Task<std::optional<QSet<QString>>> loadAssignmentSteps(QString courseId)
+{
+    try {
+        QSet<QString> steps;
+        for (const QJsonValue &row :
+            co_await backend().from("assignments").select("step_id").eq("course_id", courseId).rows())
+            steps.insert(textOf(row["step_id"]));
+        co_return steps;
+    } catch (const std::exception &error) {
+        qDebug().noquote() << "[VIS] no se pudieron leer los assignments del curso" << courseId + ':' << error.what();
+        co_return {};
+    }
+}
+
+static Task<QJsonArray> loadProgress(QString courseId)
+{
+    const QString userId = backend().currentUserId();
+    if (userId.isEmpty())
+        co_return {};
+    co_return co_await backend()
+        .from("step_progress")
+        .select("step_id, status, video_position_seconds, video_max_seconds")
+        .eq("user_id", userId)
+        .eq("course_id", courseId)
+        .rows();
+}
+
+Task<CourseTree> loadCourseTree(QString courseId)
+{
+    // These don't need each other's answers.
+    Task<std::optional<QSet<QString>>> assignmentSteps = loadAssignmentSteps(courseId);
+    Task<QJsonArray> progress = loadProgress(courseId);
+
+    CourseTreeRows rows;
+    rows.modules = co_await backend()
+                       .from("modules")
+                       .select("id, name, description, sort_order")
+                       .eq("course_id", courseId)
+                       .eq("is_active", true)
+                       .order("sort_order")
+                       .rows();
+    if (!rows.modules.isEmpty()) {
+        rows.sections = co_await backend()
+                            .from("sections")
+                            .select("id, module_id, name, sort_order, is_default")
+                            .in("module_id", ids(rows.modules))
+                            .order("sort_order")
+                            .rows();
+    }
+    if (!rows.sections.isEmpty()) {
+        rows.steps = co_await backend()
+                         .from("steps")
+                         .select("id, section_id, external_id, name, type, video_source, video_id, video_url, "
+                                 "duration_minutes, is_required, completion_threshold_percent, sort_order")
+                         .in("section_id", ids(rows.sections))
+                         .order("sort_order")
+                         .rows();
+    }
+    rows.assignmentSteps = co_await assignmentSteps;
+    rows.progress = co_await progress;
+    co_return buildCourseTree(rows);
+}

@@ -1,0 +1,110 @@
+#pragma once
+
+#include "contentcounts.h"
+#include "task.h"
+
+#include <QJsonObject>
+#include <QQmlEngine>
+#include <optional>
+
+/// A step of a course with how far the student is in it.
+struct CourseStep {
+    Q_GADGET
+    QML_VALUE_TYPE(courseStep)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString type MEMBER type)
+    Q_PROPERTY(int durationMinutes MEMBER durationMinutes)
+    Q_PROPERTY(bool isRequired MEMBER isRequired)
+    Q_PROPERTY(QString status MEMBER status)
+
+public:
+    QString id;
+    QString externalId; ///< the step's id in courses.chapters
+    QString name;
+    QString type; ///< as in courses.chapters: video, article, live_class, assignment, quiz or download
+    int durationMinutes = 0;
+    bool isRequired = true;
+    int completionThresholdPercent = 90;
+    QString videoId;
+    QString videoSource;
+    QString videoUrl;
+
+    QString status = "not_started"; ///< or in_progress, completed
+    double videoPositionSeconds = 0;
+    double videoMaxSeconds = 0;
+
+    bool isCompleted() const { return status == "completed"; }
+    bool operator==(const CourseStep &) const = default;
+};
+
+/// A named part of a chapter, or a default one without a heading.
+struct CourseSection {
+    Q_GADGET
+    QML_VALUE_TYPE(courseSection)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(bool isDefault MEMBER isDefault)
+    Q_PROPERTY(QList<CourseStep> steps MEMBER steps)
+
+public:
+    QString id;
+    QString name;
+    bool isDefault = true;
+    QList<CourseStep> steps;
+
+    bool operator==(const CourseSection &) const = default;
+};
+
+struct CourseChapter {
+    Q_GADGET
+    QML_VALUE_TYPE(courseChapter)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString description MEMBER description)
+    Q_PROPERTY(QList<CourseSection> sections MEMBER sections)
+    Q_PROPERTY(QString status READ status)
+    Q_PROPERTY(double progress READ progress)
+    Q_PROPERTY(int minutes READ minutes)
+    Q_PROPERTY(ContentCounts contents READ contents)
+
+public:
+    QString id;
+    QString name;
+    QString description;
+    QList<CourseSection> sections;
+
+    /// In the order in which they are studied.
+    QList<CourseStep> steps() const;
+    QString status() const; ///< as a step's
+    double progress() const; ///< 0 to 1
+    int minutes() const;
+    ContentCounts contents() const;
+
+    bool operator==(const CourseChapter &) const = default;
+};
+
+/// A course as one student sees it: its active chapters with the steps that can be played.
+struct CourseTree {
+    QList<CourseChapter> chapters;
+
+    QList<CourseStep> steps() const;
+    int completedSteps() const;
+    /// The first one that isn't completed; nothing when all are.
+    std::optional<CourseStep> nextStep() const;
+
+    bool operator==(const CourseTree &) const = default;
+};
+
+/// The rows that a course's tree is made from, each list in the order of its `sort_order`.
+struct CourseTreeRows {
+    QJsonArray modules;
+    QJsonArray sections;
+    QJsonArray steps;
+    QJsonArray progress; ///< the student's, of any steps
+    std::optional<QSet<QString>> assignmentSteps; ///< those with an assignment; nothing when that isn't known
+};
+
+CourseTree buildCourseTree(const CourseTreeRows &rows);
+
+/// Reads the course with the signed-in user's progress. Failures are thrown: a course without chapters has none.
+Task<CourseTree> loadCourseTree(QString courseId);

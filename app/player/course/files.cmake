@@ -1,0 +1,5 @@
+add_feature(player/course
+    SOURCES
+        courseprogress.cpp courseprogress.h
+        coursetree.cpp coursetree.h
+)
