@@ -1,6 +1,7 @@
 #include "account-signin/frontscreen.h"
 #include "clock.h"
 #include "emailverificationscreen.h"
+#include "homeshell.h"
 #include "instructorregistrationwizard.h"
 #include "onboardingchoicepage.h"
 #include "onboardingsteps.h"
@@ -239,14 +240,15 @@ private Q_SLOTS:
     void choices()
     {
         QFETCH(QString, choice);
-        signIn("estudiante@demo.test");
-        m_backend->database().run("update profiles set onboarding_completed = null");
+        m_backend->addAccount("5f0c1a52-0000-4000-8000-000000000002", newcomer);
+        signIn(newcomer);
         OnboardingChoicePageState page;
         page.goOn(choice);
         QTRY_VERIFY(frontScreen() != "EmailVerificationScreen.qml");
         QTEST(frontScreen(), "screen");
+        QCOMPARE(profile("onboarding_completed").toVariant().toBool(), true);
+        wait(shared<HomeShell>().startForUser());
         QTEST(int(shared<RoleContext>().activeRole()), "role");
-        QCOMPARE(m_backend->database().value("select count(*) from profiles where onboarding_completed").toInt(), 1);
     }
 };
 

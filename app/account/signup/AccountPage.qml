@@ -27,23 +27,30 @@ FocusScope {
         hour: now.getHours() + now.getMinutes() / 60
         shown: progress
     }
-    ScrollView {
-        id: view
-
+    ScrollEdgeFade {
         anchors.fill: parent
         anchors.topMargin: bar.y + bar.height + 8
-        maximumWidth: page.maximumWidth
-        padding: 24
+        view: view
+        distance: 24
+        trailing: false
 
-        Item {
-            width: parent.width
-            height: Math.max(view.height - 2 * view.padding, column.height)
+        ScrollView {
+            id: view
 
-            Column {
-                id: column
+            anchors.fill: parent
+            maximumWidth: page.maximumWidth
+            padding: 24
 
-                y: Math.max(0, (parent.height - height) / 2 - 20)
+            Item {
                 width: parent.width
+                height: Math.max(view.height - 2 * view.padding, column.height)
+
+                Column {
+                    id: column
+
+                    y: Math.max(0, (parent.height - height) / 2 - 20)
+                    width: parent.width
+                }
             }
         }
     }

@@ -170,10 +170,11 @@ AccountPage {
         }
         Item {
             width: parent.width
-            height: create.height
+            height: create.height + 8
 
             Button {
                 anchors.right: create.left
+                anchors.bottom: parent.bottom
                 anchors.rightMargin: 8
                 kind: Button.Text
                 implicitHeight: 44
@@ -185,6 +186,7 @@ AccountPage {
             Button {
                 id: create
                 anchors.right: parent.right
+                anchors.bottom: parent.bottom
                 implicitHeight: 44
                 text: qsTr("Crear organización")
                 busy: form.busy

@@ -91,7 +91,7 @@ Task<> HomeShell::load()
         m_failure.clear();
         RoleContext &context = shared<RoleContext>();
         if (!again)
-            context.setActiveRole(roles.first);
+            context.setActiveRole(context.begunAs().value_or(roles.first));
         context.setAvailableRoles(roles.available);
         m_ready = true;
         followRole();

@@ -23,6 +23,11 @@ FocusScope {
         id: loader
         anchors.fill: parent
         focus: true
+        // A dialog that goes with the screen before takes the keyboard along.
+        onLoaded: {
+            if (place.focus)
+                place.forceActiveFocus();
+        }
     }
     Loader {
         anchors.centerIn: parent
