@@ -58,6 +58,15 @@ create table forum_notice_prefs (
     email_opt_out boolean not null default false
 );
 
+-- The code that proves a new address for notices.
+create table forum_notice_codes (
+    user_id uuid not null primary key references profiles(id) on delete cascade,
+    email text not null,
+    code text not null,
+    tries integer not null default 0,
+    sent_at timestamp not null default (now())
+);
+
 create trigger forum_posts_closed before insert on forum_posts
 when me() is not null and (select is_locked or is_resolved from forum_topics where id = new.topic_id) begin
     select refuse('question_closed');

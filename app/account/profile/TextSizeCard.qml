@@ -1,0 +1,66 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+
+/// Chooses how large all texts are.
+Card {
+    id: card
+
+    title: qsTr("Tamaño de texto")
+
+    component SizeTile: ChoiceTile {
+        id: tile
+
+        required property int step
+        required property real letterSize
+
+        width: (card.width - 2 * card.padding - 24) / 3
+        chosen: FontScaleStore.step === step
+        onClicked: FontScaleStore.step = step
+        contentItem: Item {
+            Column {
+                anchors.centerIn: parent
+
+                // The letter shows its own size, whichever is chosen.
+                Label {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    height: 30
+                    verticalAlignment: Text.AlignVCenter
+                    text: "A"
+                    font.pixelSize: tile.letterSize
+                    weight: Font.Bold
+                    color: tile.color
+                    Accessible.ignored: true
+                }
+                Label {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    text: tile.text
+                    size: 11
+                    color: tile.chosen ? Theme.accentTextColor : Theme.mutedTextColor
+                    Accessible.ignored: true
+                }
+            }
+        }
+    }
+
+    Row {
+        spacing: 12
+
+        SizeTile {
+            step: FontScaleStore.Small
+            letterSize: 13
+            text: qsTr("Pequeño")
+        }
+        SizeTile {
+            step: FontScaleStore.Medium
+            letterSize: 17
+            text: qsTr("Mediano")
+        }
+        SizeTile {
+            step: FontScaleStore.Large
+            letterSize: 22
+            text: qsTr("Grande")
+        }
+    }
+}

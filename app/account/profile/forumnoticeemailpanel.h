@@ -1,0 +1,59 @@
+#pragma once
+
+#include "screenstate.h"
+
+#include <QJsonValue>
+#include <QQmlEngine>
+#include <functional>
+
+/// Whether the forums' notices come by e-mail, and to which address. A new address is proved by a mailed code.
+class ForumNoticeEmailPanelState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(bool loaded MEMBER m_loaded NOTIFY changed)
+    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
+    Q_PROPERTY(bool enabled MEMBER m_enabled NOTIFY changed)
+    Q_PROPERTY(QString loginEmail MEMBER m_loginEmail NOTIFY changed)
+    Q_PROPERTY(QString address MEMBER m_address NOTIFY changed)
+    /// The typed address is another one than the stored one.
+    Q_PROPERTY(bool addressChanged READ isAddressChanged NOTIFY changed)
+    /// Where a code has been sent to.
+    Q_PROPERTY(QString pendingEmail MEMBER m_pendingEmail NOTIFY changed)
+    Q_PROPERTY(QString code MEMBER m_code NOTIFY changed)
+    Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
+
+public:
+    ForumNoticeEmailPanelState();
+
+    bool isAddressChanged() const { return m_pendingEmail.isEmpty() && typedAddress() != m_noticeEmail; }
+    QString errorText() const { return m_error ? m_error() : QString(); }
+
+    Q_INVOKABLE void reload() { runDetached(load()); }
+    Q_INVOKABLE void turn(bool on) { runDetached(save(m_noticeEmail, on)); }
+    /// Sends a code to the typed address. Without one the notices go to the account's own again.
+    Q_INVOKABLE void changeAddress();
+    Q_INVOKABLE void confirm() { runDetached(sendCode()); }
+    Q_INVOKABLE void cancel();
+
+private:
+    using Error = std::function<QString()>; ///< made again when the language changes
+
+    Task<> load();
+    Task<> save(QString noticeEmail, bool enabled);
+    Task<> askForCode();
+    Task<> sendCode();
+    QString typedAddress() const { return m_address.trimmed().toLower(); }
+    void show(const QJsonValue &preferences);
+    void begin();
+    void rest(const Error &error = {});
+
+    bool m_loaded = false;
+    bool m_busy = false;
+    bool m_enabled = true;
+    QString m_noticeEmail;
+    QString m_loginEmail;
+    QString m_address;
+    QString m_pendingEmail;
+    QString m_code;
+    Error m_error;
+};

@@ -1,0 +1,227 @@
+#include "instructorprofileeditor.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "instructorprofilecache.h"
+#include "outside.h"
+#include "profileimages.h"
+#include "socialnetworks.h"
+
+#include <QRegularExpression>
+#include <QUuid>
+
+QString windowTitleState(const InstructorPublicProfile &stored, const QString &typed)
+{
+    const QString title = typed.simplified();
+    if (title.isEmpty())
+        return {};
+    if (title != stored.windowTitle)
+        return "unsaved";
+    return stored.windowTitleStatus == "verified" || stored.windowTitleStatus == "rejected" ? stored.windowTitleStatus
+                                                                                            : "pending";
+}
+
+QString InstructorProfileEditorState::savedHandle() const
+{
+    static const QRegularExpression start("^@+");
+    return m_handle.trimmed().remove(start).toLower();
+}
+
+QVariantList InstructorProfileEditorState::networks()
+{
+    static const QRegularExpression scheme("^https://(www\\.)?");
+    QVariantList networks;
+    for (const SocialNetwork &network : socialNetworks()) {
+        networks.append(QVariantMap{{"label", network.label}, {"placeholder", network.placeholder},
+            {"start", QString(network.baseUrl).remove(scheme)}});
+    }
+    return networks;
+}
+
+Task<> InstructorProfileEditorState::load()
+{
+    m_loading = true;
+    Q_EMIT changed();
+    try {
+        const QJsonObject parameters{{"p_user", backend().currentUserId()}};
+        const QJsonValue answer = co_await whileNewest(m_load, backend().call("instructor_public_profile", parameters));
+        show(parseInstructorPublicProfile(answer.toObject()));
+        m_loaded = true;
+        m_failure.clear();
+    } catch (const std::exception &error) {
+        m_failure = errorUserText(error);
+    }
+    m_loading = false;
+    Q_EMIT changed();
+}
+
+void InstructorProfileEditorState::show(const InstructorPublicProfile &profile)
+{
+    m_stored = profile;
+    m_degreeTitle = profile.degreeTitle;
+    m_instructorTitle = profile.instructorTitle;
+    m_instructorLicense = profile.instructorLicense;
+    m_experience = profile.experience;
+    QList<EditedBadge> badges;
+    for (const ProfileBadge &badge : profile.badges)
+        badges.append({badge, QUuid::createUuid().toString()});
+    m_badges.set(badges);
+    showChannel();
+}
+
+void InstructorProfileEditorState::showChannel()
+{
+    m_windowTitle = m_stored.windowTitle;
+    m_handle = m_stored.handle;
+    m_socialHandles.clear();
+    for (const SocialNetwork &network : socialNetworks())
+        m_socialHandles.append(socialHandle(network, m_stored.socialLinks.value(network.key)));
+}
+
+int InstructorProfileEditorState::placeOf(const QList<EditedBadge> &badges, const QString &id)
+{
+    const auto found =
+        std::find_if(badges.begin(), badges.end(), [&id](const EditedBadge &badge) { return badge.id == id; });
+    return found == badges.end() ? -1 : int(found - badges.begin());
+}
+
+void InstructorProfileEditorState::setBadges(const QList<EditedBadge> &badges)
+{
+    m_badges.set(badges);
+    Q_EMIT changed();
+}
+
+void InstructorProfileEditorState::describeBadge(const QString &id, const QString &description)
+{
+    QList<EditedBadge> badges = m_badges.all();
+    if (const int at = placeOf(badges, id); at >= 0) {
+        badges[at].description = description;
+        setBadges(badges);
+    }
+}
+
+void InstructorProfileEditorState::moveBadge(const QString &id, int place)
+{
+    QList<EditedBadge> badges = m_badges.all();
+    if (const int at = placeOf(badges, id); !isBusy() && at >= 0 && place >= 0 && place < badges.size()) {
+        badges.move(at, place);
+        setBadges(badges);
+    }
+}
+
+void InstructorProfileEditorState::removeDarkPicture(const QString &id)
+{
+    QList<EditedBadge> badges = m_badges.all();
+    if (const int at = placeOf(badges, id); !isBusy() && at >= 0) {
+        m_removedPictures.append(std::exchange(badges[at].darkUrl, {}));
+        setBadges(badges);
+    }
+}
+
+void InstructorProfileEditorState::removeBadge(const QString &id)
+{
+    QList<EditedBadge> badges = m_badges.all();
+    if (const int at = placeOf(badges, id); !isBusy() && at >= 0) {
+        const EditedBadge badge = badges.takeAt(at);
+        m_removedPictures += {badge.url, badge.darkUrl};
+        setBadges(badges);
+    }
+}
+
+Task<> InstructorProfileEditorState::pickPicture(QString id, bool dark)
+{
+    if (isBusy() || (id.isEmpty() && badgeCount() >= mostBadges))
+        co_return;
+    m_uploading = true;
+    m_errorText.clear();
+    Q_EMIT changed();
+    QString url;
+    try {
+        const QString path = co_await whileShown(
+            outside().pickFile(tr("Elegí la imagen del badge"), {tr("Imágenes") + " (*.png *.webp)"}));
+        if (!path.isEmpty())
+            url = co_await whileShown(uploadProfileImage("badge", path));
+    } catch (const BackendError &error) {
+        m_errorText = error.message;
+    }
+    m_uploading = false;
+    QList<EditedBadge> badges = m_badges.all();
+    if (!url.isEmpty() && id.isEmpty())
+        badges.append({ProfileBadge{.url = url}, QUuid::createUuid().toString()});
+    else if (const int at = placeOf(badges, id); !url.isEmpty() && at >= 0)
+        m_removedPictures.append(std::exchange(dark ? badges[at].darkUrl : badges[at].url, url));
+    setBadges(badges);
+}
+
+QJsonArray InstructorProfileEditorState::badgesToSave() const
+{
+    QJsonArray badges;
+    for (const EditedBadge &badge : m_badges.all())
+        badges.append(profileBadgeToJson({badge.url, badge.darkUrl, badge.description.trimmed()}));
+    return badges;
+}
+
+QHash<QString, QString> InstructorProfileEditorState::socialLinks() const
+{
+    QHash<QString, QString> links;
+    for (qsizetype i = 0; i < m_socialHandles.size(); ++i) {
+        const SocialNetwork &network = socialNetworks()[i];
+        if (const QString address = socialAddress(network, m_socialHandles[i]); !address.isEmpty())
+            links.insert(network.key, address);
+    }
+    return links;
+}
+
+Task<> InstructorProfileEditorState::send(QString procedure, QJsonObject parameters)
+{
+    const QJsonValue answer = co_await whileShown(backend().call(procedure, parameters));
+    shared<InstructorProfileCache>().forget(backend().currentUserId());
+    if (answer.isObject())
+        m_stored = parseInstructorPublicProfile(answer.toObject());
+}
+
+static Task<> deletePictures(QStringList urls)
+{
+    for (const QString &url : urls) {
+        try {
+            if (!url.isEmpty())
+                co_await removeProfileImage("badge", url);
+        } catch (const BackendError &error) {
+            debugLog("INSTRUCTOR", "borrar badge: " + error.message);
+        }
+    }
+}
+
+Task<> InstructorProfileEditorState::write()
+{
+    if (isBusy())
+        co_return;
+    m_saving = true;
+    m_errorText.clear();
+    Q_EMIT changed();
+    const QString title = m_windowTitle.simplified();
+    const bool newTitle = title != m_stored.windowTitle;
+    const QHash<QString, QString> links = socialLinks();
+    const bool newChannel = savedHandle() != m_stored.handle || links != m_stored.socialLinks;
+    try {
+        co_await send("update_my_instructor_profile",
+            {{"p_degree_title", m_degreeTitle}, {"p_instructor_title", m_instructorTitle},
+                {"p_instructor_license", m_instructorLicense}, {"p_experience", m_experience},
+                {"p_badges", badgesToSave()}});
+        co_await whileShown(deletePictures(std::exchange(m_removedPictures, {})));
+        if (newTitle)
+            co_await send("set_my_window_title", {{"p_title", title}});
+        if (newChannel) {
+            QJsonObject social;
+            for (auto link = links.begin(); link != links.end(); ++link)
+                social[link.key()] = link.value();
+            co_await send("set_my_channel", {{"p_handle", savedHandle()}, {"p_social", social}});
+        }
+        showChannel();
+        Q_EMIT saved(newTitle && !title.isEmpty());
+    } catch (const std::exception &error) {
+        m_errorText = tr("No se pudo guardar: %1").arg(backendErrorOrConnectionText(error));
+    }
+    m_saving = false;
+    Q_EMIT changed();
+}

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "screenstate.h"
+
+#include <QQmlEngine>
+
+/// Changes the signed-in person's name and phone.
+class PersonalDataDialogState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString firstName MEMBER m_firstName NOTIFY changed)
+    Q_PROPERTY(QString lastName MEMBER m_lastName NOTIFY changed)
+    Q_PROPERTY(QString phone MEMBER m_phone NOTIFY changed)
+    Q_PROPERTY(QString email MEMBER m_email NOTIFY changed)
+    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
+    Q_PROPERTY(QString errorText MEMBER m_errorText NOTIFY changed)
+
+public:
+    /// Reads what is stored; only then there is something to change.
+    Q_INVOKABLE void open() { runDetached(load()); }
+    Q_INVOKABLE void save() { runDetached(write()); }
+
+Q_SIGNALS:
+    void ready();
+    void saved();
+
+private:
+    Task<> load();
+    Task<> write();
+    void rest(const QString &errorText);
+
+    QString m_userId; ///< whose data this is
+    QString m_firstName;
+    QString m_lastName;
+    QString m_phone;
+    QString m_email;
+    bool m_busy = false;
+    QString m_errorText;
+};

@@ -1,0 +1,232 @@
+#include "rolescard.h"
+
+#include "applocalecontroller.h"
+#include "backendclient.h"
+#include "navigator.h"
+#include "rolecontext.h"
+#include "snackbars.h"
+
+QString roleDisplayName(Role role)
+{
+    switch (role) {
+    case Roles::Student:
+        return RolesCardState::tr("Alumno");
+    case Roles::Instructor:
+        return RolesCardState::tr("Instructor");
+    case Roles::Coordinator:
+        return RolesCardState::tr("Coordinador");
+    case Roles::OrgAdmin:
+        return RolesCardState::tr("Administrador");
+    default:
+        return roleCode(role);
+    }
+}
+
+static const char *enabledColumn(const RoleRow &row)
+{
+    return row.kind == RoleRow::Instructor ? "instructor_role_enabled" : "student_role_enabled";
+}
+
+QList<RoleRow> roleRows(const OwnRoles &roles)
+{
+    QList<RoleRow> rows;
+    const auto add = [&rows](RoleRow::Kind kind, Role role, bool on = false) -> RoleRow & {
+        return rows.emplaceBack(
+            RoleRow{.kind = kind, .id = QString::number(kind), .name = roleDisplayName(role), .on = on, .role = role});
+    };
+    bool teaches = false;
+    bool administers = false;
+    for (const QJsonValue &membership : roles.memberships) {
+        const std::optional<Role> role = parseRoleCode(membership["role"].toString());
+        if (!role || role == Roles::Student)
+            continue;
+        teaches |= role == Roles::Instructor;
+        administers |= role == Roles::OrgAdmin;
+        RoleRow &row = add(RoleRow::Membership, *role, membership["is_role_active"].toBool());
+        row.institution = membership["organizations"]["name"].toString();
+        row.organizationId = membership["organization_id"].toString();
+        row.id = row.organizationId + ':' + roleCode(*role);
+    }
+    if (!roles.registeredInstructor)
+        add(RoleRow::NewInstructor, Roles::Instructor);
+    else if (!teaches)
+        add(RoleRow::Instructor, Roles::Instructor, roles.profile["instructor_role_enabled"].toBool(true));
+    add(RoleRow::Student, Roles::Student, roles.student && roles.profile["student_role_enabled"].toBool(true))
+        .possible = roles.student;
+    add(RoleRow::Institution, Roles::OrgAdmin).another = administers;
+    return rows;
+}
+
+static QList<Role> usableRoles(const OwnRoles &roles)
+{
+    return decideUserRoles(roles.profile, roles.memberships, roles.registeredInstructor, roles.student).available;
+}
+
+QList<Role> defaultRoleChoices(const OwnRoles &roles)
+{
+    QList<Role> choices = usableRoles(roles);
+    std::sort(choices.begin(), choices.end(), [](Role a, Role b) { return roleCode(a) < roleCode(b); });
+    return choices;
+}
+
+QString institutionWithoutPlan(const OwnRoles &roles)
+{
+    for (const QJsonValue &membership : roles.memberships) {
+        const QJsonValue institution = membership["organizations"];
+        if (membership["role"] == QJsonValue("org_admin") && institution["plan_code"].toString().trimmed().isEmpty())
+            return institution["name"].toString();
+    }
+    return {};
+}
+
+RolesCardState::RolesCardState()
+{
+    connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &RolesCardState::update);
+}
+
+void RolesCardState::setStored(const OwnRoles &roles)
+{
+    m_roles = roles;
+    update();
+}
+
+void RolesCardState::update()
+{
+    QList<RoleRow> rows = roleRows(m_roles);
+    for (RoleRow &row : rows)
+        row.saving = m_saving.contains(row.id);
+    m_rows.set(rows);
+    Q_EMIT changed();
+}
+
+QStringList RolesCardState::defaultChoices() const
+{
+    QStringList names;
+    for (const Role role : defaultRoleChoices(m_roles))
+        names.append(roleDisplayName(role));
+    return names;
+}
+
+int RolesCardState::defaultIndex() const
+{
+    const std::optional<Role> role = parseRoleCode(m_roles.profile["default_role"].toString());
+    return role ? int(defaultRoleChoices(m_roles).indexOf(*role)) : -1;
+}
+
+void RolesCardState::apply(const RoleRow &row, bool on)
+{
+    if (row.kind == RoleRow::Membership) {
+        for (QJsonValueRef membership : m_roles.memberships) {
+            QJsonObject changed = membership.toObject();
+            if (changed["organization_id"].toString() == row.organizationId &&
+                changed["role"].toString() == roleCode(row.role)) {
+                changed["is_role_active"] = on;
+                membership = changed;
+            }
+        }
+    } else {
+        m_roles.profile[QLatin1String(enabledColumn(row))] = on;
+    }
+}
+
+Task<> RolesCardState::turnRole(QString id, bool on)
+{
+    const QList<RoleRow> &rows = m_rows.all();
+    const auto found = std::find_if(rows.begin(), rows.end(), [&id](const RoleRow &row) { return row.id == id; });
+    if (found == rows.end() || found->saving || found->on == on)
+        co_return;
+    const RoleRow row = *found;
+    if (row.kind == RoleRow::NewInstructor)
+        co_return Q_EMIT instructorAsked();
+    if (row.kind == RoleRow::Institution)
+        co_return Q_EMIT institutionAsked();
+    if (!on && row.role == shared<RoleContext>().activeRole())
+        co_return snackBars().show(tr("No puedes apagar tu perfil actual."), SnackBars::Error);
+
+    m_saving.insert(id);
+    apply(row, on);
+    update();
+    QString failure;
+    try {
+        co_await whileShown(writeRole(row, on));
+    } catch (const BackendError &error) {
+        failure = error.message.contains("last_role_locked")
+            ? tr("No podés desactivar tu último rol activo.")
+            : tr("No se pudo actualizar el rol: %1").arg(errorUserText(error));
+    }
+    m_saving.remove(id);
+    // Again, since the page may have been read anew meanwhile.
+    apply(row, failure.isEmpty() ? on : !on);
+    update();
+    if (!failure.isEmpty())
+        co_return snackBars().show(failure, SnackBars::Error);
+    syncSession();
+    if (!on)
+        co_await moveDefault();
+}
+
+Task<> RolesCardState::writeRole(RoleRow row, bool on)
+{
+    if (row.kind == RoleRow::Membership) {
+        co_await backend().call(
+            "set_my_role_active", {{"p_org_id", row.organizationId}, {"p_role", roleCode(row.role)}, {"p_active", on}});
+        co_return;
+    }
+    auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
+    const QJsonArray changed = co_await profile.update({{enabledColumn(row), on}});
+    requireAffectedRows(changed, tr("actualizar el rol %1").arg(row.name));
+}
+
+/// The home goes on in another role by itself when the one in use is gone.
+void RolesCardState::syncSession() const
+{
+    const QList<Role> roles = usableRoles(m_roles);
+    if (!roles.isEmpty())
+        shared<RoleContext>().setAvailableRoles(roles);
+}
+
+Task<> RolesCardState::changeDefault(int index)
+{
+    const QList<Role> choices = defaultRoleChoices(m_roles);
+    if (index >= 0 && index < choices.size() && index != defaultIndex() && !m_savingDefault)
+        co_await saveDefault(choices[index]);
+}
+
+Task<bool> RolesCardState::saveDefault(Role role)
+{
+    const QJsonValue before = m_roles.profile["default_role"];
+    m_roles.profile["default_role"] = roleCode(role);
+    m_savingDefault = true;
+    update();
+    QString failure;
+    try {
+        auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
+        const QJsonArray changed = co_await whileShown(profile.update({{"default_role", roleCode(role)}}));
+        requireAffectedRows(changed, tr("guardar el rol predeterminado"));
+    } catch (const BackendError &error) {
+        failure = tr("No se pudo actualizar el rol predeterminado: %1").arg(errorUserText(error));
+    }
+    m_roles.profile["default_role"] = failure.isEmpty() ? QJsonValue(roleCode(role)) : before;
+    m_savingDefault = false;
+    update();
+    if (!failure.isEmpty())
+        snackBars().show(failure, SnackBars::Error);
+    co_return failure.isEmpty();
+}
+
+/// Whoever turns off the role that they begin in begins in the one in use.
+Task<> RolesCardState::moveDefault()
+{
+    const Role active = shared<RoleContext>().activeRole();
+    const bool hadOne = !m_roles.profile["default_role"].toString().isEmpty();
+    if (!hadOne || defaultIndex() >= 0 || active == Roles::Guest || active == Roles::Master)
+        co_return;
+    if (co_await saveDefault(active))
+        snackBars().show(tr("Tu rol predeterminado pasó a %1.").arg(roleDisplayName(active)));
+}
+
+Task<> RolesCardState::openForm(QString screen)
+{
+    co_await whileShown(shared<Navigator>().pushAndWait(screen));
+    Q_EMIT outdated();
+}

@@ -1,0 +1,241 @@
+#include "currentprofilestore.h"
+#include "fakeoutside.h"
+#include "forumnoticeemailpanel.h"
+#include "instructorprofileeditor.h"
+#include "personaldatadialog.h"
+#include "profilepage.h"
+#include "rolecontext.h"
+#include "rolescard.h"
+#include "snackbars.h"
+#include "testbackend.h"
+
+#include <QSignalSpy>
+#include <QTemporaryDir>
+
+using namespace Qt::StringLiterals;
+
+class ProfileTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init() { m_server.emplace(); }
+    void cleanup() { m_server.reset(); }
+
+    void showsAFailureUntilItLoads()
+    {
+        signIn("estudiante@demo.test");
+        m_server->disturb(
+            {{"call", "rest/organization_members"}, {"times", 1}, {"fail", QJsonObject{{"status", 500}}}});
+        ProfilePageState page;
+        QTRY_VERIFY(!page.property("failure").toString().isEmpty());
+        QVERIFY(!page.property("loaded").toBool());
+
+        page.reload();
+        QTRY_VERIFY(page.property("loaded").toBool());
+        QCOMPARE(page.property("failure").toString(), "");
+        QCOMPARE(page.property("profile").value<OwnProfile>().fullName, u"Lucía Fernández"_s);
+    }
+
+    void changesAndRemovesThePhoto()
+    {
+        signIn("estudiante@demo.test");
+        ProfilePageState page;
+        QTRY_VERIFY(page.property("loaded").toBool());
+        const auto photo = [&page] { return page.property("profile").value<OwnProfile>().avatarUrl; };
+        const auto idle = [&page] {
+            return !page.property("photoBusy").toBool() && !page.property("loading").toBool();
+        };
+
+        QTemporaryDir folder;
+        const QString picture = folder.filePath("ana.png");
+        QVERIFY(QImage(8, 8, QImage::Format_RGB32).save(picture));
+        QFile text(folder.filePath("nada.png"));
+        QVERIFY(text.open(QFile::WriteOnly) && text.write("no picture") > 0);
+        text.close();
+
+        FakeOutside outside;
+        outside.answers = {text.fileName(), picture};
+        page.choosePhoto();
+        QTRY_VERIFY(snackBars().showing());
+        QCOMPARE(snackBars().current().text, u"Elegí una imagen PNG, JPG o WEBP."_s);
+        QTRY_VERIFY(idle());
+        snackBars().close();
+
+        page.choosePhoto();
+        QTRY_VERIFY(idle() && photo().startsWith("http"));
+        const QString stored = photo();
+
+        m_server->disturb(
+            {{"call", "functions/upload-profile-image"}, {"times", 1}, {"fail", QJsonObject{{"status", 500}}}});
+        page.removePhoto();
+        QTRY_VERIFY(snackBars().showing());
+        QCOMPARE(snackBars().current().text, "No se pudo guardar la imagen (500).");
+        QTRY_VERIFY(idle());
+        QCOMPARE(photo(), stored);
+
+        page.removePhoto();
+        QTRY_VERIFY(idle() && photo().isEmpty());
+    }
+
+    void savesPersonalData()
+    {
+        signIn("estudiante@demo.test");
+        PersonalDataDialogState dialog;
+        QSignalSpy ready(&dialog, &PersonalDataDialogState::ready);
+        QSignalSpy saved(&dialog, &PersonalDataDialogState::saved);
+        dialog.open();
+        QVERIFY(ready.wait());
+        QCOMPARE(dialog.property("lastName"), u"Fernández"_s);
+        QCOMPARE(dialog.property("email"), "estudiante@demo.test");
+
+        dialog.setProperty("firstName", " ");
+        dialog.setProperty("lastName", "");
+        dialog.save();
+        QCOMPARE(dialog.property("errorText"), "El nombre es obligatorio.");
+
+        dialog.setProperty("firstName", " Ana ");
+        dialog.setProperty("lastName", "Paz");
+        dialog.setProperty("phone", " ");
+        m_server->disturb({{"call", "rest/profiles"}, {"times", 1}, {"drop", true}});
+        dialog.save();
+        QTRY_VERIFY(!dialog.property("busy").toBool());
+        QVERIFY(dialog.property("errorText").toString().startsWith("No se pudo guardar: "));
+        QCOMPARE(saved.size(), 0);
+
+        dialog.save();
+        QVERIFY(saved.wait());
+        const CurrentProfile profile = shared<CurrentProfileStore>().profile();
+        QCOMPARE(profile.fullName, "Ana Paz");
+        auto row = backend().from("profiles").select("phone").eq("id", backend().currentUserId());
+        QVERIFY(wait(row.row())["phone"].isNull());
+    }
+
+    void turnsRolesOnAndOff()
+    {
+        signIn("instructor@demo.test");
+        const OwnProfile profile = wait(readOwnProfile());
+        RoleContext &context = shared<RoleContext>();
+        context.setAvailableRoles({Roles::Instructor});
+        context.setActiveRole(Roles::Instructor);
+        RolesCardState card;
+        card.setStored(profile.roles);
+        const auto row = [&card] { return static_cast<Rows<RoleRow> *>(card.rows())->all().first(); };
+        QVERIFY(row().on);
+
+        card.turn(row().id, false);
+        QCOMPARE(snackBars().current().text, "No puedes apagar tu perfil actual.");
+        snackBars().close();
+
+        // As if the person had another role to act in.
+        context.setAvailableRoles({Roles::Student});
+        card.turn(row().id, false);
+        QVERIFY(!row().on);
+        QTRY_VERIFY(snackBars().showing());
+        QCOMPARE(snackBars().current().text, u"No podés desactivar tu último rol activo."_s);
+        QVERIFY(row().on);
+    }
+
+    void movesTheDefaultRoleWithTheOneTurnedOff()
+    {
+        signIn("instructor@demo.test");
+        const QString me = backend().currentUserId();
+        m_server->database().run(
+            "insert into organization_members (organization_id, user_id, role) "
+            "select organization_id, user_id, 'coordinator' from organization_members where user_id = ?",
+            {me});
+        const OwnProfile profile = wait(readOwnProfile());
+        RoleContext &context = shared<RoleContext>();
+        context.setAvailableRoles({Roles::Coordinator, Roles::Instructor});
+        context.setActiveRole(Roles::Coordinator);
+        RolesCardState card;
+        card.setStored(profile.roles);
+
+        const QList<RoleRow> rows = static_cast<Rows<RoleRow> *>(card.rows())->all();
+        const auto instructor =
+            std::find_if(rows.begin(), rows.end(), [](auto &row) { return row.role == Roles::Instructor; });
+        card.turn(instructor->id, false);
+        QTRY_VERIFY(snackBars().showing());
+        QCOMPARE(snackBars().current().text, u"Tu rol predeterminado pasó a Coordinador."_s);
+        QCOMPARE(context.availableRoles(), QList<Role>{Roles::Coordinator});
+        auto stored = backend().from("profiles").select("default_role").eq("id", me);
+        QCOMPARE(wait(stored.row())["default_role"], "coordinator");
+    }
+
+    void savesNothingOverAnInstructorProfileThatWasNotRead()
+    {
+        signIn("instructor@demo.test");
+        m_server->disturb({{"call", "rpc/instructor_public_profile"}, {"times", 1}, {"drop", true}});
+        InstructorProfileEditorState editor;
+        QTRY_VERIFY(!editor.property("failure").toString().isEmpty());
+        editor.save();
+        QVERIFY(!editor.property("saving").toBool());
+
+        editor.reload();
+        QTRY_VERIFY(editor.property("loaded").toBool());
+        QCOMPARE(editor.property("degreeTitle"), "Arquitecto");
+    }
+
+    void savesTheInstructorProfile()
+    {
+        signIn("instructor@demo.test");
+        InstructorProfileEditorState editor;
+        QTRY_VERIFY(editor.property("loaded").toBool());
+        QCOMPARE(editor.windowTitleState(), "verified");
+
+        QSignalSpy saved(&editor, &InstructorProfileEditorState::saved);
+        editor.setProperty("handle", "@@Mi.Canal ");
+        editor.setProperty("windowTitle", "  Dos   palabras ");
+        editor.writeSocialHandle(1, "@martin");
+        editor.save();
+        QVERIFY(saved.wait());
+        QCOMPARE(saved.first().first(), true);
+        const auto stored = editor.property("stored").value<InstructorPublicProfile>();
+        QCOMPARE(stored.handle, "mi.canal");
+        QCOMPARE(stored.windowTitle, "Dos palabras");
+        QCOMPARE(stored.socialLinks["instagram"], "https://www.instagram.com/martin");
+        QCOMPARE(editor.windowTitleState(), "pending");
+
+        editor.setProperty("handle", "x");
+        editor.save();
+        QTRY_VERIFY(!editor.property("errorText").toString().isEmpty());
+        QCOMPARE(saved.size(), 1);
+    }
+
+    void sendsForumNoticesToAProvedAddress()
+    {
+        signIn("instructor@demo.test");
+        ForumNoticeEmailPanelState panel;
+        const auto idle = [&panel] { return !panel.property("busy").toBool(); };
+        QTRY_VERIFY(idle());
+        QVERIFY(!panel.isAddressChanged());
+
+        m_server->disturb({{"call", "rpc/set_forum_notice_prefs"}, {"times", 1}, {"drop", true}});
+        panel.turn(false);
+        QVERIFY(!panel.property("enabled").toBool());
+        QTRY_VERIFY(idle());
+        QVERIFY(panel.property("enabled").toBool() && !panel.errorText().isEmpty());
+
+        panel.setProperty("address", " Foros@Example.com ");
+        QVERIFY(panel.isAddressChanged());
+        panel.changeAddress();
+        QTRY_COMPARE(panel.property("pendingEmail"), "foros@example.com");
+        panel.setProperty("code", "12345x");
+        panel.confirm();
+        QVERIFY(idle() && !panel.errorText().isEmpty());
+        panel.setProperty("code", m_server->database().value("select code from forum_notice_codes").toString());
+        panel.confirm();
+        QTRY_COMPARE(panel.property("pendingEmail"), "");
+        QCOMPARE(panel.property("address"), "foros@example.com");
+        QVERIFY(!panel.isAddressChanged());
+
+        panel.setProperty("address", "");
+        panel.changeAddress();
+        QTRY_VERIFY(idle() && !panel.isAddressChanged());
+    }
+
+private:
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_MAIN(ProfileTest)
+#include "profile_test.moc"
