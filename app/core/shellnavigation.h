@@ -22,5 +22,8 @@ Q_SIGNALS:
     void sectionRequested(const QString &key);
 
 private:
+    friend ShellNavigation &shared<ShellNavigation>();
+    ShellNavigation() = default;
+
     bool m_available = false;
 };

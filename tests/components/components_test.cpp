@@ -155,7 +155,7 @@ private Q_SLOTS:
     void snackBarsWaitForEachOther()
     {
         using namespace std::chrono_literals;
-        SnackBars bars;
+        SnackBars &bars = snackBars();
         bool opened = false;
         bars.show({.text = "one", .duration = 20ms});
         bars.show({.text = "two", .action = [&] { opened = true; }});

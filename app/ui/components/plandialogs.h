@@ -29,4 +29,8 @@ public:
 Q_SIGNALS:
     void limitReached(const QString &limitKey);
     void locked(const PermissionDecision &decision, const QString &title);
+
+private:
+    friend PlanDialogs &shared<PlanDialogs>();
+    PlanDialogs() = default;
 };

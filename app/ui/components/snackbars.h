@@ -39,7 +39,6 @@ public:
     enum Look { Neutral = SnackBar::Neutral, Success = SnackBar::Success, Error = SnackBar::Error };
     Q_ENUM(Look)
 
-    SnackBars();
     static SnackBars *create(QQmlEngine *, QJSEngine *) { return &shared<SnackBars>(); }
 
     bool showing() const { return !m_queue.isEmpty(); }
@@ -61,6 +60,9 @@ Q_SIGNALS:
     void changed();
 
 private:
+    friend SnackBars &shared<SnackBars>();
+    SnackBars();
+
     void startCurrent();
 
     QList<SnackBar> m_queue; ///< the first one is on screen
