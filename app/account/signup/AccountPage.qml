@@ -39,7 +39,7 @@ FocusScope {
 
             anchors.fill: parent
             maximumWidth: page.maximumWidth
-            padding: 24
+            padding: height < 640 ? 8 : 24
 
             Item {
                 width: parent.width

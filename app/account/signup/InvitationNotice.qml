@@ -16,6 +16,7 @@ Item {
         id: searching
         spacing: 10
         opacity: panel.status === SignUpScreenState.Searching ? 1 : 0
+        visible: opacity > 0
 
         Behavior on opacity {
             NumberAnimation { duration: Theme.calm }
@@ -35,6 +36,7 @@ Item {
         id: answer
         width: parent.width
         opacity: panel.status > SignUpScreenState.Searching ? 1 : 0
+        visible: opacity > 0
         kind: panel.status === SignUpScreenState.Invited ? Notice.Success : Notice.Warning
         text: panel.status === SignUpScreenState.Invited ? qsTr("Invitación de %1").arg(panel.organizationName) : qsTr("La invitación no es válida o venció. Podés registrarte igual.")
 

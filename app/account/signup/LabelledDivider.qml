@@ -3,8 +3,6 @@ import Tavello
 
 /// Stands between two ways to do the same.
 Item {
-    id: divider
-
     property alias text: label.text
 
     width: parent?.width ?? 0

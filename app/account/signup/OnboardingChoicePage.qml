@@ -3,8 +3,6 @@ import Tavello
 
 /// After the first sign-in: what brings the person here?
 AccountPage {
-    id: page
-
     maximumWidth: 900
 
     OnboardingChoicePageState {

@@ -6,5 +6,8 @@ ResultPage {
     title: qsTr("Tu organización quedó creada")
     text: qsTr("El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.")
     actionText: qsTr("Ir al panel")
-    onFinished: Navigator.replaceAll("PostLoginRouter.qml")
+    onFinished: {
+        RoleContext.activeRole = Role.OrgAdmin;
+        Navigator.replaceAll("PostLoginRouter.qml");
+    }
 }

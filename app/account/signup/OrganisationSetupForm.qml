@@ -66,7 +66,6 @@ AccountPage {
         padding: 28
 
         Column {
-            id: fields
             width: parent.width
             spacing: 14
             enabled: !form.busy && !form.created

@@ -17,7 +17,7 @@ Column {
     readonly property real cardHeight: Math.max(student.implicitHeight, instructor.implicitHeight, institution.implicitHeight)
 
     width: parent?.width ?? 0
-    spacing: 32
+    spacing: 28
 
     component RoleCard: ChoiceCard {
         required property string role

@@ -3,8 +3,6 @@ import Tavello
 
 /// Before there is an account: what for? What is then typed into the sign-up stays as long as this page.
 AccountPage {
-    id: page
-
     maximumWidth: 900
 
     SignUpScreenState {

@@ -3,8 +3,6 @@ import Tavello
 
 /// For who has an account already.
 Flow {
-    id: link
-
     readonly property real lineWidth: question.width + button.width
 
     width: Math.min(lineWidth, parent?.width ?? 0)
