@@ -6,7 +6,7 @@ import Tavello
 T.AbstractButton {
     id: control
 
-    property url source
+    property string source
     property string name
     property string initials
     property bool busy: false
@@ -21,7 +21,7 @@ T.AbstractButton {
     contentItem: Item {
         Rectangle {
             anchors.fill: parent
-            visible: control.source.toString() === ""
+            visible: control.source === ""
             radius: width / 2
             color: Theme.accentColor
 
@@ -36,7 +36,7 @@ T.AbstractButton {
         }
         UserAvatar {
             anchors.fill: parent
-            visible: control.source.toString() !== ""
+            visible: control.source !== ""
             source: control.source
             name: control.name
         }

@@ -36,8 +36,11 @@ Row {
         errorText: field.errorText || (field.valid || activeFocus ? "" : qsTr("El número no es válido para ese código de país."))
         onTextChanged: {
             const digits = text.replace(/[^0-9]/g, "").slice(0, 14);
-            if (digits !== text)
-                text = digits;
+            if (digits === text)
+                return;
+            const place = text.slice(0, cursorPosition).replace(/[^0-9]/g, "").length;
+            text = digits;
+            cursorPosition = place;
         }
     }
 }
