@@ -28,6 +28,15 @@ Column {
         }
     }
     Samples {
+        title: "Phone numbers"
+
+        PhoneNumberField { width: 420 }
+        PhoneNumberField { width: 420; digits: "3624123456" }
+        PhoneNumberField { width: 420; code: "+39"; digits: "12345678901234" }
+        PhoneNumberField { width: 420; errorText: "El teléfono es obligatorio." }
+        PhoneNumberField { width: 420; digits: "3624123456"; enabled: false }
+    }
+    Samples {
         title: "Codes and passwords"
 
         SixDigitCodeField { width: 300; text: "123 456" }
