@@ -6,8 +6,10 @@ TextField {
     id: field
 
     property string start
+    /// The text is a whole address, which goes on from nothing.
+    readonly property bool whole: text.includes("://")
 
-    leftPadding: 14 + (start === "" ? 0 : prefix.width + 2)
+    leftPadding: 14 + (start === "" || whole ? 0 : prefix.width + 2)
     // A long text is read from its beginning.
     onTextChanged: {
         if (!activeFocus)
@@ -24,6 +26,7 @@ TextField {
         y: field.topPadding
         height: field.height - field.topPadding - field.bottomPadding
         verticalAlignment: Text.AlignVCenter
+        visible: !field.whole
         text: field.start
         color: Theme.mutedTextColor
         Accessible.ignored: true
