@@ -40,6 +40,7 @@ FocusScope {
         body.parent = middle.contentColumn;
         buttons.parent = footer;
     }
+    Keys.forwardTo: [middle]
     Keys.onReturnPressed: accepted()
     Keys.onEnterPressed: accepted()
 

@@ -12,7 +12,7 @@ T.ScrollBar {
     implicitHeight: 12
     padding: 2
     minimumSize: 0.08
-    visible: policy !== T.ScrollBar.AlwaysOff && size < 1
+    visible: policy !== T.ScrollBar.AlwaysOff && size < 0.999
     Accessible.ignored: true
 
     contentItem: Item {

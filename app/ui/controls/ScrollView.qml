@@ -2,7 +2,8 @@ import QtQuick
 import QtQuick.Templates as T
 import Tavello
 
-/// Scrolls what is written into it, one below the other. Its children take `width: parent.width`.
+/// Scrolls what is written into it, one below the other, by wheel, touchpad, keys and its scroll bar.
+/// Its children take `width: parent.width`.
 Flickable {
     id: view
 
@@ -35,6 +36,7 @@ Flickable {
     interactive: false
     boundsBehavior: Flickable.StopAtBounds
     T.ScrollBar.vertical: ScrollBar {}
+    Keys.onPressed: event => event.accepted = wheel.scrollByKey(event.key)
 
     Column {
         id: column
@@ -43,6 +45,7 @@ Flickable {
         width: Math.min(view.width - 2 * view.padding, view.maximumWidth)
     }
     SmoothWheel {
+        id: wheel
         flickable: view
     }
 }

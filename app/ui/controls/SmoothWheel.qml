@@ -30,6 +30,21 @@ WheelHandler {
         return true;
     }
 
+    /// The same by keys. False for a key that doesn't scroll and at the end of the way.
+    function scrollByKey(key: int): bool {
+        const f = flickable;
+        const way = {
+            [Qt.Key_Up]: 60,
+            [Qt.Key_Down]: -60,
+            [Qt.Key_PageUp]: f.height * 0.9,
+            [Qt.Key_PageDown]: -f.height * 0.9,
+            [Qt.Key_Space]: -f.height * 0.9,
+            [Qt.Key_Home]: f.contentHeight,
+            [Qt.Key_End]: -f.contentHeight
+        }[key];
+        return way !== undefined && scroll("contentY", way, f.originY, f.originY + Math.max(0, f.contentHeight - f.height), true);
+    }
+
     target: null
     orientation: Qt.Vertical
     acceptedDevices: PointerDevice.Mouse | PointerDevice.TouchPad
