@@ -18,6 +18,7 @@ add_feature(core/stores
         membershipchanges.h
         notificationsstore.cpp notificationsstore.h
         organisationcontextstore.cpp organisationcontextstore.h
+        organisationroster.cpp organisationroster.h
         organisationstore.cpp organisationstore.h
         orgfeaturesstore.cpp orgfeaturesstore.h
         orgusagestore.cpp orgusagestore.h

@@ -1,0 +1,6 @@
+add_feature(shell/shared
+    SOURCES
+        studentpickerdialog.cpp studentpickerdialog.h
+    QML
+        StudentPickerDialog.qml
+)

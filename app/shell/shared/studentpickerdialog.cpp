@@ -1,0 +1,38 @@
+#include "studentpickerdialog.h"
+
+QList<RosterEntry> findInRoster(const QList<RosterEntry> &roster, const QString &text)
+{
+    const QString wanted = text.trimmed();
+    QList<RosterEntry> found;
+    for (const RosterEntry &entry : roster) {
+        if (found.size() < 50 &&
+            (entry.name.contains(wanted, Qt::CaseInsensitive) || entry.email.contains(wanted, Qt::CaseInsensitive)))
+            found.append(entry);
+    }
+    return found;
+}
+
+void StudentPickerDialogState::load(const QString &organizationId)
+{
+    m_organizationId = organizationId;
+    runDetached(read());
+}
+
+Task<> StudentPickerDialogState::read()
+{
+    try {
+        m_roster = co_await whileShown(loadOrganisationRoster(m_organizationId));
+        m_roster.removeIf([](const RosterEntry &entry) { return !entry.registered || entry.id.isEmpty(); });
+    } catch (const std::exception &) {
+        m_failed = true;
+    }
+    m_loading = false;
+    search(m_query);
+}
+
+void StudentPickerDialogState::search(const QString &query)
+{
+    m_query = query;
+    m_matches.set(findInRoster(m_roster, query));
+    Q_EMIT changed();
+}

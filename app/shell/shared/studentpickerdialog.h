@@ -1,0 +1,34 @@
+#pragma once
+
+#include "organisationroster.h"
+#include "rows.h"
+#include "screenstate.h"
+
+/// The registered people of an institution, narrowed down by what somebody types.
+class StudentPickerDialogState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString organizationId MEMBER m_organizationId WRITE load REQUIRED)
+    Q_PROPERTY(QString query MEMBER m_query WRITE search NOTIFY changed)
+    Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
+    Q_PROPERTY(bool failed MEMBER m_failed NOTIFY changed)
+    Q_PROPERTY(QAbstractItemModel *matches READ matches CONSTANT)
+
+public:
+    void load(const QString &organizationId);
+    void search(const QString &query);
+    QAbstractItemModel *matches() { return &m_matches; }
+
+private:
+    Task<> read();
+
+    QString m_organizationId;
+    QString m_query;
+    bool m_loading = true;
+    bool m_failed = false;
+    QList<RosterEntry> m_roster;
+    Rows<RosterEntry> m_matches;
+};
+
+/// The first 50 whose name or e-mail address contains the text.
+QList<RosterEntry> findInRoster(const QList<RosterEntry> &roster, const QString &text);
