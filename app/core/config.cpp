@@ -27,6 +27,8 @@ Config::Config()
     mapsUrl = value("mapsUrl").toString();
     driveSignInUrl = value("driveSignInUrl").toString();
     billingAddress = value("billingAddress").toString();
+    makerName = value("makerName").toString();
+    contactAddress = value("contactAddress").toString();
 
     if (const QString local = qEnvironmentVariable("TAVELLO_BACKEND"); !local.isEmpty()) {
         // The local backend plays the services around the hosted one as well.

@@ -27,6 +27,8 @@ public:
     QString mapsUrl;
     QString driveSignInUrl;
     QString billingAddress;
+    QString makerName;
+    QString contactAddress;
 
     /// Whether the program talks to the local backend. Only then are there samples for what no backend has yet.
     bool hasSamples() const;

@@ -1,7 +1,5 @@
 insert into legal_documents (id, document_type, language, version, title, sort_order, created_at, content) values
-('fa000000-0000-4000-8000-000000000001', 'platform_terms', 'es', '2.1', 'Términos de uso', 1, now('-300 days'), '# Términos de uso
-
-Estos términos explican qué podés esperar de Tavello y qué esperamos de vos cuando usás la plataforma.
+('fa000000-0000-4000-8000-000000000001', 'platform_terms', 'es', '2.1', 'Términos de uso', 1, now('-300 days'), 'Estos términos explican qué podés esperar de Tavello y qué esperamos de vos cuando usás la plataforma.
 
 ## 1. Tu cuenta
 
@@ -19,10 +17,20 @@ Cada institución crea, vende y dicta sus propios cursos. Tavello les da las her
 
 Tratá con respeto a docentes y compañeros. Podemos suspender una cuenta que acose, engañe o ponga en riesgo a otras personas.
 
-> Si algo de este documento cambia, te lo vamos a mostrar antes de que sigas usando la plataforma.'),
-('fa000000-0000-4000-8000-000000000002', 'platform_terms', 'en', '2.1', 'Terms of use', 1, now('-300 days'), '# Terms of use
+## 4. Tus contenidos
 
-These terms explain what you can expect from Tavello and what we expect from you when you use the platform.
+Lo que escribís en los foros, entregás o subís sigue siendo tuyo. Nos das permiso para mostrarlo a quienes participan del curso, y a la institución para corregirlo y guardarlo con tu legajo.
+
+## 5. El servicio
+
+Trabajamos para que la plataforma esté siempre disponible, y avisamos con tiempo cuando hace falta detenerla. No respondemos por lo que una institución promete fuera de sus cursos.
+
+## 6. Si cerrás tu cuenta
+
+Podés cerrar tu cuenta cuando quieras. Tus certificados siguen siendo válidos, y la institución conserva las notas durante el plazo que le exige la ley.
+
+> Si algo de este documento cambia, te lo vamos a mostrar antes de que sigas usando la plataforma.'),
+('fa000000-0000-4000-8000-000000000002', 'platform_terms', 'en', '2.1', 'Terms of use', 1, now('-300 days'), 'These terms explain what you can expect from Tavello and what we expect from you when you use the platform.
 
 ## 1. Your account
 
@@ -40,10 +48,20 @@ Each institution creates, sells and teaches its own courses. Tavello provides th
 
 Treat teachers and fellow students with respect. We may suspend an account that harasses, deceives or endangers other people.
 
-> If anything in this document changes, we will show it to you before you go on using the platform.'),
-('fa000000-0000-4000-8000-000000000003', 'platform_terms', 'pt', '2.1', 'Termos de uso', 1, now('-300 days'), '# Termos de uso
+## 4. Your content
 
-Estes termos explicam o que você pode esperar da Tavello e o que esperamos de você ao usar a plataforma.
+What you write in the forums, hand in or upload remains yours. You allow us to show it to those who take part in the course, and the institution to grade it and keep it with your record.
+
+## 5. The service
+
+We work to keep the platform available at all times, and give notice when it has to be stopped. We do not answer for what an institution promises outside its courses.
+
+## 6. If you close your account
+
+You can close your account at any time. Your certificates remain valid, and the institution keeps your grades for as long as the law requires.
+
+> If anything in this document changes, we will show it to you before you go on using the platform.'),
+('fa000000-0000-4000-8000-000000000003', 'platform_terms', 'pt', '2.1', 'Termos de uso', 1, now('-300 days'), 'Estes termos explicam o que você pode esperar da Tavello e o que esperamos de você ao usar a plataforma.
 
 ## 1. Sua conta
 
@@ -61,10 +79,20 @@ Cada instituição cria, vende e ministra os próprios cursos. A Tavello fornece
 
 Trate docentes e colegas com respeito. Podemos suspender uma conta que assedie, engane ou coloque outras pessoas em risco.
 
-> Se algo mudar neste documento, mostraremos a mudança antes que você continue usando a plataforma.'),
-('fa000000-0000-4000-8000-000000000004', 'privacy_policy', 'es', '1.4', 'Política de privacidad', 2, now('-300 days'), '# Política de privacidad
+## 4. Seus conteúdos
 
-Guardamos los datos que hacen falta para que estudies y nada más. Acá te contamos cuáles son, para qué los usamos y cómo pedir que los borremos.
+O que você escreve nos fóruns, entrega ou envia continua sendo seu. Você nos autoriza a mostrá-lo a quem participa do curso, e a instituição a corrigi-lo e guardá-lo no seu registro.
+
+## 5. O serviço
+
+Trabalhamos para que a plataforma esteja sempre disponível e avisamos com antecedência quando é preciso interrompê-la. Não respondemos pelo que uma instituição promete fora dos seus cursos.
+
+## 6. Se você encerrar sua conta
+
+Você pode encerrar sua conta quando quiser. Seus certificados continuam válidos, e a instituição guarda as notas pelo prazo que a lei exige.
+
+> Se algo mudar neste documento, mostraremos a mudança antes que você continue usando a plataforma.'),
+('fa000000-0000-4000-8000-000000000004', 'privacy_policy', 'es', '1.4', 'Política de privacidad', 2, now('-300 days'), 'Guardamos los datos que hacen falta para que estudies y nada más. Acá te contamos cuáles son, para qué los usamos y cómo pedir que los borremos.
 
 ## Qué guardamos
 
@@ -79,9 +107,7 @@ Las instituciones en las que estudiás ven tu avance en sus cursos. **No vendemo
 ## Tus derechos
 
 Podés pedir una copia, corregir un error o cerrar tu cuenta cuando quieras. Escribinos desde la sección de soporte.'),
-('fa000000-0000-4000-8000-000000000005', 'privacy_policy', 'en', '1.4', 'Privacy policy', 2, now('-300 days'), '# Privacy policy
-
-We keep the data that your studies need and nothing else. Here we tell you which data that is, what we use it for and how to have it deleted.
+('fa000000-0000-4000-8000-000000000005', 'privacy_policy', 'en', '1.4', 'Privacy policy', 2, now('-300 days'), 'We keep the data that your studies need and nothing else. Here we tell you which data that is, what we use it for and how to have it deleted.
 
 ## What we keep
 
@@ -96,9 +122,7 @@ The institutions where you study see your progress in their courses. **We do not
 ## Your rights
 
 You can ask for a copy, correct a mistake or close your account at any time. Write to us from the support section.'),
-('fa000000-0000-4000-8000-000000000006', 'privacy_policy', 'pt', '1.4', 'Política de privacidade', 2, now('-300 days'), '# Política de privacidade
-
-Guardamos os dados necessários para os seus estudos e nada mais. Aqui contamos quais são, para que os usamos e como pedir a exclusão.
+('fa000000-0000-4000-8000-000000000006', 'privacy_policy', 'pt', '1.4', 'Política de privacidade', 2, now('-300 days'), 'Guardamos os dados necessários para os seus estudos e nada mais. Aqui contamos quais são, para que os usamos e como pedir a exclusão.
 
 ## O que guardamos
 
@@ -113,27 +137,21 @@ As instituições em que você estuda veem o seu progresso nos cursos delas. **N
 ## Seus direitos
 
 Você pode pedir uma cópia, corrigir um erro ou encerrar a conta quando quiser. Escreva para nós pela seção de suporte.'),
-('fa000000-0000-4000-8000-000000000007', 'monitoring_policy', 'es', '1.0', 'Política de monitoreo', 3, now('-300 days'), '# Política de monitoreo
-
-Para proteger los cursos y tu cuenta, registramos cómo se usa la plataforma.
+('fa000000-0000-4000-8000-000000000007', 'monitoring_policy', 'es', '1.0', 'Política de monitoreo', 3, now('-300 days'), 'Para proteger los cursos y tu cuenta, registramos cómo se usa la plataforma.
 
 - Desde qué equipos iniciás sesión y cuándo.
 - Qué clases mirás y hasta dónde llegaste.
 - Los intentos de copiar o grabar el contenido.
 
 Estos registros se borran a los 12 meses. **Nunca usamos tu cámara ni tu micrófono sin pedirte permiso.**'),
-('fa000000-0000-4000-8000-000000000008', 'monitoring_policy', 'en', '1.0', 'Monitoring policy', 3, now('-300 days'), '# Monitoring policy
-
-To protect the courses and your account, we record how the platform is used.
+('fa000000-0000-4000-8000-000000000008', 'monitoring_policy', 'en', '1.0', 'Monitoring policy', 3, now('-300 days'), 'To protect the courses and your account, we record how the platform is used.
 
 - Which computers you sign in from, and when.
 - Which lessons you watch and how far you got.
 - Attempts to copy or record the content.
 
 These records are deleted after 12 months. **We never use your camera or microphone without asking you.**'),
-('fa000000-0000-4000-8000-000000000009', 'monitoring_policy', 'pt', '1.0', 'Política de monitoramento', 3, now('-300 days'), '# Política de monitoramento
-
-Para proteger os cursos e a sua conta, registramos como a plataforma é usada.
+('fa000000-0000-4000-8000-000000000009', 'monitoring_policy', 'pt', '1.0', 'Política de monitoramento', 3, now('-300 days'), 'Para proteger os cursos e a sua conta, registramos como a plataforma é usada.
 
 - De quais computadores você entra e quando.
 - Quais aulas você assiste e até onde chegou.

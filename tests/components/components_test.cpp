@@ -139,7 +139,7 @@ private Q_SLOTS:
     void legalTextHasItsBlocks()
     {
         const QString text = "# Términos\n\n## 1. Uso\r\n\r\nUn **texto** con <b> y\notro.\n \n\n> Nota **clave**\n\n- "
-                             "uno\nsuelto\n- **dos**\n\n **a** ** b";
+                             "uno\nsuelto\n- **dos**\n\n **a** ** b\n\n**c*d**";
         const QList<LegalBlock> expected{
             {.kind = LegalBlock::Title, .text = "Términos"},
             {.kind = LegalBlock::Heading, .text = "1. Uso"},
@@ -147,9 +147,10 @@ private Q_SLOTS:
             {.kind = LegalBlock::Quote, .text = "Nota <b>clave</b>"},
             {.kind = LegalBlock::List, .items = {"uno", "<b>dos</b>"}},
             {.text = "<b>a</b> ** b"},
+            {.text = "**c*d**"},
         };
         QCOMPARE(parseLegalText(text), expected);
-        QCOMPARE(LegalText::itemMark(0) + LegalText::itemMark(25) + LegalText::itemMark(26), "a)z)aa)");
+        QCOMPARE(LegalText::itemMark(0) + LegalText::itemMark(25) + LegalText::itemMark(26), "a)z)a)");
     }
 
     void snackBarsWaitForEachOther()

@@ -17,7 +17,7 @@ FocusScope {
     readonly property string sentence: text.replace("%1", linkText)
 
     function read() {
-        viewer.setSource("../legal/LegalDocumentDialog.qml", {documentKey: document});
+        Dialogs.showAppDialog(line, viewer, {type: document});
     }
 
     width: parent?.width ?? 0
@@ -69,7 +69,8 @@ FocusScope {
             }
         }
     }
-    Loader {
+    Component {
         id: viewer
+        LegalDocumentDialog {}
     }
 }

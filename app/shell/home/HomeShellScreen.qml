@@ -2,19 +2,14 @@ import QtQuick
 import Tavello
 
 /// The home of a signed-in person, behind what they must have answered before.
-FocusScope {
-    HomeShellView {
+LegalDocumentsGate {
+    BirthDateGate {
         anchors.fill: parent
         focus: true
-    }
-    Repeater {
-        model: HomeShell.gates
 
-        Loader {
-            required property url modelData
-
+        HomeShellView {
             anchors.fill: parent
-            source: modelData
+            focus: true
         }
     }
 }

@@ -20,8 +20,6 @@
 #include "userstores.h"
 #include "viewingorganizationstore.h"
 
-#include <QFile>
-
 namespace {
 /// A section that another one opens.
 struct Detail {
@@ -180,13 +178,6 @@ void HomeShell::chooseInstitution(const QString &id)
         shared<OrganisationContextStore>().select(id);
     else
         shared<ViewingOrganizationStore>().select(id);
-}
-
-QList<QUrl> HomeShell::gates()
-{
-    QList<QUrl> gates{screenUrl("BirthDateGate.qml"), screenUrl("LegalDocumentsGate.qml")};
-    gates.removeIf([](const QUrl &gate) { return !QFile::exists(':' + gate.path()); });
-    return gates;
 }
 
 QUrl HomeShell::screen() const

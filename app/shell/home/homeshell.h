@@ -22,8 +22,6 @@ class HomeShell : public UserStore {
     /// Those to choose from, as {id, name}. An empty id stands for all of them.
     Q_PROPERTY(QVariantList institutions READ institutions NOTIFY changed)
     Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
-    /// What lies over the home until the person has answered it, and then hides itself.
-    Q_PROPERTY(QList<QUrl> gates READ gates CONSTANT)
 
     Q_PROPERTY(QString section READ section NOTIFY changed)
     Q_PROPERTY(QUrl screen READ screen NOTIFY changed)
@@ -48,7 +46,6 @@ public:
     QVariantList institutions() const;
     QString institutionId() const;
     Q_INVOKABLE void chooseInstitution(const QString &id);
-    static QList<QUrl> gates();
     const QString &section() const { return m_now.section; }
     QUrl screen() const;
     QVariantMap screenProperties() const;

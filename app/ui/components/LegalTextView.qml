@@ -10,12 +10,13 @@ Column {
     required property string text
 
     width: parent?.width ?? 0
-    spacing: 12
+    spacing: 10
 
     component Body: Label {
         textFormat: Text.StyledText
         wrapMode: Text.Wrap
         lineHeight: 1.5
+        Accessible.name: LegalText.plain(text)
     }
 
     Repeater {
@@ -25,6 +26,7 @@ Column {
             id: block
 
             required property legalBlock modelData
+            required property int index
             readonly property bool quote: modelData.kind === LegalText.Quote
             readonly property bool heading: modelData.kind === LegalText.Heading || modelData.kind === LegalText.Title
 
@@ -48,7 +50,9 @@ Column {
                 Body {
                     width: parent.width
                     visible: text !== ""
-                    topPadding: block.heading ? 8 : 0
+                    // A heading belongs to what follows.
+                    topPadding: block.heading && block.index > 0 ? 18 : 0
+                    lineHeight: block.heading ? 1.25 : 1.5
                     text: block.modelData.text
                     size: block.modelData.kind === LegalText.Title ? 15.5 : block.heading ? 14.5 : 14
                     weight: block.modelData.kind === LegalText.Title ? Font.ExtraBold : block.heading ? Font.Bold : Font.Normal

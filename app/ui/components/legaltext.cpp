@@ -1,11 +1,11 @@
 #include "legaltext.h"
 
 #include <QRegularExpression>
+#include <QTextDocumentFragment>
 
 static QString withBold(const QString &text)
 {
-    static const QRegularExpression bold(
-        QStringLiteral(R"(\*\*(.+?)\*\*)"), QRegularExpression::DotMatchesEverythingOption);
+    static const QRegularExpression bold(QStringLiteral(R"(\*\*([^*]+)\*\*)"));
     return text.toHtmlEscaped().replace(bold, QStringLiteral("<b>\\1</b>")).replace(u'\n', QLatin1String("<br>"));
 }
 
@@ -36,10 +36,12 @@ QList<LegalBlock> parseLegalText(const QString &document)
     return blocks;
 }
 
+QString LegalText::plain(const QString &text)
+{
+    return QTextDocumentFragment::fromHtml(text).toPlainText();
+}
+
 QString LegalText::itemMark(int index)
 {
-    QString mark(u')');
-    for (; index >= 0; index = index / 26 - 1)
-        mark.prepend(QChar(u'a' + index % 26));
-    return mark;
+    return QString(QChar(u'a' + index % 26)) + u')';
 }

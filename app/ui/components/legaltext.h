@@ -40,6 +40,8 @@ public:
     Q_ENUM(Kind)
 
     Q_INVOKABLE static QList<LegalBlock> blocks(const QString &document) { return parseLegalText(document); }
-    /// "a)" for the first item of a list, "aa)" after "z)".
+    /// The text of a block without its markup.
+    Q_INVOKABLE static QString plain(const QString &text);
+    /// "a)" for the first item of a list, and again after "z)".
     Q_INVOKABLE static QString itemMark(int index);
 };

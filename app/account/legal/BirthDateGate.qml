@@ -1,0 +1,15 @@
+import QtQuick
+import Tavello
+
+/// Opens once the person's date of birth is known.
+EntryGate {
+    asking: date.asking
+    open: date.open
+    question: BirthDateScreen {
+        gate: date
+    }
+
+    BirthDateGateState {
+        id: date
+    }
+}

@@ -1,0 +1,16 @@
+import Tavello
+
+/// Saves a copy of a legal document.
+Button {
+    id: button
+
+    required property legalDocument document
+    readonly property LegalCopy copy: LegalCopy {}
+
+    kind: Button.Text
+    size: 13
+    icon.name: "download"
+    text: qsTr("Guardar copia en PDF")
+    busy: copy.saving
+    onClicked: copy.save(document)
+}

@@ -1,0 +1,67 @@
+import QtQuick
+import Tavello
+
+/// Shows one legal document over the screen. Its type is like "platform_terms".
+Dialog {
+    id: viewer
+
+    required property string type
+
+    maximumWidth: Math.min(820, Theme.textSize(636) + 2 * padding)
+    height: Math.min(720, (parent?.height ?? 0) - 48)
+    title: state.document.title
+    text: state.found ? "v" + state.document.version : ""
+
+    actions: [
+        LegalCopyButton {
+            visible: state.found
+            document: state.document
+        },
+        Button {
+            text: qsTr("Cerrar")
+            onClicked: viewer.close()
+        }
+    ]
+
+    LegalDocumentDialogState {
+        id: state
+        type: viewer.type
+    }
+    LegalTextView {
+        // Clear of the scroll bar.
+        width: (parent?.width ?? 0) - 16
+        visible: state.found
+        text: state.document.content
+    }
+    Item {
+        width: parent?.width
+        height: visible ? viewer.availableHeight - 120 : 0
+        visible: !state.found
+
+        BusyIndicator {
+            anchors.centerIn: parent
+            visible: state.loading
+        }
+        Column {
+            anchors.centerIn: parent
+            width: parent.width
+            visible: !state.loading
+            spacing: 10
+
+            Label {
+                width: parent.width
+                text: qsTr("No se pudo cargar el documento. Revisá tu conexión.")
+                horizontalAlignment: Text.AlignHCenter
+                wrapMode: Text.Wrap
+                Accessible.role: Accessible.AlertMessage
+            }
+            Button {
+                anchors.horizontalCenter: parent.horizontalCenter
+                kind: Button.Text
+                icon.name: "external-link"
+                text: qsTr("Ver en la web")
+                onClicked: state.openOnWeb()
+            }
+        }
+    }
+}

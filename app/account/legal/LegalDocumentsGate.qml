@@ -1,0 +1,15 @@
+import QtQuick
+import Tavello
+
+/// Opens once the person has accepted the current legal documents.
+EntryGate {
+    asking: acceptance.asking
+    open: acceptance.open
+    question: LegalDocumentsScreen {
+        gate: acceptance
+    }
+
+    LegalDocumentsGateState {
+        id: acceptance
+    }
+}
