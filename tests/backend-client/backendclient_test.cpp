@@ -233,6 +233,20 @@ private Q_SLOTS:
         QCOMPARE(preferences().get<QString>("sb-127-auth-token"), "");
     }
 
+    void opensAStoredSessionUnlessTheBackendEndedIt()
+    {
+        const QString stored = "{\"access_token\":\"x\",\"refresh_token\":\"y\",\"expires_at\":4102444800,\"user\":{\"id\":\"" + ana + "\"}}";
+        preferences().set("sb-127-auth-token", stored);
+        wait(backend().auth().restoreSession());
+        QCOMPARE(backend().currentUserId(), "");
+
+        m_server->disturb({{"call", "auth/user"}, {"times", 1}, {"fail", QJsonObject{{"status", 503}}}});
+        preferences().set("sb-127-auth-token", stored);
+        deleteSharedObjects();
+        wait(backend().auth().restoreSession());
+        QCOMPARE(backend().currentUserId(), ana);
+    }
+
     void forgetsWhoDoesNotWantToBeRemembered()
     {
         preferences().set("sb-127-auth-token", "{\"refresh_token\":\"x\",\"user\":{\"id\":\"" + ana + "\"}}");

@@ -18,6 +18,7 @@ constexpr auto renewedBefore = 60s;
 constexpr auto usableBefore = 10s;
 constexpr auto refreshRetry = 30s;
 constexpr auto longestRead = 4s;
+constexpr auto longestCheck = 3s;
 
 static QJsonObject captcha(const QString &token)
 {
@@ -42,21 +43,15 @@ Task<> AuthClient::readSession()
     const QString text = co_await shared<SessionStorage>().read();
     QJsonObject stored = parseJson(text.toUtf8()).value_or(QJsonValue()).toObject();
     stored.remove("expires_in"); // counted from when it was granted
-    const Session session = parseSession(stored);
-    if (!session.refreshToken.isEmpty() && !session.userId.isEmpty() && !m_session)
-        take(session, Event::SignedIn);
-    Q_EMIT restored();
-}
-
-Task<QJsonObject> AuthClient::exchange(QByteArray method, QString path, QJsonObject body, QString token)
-{
-    QNetworkRequest request = backendRequest("/auth/v1" + path, token);
-    QByteArray json;
-    if (!body.isEmpty()) {
-        request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
-        json = writeJson(body);
+    Session session = parseSession(stored);
+    if (!session.refreshToken.isEmpty() && !session.userId.isEmpty() && !m_session) {
+        const bool stands = co_await confirm(session);
+        if (stands && !m_session)
+            take(session, Event::SignedIn);
+        else if (!m_session)
+            shared<SessionStorage>().write({});
     }
-    co_return authAnswer(co_await shared<HttpClient>().send(method, request, json)).toObject();
+    Q_EMIT restored();
 }
 
 static Session grantedSession(const QJsonObject &answer)
@@ -65,6 +60,46 @@ static Session grantedSession(const QJsonObject &answer)
     if (session.accessToken.isEmpty())
         throw BackendError(BackendError::Kind::Auth, "no_session", "The answer has no session", 502);
     return session;
+}
+
+static bool isRefused(const BackendError &error)
+{
+    return error.kind == BackendError::Kind::Auth && error.status < 500 && error.status != 429;
+}
+
+Task<bool> AuthClient::confirm(Session &session)
+{
+    // A session that the backend has ended would open a home in which nothing can be read.
+    try {
+        if (Clock::now() < session.expiresAt) {
+            co_await exchange("GET", "/user", {}, session.accessToken, longestCheck);
+            co_return true;
+        }
+    } catch (const BackendError &error) {
+        if (!isRefused(error))
+            co_return true;
+    }
+    try {
+        session = grantedSession(co_await exchange(
+            "POST", "/token?grant_type=refresh_token", {{"refresh_token", session.refreshToken}}, {}));
+    } catch (const BackendError &error) {
+        co_return !isRefused(error);
+    }
+    co_return true;
+}
+
+Task<QJsonObject> AuthClient::exchange(
+    QByteArray method, QString path, QJsonObject body, QString token, std::chrono::milliseconds longest)
+{
+    QNetworkRequest request = backendRequest("/auth/v1" + path, token);
+    if (longest > 0ms)
+        request.setTransferTimeout(int(longest.count()));
+    QByteArray json;
+    if (!body.isEmpty()) {
+        request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
+        json = writeJson(body);
+    }
+    co_return authAnswer(co_await shared<HttpClient>().send(method, request, json)).toObject();
 }
 
 Task<Session> AuthClient::grant(QString path, QJsonObject body, Event event)
@@ -138,8 +173,7 @@ Task<> AuthClient::refresh(QString refreshToken)
         session = grantedSession(
             co_await exchange("POST", "/token?grant_type=refresh_token", {{"refresh_token", refreshToken}}, {}));
     } catch (const BackendError &error) {
-        const bool refused = error.kind == BackendError::Kind::Auth && error.status < 500 && error.status != 429;
-        if (refused && isCurrent())
+        if (isRefused(error) && isCurrent())
             forget();
         throw;
     }
