@@ -121,7 +121,7 @@ private Q_SLOTS:
 
     void titleBarDimsWhileADialogDoes()
     {
-        ModalTint tint;
+        auto &tint = shared<ModalTint>();
         auto &appearance = shared<AppearanceController>();
         QObject clear, below;
         auto above = std::make_unique<QObject>();

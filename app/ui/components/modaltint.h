@@ -21,6 +21,9 @@ public:
     Q_INVOKABLE void closed(QObject *dialog);
 
 private:
+    friend ModalTint &shared<ModalTint>();
+    ModalTint() = default;
+
     void publish();
 
     QList<std::pair<QObject *, QColor>> m_dialogs;

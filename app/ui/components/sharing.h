@@ -20,4 +20,8 @@ public:
     Q_INVOKABLE void copy(const QString &link);
     Q_INVOKABLE void sendByWhatsApp(const QString &link, const QString &productName);
     Q_INVOKABLE void sendByEmail(const QString &link, const QString &productName);
+
+private:
+    friend Sharing &shared<Sharing>();
+    Sharing() = default;
 };

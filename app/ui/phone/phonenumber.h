@@ -14,4 +14,8 @@ public:
 
     /// The full number, such as "+543624123456"; empty when there can be none like it.
     Q_INVOKABLE static QString compose(const QString &code, const QString &number);
+
+private:
+    friend DiallingCodes &shared<DiallingCodes>();
+    DiallingCodes() = default;
 };
