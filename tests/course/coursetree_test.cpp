@@ -1,5 +1,5 @@
-#include "coursecompletion.h"
-#include "coursetree.h"
+#include "applocalecontroller.h"
+#include "grading.h"
 
 #include <QJsonDocument>
 #include <QtTest>
@@ -24,6 +24,9 @@ class CourseTreeTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
+    void initTestCase() { shared<AppLocaleController>().setAppLanguage("es"); }
+    void cleanupTestCase() { deleteSharedObjects(); }
+
     void ordersStepsBySectionThenStep()
     {
         const CourseTree tree = buildCourseTree(rows);
@@ -55,6 +58,43 @@ private Q_SLOTS:
         QCOMPARE(tree.chapters[2].progress(), 0.0);
     }
 
+    void locksWhatComesAfterTheFirstStepToComplete_data()
+    {
+        QTest::addColumn<QByteArray>("steps"); // type, required, completed
+        QTest::addColumn<QSet<QString>>("deferred");
+        QTest::addColumn<QStringList>("locked");
+        const auto row = [](const char *name, const char *steps, const QSet<QString> &deferred,
+                             const QStringList &locked) {
+            QTest::newRow(name) << QByteArray(steps) << deferred << locked;
+        };
+        row("nothing is done", "video! text! quiz!", {}, {"1", "2"});
+        row("a completed step stays open", "video! video!* text!", {}, {"2"});
+        row("all is done", "video!* quiz!*", {}, {});
+        row("optional steps hold nothing up", "video quiz text! video!", {}, {});
+        row("articles and downloads neither", "text! download! quiz! video!", {}, {"3"});
+        row("a deferred assignment neither", "assignment! quiz! video!", {"0"}, {"2"});
+        row("an assignment to hand in does", "assignment! quiz! video!", {}, {"1", "2"});
+    }
+
+    void locksWhatComesAfterTheFirstStepToComplete()
+    {
+        QFETCH(QByteArray, steps);
+        QFETCH(QSet<QString>, deferred);
+        CourseTreeRows rows{.modules = json(R"([{"id":"m"}])"), .sections = json(R"([{"id":"s","module_id":"m"}])")};
+        for (const QByteArray &step : steps.split(' ')) {
+            const QString id = QString::number(rows.steps.size());
+            const qsizetype type =
+                std::ranges::find_if(step, [](char c) { return c == '!' || c == '*'; }) - step.begin();
+            rows.steps.append(QJsonObject{{"id", id}, {"section_id", "s"}, {"type", QString(step.first(type))},
+                {"is_required", step.contains('!')}});
+            if (step.contains('*'))
+                rows.progress.append(QJsonObject{{"step_id", id}, {"status", "completed"}});
+        }
+        QStringList locked = buildCourseTree(rows).lockedSteps(deferred).keys();
+        locked.sort();
+        QTEST(locked, "locked");
+    }
+
     void countsTheSameStepsAboveAndBelowTheLine_data()
     {
         QTest::addColumn<QByteArray>("steps");
@@ -82,25 +122,57 @@ private Q_SLOTS:
         QCOMPARE(countContents(chapters) == ContentCounts(), steps == "[]");
     }
 
-    void readsTheCompletionState_data()
+    void readsTheStandingInACourse_data()
     {
         QTest::addColumn<QByteArray>("answer");
-        QTest::addColumn<int>("toHandIn");
-        QTest::addColumn<int>("inReview");
-        QTest::newRow("not told") << QByteArray(R"({"required_tp_total":3,"required_tp_approved":1})") << 2 << 0;
-        QTest::newRow("all handed in")
-            << QByteArray(R"({"state":"en_revision","required_tp_total":3,"required_tp_approved":1})") << 0 << 2;
-        QTest::newRow("too many") << QByteArray(R"({"required_tp_total":3,"required_tp_pending":7})") << 3 << 0;
-        QTest::newRow("negative") << QByteArray(R"({"required_tp_total":3,"required_tp_pending":-1})") << 0 << 3;
-        QTest::newRow("nothing") << QByteArray("{}") << 0 << 0;
+        QTest::addColumn<QString>("title");
+        QTest::addColumn<QString>("detail");
+        const auto row = [](const char *name, const char *answer, const char *title, const char *detail) {
+            QTest::newRow(name) << QByteArray(answer) << QString(title) << QString(detail);
+        };
+        row("nothing told", "{}", "En curso", "");
+        row("to hand in, by default what isn't approved", R"({"required_tp_total":3,"required_tp_approved":1})",
+            "Faltan 2 trabajos prácticos", "Te queda: 2 trabajos prácticos obligatorios sin entregar.");
+        row("all handed in", R"({"state":"en_revision","required_tp_total":3,"required_tp_approved":1})", "En revisión",
+            "Entregaste todos los trabajos prácticos obligatorios. Falta la corrección del instructor.");
+        row("more to hand in than there are", R"({"required_tp_total":3,"required_tp_pending":7})",
+            "Faltan 3 trabajos prácticos", "Te queda: 3 trabajos prácticos obligatorios sin entregar.");
+        row("fewer than none", R"({"required_tp_total":1,"required_tp_pending":-1})", "En revisión",
+            "Te queda: 1 esperando corrección.");
+        row("some of each",
+            R"({"required_tp_total":3,"required_tp_approved":1,"required_tp_pending":1,"required_steps_total":4,"required_steps_done":3})",
+            "Falta 1 trabajo práctico",
+            "Te queda: 1 trabajo práctico obligatorio sin entregar · 1 esperando corrección · 1 paso obligatorio sin "
+            "completar.");
+        row("too late", R"({"state":"no_completado","required_tp_total":2})", "No completado",
+            "Venció tu acceso y quedaron 2 trabajos prácticos obligatorios sin entregar.");
+        row("a state of the future", R"({"state":"pausado"})", "En curso", "");
     }
 
-    void readsTheCompletionState()
+    void readsTheStandingInACourse()
     {
         QFETCH(QByteArray, answer);
         const auto completion = parseCourseCompletion(QJsonDocument::fromJson(answer).object());
-        QTEST(completion->assignmentsToHandIn, "toHandIn");
-        QTEST(completion->assignmentsInReview(), "inReview");
+        QTEST(Grading::title(*completion), "title");
+        QTEST(Grading::detail(*completion), "detail");
+    }
+
+    void countsProgressByWhatIsRequired()
+    {
+        const CourseTree tree = buildCourseTree(rows);
+        QCOMPARE(courseProgress({}, {}), 0.0);
+        QCOMPARE(courseProgress(tree, {}), 0.4);
+        QCOMPARE(courseProgress(tree, CourseCompletion()), 0.4);
+        QCOMPARE(courseProgress(
+                     tree, CourseCompletion{.assignments = 2, .assignmentsApproved = 1, .steps = 4, .stepsDone = 3}),
+            4 / 6.0);
+    }
+
+    void tellsHowLongItTakes()
+    {
+        const QMap<int, QString> texts{{0, "—"}, {59, "59min"}, {60, "1h"}, {75, "1h 15min"}};
+        for (const int minutes : texts.keys())
+            QCOMPARE(formatStudyTime(minutes), texts[minutes]);
     }
 
     void refusesAnUnreadableCompletionState()

@@ -25,7 +25,7 @@ static Task<QList<Enrolment>> loadKind(QString userId, QString kind, QString col
 static Task<QList<Enrolment>> loadBundles(QString userId)
 {
     try {
-        co_return co_await loadKind(userId, "bundle", "name, description, icon_url");
+        co_return co_await loadKind(userId, "bundle", "name, description, thumbnail_url, icon_url");
     } catch (const std::exception &error) {
         qDebug().noquote() << "[ENR] bundles:" << error.what();
         co_return {};
@@ -51,7 +51,7 @@ static Task<QSet<QString>> loadCompletedSteps(QString userId)
 
 static Task<QList<LearningItem>> loadItems(QString userId)
 {
-    Task<QList<Enrolment>> programs = loadKind(userId, "program", "name, description, icon_url");
+    Task<QList<Enrolment>> programs = loadKind(userId, "program", "name, description, thumbnail_url, icon_url");
     Task<QList<Enrolment>> careers = loadKind(userId, "career", "name, description");
     Task<QList<Enrolment>> courses = loadKind(userId, "course", "name, description, thumbnail_url, icon_url, chapters");
     Task<QList<Enrolment>> bundles = loadBundles(userId);
@@ -117,9 +117,12 @@ LearningItem StudentLearning::findCourse(const QString &courseId) const
     return {};
 }
 
-int StudentLearning::count(const QString &kind) const
+QVariantMap StudentLearning::counts() const
 {
-    return int(std::ranges::count(m_current.all(), kind, &LearningItem::kind));
+    QVariantMap counts{{"all", m_current.all().size()}};
+    for (const char *kind : {"course", "program", "career"})
+        counts[kind] = int(std::ranges::count(m_current.all(), kind, &LearningItem::kind));
+    return counts;
 }
 
 void StudentLearning::clear()

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "contentcounts.h"
+#include "dates.h"
 #include "enrolment.h"
 #include "rows.h"
 #include "shared.h"
@@ -11,6 +12,8 @@ struct LearningItem : Enrolment {
     Q_GADGET
     QML_VALUE_TYPE(learningItem)
     Q_PROPERTY(QString access READ access)
+    Q_PROPERTY(QString startDay READ startDay)
+    Q_PROPERTY(QString endDay READ endDay)
     Q_PROPERTY(int progressPercent MEMBER progressPercent)
     Q_PROPERTY(ContentCounts contents MEMBER contents)
 
@@ -20,6 +23,9 @@ public:
 
     /// Whether it is "reserved" for later, "open" or has "ended".
     QString access() const;
+    // As the user reads them; empty when there is none.
+    QString startDay() const { return formatLocalDate(startsAt); }
+    QString endDay() const { return formatLocalDate(endsAt); }
 
     bool operator==(const LearningItem &) const = default;
 };
@@ -32,6 +38,9 @@ class StudentLearning : public UserStore {
     /// Everything that hasn't ended, the newest first.
     Q_PROPERTY(QAbstractItemModel *current READ current CONSTANT)
     Q_PROPERTY(QAbstractItemModel *courses READ courses CONSTANT)
+    Q_PROPERTY(int courseCount READ courseCount NOTIFY changed)
+    /// How many there are of each kind among the current ones.
+    Q_PROPERTY(QVariantMap counts READ counts NOTIFY changed)
     Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
     /// There is a list, be it empty.
     Q_PROPERTY(bool loaded MEMBER m_loaded NOTIFY changed)
@@ -46,8 +55,8 @@ public:
     const QList<LearningItem> &allCourses() const { return m_courses.all(); }
     /// Of the courses; an empty one when the student doesn't take it.
     LearningItem findCourse(const QString &courseId) const;
-    /// How many of a kind there are among the current ones.
-    Q_INVOKABLE int count(const QString &kind) const;
+    int courseCount() const { return int(m_courses.all().size()); }
+    QVariantMap counts() const;
 
     Q_INVOKABLE void reload() { runDetached(load()); }
     Task<> load() { return finished(loadNewest()); }

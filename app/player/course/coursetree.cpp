@@ -3,8 +3,6 @@
 #include "backendclient.h"
 #include "fields.h"
 
-#include <QHash>
-
 static QString statusOf(const QList<CourseStep> &steps)
 {
     const auto completed = std::ranges::count_if(steps, &CourseStep::isCompleted);
@@ -70,6 +68,33 @@ std::optional<CourseStep> CourseTree::nextStep() const
             return step;
     }
     return {};
+}
+
+QHash<QString, CourseStep> CourseTree::lockedSteps(const QSet<QString> &deferred) const
+{
+    static const QSet<QString> gates{"video", "quiz", "assignment"};
+    QHash<QString, CourseStep> locked;
+    std::optional<CourseStep> first;
+    for (const CourseStep &step : steps()) {
+        if (step.isCompleted())
+            continue;
+        if (first)
+            locked.insert(step.id, *first);
+        else if (step.isRequired && gates.contains(step.type) &&
+            !(step.type == "assignment" && deferred.contains(step.id)))
+            first = step;
+    }
+    return locked;
+}
+
+QString formatStudyTime(int minutes)
+{
+    if (minutes < 1)
+        return "—";
+    if (minutes < 60)
+        return QString("%1min").arg(minutes);
+    return minutes % 60 == 0 ? QString("%1h").arg(minutes / 60)
+                             : QString("%1h %2min").arg(minutes / 60).arg(minutes % 60);
 }
 
 static bool isPlayable(const QJsonObject &step, const std::optional<QSet<QString>> &assignmentSteps)

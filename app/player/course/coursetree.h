@@ -3,6 +3,7 @@
 #include "contentcounts.h"
 #include "task.h"
 
+#include <QHash>
 #include <QJsonObject>
 #include <QQmlEngine>
 #include <optional>
@@ -91,6 +92,9 @@ struct CourseTree {
     int completedSteps() const;
     /// The first one that isn't completed; nothing when all are.
     std::optional<CourseStep> nextStep() const;
+    /// For a course that is studied in order: the steps that can't be opened yet, each with the one to complete first.
+    /// Assignments that the student hands in later hold nothing up.
+    QHash<QString, CourseStep> lockedSteps(const QSet<QString> &deferred = {}) const;
 
     bool operator==(const CourseTree &) const = default;
 };
@@ -105,6 +109,9 @@ struct CourseTreeRows {
 };
 
 CourseTree buildCourseTree(const CourseTreeRows &rows);
+
+/// Such as "1h 15min"; "—" for none.
+QString formatStudyTime(int minutes);
 
 /// Reads the course with the signed-in user's progress. Failures are thrown: a course without chapters has none.
 Task<CourseTree> loadCourseTree(QString courseId);

@@ -1,5 +1,14 @@
 add_feature(player/course
     SOURCES
         courseprogress.cpp courseprogress.h
+        coursescreen.cpp coursescreen.h
         coursetree.cpp coursetree.h
+        grading.cpp grading.h
+    QML
+        ChapterCard.qml
+        ChapterStep.qml
+        CourseNextStep.qml
+        CourseProgressCard.qml
+        CourseSkeleton.qml
+        StepIcon.qml
 )

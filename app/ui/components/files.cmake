@@ -36,12 +36,14 @@ add_feature(ui/components
         LegalTextView.qml
         LoadingCover.qml
         LoadingStateSwitcher.qml
+        MetaItem.qml
         PaletteCrossFadeBackground.qml
         PasswordRuleChecklist.qml
         PermissionGatedAction.qml
         PersonNameFields.qml
         PlanDialogHost.qml
         PlanLimitedAction.qml
+        ProductHeroBanner.qml
         ProductShareSheet.qml
         ProfileBadgeTile.qml
         RoundedThumbnail.qml
@@ -72,4 +74,6 @@ add_feature(ui/components
         VerifiedTitleSeal.qml
         WheelScrollColumn.qml
         ZoomableImage.qml
+    SINGLETONS
+        ContentLabels.qml
 )

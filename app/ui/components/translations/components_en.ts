@@ -101,6 +101,60 @@ at your own pace</translation>
     </message>
 </context>
 <context>
+    <name>ContentLabels</name>
+    <message numerus="yes">
+        <source>%n lecciones</source>
+        <translation>
+            <numerusform>%n lesson</numerusform>
+            <numerusform>%n lessons</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n trabajos prácticos</source>
+        <translation>
+            <numerusform>%n assignment</numerusform>
+            <numerusform>%n assignments</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n clases en vivo</source>
+        <translation>
+            <numerusform>%n live class</numerusform>
+            <numerusform>%n live classes</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n evaluaciones</source>
+        <translation>
+            <numerusform>%n quiz</numerusform>
+            <numerusform>%n quizzes</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n materiales</source>
+        <translation>
+            <numerusform>%n material</numerusform>
+            <numerusform>%n materials</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Nivel inicial</source>
+        <translation>Beginner level</translation>
+    </message>
+    <message>
+        <source>Nivel intermedio</source>
+        <translation>Intermediate level</translation>
+    </message>
+    <message>
+        <source>Nivel avanzado</source>
+        <translation>Advanced level</translation>
+    </message>
+    <message>
+        <source>%1 h</source>
+        <translation>%1 h</translation>
+    </message>
+</context>
+<context>
     <name>ContentModelBadge</name>
     <message>
         <source>Evolutivo</source>
@@ -307,6 +361,13 @@ at your own pace</translation>
     <message>
         <source>Llegaste al límite de tu plan.</source>
         <translation>You have reached the limit of your plan.</translation>
+    </message>
+</context>
+<context>
+    <name>ProductHeroBanner</name>
+    <message>
+        <source>MÁS</source>
+        <translation>MORE</translation>
     </message>
 </context>
 <context>

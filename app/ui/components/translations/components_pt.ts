@@ -101,6 +101,60 @@ no seu ritmo</translation>
     </message>
 </context>
 <context>
+    <name>ContentLabels</name>
+    <message numerus="yes">
+        <source>%n lecciones</source>
+        <translation>
+            <numerusform>%n lição</numerusform>
+            <numerusform>%n lições</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n trabajos prácticos</source>
+        <translation>
+            <numerusform>%n trabalho prático</numerusform>
+            <numerusform>%n trabalhos práticos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n clases en vivo</source>
+        <translation>
+            <numerusform>%n aula ao vivo</numerusform>
+            <numerusform>%n aulas ao vivo</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n evaluaciones</source>
+        <translation>
+            <numerusform>%n avaliação</numerusform>
+            <numerusform>%n avaliações</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n materiales</source>
+        <translation>
+            <numerusform>%n material</numerusform>
+            <numerusform>%n materiais</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Nivel inicial</source>
+        <translation>Nível iniciante</translation>
+    </message>
+    <message>
+        <source>Nivel intermedio</source>
+        <translation>Nível intermediário</translation>
+    </message>
+    <message>
+        <source>Nivel avanzado</source>
+        <translation>Nível avançado</translation>
+    </message>
+    <message>
+        <source>%1 h</source>
+        <translation>%1 h</translation>
+    </message>
+</context>
+<context>
     <name>ContentModelBadge</name>
     <message>
         <source>Evolutivo</source>
@@ -307,6 +361,13 @@ no seu ritmo</translation>
     <message>
         <source>Llegaste al límite de tu plan.</source>
         <translation>Você chegou ao limite do seu plano.</translation>
+    </message>
+</context>
+<context>
+    <name>ProductHeroBanner</name>
+    <message>
+        <source>MÁS</source>
+        <translation>MAIS</translation>
     </message>
 </context>
 <context>

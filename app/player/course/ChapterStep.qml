@@ -1,0 +1,45 @@
+import QtQuick
+import Tavello
+
+/// A step in its chapter's list. A click opens the player there.
+Column {
+    id: step
+
+    required property stepRow row
+
+    signal clicked
+
+    Label {
+        width: parent.width
+        visible: text !== ""
+        leftPadding: 12
+        topPadding: 10
+        bottomPadding: 4
+        text: step.row.heading
+        textFormat: Text.PlainText
+        size: 12
+        weight: Font.DemiBold
+        color: Theme.mutedTextColor
+        elide: Text.ElideRight
+    }
+    ItemDelegate {
+        id: button
+        width: parent.width
+        enabled: !step.row.locked
+        text: step.row.name
+        subtitle: step.row.locked ? qsTr("Antes completá «%1»").arg(step.row.lockedBy) : ""
+        highlighted: step.row.next
+
+        Label {
+            text: step.row.duration
+            size: 12
+            color: Theme.mutedTextColor
+        }
+        StepIcon {
+            size: 18
+            type: step.row.locked ? "locked" : step.row.status === "completed" ? "done" : step.row.type
+            color: Theme.mutedTextColor
+        }
+        onClicked: step.clicked()
+    }
+}

@@ -1,0 +1,74 @@
+import QtQuick
+import Tavello
+
+/// The step where the student goes on, and the button that opens it.
+Rectangle {
+    id: next
+
+    required property CourseScreenState course
+    property bool done: false
+    property bool opening: false
+
+    signal play
+
+    implicitHeight: Math.max(texts.height, button.height) + 28
+    radius: Theme.radius
+    color: Theme.withAlpha(Theme.accentColor, Theme.light ? 0.08 : 0.14)
+
+    StepIcon {
+        id: icon
+        x: 16
+        anchors.verticalCenter: parent.verticalCenter
+        type: next.done ? "done" : next.course.next.type
+        color: Theme.accentTextColor
+        size: 24
+    }
+    Column {
+        id: texts
+        x: 56
+        anchors.verticalCenter: parent.verticalCenter
+        width: button.x - x - 16
+        spacing: 2
+
+        Label {
+            width: parent.width
+            text: next.done ? qsTr("Llegaste al final") : next.course.completedCount === 0 ? qsTr("Empezás con") : qsTr("Seguís con")
+            size: 12
+            color: Theme.mutedTextColor
+        }
+        Label {
+            width: parent.width
+            text: next.done ? next.course.courseTitle : next.course.next.name
+            textFormat: Text.PlainText
+            size: 16
+            weight: Font.Bold
+            elide: Text.ElideRight
+        }
+        Label {
+            width: parent.width
+            visible: text !== ""
+            text: next.done ? "" : next.course.nextChapter
+            textFormat: Text.PlainText
+            size: 12
+            color: Theme.mutedTextColor
+            elide: Text.ElideRight
+        }
+    }
+    Button {
+        id: button
+        anchors.right: parent.right
+        anchors.rightMargin: 14
+        anchors.verticalCenter: parent.verticalCenter
+        focus: true
+        horizontalPadding: 22
+        size: 15
+        busy: next.opening
+        icon.name: "play"
+        text: {
+            if (next.done)
+                return next.course.owesAssignments ? qsTr("Ver trabajos prácticos") : qsTr("Repasar el curso");
+            return next.course.completedCount === 0 ? qsTr("Empezar") : qsTr("Continuar");
+        }
+        onClicked: next.play()
+    }
+}

@@ -1,0 +1,122 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+
+/// How far the student is in a course, and the button that goes on.
+Card {
+    id: card
+
+    required property CourseScreenState course
+    property bool opening: false
+
+    readonly property bool done: course.stepCount > 0 && course.completedCount >= course.stepCount
+    readonly property var grades: ({
+        "": {icon: "help-circle", tone: Theme.mutedTextColor},
+        aprobado: {icon: "badge-check", tone: Theme.successTextColor},
+        desaprobado: {icon: "alert-circle", tone: Theme.errorTextColor},
+        no_completado: {icon: "alert-circle", tone: Theme.errorTextColor}
+    })
+    readonly property var grade: grades[course.grade] ?? {icon: "clipboard-list", tone: Theme.warningTextColor}
+
+    signal play
+
+    padding: 24
+    spacing: 20
+
+    Item {
+        width: parent?.width ?? 0
+        height: Math.max(percent.height, facts.height)
+
+        Label {
+            id: percent
+            anchors.verticalCenter: parent.verticalCenter
+            text: qsTr("%1 %").arg(Math.round(card.course.progress * 100))
+            size: 42
+            weight: Font.Bold
+            font.letterSpacing: -1.5
+            color: Theme.accentTextColor
+            Accessible.name: qsTr("Avance del curso: %1").arg(text)
+        }
+        Column {
+            id: facts
+            x: percent.width + 24
+            anchors.verticalCenter: parent.verticalCenter
+            width: parent.width - x
+            spacing: 10
+
+            Label {
+                width: parent.width
+                text: card.done ? qsTr("Completaste todos los pasos") : qsTr("Completaste %1 de %n pasos", "", card.course.stepCount).arg(card.course.completedCount)
+                weight: Font.DemiBold
+                wrapMode: Text.Wrap
+            }
+            ProgressBar {
+                width: parent.width
+                thickness: 8
+                value: card.course.progress
+                Accessible.ignored: true
+            }
+            Flow {
+                width: parent.width
+                spacing: 16
+
+                MetaItem {
+                    iconName: "layout-list"
+                    text: qsTr("%n capítulos", "", card.course.chapterCount)
+                }
+                Repeater {
+                    model: ContentLabels.of(card.course.contents)
+
+                    MetaItem {
+                        required property var modelData
+                        iconName: modelData.icon
+                        text: modelData.text
+                    }
+                }
+            }
+        }
+    }
+    CourseNextStep {
+        width: parent?.width ?? 0
+        visible: card.course.chapterCount > 0
+        course: card.course
+        done: card.done
+        opening: card.opening
+        onPlay: card.play()
+    }
+    Item {
+        width: parent?.width ?? 0
+        height: standing.height
+
+        SvgIcon {
+            id: standingIcon
+            y: Math.max(0, (Theme.textSize(14) * 1.2 - height) / 2)
+            size: 18
+            name: card.grade.icon
+            color: card.grade.tone
+        }
+        Column {
+            id: standing
+            x: 28
+            width: parent.width - x
+            spacing: 2
+
+            Label {
+                width: parent.width
+                text: card.course.gradeTitle || qsTr("Todavía no hay un estado para este curso")
+                weight: Font.DemiBold
+                color: card.grade.tone
+                wrapMode: Text.Wrap
+            }
+            Label {
+                width: parent.width
+                visible: text !== ""
+                text: card.course.grade === "" ? qsTr("Va a aparecer cuando empieces a avanzar.") : card.course.gradeDetail
+                size: 13
+                color: Theme.mutedTextColor
+                wrapMode: Text.Wrap
+            }
+        }
+    }
+}

@@ -1,0 +1,132 @@
+import QtQuick
+import Tavello
+
+/// Something that the student takes, how far they are in it, and the way in.
+Rectangle {
+    id: card
+
+    required property learningItem row
+    property bool showKind: false
+
+    readonly property bool course: row.kind === "course"
+    readonly property bool finished: course && row.progressPercent === 100
+    readonly property var kinds: ({
+        course: {icon: "book-open", label: qsTr("Curso")},
+        career: {icon: "graduation-cap", label: qsTr("Carrera"), section: "mf_carreras"},
+        bundle: {icon: "gift", label: "Bundle", section: "mf_bundles"}
+    })
+    readonly property var kind: kinds[row.kind] ?? {icon: "layers", label: qsTr("Programa"), section: "mf_programas"}
+
+    implicitWidth: parent?.width ?? 0
+    implicitHeight: Math.max(cover.height, texts.height) + 32
+    radius: Theme.radiusLarge
+    color: Theme.surfaceColor
+    border.color: Theme.borderColor
+
+    CoverImageOrGradient {
+        id: cover
+        x: 16
+        anchors.verticalCenter: parent.verticalCenter
+        width: 160
+        height: 90
+        radius: Theme.radius
+        source: card.row.thumbnailUrl || card.row.iconUrl
+        seed: card.row.productId
+        icon: card.kind.icon
+        iconSize: 32
+        opacity: card.row.access === "ended" ? 0.5 : 1
+    }
+    Column {
+        id: texts
+        x: cover.x + cover.width + 20
+        anchors.verticalCenter: parent.verticalCenter
+        width: button.x - x - 24
+        spacing: 6
+
+        Item {
+            width: parent.width
+            height: name.height
+
+            Label {
+                id: name
+                width: Math.min(implicitWidth, parent.width - (badge.visible ? badge.width + 10 : 0))
+                text: card.row.productName || card.kind.label
+                textFormat: Text.PlainText
+                size: 16
+                weight: Font.Bold
+                elide: Text.ElideRight
+                Accessible.role: Accessible.Heading
+            }
+            Badge {
+                id: badge
+                x: name.width + 10
+                anchors.verticalCenter: parent.verticalCenter
+                visible: card.showKind
+                text: card.kind.label
+            }
+        }
+        Label {
+            width: parent.width
+            visible: text !== ""
+            text: ContentLabels.summary(card.row.contents)
+            size: 13
+            color: Theme.mutedTextColor
+            elide: Text.ElideRight
+        }
+        Flow {
+            width: parent.width
+            spacing: 14
+
+            MetaItem {
+                iconName: "building-2"
+                text: card.row.organizationName
+            }
+            AccessFact {
+                row: card.row
+            }
+        }
+        Row {
+            visible: card.course
+            topPadding: 2
+            spacing: 12
+
+            ProgressBar {
+                anchors.verticalCenter: parent.verticalCenter
+                width: Math.min(texts.width - 60, 420)
+                value: card.row.progressPercent / 100
+                accent: card.finished ? Theme.successColor : Theme.accentColor
+                Accessible.name: qsTr("Avance")
+            }
+            Label {
+                text: qsTr("%1 %").arg(card.row.progressPercent)
+                size: 13
+                weight: Font.DemiBold
+                color: card.finished ? Theme.successTextColor : Theme.textColor
+            }
+        }
+    }
+    Button {
+        id: button
+        anchors.right: parent.right
+        anchors.rightMargin: 20
+        anchors.verticalCenter: parent.verticalCenter
+        width: Math.max(132, implicitWidth)
+        kind: card.course && !card.finished ? Button.Tonal : Button.Outlined
+        enabled: !card.course || card.row.access === "open"
+        icon.name: !card.course ? "chevron-right" : card.row.access === "reserved" ? "calendar" : "play"
+        text: {
+            if (!card.course)
+                return qsTr("Ver");
+            if (card.row.access !== "open")
+                return card.row.access === "reserved" ? qsTr("Reservado") : qsTr("Vencido");
+            return card.finished ? qsTr("Repasar") : card.row.progressPercent === 0 ? qsTr("Empezar") : qsTr("Continuar");
+        }
+        Accessible.name: text + ": " + card.row.productName
+        onClicked: {
+            if (card.course)
+                HomeShell.openCourseView(card.row.productId, card.row.productName);
+            else
+                HomeShell.goToSection(card.kind.section);
+        }
+    }
+}

@@ -1,0 +1,161 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>AccessFact</name>
+    <message>
+        <source>Disponible el %1</source>
+        <translation>Available on %1</translation>
+    </message>
+    <message>
+        <source>Sin fecha de fin</source>
+        <translation>No end date</translation>
+    </message>
+    <message>
+        <source>Tu acceso terminó el %1</source>
+        <translation>Your access ended on %1</translation>
+    </message>
+    <message>
+        <source>Disponible hasta el %1</source>
+        <translation>Available until %1</translation>
+    </message>
+</context>
+<context>
+    <name>EmptyLearning</name>
+    <message>
+        <source>Ver la tienda</source>
+        <translation>Go to the store</translation>
+    </message>
+</context>
+<context>
+    <name>LearningFailure</name>
+    <message>
+        <source>No pudimos cargar lo que estás cursando</source>
+        <translation>We couldn't load what you are taking</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Try again</translation>
+    </message>
+</context>
+<context>
+    <name>LearningRow</name>
+    <message>
+        <source>Curso</source>
+        <translation>Course</translation>
+    </message>
+    <message>
+        <source>Carrera</source>
+        <translation>Career</translation>
+    </message>
+    <message>
+        <source>Programa</source>
+        <translation>Program</translation>
+    </message>
+    <message>
+        <source>Avance</source>
+        <translation>Progress</translation>
+    </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Ver</source>
+        <translation>View</translation>
+    </message>
+    <message>
+        <source>Reservado</source>
+        <translation>Reserved</translation>
+    </message>
+    <message>
+        <source>Vencido</source>
+        <translation>Ended</translation>
+    </message>
+    <message>
+        <source>Repasar</source>
+        <translation>Review</translation>
+    </message>
+    <message>
+        <source>Empezar</source>
+        <translation>Start</translation>
+    </message>
+    <message>
+        <source>Continuar</source>
+        <translation>Continue</translation>
+    </message>
+</context>
+<context>
+    <name>LearningSummaryScreen</name>
+    <message>
+        <source>Resumen</source>
+        <translation>Overview</translation>
+    </message>
+    <message>
+        <source>Todo lo que estás cursando, en un solo lugar.</source>
+        <translation>Everything you are taking, in one place.</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Refresh</translation>
+    </message>
+    <message>
+        <source>Carreras</source>
+        <translation>Careers</translation>
+    </message>
+    <message>
+        <source>Programas</source>
+        <translation>Programs</translation>
+    </message>
+    <message>
+        <source>Cursos</source>
+        <translation>Courses</translation>
+    </message>
+    <message>
+        <source>Estás cursando</source>
+        <translation>You are taking</translation>
+    </message>
+    <message>
+        <source>No estás cursando nada por ahora</source>
+        <translation>You aren't taking anything right now</translation>
+    </message>
+    <message>
+        <source>En la tienda hay cursos, programas y carreras para empezar.</source>
+        <translation>The store has courses, programs and careers to start with.</translation>
+    </message>
+</context>
+<context>
+    <name>StudentCoursesScreen</name>
+    <message>
+        <source>Cursos</source>
+        <translation>Courses</translation>
+    </message>
+    <message>
+        <source>Seguí donde dejaste.</source>
+        <translation>Pick up where you left off.</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés cursos</source>
+        <translation>You have no courses yet</translation>
+    </message>
+    <message>
+        <source>Cuando te inscribas en uno, lo vas a encontrar acá.</source>
+        <translation>Once you enrol in one, you'll find it here.</translation>
+    </message>
+</context>
+<context>
+    <name>SuspendedInstitutionNotices</name>
+    <message>
+        <source>%1 tiene el servicio suspendido y tu acceso a sus cursos está bloqueado.</source>
+        <translation>%1's service is suspended and your access to its courses is blocked.</translation>
+    </message>
+    <message>
+        <source>%1 tiene el servicio suspendido. Por ahora podés seguir con tus cursos.</source>
+        <translation>%1's service is suspended. You can go on with your courses for now.</translation>
+    </message>
+    <message>
+        <source>%1 tiene el servicio suspendido. Podés seguir con tus cursos hasta el %2.</source>
+        <translation>%1's service is suspended. You can go on with your courses until %2.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,161 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>AccessFact</name>
+    <message>
+        <source>Disponible el %1</source>
+        <translation>Disponível em %1</translation>
+    </message>
+    <message>
+        <source>Sin fecha de fin</source>
+        <translation>Sem data de término</translation>
+    </message>
+    <message>
+        <source>Tu acceso terminó el %1</source>
+        <translation>O seu acesso terminou em %1</translation>
+    </message>
+    <message>
+        <source>Disponible hasta el %1</source>
+        <translation>Disponível até %1</translation>
+    </message>
+</context>
+<context>
+    <name>EmptyLearning</name>
+    <message>
+        <source>Ver la tienda</source>
+        <translation>Ver a loja</translation>
+    </message>
+</context>
+<context>
+    <name>LearningFailure</name>
+    <message>
+        <source>No pudimos cargar lo que estás cursando</source>
+        <translation>Não conseguimos carregar o que você está cursando</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Tentar de novo</translation>
+    </message>
+</context>
+<context>
+    <name>LearningRow</name>
+    <message>
+        <source>Curso</source>
+        <translation>Curso</translation>
+    </message>
+    <message>
+        <source>Carrera</source>
+        <translation>Carreira</translation>
+    </message>
+    <message>
+        <source>Programa</source>
+        <translation>Programa</translation>
+    </message>
+    <message>
+        <source>Avance</source>
+        <translation>Progresso</translation>
+    </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Ver</source>
+        <translation>Ver</translation>
+    </message>
+    <message>
+        <source>Reservado</source>
+        <translation>Reservado</translation>
+    </message>
+    <message>
+        <source>Vencido</source>
+        <translation>Vencido</translation>
+    </message>
+    <message>
+        <source>Repasar</source>
+        <translation>Rever</translation>
+    </message>
+    <message>
+        <source>Empezar</source>
+        <translation>Começar</translation>
+    </message>
+    <message>
+        <source>Continuar</source>
+        <translation>Continuar</translation>
+    </message>
+</context>
+<context>
+    <name>LearningSummaryScreen</name>
+    <message>
+        <source>Resumen</source>
+        <translation>Resumo</translation>
+    </message>
+    <message>
+        <source>Todo lo que estás cursando, en un solo lugar.</source>
+        <translation>Tudo o que você está cursando, em um só lugar.</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>Carreras</source>
+        <translation>Carreiras</translation>
+    </message>
+    <message>
+        <source>Programas</source>
+        <translation>Programas</translation>
+    </message>
+    <message>
+        <source>Cursos</source>
+        <translation>Cursos</translation>
+    </message>
+    <message>
+        <source>Estás cursando</source>
+        <translation>Você está cursando</translation>
+    </message>
+    <message>
+        <source>No estás cursando nada por ahora</source>
+        <translation>Você não está cursando nada por enquanto</translation>
+    </message>
+    <message>
+        <source>En la tienda hay cursos, programas y carreras para empezar.</source>
+        <translation>Na loja há cursos, programas e carreiras para começar.</translation>
+    </message>
+</context>
+<context>
+    <name>StudentCoursesScreen</name>
+    <message>
+        <source>Cursos</source>
+        <translation>Cursos</translation>
+    </message>
+    <message>
+        <source>Seguí donde dejaste.</source>
+        <translation>Continue de onde você parou.</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés cursos</source>
+        <translation>Você ainda não tem cursos</translation>
+    </message>
+    <message>
+        <source>Cuando te inscribas en uno, lo vas a encontrar acá.</source>
+        <translation>Quando você se inscrever em um, vai encontrá-lo aqui.</translation>
+    </message>
+</context>
+<context>
+    <name>SuspendedInstitutionNotices</name>
+    <message>
+        <source>%1 tiene el servicio suspendido y tu acceso a sus cursos está bloqueado.</source>
+        <translation>%1 está com o serviço suspenso e o seu acesso aos cursos está bloqueado.</translation>
+    </message>
+    <message>
+        <source>%1 tiene el servicio suspendido. Por ahora podés seguir con tus cursos.</source>
+        <translation>%1 está com o serviço suspenso. Por enquanto, você pode continuar com os seus cursos.</translation>
+    </message>
+    <message>
+        <source>%1 tiene el servicio suspendido. Podés seguir con tus cursos hasta el %2.</source>
+        <translation>%1 está com o serviço suspenso. Você pode continuar com os seus cursos até %2.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,178 @@
+#include "coursescreen.h"
+#include "studentlearning.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+static const QString student = "a0000000-0000-4000-8000-000000000001";
+static const QString house = "c0000000-0000-4000-8000-000000000001";
+static const QString next = "c0010205-0000-4000-8000-000000000000";
+
+class CourseScreenTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("estudiante@demo.test");
+    }
+
+    void cleanup() { m_server.reset(); }
+
+    void followsTheStudent()
+    {
+        const auto course = openCourse();
+        QTRY_COMPARE(view(*course), "content");
+        const int done = course->completedCount();
+        const CourseStep step = course->next();
+        QSignalSpy removed(course->chapters(), &QAbstractItemModel::rowsRemoved);
+        QTest::qWait(300); // until the channel is joined
+        complete(step.id);
+        QTRY_COMPARE(course->completedCount(), done + 1);
+        QVERIFY(course->next().id != step.id);
+        QCOMPARE(removed.size(), 0);
+    }
+
+    void opensThePlayerOnceAfterTheFirstSuccess()
+    {
+        m_server->disturb({{"call", "rest/modules"}, {"fail", QJsonObject{{"status", 500}}}});
+        const auto course = openCourse(next);
+        QSignalSpy wanted(course.get(), &CourseScreenState::playerWanted);
+        QTRY_COMPARE(view(*course), "error");
+        QVERIFY(!course->property("failure").toString().isEmpty());
+        QCOMPARE(wanted.size(), 0);
+        course->reload();
+        QTRY_COMPARE(wanted.size(), 1);
+        QCOMPARE(wanted[0][0], next);
+        course->reload();
+        QTRY_COMPARE(view(*course), "content");
+        QCOMPARE(wanted.size(), 1);
+    }
+
+    void keepsWhatIsShownWhenARefreshFails()
+    {
+        const auto course = openCourse();
+        QTRY_COMPARE(view(*course), "content");
+        const int steps = course->stepCount();
+        QTest::qWait(300);
+        m_server->disturb({{"call", "rest/steps"}, {"fail", QJsonObject{{"status", 500}}}});
+        complete(course->next().id);
+        QTest::qWait(500);
+        QCOMPARE(view(*course), "content");
+        QCOMPARE(course->stepCount(), steps);
+    }
+
+    void showsTheNewestOfOverlappingLoads()
+    {
+        const auto course = openCourse();
+        QTRY_COMPARE(view(*course), "content");
+        const int done = course->completedCount();
+        m_server->disturb({{"call", "rest/step_progress"}, {"delay_ms", 600}});
+        course->reload();
+        QTest::qWait(100);
+        complete(course->next().id);
+        course->reload();
+        QTRY_COMPARE(course->completedCount(), done + 1);
+        QTest::qWait(800);
+        QCOMPARE(course->completedCount(), done + 1);
+    }
+
+    void tellsAnEndedAccessFromAnEmptyCourse()
+    {
+        const auto course = openCourse();
+        QTRY_COMPARE(view(*course), "content");
+        m_server->database().run(
+            "update course_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
+        m_server->database().run(
+            "update program_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
+        m_server->database().run(
+            "update career_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
+        course->reload();
+        QTRY_COMPARE(view(*course), "ended");
+        QCOMPARE(course->grade(), "no_completado");
+    }
+
+    void listsWhatTheStudentTakes()
+    {
+        StudentLearning &learning = shared<StudentLearning>();
+        wait(learning.load());
+        QCOMPARE(learning.counts()["course"], 2);
+        const LearningItem course = learning.findCourse(house);
+        QCOMPARE(course.progressPercent, 55);
+        QCOMPARE(course.access(), "open");
+
+        // An ended one keeps its name, its contents and how far the student got.
+        m_server->database().run(
+            "update course_enrollments set ends_at = now('-1 hours') where user_id = ? and course_id = ?",
+            {student, house});
+        m_server->database().run(
+            "update program_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
+        m_server->database().run(
+            "update career_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
+        wait(learning.load());
+        QCOMPARE(learning.counts()["course"], 1);
+        QCOMPARE(learning.findCourse(house).access(), "ended");
+        QCOMPARE(learning.findCourse(house).productName, course.productName);
+        QCOMPARE(learning.findCourse(house).progressPercent, 55);
+    }
+
+    void keepsTheListWhenAReadFails()
+    {
+        StudentLearning &learning = shared<StudentLearning>();
+        const QJsonObject refusal{{"status", 500}};
+        m_server->disturb({{"call", "rest/program_enrollments"}, {"fail", refusal}});
+        wait(learning.load());
+        QVERIFY(!learning.property("loaded").toBool());
+        QVERIFY(!learning.property("failure").toString().isEmpty());
+
+        m_server->disturb({{"call", "rest/bundle_enrollments"}, {"fail", refusal}});
+        wait(learning.load());
+        QCOMPARE(learning.property("failure").toString(), QString());
+        const int all = learning.counts()["all"].toInt();
+        QVERIFY(all > 0);
+        m_server->disturb({{"call", "rest/step_progress"}, {"fail", refusal}});
+        wait(learning.load());
+        QCOMPARE(learning.counts()["all"], all);
+        QCOMPARE(learning.findCourse(house).progressPercent, 55);
+    }
+
+    void showsNothingToTheNextUser()
+    {
+        StudentLearning &learning = shared<StudentLearning>();
+        m_server->disturb({{"call", "rest/course_enrollments"}, {"delay_ms", 400}});
+        learning.reload();
+        QTest::qWait(50);
+        stopUserStores();
+        signIn("federico.luna@demo.test");
+        wait(learning.load());
+        const int his = learning.courseCount();
+        QTest::qWait(600);
+        QCOMPARE(learning.courseCount(), his);
+        QCOMPARE(learning.findCourse(house).id, QString());
+    }
+
+private:
+    static std::unique_ptr<CourseScreenState> openCourse(const QString &step = {})
+    {
+        auto course = std::make_unique<CourseScreenState>();
+        course->setProperty("courseId", house);
+        course->setProperty("stepId", step);
+        course->start();
+        return course;
+    }
+
+    static QString view(const CourseScreenState &course) { return course.property("view").toString(); }
+
+    void complete(const QString &step)
+    {
+        m_server->database().run(
+            "insert into step_progress (user_id, step_id, course_id, status) values (?, ?, ?, 'completed')"
+            " on conflict (user_id, step_id) do update set status = 'completed'",
+            {student, step, house});
+    }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(CourseScreenTest)
+#include "coursescreen_test.moc"
