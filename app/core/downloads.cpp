@@ -12,8 +12,13 @@
 QString cleanFileName(const QString &name, const QString &otherwise)
 {
     static const QRegularExpression refused(R"([<>:"/\\|?*\x00-\x1f])");
-    const QString clean = QString(name).replace(refused, "_").trimmed();
-    return clean.isEmpty() || clean == "." || clean == ".." ? otherwise : clean;
+    static const QRegularExpression ending("[. ]+$");
+    static const QRegularExpression reserved(
+        "^(con|prn|aux|nul|com[0-9]|lpt[0-9])\\s*(\\.|$)", QRegularExpression::CaseInsensitiveOption);
+    const QString clean = QString(name).replace(refused, "_").trimmed().remove(ending);
+    if (clean.isEmpty())
+        return otherwise;
+    return reserved.match(clean).hasMatch() ? '_' + clean : clean;
 }
 
 QString freePath(const QDir &folder, const QString &name)
@@ -26,9 +31,9 @@ QString freePath(const QDir &folder, const QString &name)
     return path;
 }
 
-Task<QString> saveDownload(QUrl link, QString name)
+Task<QString> saveDownload(QUrl link, QString name, QString into)
 {
-    const QDir folder(outside().downloadsFolder());
+    const QDir folder(into.isEmpty() ? outside().downloadsFolder() : into);
     folder.mkpath(".");
     const QString clean = cleanFileName(name);
     const QString part = freePath(folder, clean + ".descargando");

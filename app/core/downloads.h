@@ -5,12 +5,12 @@
 #include <QDir>
 #include <QUrl>
 
-/// The name without the characters that a folder can't have; the other one when nothing is left.
+/// The name as any operating system's folders take it; the other one when nothing is left.
 QString cleanFileName(const QString &name, const QString &otherwise = QStringLiteral("archivo"));
 
 /// A path that nothing has yet: the name itself, or "name (2).pdf" and so on.
 QString freePath(const QDir &folder, const QString &name);
 
-/// Saves what a link gives in the user's downloads folder, marked as coming from the internet, and gives its path.
-/// Fails with a BackendError and leaves nothing behind then.
-Task<QString> saveDownload(QUrl link, QString name);
+/// Saves what a link gives, marked as coming from the internet, and gives its path. Without a folder it is the user's
+/// downloads folder. Fails with a BackendError and leaves nothing behind then.
+Task<QString> saveDownload(QUrl link, QString name, QString folder = {});

@@ -21,6 +21,9 @@ private Q_SLOTS:
         QTest::newRow("path") << "../../etc\\passwd" << ".._.._etc_passwd";
         QTest::newRow("refused") << " a:b?\"c\n " << "a_b__c_";
         QTest::newRow("parent") << " .. " << "archivo";
+        QTest::newRow("ending") << "Guía. ." << "Guía";
+        QTest::newRow("device") << "con.txt" << "_con.txt";
+        QTest::newRow("no device") << "contrato.txt" << "contrato.txt";
         QTest::newRow("nothing") << "" << "archivo";
     }
     void names()

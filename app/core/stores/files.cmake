@@ -1,5 +1,6 @@
 add_feature(core/stores
     SOURCES
+        accreditation.cpp accreditation.h
         contentcounts.cpp contentcounts.h
         course.cpp course.h
         courseagreementsstore.cpp courseagreementsstore.h
@@ -21,6 +22,7 @@ add_feature(core/stores
         organisationroster.cpp organisationroster.h
         organisationstore.cpp organisationstore.h
         orgfeaturesstore.cpp orgfeaturesstore.h
+        orgupload.cpp orgupload.h
         orgusagestore.cpp orgusagestore.h
         pendinginvitationscounter.cpp pendinginvitationscounter.h
         permissions.cpp permissions.h
@@ -28,6 +30,7 @@ add_feature(core/stores
         platformplancatalogue.cpp platformplancatalogue.h
         role.cpp role.h
         rolecontext.cpp rolecontext.h
+        storedfile.cpp storedfile.h
         studentlearning.cpp studentlearning.h
         userlist.cpp userlist.h
         usernames.cpp usernames.h

@@ -7,6 +7,7 @@ add_feature(ui/components
         legaltext.cpp legaltext.h
         modaltint.cpp modaltint.h
         networkimage.cpp networkimage.h
+        outsidelinks.cpp outsidelinks.h
         pictures.cpp pictures.h
         plandialogs.cpp plandialogs.h
         sharing.cpp sharing.h

@@ -2,6 +2,17 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>Accreditation</name>
+    <message>
+        <source>Centro de formación autorizado por %1 para dictar su capacitación oficial.</source>
+        <translation>Training center authorized by %1 to deliver its official training.</translation>
+    </message>
+    <message>
+        <source>%1 reconoce a esta institución como %2.</source>
+        <translation>%1 recognizes this institution as %2.</translation>
+    </message>
+</context>
+<context>
     <name>InstructorPublicProfile</name>
     <message>
         <source>Curso</source>
@@ -17,6 +28,28 @@
     <message>
         <source>Institución</source>
         <translation>Institution</translation>
+    </message>
+</context>
+<context>
+    <name>OrgUpload</name>
+    <message>
+        <source>Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.</source>
+        <translation>The upload broke off at part %1 of %2. You can resume it without starting over.</translation>
+    </message>
+    <message>
+        <source>El storage no devolvió el identificador de la parte.</source>
+        <translation>The storage didn&apos;t return the part&apos;s identifier.</translation>
+    </message>
+    <message>
+        <source>El archivo está vacío.</source>
+        <translation>The file is empty.</translation>
+    </message>
+</context>
+<context>
+    <name>StoredFile</name>
+    <message>
+        <source>archivo</source>
+        <translation>file</translation>
     </message>
 </context>
 <context>

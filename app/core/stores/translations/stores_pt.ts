@@ -2,6 +2,17 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>Accreditation</name>
+    <message>
+        <source>Centro de formación autorizado por %1 para dictar su capacitación oficial.</source>
+        <translation>Centro de treinamento autorizado pela %1 para ministrar seu treinamento oficial.</translation>
+    </message>
+    <message>
+        <source>%1 reconoce a esta institución como %2.</source>
+        <translation>%1 reconhece esta instituição como %2.</translation>
+    </message>
+</context>
+<context>
     <name>InstructorPublicProfile</name>
     <message>
         <source>Curso</source>
@@ -17,6 +28,28 @@
     <message>
         <source>Institución</source>
         <translation>Instituição</translation>
+    </message>
+</context>
+<context>
+    <name>OrgUpload</name>
+    <message>
+        <source>Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.</source>
+        <translation>O envio foi interrompido na parte %1 de %2. Você pode retomá-lo sem começar de novo.</translation>
+    </message>
+    <message>
+        <source>El storage no devolvió el identificador de la parte.</source>
+        <translation>O armazenamento não devolveu o identificador da parte.</translation>
+    </message>
+    <message>
+        <source>El archivo está vacío.</source>
+        <translation>O arquivo está vazio.</translation>
+    </message>
+</context>
+<context>
+    <name>StoredFile</name>
+    <message>
+        <source>archivo</source>
+        <translation>arquivo</translation>
     </message>
 </context>
 <context>

@@ -273,6 +273,13 @@ at your own pace</translation>
     </message>
 </context>
 <context>
+    <name>OutsideLinks</name>
+    <message>
+        <source>No se pudo abrir el enlace.</source>
+        <translation>The link couldn&apos;t be opened.</translation>
+    </message>
+</context>
+<context>
     <name>PasswordRuleChecklist</name>
     <message>
         <source>Al menos 10 caracteres</source>

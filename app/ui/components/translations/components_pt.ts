@@ -273,6 +273,13 @@ no seu ritmo</translation>
     </message>
 </context>
 <context>
+    <name>OutsideLinks</name>
+    <message>
+        <source>No se pudo abrir el enlace.</source>
+        <translation>Não foi possível abrir o link.</translation>
+    </message>
+</context>
+<context>
     <name>PasswordRuleChecklist</name>
     <message>
         <source>Al menos 10 caracteres</source>

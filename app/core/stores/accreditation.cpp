@@ -1,0 +1,73 @@
+#include "accreditation.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "fields.h"
+
+#include <QRegularExpression>
+
+bool Accreditation::isComplete() const
+{
+    return !kind.trimmed().isEmpty() && !company.trimmed().isEmpty() && !code.isEmpty() && !lightLogoUrl.isEmpty() &&
+        !verifyUrl.isEmpty();
+}
+
+QString Accreditation::title() const
+{
+    static const QRegularExpression centre(
+        "authorized training|centro de formación autorizado|centro autorizado|\\batc\\b",
+        QRegularExpression::CaseInsensitiveOption | QRegularExpression::UseUnicodePropertiesOption);
+    if (centre.match(kind).hasMatch()) {
+        return QCoreApplication::translate("Accreditation",
+            "Centro de formación autorizado por %1 para dictar su capacitación oficial.")
+            .arg(company);
+    }
+    return QCoreApplication::translate("Accreditation", "%1 reconoce a esta institución como %2.").arg(company, kind);
+}
+
+Accreditation parseAccreditation(const QJsonObject &row)
+{
+    const auto text = [&row](const char *column) { return textOf(row[QLatin1String(column)]).trimmed(); };
+    const QString status = text("review_status");
+    return {.id = text("id"),
+        .kind = textOf(row["kind"]),
+        .company = textOf(row["company"]),
+        .code = text("code"),
+        .lightLogoUrl = text("logo_light_url"),
+        .darkLogoUrl = text("logo_dark_url"),
+        .verifyUrl = text("verify_url"),
+        .reviewStatus = status.isEmpty() ? "pending" : status,
+        .reviewNote = text("review_note")};
+}
+
+Task<QList<Accreditation>> AccreditationCache::get(QString organizationId)
+{
+    std::shared_ptr<Entry> entry = m_entries.value(organizationId);
+    if (!entry) {
+        entry = std::make_shared<Entry>();
+        m_entries.insert(organizationId, entry);
+        entry->reading = read(organizationId, entry);
+    }
+    co_await entry->reading;
+    co_return QList(entry->accreditations);
+}
+
+Task<> AccreditationCache::read(QString organizationId, std::weak_ptr<Entry> entry)
+{
+    try {
+        const QJsonArray rows = co_await whileShown(backend()
+                .from("organization_accreditations")
+                .select("id, kind, company, code, logo_light_url, logo_dark_url, verify_url, review_status, review_note")
+                .eq("organization_id", organizationId)
+                .order("sort_order", TableQuery::Descending)
+                .rows());
+        if (const auto wanted = entry.lock()) {
+            for (const QJsonValue &row : rows)
+                wanted->accreditations.append(parseAccreditation(row.toObject()));
+        }
+    } catch (const BackendError &error) {
+        debugLog("ORG", "acreditaciones de " + organizationId + ": " + error.what());
+        if (m_entries.value(organizationId) == entry.lock())
+            m_entries.remove(organizationId);
+    }
+}

@@ -1,0 +1,125 @@
+#include "orgupload.h"
+
+#include "backenderror.h"
+#include "instructorstoragestore.h"
+#include "orgstorage.h"
+
+#include <QFileInfo>
+#include <QJsonArray>
+#include <map>
+
+namespace {
+
+constexpr qint64 largestInOne = 20 << 20;
+
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(OrgUpload)
+};
+
+BackendError failure(const char *code, const QString &text)
+{
+    return {BackendError::Kind::State, code, text, 0, QJsonObject()};
+}
+
+QList<std::pair<QString, QString>> fields(const OrgUpload &upload)
+{
+    QList<std::pair<QString, QString>> fields{
+        {"organization_id", upload.organizationId}, {"file_type", upload.fileType}};
+    for (const auto &[key, value] : {std::pair("course_id", upload.courseId),
+             std::pair("assignment_key", upload.assignmentKey), std::pair("folder_id", upload.folderId)}) {
+        if (!value.isEmpty())
+            fields.append({key, value});
+    }
+    return fields;
+}
+
+Task<QString> sendInOne(OrgUpload upload, OrgUploadReport report)
+{
+    const HttpForm form{
+        fields(upload), HttpForm::File{"file", QFileInfo(upload.path).fileName(), "application/octet-stream", upload.path, {}}};
+    const Transfer transfer{.progress = [report](qint64 done, qint64 total) {
+        if (report.progress && total > 0)
+            report.progress(double(done) / double(total));
+    }};
+    co_return (co_await uploadToOrgStorage("org-storage-upload", form, transfer))["file_id"].toString();
+}
+
+/// Sends what the storage still lacks, as it says itself in `opened`.
+Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report)
+{
+    const QString fileId = opened["file_id"].toString();
+    const qint64 partSize = opened["part_size_bytes"].toInteger();
+    const int total = opened["total_parts"].toInt();
+    std::map<int, QString> tags;
+    for (const QJsonValue &part : opened["uploaded_parts"].toArray())
+        tags[part["part_number"].toInt()] = part["etag"].toString();
+    const auto tell = [&] {
+        if (report.progress)
+            report.progress(total ? double(tags.size()) / total : 1);
+    };
+    tell();
+    for (const QJsonValue &part : opened["parts"].toArray()) {
+        const int number = part["part_number"].toInt();
+        const HttpAnswer answer = co_await shared<HttpClient>().sendFile("PUT",
+            QNetworkRequest(QUrl(part["url"].toString())), path, partSize * (number - 1), partSize);
+        const QString tag = QString::fromLatin1(answer.header("etag")).remove('"');
+        if (answer.status != 200 && answer.status != 201)
+            throw failure("part_upload_failed",
+                Texts::tr("Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.").arg(number).arg(total));
+        if (tag.isEmpty())
+            throw failure("missing_etag", Texts::tr("El storage no devolvió el identificador de la parte."));
+        tags[number] = tag;
+        tell();
+    }
+    QJsonArray parts;
+    for (const auto &[number, tag] : tags)
+        parts.append(QJsonObject{{"part_number", number}, {"etag", tag}});
+    co_await callOrgStorageFunction("org-storage-complete-upload", {{"file_id", fileId}, {"parts", parts}});
+    co_return QString(fileId);
+}
+
+Task<QString> sendInParts(OrgUpload upload, OrgUploadReport report)
+{
+    const QFileInfo file(upload.path);
+    QJsonObject body{{"filename", file.fileName()}, {"size_bytes", file.size()}};
+    for (const auto &[key, value] : fields(upload))
+        body[key] = value;
+    const QJsonObject opened = co_await callOrgStorageFunction("org-storage-init-upload", body);
+    if (report.started)
+        report.started(opened["file_id"].toString());
+    co_return co_await sendParts(upload.path, opened, report);
+}
+
+/// Whether the storage wants the file in parts after all.
+Task<std::optional<QString>> trySendInOne(OrgUpload upload, OrgUploadReport report)
+{
+    try {
+        co_return co_await sendInOne(upload, report);
+    } catch (const BackendError &error) {
+        if (error.code != "use_multipart")
+            throw;
+        co_return std::nullopt;
+    }
+}
+
+}
+
+Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report)
+{
+    const qint64 size = QFileInfo(upload.path).size();
+    if (size <= 0)
+        throw failure("empty_file", Texts::tr("El archivo está vacío."));
+    std::optional<QString> fileId;
+    if (size < largestInOne)
+        fileId = co_await trySendInOne(upload, report);
+    if (!fileId)
+        fileId = co_await sendInParts(upload, report);
+    shared<InstructorStorageStore>().refreshIfLoaded();
+    co_return QString(*fileId);
+}
+
+Task<QString> resumeOrgUpload(QString fileId, QString path, OrgUploadReport report)
+{
+    const QJsonObject opened = co_await callOrgStorageFunction("org-storage-init-upload", {{"resume_file_id", fileId}});
+    co_return co_await sendParts(path, opened, report);
+}

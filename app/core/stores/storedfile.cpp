@@ -1,0 +1,60 @@
+#include "storedfile.h"
+
+#include "backendclient.h"
+#include "fields.h"
+
+#include <QRegularExpression>
+
+static StoredFile parseStoredFile(const QJsonObject &row, const char *nameColumn = "name")
+{
+    static const QStringList unfinished{"pending", "uploaded", "scanning", "rejected"};
+    const QString name = textOf(row[QLatin1String(nameColumn)]);
+    return {.id = textOf(row["id"]),
+        .name = name.isEmpty() ? QCoreApplication::translate("StoredFile", "archivo") : name,
+        .size = row["size_bytes"].toInteger(),
+        .folder = textOf(row["rel_path"]),
+        .isReady = !unfinished.contains(textOf(row["status"]))};
+}
+
+Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids)
+{
+    static const QRegularExpression uuid("^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$");
+    ids = ids.filter(uuid);
+    QList<StoredFile> files;
+    if (ids.isEmpty())
+        co_return files;
+    const QJsonValue rows = co_await backend().call("get_resource_files", {{"p_ids", QJsonArray::fromStringList(ids)}});
+    for (const QJsonValue &row : rows.toArray())
+        files.append(parseStoredFile(row.toObject()));
+    co_return std::move(files);
+}
+
+Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId)
+{
+    const QJsonValue rows =
+        co_await backend().call("get_course_folder_files", {{"p_course", courseId}, {"p_folder", folderId}});
+    StoredFolder folder{.id = folderId};
+    for (const QJsonValue &row : rows.toArray()) {
+        folder.files.append(parseStoredFile(row.toObject()));
+        if (const QString name = textOf(row["root_name"]); !name.isEmpty())
+            folder.name = name;
+    }
+    co_return std::move(folder);
+}
+
+Task<QList<StoredFile>> listAssignmentFiles(QString assignmentKey, QString fileType)
+{
+    QList<StoredFile> files;
+    if (assignmentKey.isEmpty())
+        co_return files;
+    const QJsonArray rows = co_await backend()
+                                .from("org_storage_files")
+                                .select("id, original_name, size_bytes, status")
+                                .eq("assignment_key", assignmentKey)
+                                .eq("file_type", fileType)
+                                .order("created_at")
+                                .rows();
+    for (const QJsonValue &row : rows)
+        files.append(parseStoredFile(row.toObject(), "original_name"));
+    co_return std::move(files);
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "task.h"
+
+#include <QQmlEngine>
+
+/// A file in an institution's storage.
+struct StoredFile {
+    Q_GADGET
+    QML_VALUE_TYPE(storedFile)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(qint64 size MEMBER size)
+    Q_PROPERTY(bool isReady MEMBER isReady)
+
+public:
+    QString id;
+    QString name;
+    qint64 size = 0;
+    QString folder; ///< where it lies inside the folder that was asked for, with "/" between
+    bool isReady = true;
+
+    bool operator==(const StoredFile &) const = default;
+};
+
+struct StoredFolder {
+    QString id;
+    QString name;
+    QList<StoredFile> files;
+};
+
+/// Those of the files that the signed-in person may see.
+Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids);
+/// What a course shows of one of its folders, with the folders inside it.
+Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId);
+/// What belongs to an assignment, the oldest first: with the type "assignment_material" and the step's id what an
+/// instructor has added, with "assignment" and a submission's id what a student hands in.
+Task<QList<StoredFile>> listAssignmentFiles(QString assignmentKey, QString fileType);
