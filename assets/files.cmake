@@ -37,3 +37,7 @@ qt_add_resources(app player_document PREFIX /pages BASE ${CMAKE_CURRENT_BINARY_D
 file(GLOB_RECURSE PLAYER_FILES CONFIGURE_DEPENDS ${PLAYER_PAGE}/*.js ${PLAYER_PAGE}/*.css)
 list(REMOVE_ITEM PLAYER_FILES ${PLAYER_PAGE}/pack.js)
 qt_add_resources(app player_page PREFIX /pages/player BASE ${PLAYER_PAGE} FILES ${PLAYER_FILES})
+
+# Small pages with one video each.
+file(GLOB VIDEO_PAGES CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/app/player/media/pages/*)
+qt_add_resources(app video_pages PREFIX /pages/media BASE ${PROJECT_SOURCE_DIR}/app/player/media/pages FILES ${VIDEO_PAGES})

@@ -20,8 +20,6 @@ FramelessWindow {
         report("webview2_init_failed", stage, "0x" + (code >>> 0).toString(16).padStart(8, "0"));
     }
 
-    width: 1280
-    height: 800
     title: "Tavello"
     backgroundColor: darkMode ? "#1E1B18" : "#F5F5F5"
     visible: true
@@ -35,7 +33,7 @@ FramelessWindow {
         backgroundColor: window.backgroundColor
         settings.fullScreenSupportEnabled: true
 
-        onMessageReceived: message => PlayerWindowChannel.receive(message)
+        onMessageReceived: message => PlayerWindowChannel.receive(message, window)
         onLoadingChanged: info => {
             if (info.status === WebEngineView.LoadSucceededStatus)
                 window.report("webview2_init_timing", "page", Date.now() - window.opened);

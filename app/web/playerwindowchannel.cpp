@@ -2,7 +2,11 @@
 
 #include "platform.h"
 
-#include <QCoreApplication>
+#include <QGuiApplication>
+#include <QScreen>
+#include <QTimer>
+
+using namespace std::chrono_literals;
 
 static QString samplePage()
 {
@@ -18,10 +22,16 @@ bool PlayerWindowChannel::openPlayerWindow(const QString &html, bool darkMode)
 {
     closePlayerWindow();
 
+    const QWindow *current = QGuiApplication::focusWindow();
+    const QRect area = (current ? current->screen() : QGuiApplication::primaryScreen())->availableGeometry();
+    QRect place(0, 0, 1280, 800);
+    place.moveCenter(area.center());
+
     QQmlComponent component(m_engine, QUrl("qrc:/qt/qml/Tavello/web/PlayerWindow.qml"));
     if (component.isReady())
         m_window = qobject_cast<QQuickWindow *>(component.createWithInitialProperties(
-            {{"html", html.isEmpty() ? samplePage() : html}, {"darkMode", darkMode}, {"composited", Platform::isComposited()}}));
+            {{"html", html.isEmpty() ? samplePage() : html}, {"darkMode", darkMode}, {"composited", Platform::isComposited()},
+                {"x", place.x()}, {"y", std::max(area.y(), place.y())}, {"width", place.width()}, {"height", place.height()}}));
     if (!m_window) {
         Q_EMIT noted("WINDOW_FAILED: " + component.errorString());
         return false;
@@ -45,19 +55,24 @@ bool PlayerWindowChannel::closePlayerWindow()
     QQuickWindow *window = std::exchange(m_window, nullptr);
     window->disconnect(this);
     window->close();
-    window->deleteLater(); // its page may be the one that asks
+    // Its page, now hidden, still says how far its video got.
+    QTimer::singleShot(300ms, window, &QObject::deleteLater);
+    connect(qApp, &QCoreApplication::aboutToQuit, window, [window] { delete window; });
+    Q_EMIT playerWindowClosed();
     return true;
 }
 
-void PlayerWindowChannel::receive(QJsonObject message)
+void PlayerWindowChannel::receive(QJsonObject message, QQuickWindow *window)
 {
-    if (!m_window)
-        return;
-    if (!m_window)
-        return;
     QString action = message.value("action").toString();
     if (action.isEmpty())
         message.insert("action", action = message.value("kind").toString());
+    // One that has closed speaks no more for the program, but what the student did counts.
+    if (!m_window || (window && window != m_window)) {
+        if (action == "video_position" || action == "step_completed")
+            Q_EMIT playerWindowMessage(message);
+        return;
+    }
 
     if (action == "player_drag_start")
         QMetaObject::invokeMethod(m_window, "moveWhenDragged");

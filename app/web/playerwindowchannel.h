@@ -31,11 +31,12 @@ public:
     void sendToPlayerWindow(const QJsonObject &message) { Q_EMIT sent(message); }
 
     /// Takes a message of the page: the window's own actions are done here, all others are announced.
-    Q_INVOKABLE void receive(QJsonObject message);
+    Q_INVOKABLE void receive(QJsonObject message, QQuickWindow *window = nullptr);
 
 Q_SIGNALS:
     /// A page's `player_window_message`, with its `action`, `course_id` and `course_name`.
     void playerWindowMessage(const QJsonObject &message);
+    void playerWindowClosed();
     void sent(const QJsonObject &message);
     /// Something for the native log.
     void noted(const QString &line);

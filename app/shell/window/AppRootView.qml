@@ -62,5 +62,6 @@ FocusScope {
     }
     SnackBarHost {}
     PlanDialogHost {}
+    CoursePlayerHost {}
     SessionEndedOverlay {}
 }

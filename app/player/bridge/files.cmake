@@ -1,0 +1,7 @@
+add_feature(player/bridge
+    SOURCES
+        playerbridge.cpp playerbridge.h
+        playerfiles.cpp playerfiles.h
+        playerpreferences.cpp playerpreferences.h
+        playertexts.cpp playertexts.h
+)

@@ -1,0 +1,203 @@
+#include "playerbridge.h"
+
+#include "applog.h"
+#include "backenderror.h"
+#include "courseprogress.h"
+#include "fields.h"
+#include "homeshell.h"
+#include "json.h"
+#include "playbacksession.h"
+#include "playercourse.h"
+#include "playerpreferences.h"
+#include "playerwindowchannel.h"
+#include "signedmanifests.h"
+#include "snackbars.h"
+#include "studentquiz.h"
+
+static PlayerWindowChannel &channel()
+{
+    return shared<PlayerWindowChannel>();
+}
+
+PlayerBridge::PlayerBridge() : m_actions(actions())
+{
+    connect(&m_files, &PlayerFiles::folderProgress, &channel(), &PlayerWindowChannel::sendToPlayerWindow);
+    connect(&shared<SignedManifests>(), &SignedManifests::renewed, this, [](const QString &videoId, const QString &url) {
+        channel().sendToPlayerWindow({{"type", "manifest_token_renewed"}, {"video_id", videoId}, {"manifestUrl", url}});
+    });
+}
+
+void PlayerBridge::setCourse(const PlayerCourse &course)
+{
+    m_courseId = course.id;
+    m_files.setCourse(course);
+}
+
+bool PlayerBridge::receive(const QJsonObject &message)
+{
+    const auto action = m_actions.constFind(message["action"].toString());
+    if (action == m_actions.constEnd())
+        return false;
+    (*action)(textOf(message["course_id"]), textOf(message["course_name"]));
+    return true;
+}
+
+void PlayerBridge::answer(Task<QJsonObject> work)
+{
+    runDetached(send(std::move(work)));
+}
+
+Task<> PlayerBridge::send(Task<QJsonObject> work)
+{
+    const QJsonObject message = co_await whileShown(std::move(work));
+    channel().sendToPlayerWindow(message);
+}
+
+static Task<QJsonObject> signManifest(QString answerType, QString videoId)
+{
+    const SignedManifest manifest = co_await shared<SignedManifests>().get(videoId);
+    co_return QJsonObject{{"type", answerType}, {"video_id", videoId},
+        {"manifestUrl", manifest.url.isEmpty() ? QJsonValue() : QJsonValue(manifest.url)},
+        {"errorCode", manifest.error}, {"caseCode", manifest.caseCode}};
+}
+
+static QJsonObject quizError(const QString &stepId, const QString &stage, const QString &message)
+{
+    return {{"type", "quiz_error"}, {"step_id", stepId}, {"stage", stage}, {"message", message}};
+}
+
+static Task<QJsonObject> loadQuiz(QString stepId)
+{
+    try {
+        const QJsonObject quiz = co_await loadStudentQuiz(stepId);
+        co_return QJsonObject{{"type", "quiz_data"}, {"step_id", stepId}, {"data", quiz}};
+    } catch (const BackendError &error) {
+        debugLog("BRIDGE", "quiz_load step=" + stepId + " falló: " + error.what());
+        co_return quizError(stepId, "load", backendErrorOrConnectionText(error));
+    }
+}
+
+static Task<QJsonObject> submitQuiz(QString stepId, QString encodedAnswers)
+{
+    const auto answers = parseJson(QByteArray::fromPercentEncoding(encodedAnswers.toUtf8()));
+    if (!answers || !answers->isObject())
+        co_return quizError(stepId, "submit", PlayerBridge::tr("No se pudieron leer tus respuestas. Probá de nuevo."));
+    try {
+        const QJsonObject result = co_await submitQuizAttempt(stepId, answers->toObject());
+        co_return QJsonObject{{"type", "quiz_result"}, {"step_id", stepId}, {"result", result}};
+    } catch (const BackendError &error) {
+        debugLog("BRIDGE", "quiz_submit step=" + stepId + " falló: " + error.what());
+        co_return quizError(stepId, "submit", backendErrorOrConnectionText(error));
+    }
+}
+
+/// Where a stream came from, without the signature in its address.
+static QString shortened(const QString &address)
+{
+    const QUrl url(address);
+    return url.path().isEmpty() ? "-" : url.host() + "/…/" + url.fileName();
+}
+
+QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
+{
+    const auto log = [](const QString &line) { debugLog("WEBVIEW_JS", line); };
+    const auto openSection = [this](const char *section) {
+        return [this, section](const auto &, const auto &) {
+            shared<HomeShell>().goToSection(section);
+            Q_EMIT mainWindowWanted();
+        };
+    };
+    const Action openForum = [this](const QString &courseId, const QString &courseName) {
+        shared<HomeShell>().openForum(courseId, courseName, {}, false);
+        Q_EMIT mainWindowWanted();
+    };
+    const Action notYet = [this](const auto &, const auto &) {
+        snackBars().show(tr("Esto todavía no está disponible."));
+        Q_EMIT mainWindowWanted();
+    };
+    return {
+        {"player_booted", [this](const auto &, const auto &) { Q_EMIT started(true); }},
+        {"webview2_init_failed",
+            [this](const QString &stage, const QString &code) {
+                debugLog("NATIVE", "WEBVIEW2_INIT_FAILED stage=" + stage + " hr=" + (code.isEmpty() ? "?" : code) + ' ' +
+                        describeBrowserStartError(code));
+                Q_EMIT started(false);
+            }},
+        {"webview2_init_timing",
+            [](const QString &step, const QString &time) { debugLog("TIMING", "webview2 " + step + '=' + time + "ms"); }},
+        {"js_error", [log](const auto &, const QString &text) { log("ERROR: " + text); }},
+        {"hls_manifest_parsed", [log](const auto &, const auto &) { log("HLS_MANIFEST_PARSED"); }},
+        {"hls_error",
+            [log](const QString &what, const QString &url) {
+                log("HLS_ERROR: details=" + what + " url=" + shortened(url));
+            }},
+        {"video_unavailable", [log](const QString &videoId, const auto &) { log("VIDEO_UNAVAILABLE: " + videoId); }},
+
+        {"step_started",
+            [this](const QString &stepId, const auto &) { shared<CourseProgress>().stepStarted(m_courseId, stepId); }},
+        {"step_completed",
+            [this](const QString &stepId, const auto &) { shared<CourseProgress>().stepCompleted(m_courseId, stepId); }},
+        {"video_position",
+            [this](const QString &stepId, const QString &seconds) {
+                shared<CourseProgress>().videoPosition(m_courseId, stepId, seconds.toDouble());
+            }},
+
+        {"retry_video",
+            [this](const QString &videoId, const auto &) { answer(signManifest("manifest_retry_result", videoId)); }},
+        {"embed_video",
+            [this](const QString &videoId, const auto &) { answer(signManifest("embed_manifest_result", videoId)); }},
+        {"playback_end",
+            [](const auto &, const auto &) {
+                shared<SignedManifests>().stopRenewing();
+                runDetached(shared<PlaybackSession>().end());
+            }},
+
+        {"player_volume",
+            [](const QString &volume, const auto &) {
+                bool isNumber = false;
+                if (const double value = volume.toDouble(&isNumber); isNumber)
+                    savePlayerVolume(value);
+            }},
+        {"audio_mode", [](const QString &mode, const auto &) { saveAudioMode(mode); }},
+        {"defer_assignment", [](const QString &stepId, const auto &) { deferAssignment(stepId); }},
+        {"quiz_load", [this](const QString &stepId, const auto &) { answer(loadQuiz(stepId)); }},
+        {"quiz_submit",
+            [this](const QString &stepId, const QString &answers) { answer(submitQuiz(stepId, answers)); }},
+
+        {"files_list", [this](const QString &key, const QString &ids) { answer(m_files.listStep(key, ids)); }},
+        {"course_files_list", [this](const auto &, const auto &) { answer(m_files.listCourse()); }},
+        {"file_download",
+            [this](const QString &fileId, const QString &name) { answer(m_files.download(fileId, name)); }},
+        {"folder_download", [this](const QString &folderId, const auto &) { answer(m_files.downloadFolder(folderId)); }},
+        {"file_reveal", [this](const QString &id, const auto &) { m_files.reveal(id); }},
+        {"image_load", [this](const QString &fileId, const auto &) { answer(m_files.loadImage(fileId)); }},
+
+        {"open_forum", openForum},
+        {"forum_open", openForum},
+        {"open_assignment", openSection("my_assignments")},
+        {"open_quiz",
+            [this](const QString &stepId, const QString &) {
+                shared<HomeShell>().openQuiz(stepId, m_courseId);
+                Q_EMIT mainWindowWanted();
+            }},
+        {"open_support", openSection("student_support")},
+        {"open_live_class", notYet},
+        {"open_instructor_profile", notYet},
+        {"open_ai_support", notYet},
+        {"ai_open", notYet},
+    };
+}
+
+QString describeBrowserStartError(const QString &code)
+{
+    static const QHash<QString, QString> meanings{
+        {"0X80004004", "(E_ABORT — cancelado; probable: le destruimos la ventana al vencer el timeout de arranque)"},
+        {"0X80070002", "(ERROR_FILE_NOT_FOUND — runtime de WebView2 ausente)"},
+        {"0X8007139F", "(ERROR_INVALID_STATE — carpeta de datos en mal estado)"},
+        {"0X80070005", "(E_ACCESSDENIED — permisos sobre la carpeta de datos)"},
+        {"0X80070003", "(ERROR_PATH_NOT_FOUND — no se resolvió %LOCALAPPDATA%)"},
+        {"0X80070070", "(ERROR_DISK_FULL — no hay espacio para la carpeta de datos)"},
+        {"0X8007006F", "(ERROR_BUFFER_OVERFLOW — la ruta excede el límite del sistema)"},
+    };
+    return meanings.value(code.toUpper(), "(causa desconocida)");
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "playerfiles.h"
+
+/// Does what the player's page asks for. Its messages carry an action and two texts, whose meaning is the action's own.
+/// The answers come in any order, so each names what it is for.
+class PlayerBridge : public FlowOwner {
+    Q_OBJECT
+
+public:
+    PlayerBridge();
+
+    /// The course that the page shows from now on.
+    void setCourse(const PlayerCourse &course);
+    /// False for an action that nobody knows.
+    bool receive(const QJsonObject &message);
+
+Q_SIGNALS:
+    /// The page is there, or its browser could not start.
+    void started(bool running);
+    /// The student goes on in the main window.
+    void mainWindowWanted();
+
+private:
+    using Action = std::function<void(const QString &first, const QString &second)>;
+    QHash<QString, Action> actions();
+
+    /// Sends the page what the work gives.
+    void answer(Task<QJsonObject> work);
+    Task<> send(Task<QJsonObject> work);
+
+    const QHash<QString, Action> m_actions;
+    PlayerFiles m_files;
+    QString m_courseId;
+};
+
+/// What the embedded browser's result code means.
+QString describeBrowserStartError(const QString &code);

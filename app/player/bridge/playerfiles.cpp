@@ -1,0 +1,302 @@
+#include "playerfiles.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "downloads.h"
+#include "orgstorage.h"
+#include "outside.h"
+#include "playercourse.h"
+
+#include <QCoroTimer>
+
+using namespace std::chrono_literals;
+
+constexpr int mostFolders = 20;
+constexpr int idsAtOnce = 200;
+constexpr int downloadsAtOnce = 4;
+constexpr qint64 largestImage = 10 << 20;
+
+static QStringList splitIds(const QString &text)
+{
+    QStringList ids;
+    for (const QString &id : text.split(','))
+        ids.append(id.trimmed().toLower());
+    ids.removeAll(QString());
+    return ids;
+}
+
+void PlayerFiles::setCourse(const PlayerCourse &course)
+{
+    m_courseId = course.id;
+    m_courseFileIds = course.fileIds;
+    m_steps.clear();
+    m_folders.clear();
+    int place = 0;
+    for (const QJsonValue &chapter : course.outline) {
+        for (const QJsonValue &step : chapter["steps"].toArray()) {
+            const QString title = step["title"].toString().trimmed();
+            if (const QString key = step["ext_id"].toString(); !key.isEmpty())
+                m_steps.append({.key = key,
+                    .title = title.isEmpty() ? tr("Paso %1").arg(place + 1) : title,
+                    .place = place,
+                    .fileIds = splitIds(step["file_ids"].toString()),
+                    .folderIds = splitIds(step["folder_ids"].toString())});
+            ++place;
+        }
+    }
+}
+
+static QJsonObject describe(const StoredFile &file)
+{
+    return {{"id", file.id}, {"name", file.name}, {"size", file.size}, {"path", file.folder}};
+}
+
+static QJsonObject describe(const StoredFolder &folder)
+{
+    QJsonArray files;
+    for (const StoredFile &file : folder.files)
+        files.append(describe(file));
+    return {{"id", folder.id}, {"name", folder.name}, {"files", files}};
+}
+
+/// A folder that can't be listed is left out.
+Task<std::optional<StoredFolder>> PlayerFiles::listFolder(QString folderId)
+{
+    try {
+        const StoredFolder folder = co_await whileShown(listCourseFolderFiles(m_courseId, folderId));
+        if (folder.files.isEmpty())
+            co_return {};
+        m_folders.insert(folderId, folder);
+        co_return std::optional(folder);
+    } catch (const BackendError &error) {
+        debugLog("BRIDGE", "carpeta " + folderId + ": " + error.what());
+        co_return {};
+    }
+}
+
+static Task<QList<StoredFile>> listMaterial(QString key)
+{
+    try {
+        co_return co_await listAssignmentFiles(key, "assignment_material");
+    } catch (const BackendError &error) {
+        debugLog("BRIDGE", "material de " + key + ": " + error.what());
+        co_return {};
+    }
+}
+
+Task<QJsonObject> PlayerFiles::listStep(QString key, QString ids)
+{
+    const QStringList parts = ids.split(';');
+    try {
+        auto resources = listResourceFilesByIds(splitIds(parts.value(0)));
+        auto material = listAssignmentFiles(key, "assignment_material");
+        std::list<Task<std::optional<StoredFolder>>> listings;
+        for (const QString &folderId : splitIds(parts.value(1)).mid(0, mostFolders))
+            listings.push_back(listFolder(folderId));
+
+        QJsonArray files, folders;
+        QStringList listed;
+        for (const StoredFile &file : (co_await resources) + (co_await material)) {
+            if (file.isReady && !listed.contains(file.id)) {
+                files.append(describe(file));
+                listed.append(file.id);
+            }
+        }
+        for (auto &listing : listings) {
+            if (const auto folder = co_await listing)
+                folders.append(describe(*folder));
+        }
+        co_return QJsonObject{{"type", "files_data"}, {"key", key}, {"files", files}, {"folders", folders}};
+    } catch (const BackendError &error) {
+        debugLog("BRIDGE", "files_list key=" + key + " falló: " + error.what());
+        co_return QJsonObject{
+            {"type", "files_error"}, {"key", key}, {"message", tr("No se pudieron cargar los archivos.")}};
+    }
+}
+
+Task<QJsonObject> PlayerFiles::listCourse()
+{
+    const QList<StepFiles> steps = m_steps;
+    const QStringList courseFileIds = m_courseFileIds;
+    QStringList fileIds = courseFileIds, folderIds;
+    std::list<Task<QList<StoredFile>>> resources, materials;
+    std::list<Task<std::optional<StoredFolder>>> listings;
+    for (const StepFiles &step : steps) {
+        fileIds += step.fileIds;
+        folderIds += step.folderIds;
+        materials.push_back(listMaterial(step.key));
+    }
+    fileIds.removeDuplicates();
+    folderIds.removeDuplicates();
+    for (int i = 0; i < fileIds.size(); i += idsAtOnce)
+        resources.push_back(listResourceFilesByIds(fileIds.mid(i, idsAtOnce)));
+    for (const QString &folderId : std::as_const(folderIds))
+        listings.push_back(listFolder(folderId));
+
+    try {
+        QHash<QString, StoredFile> byId;
+        for (auto &batch : resources) {
+            for (const StoredFile &file : co_await batch)
+                byId.insert(file.id, file);
+        }
+        QHash<QString, StoredFolder> folderById;
+        for (auto &listing : listings) {
+            if (const auto folder = co_await listing)
+                folderById.insert(folder->id, *folder);
+        }
+
+        // Each file and folder once, where it comes up first.
+        QJsonArray files, folders;
+        QSet<QString> listed;
+        const auto add = [&listed](QJsonArray &list, QJsonObject entry, const QString &origin, int place) {
+            if (listed.contains(entry["id"].toString()))
+                return;
+            listed.insert(entry["id"].toString());
+            entry["origin"] = origin;
+            entry["step"] = place;
+            list.append(entry);
+        };
+        for (const QString &id : courseFileIds) {
+            if (byId.contains(id))
+                add(files, describe(byId[id]), tr("Material del curso"), -1);
+        }
+        auto material = materials.begin();
+        for (const StepFiles &step : steps) {
+            for (const QString &id : step.fileIds) {
+                if (byId.contains(id))
+                    add(files, describe(byId[id]), step.title, step.place);
+            }
+            for (const QString &id : step.folderIds) {
+                if (folderById.contains(id))
+                    add(folders, describe(folderById[id]), step.title, step.place);
+            }
+            for (const StoredFile &file : co_await *material++) {
+                if (file.isReady)
+                    add(files, describe(file), step.title, step.place);
+            }
+        }
+        co_return QJsonObject{{"type", "course_files_data"}, {"files", files}, {"folders", folders}};
+    } catch (const BackendError &error) {
+        debugLog("BRIDGE", QString("course_files_list falló: ") + error.what());
+        co_return QJsonObject{{"type", "course_files_error"}, {"message", tr("No se pudieron cargar los archivos.")}};
+    }
+}
+
+Task<QJsonObject> PlayerFiles::download(QString fileId, QString encodedName)
+{
+    QJsonObject answer{{"type", "file_downloaded"}, {"file_id", fileId}, {"ok", true}};
+    try {
+        const QString name = QUrl::fromPercentEncoding(encodedName.toUtf8());
+        m_saved[fileId] = co_await whileShown(downloadOrgFileToDownloads(fileId, name));
+    } catch (const BackendError &error) {
+        debugLog("BRIDGE", "file_download file=" + fileId + " falló: " + error.what());
+        answer["ok"] = false;
+        // Only the storage itself has something to say to the student.
+        answer["message"] = error.body.isObject() ? error.message : tr("No se pudo descargar.");
+    }
+    co_return QJsonObject(answer);
+}
+
+struct PlayerFiles::FolderDownload {
+    QString id;
+    QDir target;
+    QList<StoredFile> waiting;
+    qsizetype total = 0;
+    int done = 0;
+    int failed = 0;
+};
+
+/// A link to a file, however many others were just asked for.
+static Task<QUrl> patientDownloadUrl(QString fileId)
+{
+    for (int attempt = 1;; ++attempt) {
+        try {
+            co_return co_await getOrgFileDownloadUrl(fileId);
+        } catch (const BackendError &error) {
+            if (error.code != "rate_limited" || attempt == 5)
+                throw;
+        }
+        co_await QCoro::sleepFor(20s);
+    }
+}
+
+Task<> PlayerFiles::downloadNext(std::shared_ptr<FolderDownload> download)
+{
+    while (!download->waiting.isEmpty()) {
+        const StoredFile file = download->waiting.takeFirst();
+        QStringList path;
+        for (const QString &part : file.folder.split('/', Qt::SkipEmptyParts))
+            path.append(cleanFileName(part, "_"));
+        try {
+            const QUrl link = co_await whileShown(patientDownloadUrl(file.id));
+            co_await whileShown(saveDownload(link, file.name, download->target.filePath(path.join('/'))));
+        } catch (const BackendError &error) {
+            debugLog("BRIDGE", "folder_download file=" + file.id + " falló: " + error.what());
+            ++download->failed;
+        }
+        ++download->done;
+        Q_EMIT folderProgress({{"type", "folder_progress"}, {"folder_id", download->id}, {"done", download->done},
+            {"total", download->total}});
+    }
+}
+
+Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
+{
+    const StoredFolder folder = m_folders.value(folderId);
+    const QString path = freePath(QDir(outside().downloadsFolder()), cleanFileName(folder.name, tr("archivo")));
+    QDir().mkpath(path); // its name is taken from now on
+    const auto download = std::make_shared<FolderDownload>(FolderDownload{
+        .id = folderId, .target = QDir(path), .waiting = folder.files, .total = folder.files.size()});
+    std::list<Task<>> workers;
+    for (int i = 0; i < downloadsAtOnce; ++i)
+        workers.push_back(downloadNext(download));
+    for (Task<> &worker : workers)
+        co_await worker;
+
+    const bool any = download->failed < download->total;
+    if (any)
+        m_saved[folderId] = path;
+    else
+        QDir(path).removeRecursively();
+    co_return QJsonObject{{"type", "folder_downloaded"}, {"folder_id", folderId}, {"ok", download->failed == 0},
+        {"any", any}, {"message", download->failed ? tr("Algunos archivos no se pudieron descargar.") : QString()}};
+}
+
+void PlayerFiles::reveal(const QString &id)
+{
+    if (m_saved.contains(id))
+        outside().revealInExplorer(m_saved[id]);
+}
+
+Task<QJsonObject> PlayerFiles::loadImage(QString fileId)
+{
+    try {
+        const QNetworkRequest request(co_await whileShown(getOrgFileDownloadUrl(fileId)));
+        std::stop_source stop;
+        const HttpAnswer answer = co_await whileShown(shared<HttpClient>().get(request,
+            {.progress = [&stop](qint64 done, qint64) {
+                if (done > largestImage)
+                    stop.request_stop();
+            },
+                .stop = stop.get_token()}));
+        if (answer.status != 200 || answer.body.size() > largestImage)
+            throw BackendError(BackendError::Kind::State, "http_status", {}, answer.status);
+        const QString source =
+            "data:" + sniffImageMimeType(answer.body) + ";base64," + QString::fromLatin1(answer.body.toBase64());
+        co_return QJsonObject{{"type", "image_data"}, {"file_id", fileId}, {"src", source}};
+    } catch (const BackendError &error) {
+        debugLog("BRIDGE", "image_load file=" + fileId + " falló: " + error.what());
+        co_return QJsonObject{{"type", "image_error"}, {"file_id", fileId}};
+    }
+}
+
+QString sniffImageMimeType(const QByteArray &bytes)
+{
+    if (bytes.startsWith("\x89PN"))
+        return "image/png";
+    if (bytes.startsWith("\xFF\xD8"))
+        return "image/jpeg";
+    if (bytes.mid(8).startsWith("WEB"))
+        return "image/webp";
+    return "application/octet-stream";
+}

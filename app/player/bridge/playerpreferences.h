@@ -1,0 +1,17 @@
+#pragma once
+
+#include <QSet>
+#include <QString>
+#include <optional>
+
+// What the player remembers on this computer for the signed-in person. Without one nothing is kept.
+
+std::optional<double> readPlayerVolume(); ///< 0 to 1
+void savePlayerVolume(double volume);
+
+QString readAudioMode(); ///< "stereo" or "mono"
+void saveAudioMode(const QString &mode);
+
+/// The assignment steps that are to be handed in later.
+QSet<QString> loadDeferredSteps();
+void deferAssignment(const QString &stepId);

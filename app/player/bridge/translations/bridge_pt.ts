@@ -1,0 +1,777 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>PlayerBridge</name>
+    <message>
+        <source>No se pudieron leer tus respuestas. Probá de nuevo.</source>
+        <translation>Não foi possível ler suas respostas. Tente de novo.</translation>
+    </message>
+    <message>
+        <source>Esto todavía no está disponible.</source>
+        <translation>Isto ainda não está disponível.</translation>
+    </message>
+</context>
+<context>
+    <name>PlayerFiles</name>
+    <message>
+        <source>Paso %1</source>
+        <translation>Etapa %1</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los archivos.</source>
+        <translation>Não foi possível carregar os arquivos.</translation>
+    </message>
+    <message>
+        <source>Material del curso</source>
+        <translation>Material do curso</translation>
+    </message>
+    <message>
+        <source>No se pudo descargar.</source>
+        <translation>Não foi possível baixar.</translation>
+    </message>
+    <message>
+        <source>archivo</source>
+        <translation>arquivo</translation>
+    </message>
+    <message>
+        <source>Algunos archivos no se pudieron descargar.</source>
+        <translation>Não foi possível baixar alguns arquivos.</translation>
+    </message>
+</context>
+<context>
+    <name>PlayerTexts</name>
+    <message>
+        <source>Minimizar</source>
+        <translation>Minimizar</translation>
+    </message>
+    <message>
+        <source>Maximizar</source>
+        <translation>Maximizar</translation>
+    </message>
+    <message>
+        <source>Restaurar</source>
+        <translation>Restaurar</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Fechar</translation>
+    </message>
+    <message>
+        <source>Vista previa</source>
+        <translation>Pré-visualização</translation>
+    </message>
+    <message>
+        <source>Instructor verificado</source>
+        <translation>Instrutor verificado</translation>
+    </message>
+    <message>
+        <source>Progreso del curso</source>
+        <translation>Progresso do curso</translation>
+    </message>
+    <message>
+        <source>Contenido del curso</source>
+        <translation>Conteúdo do curso</translation>
+    </message>
+    <message>
+        <source>Posición del video</source>
+        <translation>Posição no vídeo</translation>
+    </message>
+    <message>
+        <source>Volumen</source>
+        <translation>Volume</translation>
+    </message>
+    <message>
+        <source>Módulo {n}</source>
+        <translation>Módulo {n}</translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Curso</translation>
+    </message>
+    <message>
+        <source>Foro</source>
+        <translation>Fórum</translation>
+    </message>
+    <message>
+        <source>Archivos</source>
+        <translation>Arquivos</translation>
+    </message>
+    <message>
+        <source>Enlaces</source>
+        <translation>Links</translation>
+    </message>
+    <message>
+        <source>Asistente</source>
+        <translation>Assistente</translation>
+    </message>
+    <message>
+        <source>Próximamente</source>
+        <translation>Em breve</translation>
+    </message>
+    <message>
+        <source>Por ahora, el foro del curso está en la ventana principal de Tavello.</source>
+        <translation>Por enquanto, o fórum do curso fica na janela principal do Tavello.</translation>
+    </message>
+    <message>
+        <source>Pronto vas a poder hacerle preguntas sobre el curso a un asistente.</source>
+        <translation>Em breve você vai poder tirar dúvidas sobre o curso com um assistente.</translation>
+    </message>
+    <message>
+        <source>Video</source>
+        <translation>Vídeo</translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Artigo</translation>
+    </message>
+    <message>
+        <source>Recurso</source>
+        <translation>Recurso</translation>
+    </message>
+    <message>
+        <source>Descarga</source>
+        <translation>Download</translation>
+    </message>
+    <message>
+        <source>Cuestionario</source>
+        <translation>Questionário</translation>
+    </message>
+    <message>
+        <source>Videoconferencia</source>
+        <translation>Videoconferência</translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Aula ao vivo</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Trabalho prático</translation>
+    </message>
+    <message>
+        <source>Siguiente</source>
+        <translation>Próximo</translation>
+    </message>
+    <message>
+        <source>Finalizar</source>
+        <translation>Finalizar</translation>
+    </message>
+    <message>
+        <source>Paso anterior</source>
+        <translation>Etapa anterior</translation>
+    </message>
+    <message>
+        <source>Paso siguiente</source>
+        <translation>Próxima etapa</translation>
+    </message>
+    <message>
+        <source>Paso {n}</source>
+        <translation>Etapa {n}</translation>
+    </message>
+    <message>
+        <source>Completado</source>
+        <translation>Concluído</translation>
+    </message>
+    <message>
+        <source>Marcar como completado</source>
+        <translation>Marcar como concluído</translation>
+    </message>
+    <message>
+        <source>Obligatorio</source>
+        <translation>Obrigatório</translation>
+    </message>
+    <message>
+        <source>Bloqueado</source>
+        <translation>Bloqueado</translation>
+    </message>
+    <message>
+        <source>Primero entregá «{title}».</source>
+        <translation>Primeiro entregue “{title}”.</translation>
+    </message>
+    <message>
+        <source>Primero aprobá «{title}».</source>
+        <translation>Primeiro seja aprovado em “{title}”.</translation>
+    </message>
+    <message>
+        <source>Primero completá «{title}».</source>
+        <translation>Primeiro conclua “{title}”.</translation>
+    </message>
+    <message>
+        <source>Entrega pendiente</source>
+        <translation>Entrega pendente</translation>
+    </message>
+    <message>
+        <source>Entregado</source>
+        <translation>Entregue</translation>
+    </message>
+    <message>
+        <source>Se completa al entregarlo</source>
+        <translation>Concluído quando você entregar</translation>
+    </message>
+    <message>
+        <source>Aprobado</source>
+        <translation>Aprovado</translation>
+    </message>
+    <message>
+        <source>Se completa al aprobarlo</source>
+        <translation>Concluído quando você for aprovado</translation>
+    </message>
+    <message>
+        <source>Se completa al ver el {pct} %</source>
+        <translation>Concluído ao assistir {pct} %</translation>
+    </message>
+    <message>
+        <source>Este contenido todavía no está disponible. Volvé a intentarlo en un rato.</source>
+        <translation>Este conteúdo ainda não está disponível. Tente de novo daqui a pouco.</translation>
+    </message>
+    <message>
+        <source>Terminaste «{title}»</source>
+        <translation>Você terminou “{title}”</translation>
+    </message>
+    <message>
+        <source>Volver a ver</source>
+        <translation>Assistir de novo</translation>
+    </message>
+    <message>
+        <source>¿Te resultó útil este video?</source>
+        <translation>Este vídeo foi útil?</translation>
+    </message>
+    <message>
+        <source>Sí</source>
+        <translation>Sim</translation>
+    </message>
+    <message>
+        <source>No mucho</source>
+        <translation>Não muito</translation>
+    </message>
+    <message>
+        <source>Seguir con el curso</source>
+        <translation>Continuar o curso</translation>
+    </message>
+    <message>
+        <source>Podés adelantar solo hasta donde ya viste.</source>
+        <translation>Você só pode avançar até onde já assistiu.</translation>
+    </message>
+    <message>
+        <source>Seguís desde {time}</source>
+        <translation>Continuando de {time}</translation>
+    </message>
+    <message>
+        <source>Ver desde el comienzo</source>
+        <translation>Assistir desde o início</translation>
+    </message>
+    <message>
+        <source>Mono</source>
+        <translation>Mono</translation>
+    </message>
+    <message>
+        <source>Estéreo</source>
+        <translation>Estéreo</translation>
+    </message>
+    <message>
+        <source>En mono, los dos oídos escuchan todo</source>
+        <translation>Em mono, os dois ouvidos escutam tudo</translation>
+    </message>
+    <message>
+        <source>El video no existe, está archivado o no terminó de procesarse.</source>
+        <translation>O vídeo não existe, está arquivado ou não terminou de ser processado.</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el video por un problema de conexión.</source>
+        <translation>Não foi possível carregar o vídeo por um problema de conexão.</translation>
+    </message>
+    <message>
+        <source>El video no pudo comenzar.</source>
+        <translation>O vídeo não conseguiu começar.</translation>
+    </message>
+    <message>
+        <source>El video se está preparando ({status}).</source>
+        <translation>O vídeo está sendo preparado ({status}).</translation>
+    </message>
+    <message>
+        <source>El video no se pudo procesar ({status}).</source>
+        <translation>Não foi possível processar o vídeo ({status}).</translation>
+    </message>
+    <message>
+        <source>Este enlace no es de un servicio de video compatible.</source>
+        <translation>Este link não é de um serviço de vídeo compatível.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar el video. Revisá tu conexión y probá de nuevo.</source>
+        <translation>Não conseguimos carregar o vídeo. Verifique sua conexão e tente de novo.</translation>
+    </message>
+    <message>
+        <source>Tu acceso a este curso venció.</source>
+        <translation>Seu acesso a este curso terminou.</translation>
+    </message>
+    <message>
+        <source>Código para soporte: {code}</source>
+        <translation>Código para o suporte: {code}</translation>
+    </message>
+    <message>
+        <source>Este contenido no está disponible en este momento.</source>
+        <translation>Este conteúdo não está disponível no momento.</translation>
+    </message>
+    <message>
+        <source>Preparando el contenido…</source>
+        <translation>Preparando o conteúdo…</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Tentar de novo</translation>
+    </message>
+    <message>
+        <source>Probando de nuevo…</source>
+        <translation>Tentando de novo…</translation>
+    </message>
+    <message>
+        <source>Reproducir</source>
+        <translation>Reproduzir</translation>
+    </message>
+    <message>
+        <source>Pausar</source>
+        <translation>Pausar</translation>
+    </message>
+    <message>
+        <source>Silenciar</source>
+        <translation>Silenciar</translation>
+    </message>
+    <message>
+        <source>Activar el sonido</source>
+        <translation>Ativar o som</translation>
+    </message>
+    <message>
+        <source>Calidad</source>
+        <translation>Qualidade</translation>
+    </message>
+    <message>
+        <source>Automática</source>
+        <translation>Automática</translation>
+    </message>
+    <message>
+        <source>Este video tiene una sola calidad</source>
+        <translation>Este vídeo tem uma única qualidade</translation>
+    </message>
+    <message>
+        <source>Pantalla completa</source>
+        <translation>Tela cheia</translation>
+    </message>
+    <message>
+        <source>Salir de pantalla completa</source>
+        <translation>Sair da tela cheia</translation>
+    </message>
+    <message>
+        <source>Este artículo todavía no tiene contenido.</source>
+        <translation>Este artigo ainda não tem conteúdo.</translation>
+    </message>
+    <message>
+        <source>Este trabajo práctico no tiene consigna escrita.</source>
+        <translation>Este trabalho prático não tem instruções escritas.</translation>
+    </message>
+    <message>
+        <source>Lo dejaste para más adelante. Tenés que entregarlo para obtener el certificado.</source>
+        <translation>Você deixou para depois. Precisa entregá-lo para obter o certificado.</translation>
+    </message>
+    <message>
+        <source>Lo dejaste para más adelante. Podés entregarlo cuando quieras.</source>
+        <translation>Você deixou para depois. Pode entregá-lo quando quiser.</translation>
+    </message>
+    <message>
+        <source>¿Todavía no lo tenés listo?</source>
+        <translation>Ainda não está pronto?</translation>
+    </message>
+    <message>
+        <source>Entregar más adelante</source>
+        <translation>Entregar mais tarde</translation>
+    </message>
+    <message>
+        <source>Podés seguir con el curso, pero tenés que entregarlo para obtener el certificado.</source>
+        <translation>Você pode continuar o curso, mas precisa entregá-lo para obter o certificado.</translation>
+    </message>
+    <message>
+        <source>Podés seguir con el curso y entregarlo cuando quieras.</source>
+        <translation>Você pode continuar o curso e entregá-lo quando quiser.</translation>
+    </message>
+    <message>
+        <source>Entregar trabajo</source>
+        <translation>Entregar trabalho</translation>
+    </message>
+    <message>
+        <source>La entrega se abre en la ventana principal de Tavello.</source>
+        <translation>A entrega se abre na janela principal do Tavello.</translation>
+    </message>
+    <message>
+        <source>{date}, {time} h</source>
+        <translation>{date}, {time}</translation>
+    </message>
+    <message>
+        <source>Está por comenzar</source>
+        <translation>Está para começar</translation>
+    </message>
+    <message>
+        <source>Comienza en menos de un minuto</source>
+        <translation>Começa em menos de um minuto</translation>
+    </message>
+    <message>
+        <source>Comienza en {time}</source>
+        <translation>Começa em {time}</translation>
+    </message>
+    <message>
+        <source>{n} día</source>
+        <translation>{n} dia</translation>
+    </message>
+    <message>
+        <source>{n} días</source>
+        <translation>{n} dias</translation>
+    </message>
+    <message>
+        <source>{n} hora</source>
+        <translation>{n} hora</translation>
+    </message>
+    <message>
+        <source>{n} horas</source>
+        <translation>{n} horas</translation>
+    </message>
+    <message>
+        <source>{n} minuto</source>
+        <translation>{n} minuto</translation>
+    </message>
+    <message>
+        <source>{n} minutos</source>
+        <translation>{n} minutos</translation>
+    </message>
+    <message>
+        <source>Todavía no hay fecha para este encuentro.</source>
+        <translation>Ainda não há data para este encontro.</translation>
+    </message>
+    <message>
+        <source>Próximo encuentro</source>
+        <translation>Próximo encontro</translation>
+    </message>
+    <message>
+        <source>por {provider}</source>
+        <translation>por {provider}</translation>
+    </message>
+    <message>
+        <source>Recordarme</source>
+        <translation>Lembrar-me</translation>
+    </message>
+    <message>
+        <source>Agregar al calendario</source>
+        <translation>Adicionar ao calendário</translation>
+    </message>
+    <message>
+        <source>Antes del encuentro</source>
+        <translation>Antes do encontro</translation>
+    </message>
+    <message>
+        <source>En vivo</source>
+        <translation>Ao vivo</translation>
+    </message>
+    <message>
+        <source>El encuentro es por {provider}.</source>
+        <translation>O encontro é por {provider}.</translation>
+    </message>
+    <message>
+        <source>Entrar</source>
+        <translation>Entrar</translation>
+    </message>
+    <message>
+        <source>Se abre fuera de Tavello.</source>
+        <translation>Abre fora do Tavello.</translation>
+    </message>
+    <message>
+        <source>Código de acceso</source>
+        <translation>Código de acesso</translation>
+    </message>
+    <message>
+        <source>Copiar</source>
+        <translation>Copiar</translation>
+    </message>
+    <message>
+        <source>Notas</source>
+        <translation>Notas</translation>
+    </message>
+    <message>
+        <source>El encuentro ocurre en un servicio externo, con sus propias condiciones.</source>
+        <translation>O encontro acontece em um serviço externo, com suas próprias condições.</translation>
+    </message>
+    <message>
+        <source>Finalizado</source>
+        <translation>Finalizado</translation>
+    </message>
+    <message>
+        <source>Grabación del {date}</source>
+        <translation>Gravação de {date}</translation>
+    </message>
+    <message>
+        <source>Este encuentro no tiene grabación.</source>
+        <translation>Este encontro não tem gravação.</translation>
+    </message>
+    <message>
+        <source>Fecha a confirmar</source>
+        <translation>Data a confirmar</translation>
+    </message>
+    <message>
+        <source>Vas a poder entrar cuando el instructor abra la sala.</source>
+        <translation>Você vai poder entrar quando o instrutor abrir a sala.</translation>
+    </message>
+    <message>
+        <source>Volver a la clase</source>
+        <translation>Voltar à aula</translation>
+    </message>
+    <message>
+        <source>Ver la grabación</source>
+        <translation>Ver a gravação</translation>
+    </message>
+    <message>
+        <source>La clase terminó.</source>
+        <translation>A aula terminou.</translation>
+    </message>
+    <message>
+        <source>Esta clase se canceló.</source>
+        <translation>Esta aula foi cancelada.</translation>
+    </message>
+    <message>
+        <source>Este cuestionario no está disponible.</source>
+        <translation>Este questionário não está disponível.</translation>
+    </message>
+    <message>
+        <source>Cargando el cuestionario…</source>
+        <translation>Carregando o questionário…</translation>
+    </message>
+    <message>
+        <source>El servidor no responde. Probá de nuevo en un momento.</source>
+        <translation>O servidor não responde. Tente de novo em um momento.</translation>
+    </message>
+    <message>
+        <source>Se aprueba con {pct} %</source>
+        <translation>Aprovação com {pct} %</translation>
+    </message>
+    <message>
+        <source>{used} de {max} intentos usados</source>
+        <translation>{used} de {max} tentativas usadas</translation>
+    </message>
+    <message>
+        <source>Intentos ilimitados</source>
+        <translation>Tentativas ilimitadas</translation>
+    </message>
+    <message>
+        <source>Mejor resultado: {pct} %</source>
+        <translation>Melhor resultado: {pct} %</translation>
+    </message>
+    <message>
+        <source>Así lo ven los estudiantes. Tus respuestas no se guardan.</source>
+        <translation>É assim que os estudantes veem. Suas respostas não são salvas.</translation>
+    </message>
+    <message>
+        <source>Ya aprobaste este cuestionario.</source>
+        <translation>Você já foi aprovado neste questionário.</translation>
+    </message>
+    <message>
+        <source>Volver a hacerlo</source>
+        <translation>Fazer de novo</translation>
+    </message>
+    <message>
+        <source>No te quedan intentos.</source>
+        <translation>Você não tem mais tentativas.</translation>
+    </message>
+    <message>
+        <source>Este cuestionario todavía no tiene preguntas.</source>
+        <translation>Este questionário ainda não tem perguntas.</translation>
+    </message>
+    <message>
+        <source>Puede haber más de una respuesta correcta.</source>
+        <translation>Pode haver mais de uma resposta correta.</translation>
+    </message>
+    <message>
+        <source>Escribí un número</source>
+        <translation>Escreva um número</translation>
+    </message>
+    <message>
+        <source>Escribí tu respuesta</source>
+        <translation>Escreva sua resposta</translation>
+    </message>
+    <message>
+        <source>El instructor lee esta respuesta; no suma puntos.</source>
+        <translation>O instrutor lê esta resposta; ela não soma pontos.</translation>
+    </message>
+    <message>
+        <source>No suma puntos</source>
+        <translation>Não soma pontos</translation>
+    </message>
+    <message>
+        <source>Enviar respuestas</source>
+        <translation>Enviar respostas</translation>
+    </message>
+    <message>
+        <source>Te falta responder una pregunta.</source>
+        <translation>Falta responder uma pergunta.</translation>
+    </message>
+    <message>
+        <source>Te falta responder {n} preguntas.</source>
+        <translation>Falta responder {n} perguntas.</translation>
+    </message>
+    <message>
+        <source>Para enviar igual, presioná otra vez.</source>
+        <translation>Para enviar mesmo assim, pressione outra vez.</translation>
+    </message>
+    <message>
+        <source>Corrigiendo…</source>
+        <translation>Corrigindo…</translation>
+    </message>
+    <message>
+        <source>¡Aprobaste!</source>
+        <translation>Você foi aprovado!</translation>
+    </message>
+    <message>
+        <source>No llegaste al {pct} %</source>
+        <translation>Você não chegou a {pct} %</translation>
+    </message>
+    <message>
+        <source>{score} de {total} respuestas correctas</source>
+        <translation>{score} de {total} respostas corretas</translation>
+    </message>
+    <message>
+        <source>Te queda un intento.</source>
+        <translation>Você tem mais uma tentativa.</translation>
+    </message>
+    <message>
+        <source>Te quedan {n} intentos.</source>
+        <translation>Você tem mais {n} tentativas.</translation>
+    </message>
+    <message>
+        <source>Repasá el contenido antes de volver a intentarlo.</source>
+        <translation>Revise o conteúdo antes de tentar de novo.</translation>
+    </message>
+    <message>
+        <source>Intentar de nuevo</source>
+        <translation>Tentar de novo</translation>
+    </message>
+    <message>
+        <source>Algo salió mal. Probá de nuevo.</source>
+        <translation>Algo deu errado. Tente de novo.</translation>
+    </message>
+    <message>
+        <source>archivo</source>
+        <translation>arquivo</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar la imagen. Reintentar</source>
+        <translation>Não foi possível carregar a imagem. Tentar de novo</translation>
+    </message>
+    <message>
+        <source>Cargando imagen…</source>
+        <translation>Carregando imagem…</translation>
+    </message>
+    <message>
+        <source>Este paso no tiene archivos.</source>
+        <translation>Esta etapa não tem arquivos.</translation>
+    </message>
+    <message>
+        <source>Cargando archivos…</source>
+        <translation>Carregando arquivos…</translation>
+    </message>
+    <message>
+        <source>Descargar</source>
+        <translation>Baixar</translation>
+    </message>
+    <message>
+        <source>Descargando</source>
+        <translation>Baixando</translation>
+    </message>
+    <message>
+        <source>Descargar todo</source>
+        <translation>Baixar tudo</translation>
+    </message>
+    <message>
+        <source>Mostrar en la carpeta</source>
+        <translation>Mostrar na pasta</translation>
+    </message>
+    <message>
+        <source>Guardado en Descargas</source>
+        <translation>Salvo em Downloads</translation>
+    </message>
+    <message>
+        <source>archivos</source>
+        <translation>arquivos</translation>
+    </message>
+    <message>
+        <source>Esta carpeta está vacía.</source>
+        <translation>Esta pasta está vazia.</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los archivos.</source>
+        <translation>Não foi possível carregar os arquivos.</translation>
+    </message>
+    <message>
+        <source>No se pudo descargar.</source>
+        <translation>Não foi possível baixar.</translation>
+    </message>
+    <message>
+        <source>Archivos del curso</source>
+        <translation>Arquivos do curso</translation>
+    </message>
+    <message>
+        <source>Todo lo que podés descargar, en un solo lugar.</source>
+        <translation>Tudo o que você pode baixar, em um só lugar.</translation>
+    </message>
+    <message>
+        <source>Buscar archivos</source>
+        <translation>Buscar arquivos</translation>
+    </message>
+    <message>
+        <source>Este curso no tiene archivos.</source>
+        <translation>Este curso não tem arquivos.</translation>
+    </message>
+    <message>
+        <source>Ningún archivo coincide con tu búsqueda.</source>
+        <translation>Nenhum arquivo corresponde à sua busca.</translation>
+    </message>
+    <message>
+        <source>Sitios que el instructor recomienda. Se abren en tu navegador.</source>
+        <translation>Sites que o instrutor recomenda. Abrem no seu navegador.</translation>
+    </message>
+    <message>
+        <source>Buscar enlaces</source>
+        <translation>Buscar links</translation>
+    </message>
+    <message>
+        <source>Este curso no tiene enlaces.</source>
+        <translation>Este curso não tem links.</translation>
+    </message>
+    <message>
+        <source>Ningún enlace coincide con tu búsqueda.</source>
+        <translation>Nenhum link corresponde à sua busca.</translation>
+    </message>
+    <message>
+        <source>Acercar</source>
+        <translation>Aproximar</translation>
+    </message>
+    <message>
+        <source>Alejar</source>
+        <translation>Afastar</translation>
+    </message>
+    <message>
+        <source>Ajustar a la ventana</source>
+        <translation>Ajustar à janela</translation>
+    </message>
+    <message>
+        <source>Centro autorizado</source>
+        <translation>Centro autorizado</translation>
+    </message>
+    <message>
+        <source>Tavello verificó estas acreditaciones con cada empresa.</source>
+        <translation>O Tavello verificou estas acreditações com cada empresa.</translation>
+    </message>
+    <message>
+        <source>Consultar a soporte</source>
+        <translation>Consultar o suporte</translation>
+    </message>
+    <message>
+        <source>Abrimos el soporte en la ventana principal.</source>
+        <translation>Abrimos o suporte na janela principal.</translation>
+    </message>
+</context>
+</TS>

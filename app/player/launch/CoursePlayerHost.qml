@@ -1,0 +1,43 @@
+import QtQuick
+import Tavello
+
+/// What the course player has to say in the main window.
+Item {
+    id: host
+
+    function bringToFront() {
+        const window = Window.window;
+        if (window.visibility === Window.Minimized)
+            window.showNormal();
+        window.raise();
+        window.requestActivate();
+    }
+
+    Connections {
+        target: CoursePlayer
+        function onOpeningFailed(reason: string) {
+            failure.text = reason;
+            failure.open();
+        }
+        function onAccessEnded(courseName: string) {
+            ended.text = qsTr("Ya no tenés acceso a «%1». Si creés que es un error, consultá a tu institución.").arg(courseName);
+            ended.open();
+            host.bringToFront();
+        }
+        function onMainWindowWanted() {
+            host.bringToFront();
+        }
+    }
+    Dialog {
+        id: failure
+
+        title: qsTr("No se pudo abrir el curso")
+        acceptText: qsTr("Reintentar")
+        onAccepted: CoursePlayer.retry()
+    }
+    Dialog {
+        id: ended
+
+        title: qsTr("Tu acceso terminó")
+    }
+}

@@ -1,0 +1,172 @@
+#include "courseplayer.h"
+
+#include "appearancecontroller.h"
+#include "applog.h"
+#include "backendclient.h"
+#include "fields.h"
+#include "playbacksession.h"
+#include "playeroutline.h"
+#include "playerpage.h"
+#include "playerwindowchannel.h"
+#include "ratelimit.h"
+#include "signedmanifests.h"
+#include "snackbars.h"
+
+#include <QCoroSignal>
+#include <QCoroTimer>
+
+using namespace std::chrono_literals;
+
+constexpr auto startLimit = 12s;
+constexpr auto lastWords = 400ms;
+
+static PlayerWindowChannel &channel()
+{
+    return shared<PlayerWindowChannel>();
+}
+
+CoursePlayer::CoursePlayer()
+{
+    m_accessCheck.setInterval(60s);
+    connect(&m_accessCheck, &QTimer::timeout, this, [this] { runDetached(checkAccess()); });
+    connect(&channel(), &PlayerWindowChannel::playerWindowMessage, &m_bridge, &PlayerBridge::receive);
+    connect(&channel(), &PlayerWindowChannel::playerWindowClosed, this, &CoursePlayer::windowClosed);
+    connect(&m_bridge, &PlayerBridge::mainWindowWanted, this, &CoursePlayer::mainWindowWanted);
+}
+
+void CoursePlayer::prepareCoursePlayer(
+    const QString &courseId, const QString &courseName, const QString &stepId, const QString &chapterId)
+{
+    if (!m_opening.isEmpty())
+        return;
+    m_wish = {courseId, courseName, stepId, chapterId};
+    start();
+}
+
+void CoursePlayer::retry()
+{
+    m_wish.stepId.clear();
+    start();
+}
+
+void CoursePlayer::start()
+{
+    m_opening = m_wish.courseId;
+    Q_EMIT changed();
+    runDetached(prepare(m_wish));
+}
+
+Task<> CoursePlayer::prepare(Wish wish)
+{
+    QString failure;
+    try {
+        const PlayerCourse course = co_await whileNewest(m_load, loadPlayerCourse(wish.courseId, wish.courseName));
+        if (course.outline.isEmpty())
+            snackBars().show(tr("Este curso todavía no tiene contenido."));
+        else if (!co_await whileNewest(m_load,
+                     openCoursePlayerWindow(course, findStartStep(course.outline, wish.stepId, wish.chapterId))))
+            failure = tr("La ventana del curso no respondió.");
+    } catch (const BackendError &error) {
+        debugLog("SMS", "curso " + wish.courseId + ": " + error.what());
+        failure = errorUserText(error);
+    }
+    m_opening.clear();
+    Q_EMIT changed();
+    if (!failure.isEmpty())
+        Q_EMIT openingFailed(failure);
+}
+
+Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initialStep)
+{
+    if (channel().closePlayerWindow())
+        co_await whileShown(QCoro::sleepFor(lastWords));
+    m_bridge.setCourse(course);
+    shared<SignedManifests>().setCourse(course.id);
+    const bool dark = !shared<AppearanceController>().light();
+    if (!channel().openPlayerWindow(buildPlayerPage(course, initialStep), dark))
+        co_return false;
+    m_courseId = course.id;
+    m_courseName = course.name;
+    if (!co_await whileShown(pageStarts())) {
+        close();
+        co_return false;
+    }
+    if (!course.isPreview && m_courseId == course.id)
+        m_accessCheck.start();
+    co_return true;
+}
+
+Task<bool> CoursePlayer::pageStarts()
+{
+    // A window that the student closes at once has nothing to try again.
+    const auto running = co_await qCoro(&m_bridge, &PlayerBridge::started, startLimit);
+    co_return running.value_or(false);
+}
+
+void CoursePlayer::close()
+{
+    channel().closePlayerWindow();
+}
+
+void CoursePlayer::windowClosed()
+{
+    m_accessCheck.stop();
+    m_courseId.clear();
+    shared<SignedManifests>().stopRenewing();
+    runDetached(shared<PlaybackSession>().end());
+    Q_EMIT m_bridge.started(true);
+}
+
+void CoursePlayer::clear()
+{
+    close();
+    m_opening.clear();
+}
+
+Task<> CoursePlayer::checkAccess()
+{
+    const QString courseId = m_courseId;
+    try {
+        const QJsonValue access = co_await whileShown(backend().call(
+            "has_course_access", {{"p_user_id", backend().currentUserId()}, {"p_course_id", courseId}}));
+        if (access != false || m_courseId != courseId)
+            co_return;
+    } catch (const BackendError &) {
+        co_return; // the next check may know
+    }
+    debugLog("BRIDGE", "el acceso terminó con el curso abierto: " + courseId);
+    close();
+    Q_EMIT accessEnded(m_courseName);
+}
+
+void CoursePlayer::joinLiveClass()
+{
+    if (!tryConsumeRateLimit("live_class", 5, 10min))
+        snackBars().show(tr("Esperá unos minutos antes de volver a entrar."));
+    else if (channel().openLiveClassWindow())
+        snackBars().show(tr("Se abrió la clase en vivo."), SnackBars::Success);
+    else
+        snackBars().show(tr("No se pudo abrir la clase en vivo."), SnackBars::Error);
+}
+
+Task<> CoursePlayer::syncCompletedSteps(QString courseId)
+{
+    if (courseId.isEmpty() || m_courseId != courseId)
+        co_return;
+    try {
+        const QJsonArray rows = co_await whileShown(backend()
+                .from("step_progress")
+                .select("step_id")
+                .eq("user_id", backend().currentUserId())
+                .eq("course_id", courseId)
+                .eq("status", "completed")
+                .rows());
+        QJsonArray steps;
+        for (const QJsonValue &row : rows)
+            steps.append(textOf(row["step_id"]));
+        if (m_courseId == courseId)
+            channel().sendToPlayerWindow({{"type", "progress_sync"}, {"completed_step_ids", steps}});
+    } catch (const BackendError &error) {
+        debugLog("BRIDGE", "progress_sync course=" + courseId + " falló: " + error.what());
+    }
+}

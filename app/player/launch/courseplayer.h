@@ -1,0 +1,71 @@
+#pragma once
+
+#include "playerbridge.h"
+#include "playercourse.h"
+#include "userstore.h"
+
+#include <QQmlEngine>
+#include <QTimer>
+
+/// Opens courses in the player's window, one at a time, and looks after the open one until its window closes.
+class CoursePlayer : public UserStore {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    /// The course that is about to open, or empty.
+    Q_PROPERTY(QString opening MEMBER m_opening NOTIFY changed)
+
+public:
+    static CoursePlayer *create(QQmlEngine *, QJSEngine *) { return &shared<CoursePlayer>(); }
+
+    /// Opens a course at a step, or at a chapter; without either, where the student left off.
+    Q_INVOKABLE void prepareCoursePlayer(
+        const QString &courseId, const QString &courseName, const QString &stepId = {}, const QString &chapterId = {});
+    /// Tries the last one again, without its step.
+    Q_INVOKABLE void retry();
+
+    /// Shows a course in a new window. False when its page doesn't start.
+    Task<bool> openCoursePlayerWindow(PlayerCourse course, int initialStep);
+    void close();
+    /// The course in the window, or empty.
+    const QString &courseId() const { return m_courseId; }
+
+    /// Opens the window of a live class and says whether it could.
+    Q_INVOKABLE void joinLiveClass();
+
+    /// Tells the open page what was completed elsewhere. Never fails.
+    Task<> syncCompletedSteps(QString courseId);
+
+Q_SIGNALS:
+    void openingFailed(const QString &reason);
+    void accessEnded(const QString &courseName);
+    /// The page sends the student to the main window.
+    void mainWindowWanted();
+
+protected:
+    void clear() override;
+
+private:
+    friend CoursePlayer &shared<CoursePlayer>();
+    CoursePlayer();
+
+    struct Wish {
+        QString courseId;
+        QString courseName;
+        QString stepId;
+        QString chapterId;
+    };
+
+    void start();
+    Task<> prepare(Wish wish);
+    Task<bool> pageStarts();
+    void windowClosed();
+    Task<> checkAccess();
+
+    PlayerBridge m_bridge;
+    Wish m_wish;
+    QString m_opening;
+    QString m_courseId;
+    QString m_courseName;
+    QTimer m_accessCheck;
+};

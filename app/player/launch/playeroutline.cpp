@@ -1,0 +1,166 @@
+#include "playeroutline.h"
+
+#include "deltahtml.h"
+#include "embeds.h"
+#include "fields.h"
+
+#include <QRegularExpression>
+
+PlayerStepDetails readPlayerStepDetails(const QJsonArray &chapters, const QJsonArray &liveClasses)
+{
+    PlayerStepDetails details;
+    for (const QJsonValue &chapter : chapters) {
+        for (const QJsonValue &step : chapter["steps"].toArray())
+            details.configs.insert(textOf(step["id"]), step["config"].toObject());
+    }
+    for (const QJsonValue &row : liveClasses)
+        details.liveClasses.insert(textOf(row["step_id"]), row.toObject());
+    return details;
+}
+
+/// The ids of a step's linked files or folders, as the page hands them back.
+static QString linkedIds(const QJsonValue &list, const char *key)
+{
+    static const QRegularExpression uuid("^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$");
+    QStringList ids;
+    for (const QJsonValue &entry : list.toArray()) {
+        const QString id = entry[QLatin1String(key)].toString();
+        if (uuid.match(id).hasMatch() && entry["mode"].toString("sync") == "sync")
+            ids.append(id);
+    }
+    return ids.join(',');
+}
+
+static void addVideo(QJsonObject &entry, const CourseStep &step, const QJsonObject &config)
+{
+    const auto either = [&config](const char *key, const QString &otherwise) {
+        const QString own = config[QLatin1String(key)].toString();
+        return own.isEmpty() ? otherwise : own;
+    };
+    const QString videoId = either("video_id", step.videoId);
+    const QString status = config["server_status"].toString("ready");
+    entry["video_id"] = videoId;
+    entry["video_source"] = either("video_source", step.videoSource);
+    entry["link_embed_url"] = either("link_embed_url", step.videoUrl);
+    entry["server_status"] = status;
+    entry["manifest_deferred"] = !videoId.isEmpty() && (status.isEmpty() || status == "ready");
+    if (step.videoPositionSeconds > 0)
+        entry["video_position_seconds"] = step.videoPositionSeconds;
+    if (step.videoMaxSeconds > 0)
+        entry["video_max_seconds"] = step.videoMaxSeconds;
+}
+
+static void addLiveClass(QJsonObject &entry, const CourseStep &step, const QJsonObject &row)
+{
+    entry["live_class_id"] = textOf(row["id"]);
+    entry["live_class_title"] = row["title"].toString().isEmpty() ? step.name : row["title"].toString();
+    entry["live_class_description"] = row["description"].toString();
+    entry["live_class_status"] = row["status"].toString("scheduled");
+    entry["live_class_scheduled_at"] = row["scheduled_at"].toString();
+    entry["live_class_duration_minutes"] = row["duration_minutes"].toInt();
+    entry["live_class_recording_allowed"] = row["recording_allowed"] == true;
+    entry["live_class_recording_url"] = row["recording_url"].toString();
+    entry["live_class_room_name"] = row["livekit_room_name"].toString();
+}
+
+static QJsonObject buildStep(const CourseStep &step, const PlayerStepDetails &details)
+{
+    const QJsonObject config = details.configs.value(step.externalId);
+    QJsonObject entry{{"step_id", step.id}, {"title", step.name}, {"type", step.type},
+        {"completion_threshold_percent", step.completionThresholdPercent}, {"is_required", step.isRequired}};
+    if (step.type == "video")
+        addVideo(entry, step, config);
+    if (step.type == "live_class")
+        addLiveClass(entry, step, details.liveClasses.value(step.id));
+    if (step.type == "article" || step.type == "assignment") {
+        entry["content"] = config["content"].toString();
+        entry["content_delta"] = config["content_delta"].toString();
+    } else {
+        entry["description"] = config["description"].toString();
+        entry["description_delta"] = config["description_delta"].toString();
+    }
+    if (step.type == "assignment" || step.type == "download") {
+        entry["ext_id"] = step.externalId;
+        entry["file_ids"] = linkedIds(config["files"], "file_id");
+        entry["folder_ids"] = linkedIds(config["folders"], "folder_id");
+    }
+    if (step.type == "assignment") {
+        entry["allow_defer"] = config["allow_defer"] == true;
+        entry["certificate_required"] = config["certificate_required"] == true;
+        entry["deferred"] = details.deferred.contains(step.id);
+    }
+    return entry;
+}
+
+QJsonArray buildPlayerOutline(const CourseTree &course, const PlayerStepDetails &details)
+{
+    QJsonArray outline;
+    for (const CourseChapter &chapter : course.chapters) {
+        QJsonArray steps, completed;
+        for (const CourseStep &step : chapter.steps()) {
+            steps.append(buildStep(step, details));
+            if (step.isCompleted())
+                completed.append(step.id);
+        }
+        if (!steps.isEmpty()) {
+            const QJsonValue title = chapter.name.isNull() ? QJsonValue() : QJsonValue(chapter.name);
+            outline.append(
+                QJsonObject{{"id", chapter.id}, {"title", title}, {"completed_step_ids", completed}, {"steps", steps}});
+        }
+    }
+    return outline;
+}
+
+static QJsonObject withHtml(QJsonObject step)
+{
+    const QString type = step["type"].toString();
+    if (type == "quiz") {
+        QJsonObject preview = step["quiz_preview"].toObject();
+        if (!preview.isEmpty()) {
+            preview["questions"] = replaceTextDeltasWithHtml(preview["questions"].toArray());
+            step["quiz_preview"] = preview;
+        }
+    } else if (type == "article" || type == "assignment") {
+        const auto document = decodeJsonList(step.take("content_delta"));
+        const QString plain = step.take("content").toString();
+        step["article_html"] = document ? convertDeltaToHtml(*document)
+            : plain.trimmed().isEmpty() ? QString()
+                                        : "<p>" + escapeHtml(plain) + "</p>";
+    } else {
+        const auto document = decodeJsonList(step.take("description_delta"));
+        step["description_html"] = document ? convertDeltaToHtml(*document) : QString();
+    }
+    return step;
+}
+
+QJsonArray withPlayerHtml(const QJsonArray &outline)
+{
+    QJsonArray chapters;
+    for (const QJsonValue &value : outline) {
+        QJsonObject chapter = value.toObject();
+        QJsonArray steps;
+        for (const QJsonValue &step : chapter["steps"].toArray())
+            steps.append(withHtml(step.toObject()));
+        chapter["steps"] = steps;
+        chapters.append(chapter);
+    }
+    return chapters;
+}
+
+int findStartStep(const QJsonArray &outline, const QString &stepId, const QString &chapterId)
+{
+    int place = 0;
+    std::optional<int> inChapter, next;
+    for (const QJsonValue &chapter : outline) {
+        if (chapter["id"] == chapterId)
+            inChapter = place;
+        for (const QJsonValue &step : chapter["steps"].toArray()) {
+            if (step["step_id"] == stepId)
+                return place;
+            if (!next && !chapter["completed_step_ids"].toArray().contains(step["step_id"]))
+                next = place;
+            ++place;
+        }
+    }
+    return inChapter.value_or(next.value_or(std::max(0, place - 1)));
+}

@@ -1,0 +1,41 @@
+#include "playerpage.h"
+
+#include "appearancecontroller.h"
+#include "json.h"
+#include "playercourse.h"
+#include "playeroutline.h"
+#include "playerpreferences.h"
+#include "playertexts.h"
+
+#include <QFile>
+
+static void addColors(QJsonObject &data)
+{
+    const auto &appearance = shared<AppearanceController>();
+    const QColor accent = appearance.fillUnderText(appearance.effectiveAccentColor());
+    const QColor background = appearance.light() ? "#F5F5F5" : "#1E1B18";
+    data["is_dark_mode"] = !appearance.light();
+    data["accent"] = accent.name();
+    data["on_accent"] = appearance.textOn(accent).name();
+    data["accent_text"] = appearance.readableOn(background, accent).name();
+}
+
+QString buildPlayerPage(const PlayerCourse &course, int initialStep)
+{
+    QJsonObject data = course.facts;
+    data["course_id"] = course.id;
+    data["course_name"] = course.name;
+    data["chapters"] = withPlayerHtml(course.outline);
+    data["initial_step"] = initialStep;
+    data["preview"] = course.isPreview;
+    const std::optional<double> volume = readPlayerVolume();
+    data["player_volume"] = volume ? QJsonValue(*volume) : QJsonValue();
+    data["audio_mode"] = readAudioMode();
+    data["texts"] = buildPlayerTexts();
+    addColors(data);
+
+    QFile document(":/pages/player/player.html");
+    document.open(QFile::ReadOnly);
+    // A "<" could end the script that holds the data.
+    return QString::fromUtf8(document.readAll().replace("\"{{course}}\"", writeJson(data).replace('<', "\\u003c")));
+}

@@ -1,0 +1,10 @@
+import QtQuick
+import Tavello
+
+/// Plays the video with which a course presents itself.
+VideoPageView {
+    required property string courseId
+
+    page: VideoPageState {}
+    Component.onCompleted: page.loadTrailer(courseId)
+}

@@ -1,0 +1,34 @@
+import QtQuick
+import Tavello
+
+/// A silent clip over the poster that its owner shows. It fades in and out by itself, and then it is gone.
+Item {
+    id: banner
+
+    required property string videoUrl
+    property string posterUrl
+
+    enabled: false
+    Component.onCompleted: page.showBanner(videoUrl, posterUrl)
+
+    VideoPageState {
+        id: page
+
+        onChanged: web.setSource("../../web/WebPage.qml", {html: html})
+    }
+    Loader {
+        id: web
+
+        anchors.fill: parent
+        opacity: 0
+    }
+    Connections {
+        target: web.item as WebPage
+        function onMessageReceived(message: var) {
+            if (message.type === "ready")
+                web.opacity = 1;
+            else if (message.type === "done")
+                web.source = "";
+        }
+    }
+}

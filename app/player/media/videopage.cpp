@@ -1,0 +1,48 @@
+#include "videopage.h"
+
+#include "backendclient.h"
+#include "json.h"
+
+#include <QFile>
+
+static QString buildPage(const QString &name, const QJsonObject &data)
+{
+    QFile document(":/pages/media/" + name + ".html");
+    document.open(QFile::ReadOnly);
+    // A "<" could end the script that holds the data.
+    return QString::fromUtf8(document.readAll().replace("\"{{data}}\"", writeJson(data).replace('<', "\\u003c")));
+}
+
+void VideoPageState::showBanner(const QString &videoUrl, const QString &posterUrl)
+{
+    m_html = buildPage("banner", {{"video", videoUrl}, {"poster", posterUrl}});
+    Q_EMIT changed();
+}
+
+void VideoPageState::loadTrailer(const QString &courseId)
+{
+    runDetached(load("trailer", "course-trailer-url", {{"course_id", courseId}}, tr("El video de presentación no está disponible.")));
+}
+
+void VideoPageState::loadPreview(const QString &videoId)
+{
+    runDetached(load("preview", "bunny-preview-url", {{"video_id", videoId}}, tr("Vista previa no disponible.")));
+}
+
+Task<> VideoPageState::load(QString page, QString function, QJsonObject body, QString fallback)
+{
+    m_errorText.clear();
+    try {
+        const QJsonValue answer = co_await whileShown(backend().invoke(function, body));
+        if (const QString url = answer["url"].toString(); url.isEmpty())
+            m_errorText = fallback;
+        else
+            m_html = buildPage(page, {{"url", url}, {"play", tr("Reproducir o pausar")}, {"mute", tr("Silenciar")},
+                {"volume", tr("Volumen")}, {"replay", tr("Volver a ver")},
+                {"sound_hint", tr("Está sin sonido. Hacé clic para activarlo.")}});
+    } catch (const BackendError &error) {
+        const QString said = error.body["message"].toString();
+        m_errorText = said.isEmpty() ? fallback : said;
+    }
+    Q_EMIT changed();
+}

@@ -1,0 +1,5 @@
+add_feature(player/playback
+    SOURCES
+        playbacksession.cpp playbacksession.h
+        signedmanifests.cpp signedmanifests.h
+)

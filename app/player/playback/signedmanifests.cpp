@@ -1,0 +1,109 @@
+#include "signedmanifests.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "loginsession.h"
+#include "playbacksession.h"
+
+using namespace std::chrono_literals;
+
+constexpr int retries = 3;
+
+Task<SignedManifest> SignedManifests::get(QString videoId)
+{
+    const SignedManifest manifest = co_await fetch(videoId);
+    if (!manifest.url.isEmpty())
+        renewLater(videoId, manifest.seconds, 0);
+    co_return SignedManifest(manifest);
+}
+
+Task<SignedManifest> SignedManifests::fetch(QString videoId)
+{
+    if (backend().currentUserId().isEmpty())
+        co_return SignedManifest{.error = "auth"};
+    co_await whileShown(shared<LoginSession>().ensure());
+
+    auto &session = shared<PlaybackSession>();
+    QString course = session.videoId() == videoId ? session.courseId() : QString();
+    SignedManifest manifest = co_await whileShown(request(videoId, course));
+    if (manifest.error == "course_ambiguous" && !m_courseId.isEmpty()) {
+        course = m_courseId;
+        manifest = co_await whileShown(request(videoId, course));
+    }
+    if (manifest.error == "playback_session_invalid") {
+        debugLog("MANIFEST", "gate rechazó video=" + videoId + " — reabriendo la sesión de reproducción");
+        co_await whileShown(session.end());
+        manifest = co_await whileShown(request(videoId, course));
+    }
+    co_return manifest;
+}
+
+Task<SignedManifest> SignedManifests::request(QString videoId, QString courseId)
+{
+    const PlaybackSession::Opened session = co_await whileShown(shared<PlaybackSession>().open(videoId, courseId));
+    if (session.id.isEmpty())
+        co_return SignedManifest{.error = session.error};
+    QJsonObject body{{"video_id", videoId}, {"playback_session_id", session.id}};
+    if (const QString login = shared<LoginSession>().id(); !login.isEmpty())
+        body["session_id"] = login;
+    try {
+        const QJsonValue answer = co_await whileShown(backend().invoke("bunny-get-manifest", body));
+        const QJsonValue seconds = answer["ttl_seconds"];
+        const QString url = answer["manifest_url"].toString();
+        co_return SignedManifest{.url = url,
+            .error = url.isEmpty() ? "error" : "",
+            .seconds = seconds.isDouble() ? std::optional(int(seconds.toDouble())) : std::nullopt};
+    } catch (const BackendError &error) {
+        debugLog("MANIFEST", "bunny-get-manifest video=" + videoId + ": " + error.what());
+        co_return refusedManifest(error);
+    }
+}
+
+SignedManifest refusedManifest(const BackendError &error)
+{
+    if (error.kind == BackendError::Kind::Connection)
+        return {.error = "network"};
+    const QJsonValue code = error.body["error"];
+    return {.error = code.isString() ? code.toString() : "http_" + QString::number(error.status),
+        .caseCode = error.body["case_code"].toString().trimmed()};
+}
+
+std::chrono::seconds manifestRenewalDelay(std::optional<int> seconds, int attempt)
+{
+    return attempt > 0 ? 20s : std::clamp(std::chrono::seconds(std::lround(seconds.value_or(300) * 0.6)), 60s, 3600s);
+}
+
+void SignedManifests::renewLater(const QString &videoId, std::optional<int> seconds, int attempt)
+{
+    // It may be let go while it fires.
+    const std::shared_ptr<QTimer> timer(new QTimer, [](QTimer *timer) {
+        timer->stop();
+        timer->deleteLater();
+    });
+    timer->setSingleShot(true);
+    connect(timer.get(), &QTimer::timeout, this, [=, this] { runDetached(renew(videoId, seconds, attempt)); });
+    timer->start(manifestRenewalDelay(seconds, attempt));
+    m_renewals[videoId] = timer;
+}
+
+Task<> SignedManifests::renew(QString videoId, std::optional<int> seconds, int attempt)
+{
+    const std::shared_ptr<QTimer> timer = m_renewals.value(videoId);
+    if (shared<PlaybackSession>().videoId() != videoId) {
+        m_renewals.remove(videoId);
+        co_return;
+    }
+    const SignedManifest manifest = co_await whileShown(fetch(videoId));
+    // Meanwhile the page may have asked for itself, or left.
+    if (m_renewals.value(videoId) != timer)
+        co_return;
+    if (!manifest.url.isEmpty()) {
+        Q_EMIT renewed(videoId, manifest.url);
+        renewLater(videoId, manifest.seconds, 0);
+    } else if (attempt < retries) {
+        renewLater(videoId, seconds, attempt + 1);
+    } else {
+        debugLog("PLAYBACK", "re-firma de " + videoId + " agotó los reintentos (" + manifest.error + ")");
+        m_renewals.remove(videoId);
+    }
+}

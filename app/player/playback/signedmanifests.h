@@ -1,0 +1,52 @@
+#pragma once
+
+#include "screenstate.h"
+#include "shared.h"
+
+#include <QHash>
+#include <QTimer>
+#include <chrono>
+#include <optional>
+
+/// The address of a video's stream, signed for a few minutes; or why there is none.
+struct SignedManifest {
+    QString url;
+    QString error; ///< one of the codes that the player's page knows
+    QString caseCode; ///< what support can look the refusal up by
+    std::optional<int> seconds; ///< how long it lives
+};
+
+/// Gets signed addresses for the player's videos and renews them before they end.
+class SignedManifests : public FlowOwner {
+    Q_OBJECT
+
+public:
+    /// The course that is open in the player, for videos that belong to several.
+    void setCourse(const QString &courseId) { m_courseId = courseId; }
+
+    /// An address for a video, renewed from then on.
+    Task<SignedManifest> get(QString videoId);
+    void stopRenewing() { m_renewals.clear(); }
+
+Q_SIGNALS:
+    void renewed(const QString &videoId, const QString &url);
+
+private:
+    friend SignedManifests &shared<SignedManifests>();
+    SignedManifests() = default;
+
+    Task<SignedManifest> fetch(QString videoId);
+    Task<SignedManifest> request(QString videoId, QString courseId);
+    void renewLater(const QString &videoId, std::optional<int> seconds, int attempt);
+    Task<> renew(QString videoId, std::optional<int> seconds, int attempt);
+
+    QString m_courseId;
+    QHash<QString, std::shared_ptr<QTimer>> m_renewals; ///< by video
+};
+
+/// When to renew an address that lives that long; `attempt` counts the failures before.
+std::chrono::seconds manifestRenewalDelay(std::optional<int> seconds, int attempt);
+
+/// What an edge function's refusal is called on the page.
+class BackendError;
+SignedManifest refusedManifest(const BackendError &error);

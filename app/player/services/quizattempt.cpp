@@ -1,0 +1,94 @@
+#include "quizattempt.h"
+
+#include "applog.h"
+#include "backenderror.h"
+#include "courseplayer.h"
+#include "snackbars.h"
+#include "studentquiz.h"
+
+static bool isChoice(const QJsonValue &question)
+{
+    const QString type = question["type"].toString("single");
+    return type == "single" || type == "multiple";
+}
+
+QJsonObject givenAnswers(const QJsonObject &quiz, const QJsonObject &answers)
+{
+    QJsonObject given;
+    for (const QJsonValue &question : quiz["questions"].toArray()) {
+        const QString id = question["id"].toString();
+        const QJsonValue answer = answers[id];
+        if (isChoice(question) && !answer.toArray().isEmpty())
+            given[id] = answer.toArray();
+        else if (const QString text = answer.toString().trimmed(); !isChoice(question) && !text.isEmpty())
+            given[id] = text;
+    }
+    return given;
+}
+
+int countUnansweredQuestions(const QJsonObject &quiz, const QJsonObject &answers)
+{
+    const QJsonObject given = givenAnswers(quiz, answers);
+    return int(std::ranges::count_if(quiz["questions"].toArray(), [&given](const QJsonValue &question) {
+        return (isChoice(question) || question["type"] == "numeric") && !given.contains(question["id"].toString());
+    }));
+}
+
+int QuizAttemptState::unanswered() const
+{
+    return countUnansweredQuestions(m_quiz, m_answers);
+}
+
+void QuizAttemptState::setAnswer(const QString &questionId, const QJsonValue &answer)
+{
+    m_answers[questionId] = answer;
+    Q_EMIT changed();
+}
+
+Task<> QuizAttemptState::read()
+{
+    try {
+        m_quiz = co_await whileShown(loadStudentQuiz(m_stepId));
+        m_errorText.clear();
+    } catch (const BackendError &error) {
+        m_errorText = errorUserText(error);
+    }
+    Q_EMIT changed();
+}
+
+void QuizAttemptState::submit()
+{
+    if (m_submitting || m_quiz.isEmpty())
+        return;
+    m_submitting = true;
+    Q_EMIT changed();
+    runDetached(send());
+}
+
+Task<> QuizAttemptState::send()
+{
+    bool isCounted = false;
+    try {
+        m_result = co_await whileShown(submitQuizAttempt(m_stepId, givenAnswers(m_quiz, m_answers)));
+        isCounted = true;
+    } catch (const BackendError &error) {
+        debugLog("QUIZ", "submit_quiz_attempt step=" + m_stepId + " falló: " + error.what());
+        snackBars().show(error.message.contains("No te quedan intentos")
+                ? tr("No te quedan intentos para este cuestionario.")
+                : tr("No se pudieron enviar tus respuestas. Probá de nuevo."),
+            SnackBars::Error);
+    }
+    m_submitting = false;
+    Q_EMIT changed();
+    if (!isCounted)
+        co_return;
+    // What follows can't take the result back.
+    if (m_result["passed"] == true)
+        runDetached(shared<CoursePlayer>().syncCompletedSteps(m_courseId));
+    try {
+        m_quiz = co_await whileShown(loadStudentQuiz(m_stepId));
+        Q_EMIT changed();
+    } catch (const BackendError &error) {
+        debugLog("QUIZ", QString("el cuestionario no se pudo volver a leer: ") + error.what());
+    }
+}

@@ -1,0 +1,25 @@
+#include "studentquiz.h"
+
+#include "backendclient.h"
+#include "deltahtml.h"
+
+static Task<QJsonObject> callForObject(QString procedure, QJsonObject parameters)
+{
+    const QJsonValue answer = co_await backend().call(procedure, parameters);
+    if (!answer.isObject())
+        throw BackendError(BackendError::Kind::Connection, {}, procedure + " gave no object");
+    co_return answer.toObject();
+}
+
+Task<QJsonObject> loadStudentQuiz(QString stepId)
+{
+    QJsonObject quiz = co_await callForObject("get_quiz_for_student", {{"p_step_id", stepId}});
+    if (quiz["questions"].isArray())
+        quiz["questions"] = replaceTextDeltasWithHtml(quiz["questions"].toArray());
+    co_return QJsonObject(quiz);
+}
+
+Task<QJsonObject> submitQuizAttempt(QString stepId, QJsonObject answers)
+{
+    return callForObject("submit_quiz_attempt", {{"p_step_id", stepId}, {"p_answers", answers}});
+}

@@ -1,0 +1,296 @@
+#include "assignmentsubmission.h"
+#include "courseplayer.h"
+#include "fakeoutside.h"
+#include "loginsession.h"
+#include "pageprofile.h"
+#include "playbacksession.h"
+#include "playerpreferences.h"
+#include "playerwindowchannel.h"
+#include "quizattempt.h"
+#include "signedmanifests.h"
+#include "testbackend.h"
+
+#include <QGuiApplication>
+#include <QTemporaryDir>
+
+static const QString student = "a0000000-0000-4000-8000-000000000001";
+static const QString course = "c0000000-0000-4000-8000-000000000001";
+static const QString firstVideo = "e0010101-0000-4000-8000-000000000000";
+static const QString secondVideo = "e0010201-0000-4000-8000-000000000000";
+
+class PlayerTest : public QObject {
+    Q_OBJECT
+
+private:
+    std::unique_ptr<TestBackend> m_server;
+    std::unique_ptr<QQmlEngine> m_engine;
+    std::unique_ptr<QSignalSpy> m_sent;
+
+    int count(const QByteArray &sql) { return m_server->database().value("select count(*) from " + sql).toInt(); }
+
+    /// What the program answers to the page.
+    const QJsonObject answer(const QString &type)
+    {
+        QJsonObject found;
+        const bool came = QTest::qWaitFor([&] {
+            for (const QList<QVariant> &sent : std::as_const(*m_sent)) {
+                if (sent.first().toJsonObject()["type"] == type)
+                    found = sent.first().toJsonObject();
+            }
+            return !found.isEmpty();
+        });
+        if (!came)
+            qWarning() << "No answer" << type;
+        m_sent->clear();
+        return found;
+    }
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server = std::make_unique<TestBackend>();
+        m_engine = std::make_unique<QQmlEngine>();
+        m_engine->addImportPath("qrc:/qt/qml");
+        shared<PlayerWindowChannel>().setEngine(m_engine.get());
+        m_sent = std::make_unique<QSignalSpy>(&shared<PlayerWindowChannel>(), &PlayerWindowChannel::sent);
+        shared<LoginSession>(); // begins with the sign-in
+        signIn("estudiante@demo.test");
+    }
+    void cleanup()
+    {
+        shared<PlayerWindowChannel>().closePlayerWindow();
+        QTRY_VERIFY(QGuiApplication::topLevelWindows().isEmpty());
+        m_server.reset();
+        m_engine.reset();
+    }
+
+    void oneVideoIsWatchedAtATime()
+    {
+        auto &session = shared<PlaybackSession>();
+        Task<PlaybackSession::Opened> first = session.open(firstVideo);
+        Task<PlaybackSession::Opened> again = session.open(firstVideo);
+        Task<PlaybackSession::Opened> second = session.open(secondVideo);
+        const QString id = wait(std::move(first)).id;
+        QVERIFY(!id.isEmpty());
+        QCOMPARE(wait(std::move(again)).id, id);
+        QVERIFY(wait(std::move(second)).id != id);
+        QCOMPARE(session.videoId(), secondVideo);
+        QCOMPARE(count("playback_sessions"), 2);
+        wait(session.end());
+        QCOMPARE(count("playback_sessions where closed_at is null"), 0);
+
+        QCOMPARE(wait(session.open("e0110101-0000-4000-8000-000000000000")).error, "not_enrolled");
+        m_server->disturb({{"call", "rpc/open_playback_session_v2"}, {"drop", true}});
+        QCOMPARE(wait(session.open(firstVideo)).error, "network");
+    }
+
+    void manifestsOvercomeWhatCanBeOvercome()
+    {
+        auto &manifests = shared<SignedManifests>();
+        QVERIFY(wait(manifests.get(firstVideo)).url.endsWith("/playlist.m3u8"));
+
+        // Watched elsewhere meanwhile: it is opened again.
+        m_server->database().run("update playback_sessions set closed_at = now()");
+        QVERIFY(!wait(manifests.get(firstVideo)).url.isEmpty());
+        QCOMPARE(count("playback_sessions"), 2);
+
+        // In two courses: the player's own decides.
+        m_server->database().run("insert into course_videos (course_id, video_id) values (?, ?)",
+            {"c0000000-0000-4000-8000-000000000003", secondVideo});
+        QCOMPARE(wait(manifests.get(secondVideo)).error, "course_ambiguous");
+        manifests.setCourse(course);
+        QVERIFY(!wait(manifests.get(secondVideo)).url.isEmpty());
+
+        m_server->database().run("update course_enrollments set ends_at = now('-1 days')");
+        m_server->database().run("delete from bundle_enrollments");
+        m_server->database().run("delete from program_enrollments");
+        m_server->database().run("delete from career_enrollments");
+        const SignedManifest refused = wait(manifests.get(secondVideo));
+        QCOMPARE(refused.error, "access_expired");
+        QVERIFY(!refused.caseCode.isEmpty());
+    }
+
+    void aCourseOpensPlaysAndCloses()
+    {
+        auto &player = shared<CoursePlayer>();
+        QSignalSpy messages(&shared<PlayerWindowChannel>(), &PlayerWindowChannel::playerWindowMessage);
+        const auto said = [&](const QString &action) {
+            return std::ranges::any_of(messages,
+                [&](const auto &message) { return message.first().toJsonObject()["action"] == action; });
+        };
+        player.prepareCoursePlayer(course, "Modelado", "c0010101-0000-4000-8000-000000000000");
+        player.prepareCoursePlayer(course, "Modelado"); // a second click
+        QTRY_VERIFY_WITH_TIMEOUT(said("player_booted"), 30000);
+        QTRY_VERIFY_WITH_TIMEOUT(said("hls_manifest_parsed"), 20000);
+        QVERIFY(!said("js_error"));
+        QCOMPARE(player.courseId(), course);
+        QCOMPARE(count("playback_sessions where closed_at is null"), 1);
+
+        // Completed elsewhere.
+        wait(player.syncCompletedSteps(course));
+        QCOMPARE(answer("progress_sync")["completed_step_ids"].toArray().size(), 6);
+
+        shared<PlayerWindowChannel>().receive({{"action", "player_close"}});
+        QVERIFY(player.courseId().isEmpty());
+        QTRY_COMPARE(count("playback_sessions where closed_at is null"), 0);
+    }
+
+    void aFailedReadCanBeTriedAgain()
+    {
+        auto &player = shared<CoursePlayer>();
+        QSignalSpy failed(&player, &CoursePlayer::openingFailed);
+        m_server->disturb({{"call", "rest/courses"}, {"fail", QJsonObject{{"status", 500}, {"body", QJsonObject()}}}});
+        player.prepareCoursePlayer(course, "Modelado");
+        QTRY_COMPARE(failed.size(), 1);
+        QVERIFY(!shared<PlayerWindowChannel>().isPlayerWindowOpen());
+        player.retry();
+        QTRY_VERIFY(shared<PlayerWindowChannel>().isPlayerWindowOpen());
+    }
+
+    void quizzes()
+    {
+        PlayerBridge bridge;
+        const QString quiz = "c0060103-0000-4000-8000-000000000000";
+        m_server->database().run("delete from quiz_attempts");
+        m_server->database().run("delete from step_progress where step_id = ?", {quiz});
+        const auto submit = [&](const QString &answers) {
+            bridge.receive({{"action", "quiz_submit"}, {"course_id", quiz}, {"course_name", answers}});
+        };
+        QVERIFY(bridge.receive({{"action", "quiz_load"}, {"course_id", quiz}}));
+        const QJsonObject data = answer("quiz_data")["data"].toObject();
+        QCOMPARE(data["questions"].toArray().size(), 1);
+        QVERIFY(!QJsonDocument(data).toJson().contains("correct"));
+
+        submit("%7B%22q1%22%3A%5B%22b%22%5D%7D");
+        QCOMPARE(answer("quiz_result")["result"]["passed"], false);
+        QCOMPARE(count("step_progress where status = 'completed' and step_id = '" + quiz.toUtf8() + "'"), 0);
+        submit("%7B%22q1%22%3A%5B%22a%22%5D%7D");
+        QCOMPARE(answer("quiz_result")["result"]["passed"], true);
+        QCOMPARE(count("step_progress where status = 'completed' and step_id = '" + quiz.toUtf8() + "'"), 1);
+
+        submit("%5B%5D");
+        QVERIFY(answer("quiz_error")["message"].toString().contains("respuestas"));
+        m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"drop", true}});
+        submit("%7B%7D");
+        QVERIFY(answer("quiz_error")["message"].toString().contains("conectar"));
+        QVERIFY(!bridge.receive({{"action", "unknown"}}));
+    }
+
+    void aCountedAttemptShowsItsResult()
+    {
+        QuizAttemptState state;
+        state.setProperty("stepId", "c0060103-0000-4000-8000-000000000000");
+        state.load();
+        QTRY_COMPARE(state.unanswered(), 1);
+        state.setAnswer("q1", QJsonArray{"a"});
+        m_server->disturb({{"call", "rpc/get_quiz_for_student"}, {"drop", true}});
+        state.submit();
+        state.submit();
+        QTRY_COMPARE(state.property("result").toJsonObject()["passed"], true);
+        QVERIFY(!state.property("submitting").toBool());
+        QCOMPARE(count("quiz_attempts where user_id = '" + student.toUtf8() + "' and step_id like 'c006%'"), 2);
+    }
+
+    void anAssignmentIsHandedIn()
+    {
+        QTemporaryDir folder;
+        FakeOutside outside;
+        outside.answers = {folder.filePath("plan.pdf")};
+        QFile file(outside.answers.first());
+        QVERIFY(file.open(QFile::WriteOnly));
+        QVERIFY(file.resize(21 << 20)); // goes up in three parts
+        file.close();
+
+        AssignmentSubmissionState state;
+        const QString step = "c0010303-0000-4000-8000-000000000000";
+        state.setProperty("assignmentId", m_server->database().value("select id from assignments where step_id = ?", {step}).toString());
+        state.setProperty("courseId", course);
+        const auto is = [&](const char *property) { return state.property(property).toBool(); };
+        state.load();
+        QTRY_VERIFY(!is("loading"));
+
+        m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
+        state.attachFile();
+        QTRY_VERIFY_WITH_TIMEOUT(state.canResume(), 20000);
+        state.resumeUpload();
+        QTRY_VERIFY(!is("busy"));
+        QCOMPARE(state.property("files").value<QList<StoredFile>>().size(), 1);
+
+        state.submit();
+        QTRY_VERIFY(!is("busy"));
+        QCOMPARE(state.property("phase").toInt(), AssignmentSubmissionState::InReview);
+        QCOMPARE(count("step_progress where status = 'completed' and user_id = '" + student.toUtf8() + "' and step_id = '" + step.toUtf8() + "'"), 1);
+    }
+
+    void whatThePlayerRemembersIsThePersonsOwn()
+    {
+        PlayerBridge bridge;
+        const auto say = [&](const QString &action, const QString &value) {
+            bridge.receive({{"action", action}, {"course_id", value}});
+        };
+        QCOMPARE(readPlayerVolume(), std::nullopt);
+        say("player_volume", "1.7");
+        say("player_volume", "abc");
+        say("audio_mode", "mono");
+        say("defer_assignment", "s1");
+        say("defer_assignment", "s2");
+        QCOMPARE(readPlayerVolume(), 1.0);
+        QCOMPARE(readAudioMode(), "mono");
+        QCOMPARE(loadDeferredSteps(), QSet<QString>({"s1", "s2"}));
+        signIn("instructor@demo.test");
+        QCOMPARE(readAudioMode(), "stereo");
+        QVERIFY(loadDeferredSteps().isEmpty());
+    }
+
+    void files()
+    {
+        QTemporaryDir downloads;
+        FakeOutside outside;
+        outside.downloads = downloads.path();
+        PlayerBridge bridge;
+        const QString folder = "f3000000-0000-4000-8000-000000000003";
+        const QString plans = "f1000000-0000-4000-8000-000000000001";
+        const QString frame = "f1000000-0000-4000-8000-000000000002";
+        m_server->database().run("update courses set course_files = json_array(json_object('folder_id', ?)) where id = ?", {folder, course});
+        m_server->database().run("update org_storage_files set folder_id = ?, original_name = 'CON.pdf' where id in (?, ?)", {folder, plans, frame});
+        PlayerCourse open{.id = course};
+        open.outline = {QJsonObject{{"steps", QJsonArray{QJsonObject{{"ext_id", "s1"}, {"title", "Planos"}, {"file_ids", plans}, {"folder_ids", folder}}}}}};
+        bridge.setCourse(open);
+
+        bridge.receive({{"action", "files_list"}, {"course_id", "s1"}, {"course_name", plans + ";" + folder}});
+        const QJsonObject step = answer("files_data");
+        QCOMPARE(step["files"][0]["id"], plans);
+        QCOMPARE(step["folders"][0]["files"].toArray().size(), 2);
+        bridge.receive({{"action", "course_files_list"}});
+        QCOMPARE(answer("course_files_data")["files"][0]["origin"], "Planos");
+
+        bridge.receive({{"action", "file_download"}, {"course_id", plans}, {"course_name", "Gu%C3%ADa%3F.pdf"}});
+        QCOMPARE(answer("file_downloaded")["ok"], true);
+        bridge.receive({{"action", "file_reveal"}, {"course_id", plans}});
+        QCOMPARE(outside.revealed, QStringList(downloads.filePath("Guía_.pdf")));
+
+        // Two files of one name, and one of them can't be had at first.
+        bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
+        QCOMPARE(answer("folder_downloaded")["ok"], true);
+        QCOMPARE(QDir(downloads.filePath("Plantillas")).entryList(QDir::Files), QStringList({"_CON (2).pdf", "_CON.pdf"}));
+        m_server->disturb({{"call", "functions/org-storage-download"}, {"drop", true}});
+        bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
+        const QJsonObject partly = answer("folder_downloaded");
+        QCOMPARE(partly["ok"], false);
+        QCOMPARE(partly["any"], true);
+        QCOMPARE(QDir(downloads.filePath("Plantillas (2)")).entryList(QDir::Files), QStringList("_CON.pdf"));
+
+        bridge.receive({{"action", "image_load"}, {"course_id", "f9"}});
+        QCOMPARE(answer("image_error")["file_id"], "f9");
+    }
+};
+
+int main(int argc, char *argv[])
+{
+    prepareWebPages();
+    QGuiApplication app(argc, argv);
+    PlayerTest test;
+    return QTest::qExec(&test, argc, argv);
+}
+
+#include "player_test.moc"
