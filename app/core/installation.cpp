@@ -1,9 +1,10 @@
 #include "installation.h"
 
 #include "datafolder.h"
+#include "replacefile.h"
 #include "shared.h"
 
-#include <QSaveFile>
+#include <QFile>
 #include <QUuid>
 
 QString appVersion()
@@ -28,8 +29,7 @@ public:
             return;
         id = QUuid::createUuid().toString(QUuid::WithoutBraces);
         dataFolder().mkpath(".");
-        QSaveFile made(path);
-        if (!made.open(QIODevice::WriteOnly) || made.write(id.toUtf8()) < 0 || !made.commit())
+        if (!replaceFile(path, id.toUtf8()).isEmpty())
             id.clear();
     }
 };

@@ -2,11 +2,12 @@
 
 #include "applog.h"
 #include "datafolder.h"
+#include "replacefile.h"
 #include "shared.h"
 
+#include <QFile>
 #include <QJsonArray>
 #include <QJsonDocument>
-#include <QSaveFile>
 
 static QString path()
 {
@@ -65,9 +66,8 @@ QStringList Preferences::read(const QJsonValue &value, const QStringList &fallba
 void Preferences::save() const
 {
     dataFolder().mkpath(".");
-    QSaveFile file(path());
-    if (!file.open(QIODevice::WriteOnly) || file.write(QJsonDocument(m_values).toJson()) < 0 || !file.commit())
-        writeAppLog("las preferencias no se pueden guardar: " + file.errorString());
+    if (const QString error = replaceFile(path(), QJsonDocument(m_values).toJson()); !error.isEmpty())
+        writeAppLog("las preferencias no se pueden guardar: " + error);
 }
 
 Preferences &preferences()

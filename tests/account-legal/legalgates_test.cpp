@@ -1,6 +1,6 @@
 #include "birthdategate.h"
-#include "legaldocumentsgate.h"
 #include "legaldocumentdialog.h"
+#include "legaldocumentsgate.h"
 #include "testbackend.h"
 
 class LegalGatesTest : public QObject {
@@ -51,8 +51,9 @@ private Q_SLOTS:
         gate.proceed();
         gate.proceed();
         QTRY_VERIFY(gate.isOpen());
-        QCOMPARE(server.database().value("select count(*) from legal_acceptances where channel = 'app_gate' "
-                                         "and user_id = (select id from profiles where email = 'federico.luna@demo.test')")
+        QCOMPARE(server.database()
+                     .value("select count(*) from legal_acceptances where channel = 'app_gate' "
+                            "and user_id = (select id from profiles where email = 'federico.luna@demo.test')")
                      .toInt(),
             3);
 
@@ -110,7 +111,8 @@ private Q_SLOTS:
 
         gate.save();
         QTRY_VERIFY(gate.isOpen());
-        QCOMPARE(server.database().value("select birth_date from profiles where email = 'sin.fecha@demo.test'"), "2001-03-09");
+        QCOMPARE(server.database().value("select birth_date from profiles where email = 'sin.fecha@demo.test'"),
+            "2001-03-09");
         BirthDateGateState next;
         waitFor(next);
         QVERIFY(next.isOpen());

@@ -12,9 +12,17 @@
 #include <QTemporaryDir>
 #include <QtTest>
 
+#include <csignal>
+#include <sys/resource.h>
+
 static LegalDocument sample(const QString &content = "Un párrafo.")
 {
-    return {.id = "1", .type = "platform_terms", .version = "2.1", .title = "Términos de uso", .content = content, .language = "es"};
+    return {.id = "1",
+        .type = "platform_terms",
+        .version = "2.1",
+        .title = "Términos de uso",
+        .content = content,
+        .language = "es"};
 }
 
 class LegalPdfTest : public QObject {
@@ -27,9 +35,12 @@ private Q_SLOTS:
     void hasItsPages()
     {
         const StoppedClock clock(QDateTime(QDate(2026, 3, 5), QTime(9, 7)));
-        QString content = "# Alcance\n\n**Importante**: esto *rige* para todos.\n\n- Uno\nperdido\n- Dos\n\n> Una cita.";
+        QString content =
+            "# Alcance\n\n**Importante**: esto *rige* para todos.\n\n- Uno\nperdido\n- Dos\n\n> Una cita.";
         for (int i = 1; i <= 60; ++i)
-            content += QString("\n\n## Punto %1\n\nUn párrafo que llena la página, línea a línea, hasta que hace falta otra.").arg(i);
+            content +=
+                QString("\n\n## Punto %1\n\nUn párrafo que llena la página, línea a línea, hasta que hace falta otra.")
+                    .arg(i);
 
         QByteArray bytes = buildLegalDocumentPdf(sample(content));
         QBuffer file(&bytes);
@@ -46,8 +57,8 @@ private Q_SLOTS:
         QStringList texts;
         for (int page = 0; page < pages; ++page) {
             texts.append(pdf.getAllText(page).text().simplified());
-            QVERIFY(texts[page].contains("Términos de uso · v2.1 · huella " + fingerprint.left(16) +
-                " · copia emitida el 05/03/2026 09:07"));
+            QVERIFY(texts[page].contains(
+                "Términos de uso · v2.1 · huella " + fingerprint.left(16) + " · copia emitida el 05/03/2026 09:07"));
             QVERIFY(texts[page].contains(QString("%1 / %2").arg(page + 1).arg(pages)));
             QCOMPARE(texts[page].contains("Versión 2.1 · Español"), page == 0);
         }
@@ -62,8 +73,10 @@ private Q_SLOTS:
     {
         QTest::addColumn<QString>("title");
         QTest::addColumn<QString>("name");
-        QTest::newRow("punctuation") << "Términos y Condiciones (2026)" << "Tavello_Términos_y_Condiciones_2026_v2.1.pdf";
-        QTest::newRow("a dash") << "Política de Privacidad — Versión 2" << "Tavello_Política_de_Privacidad_Versión_2_v2.1.pdf";
+        QTest::newRow("punctuation") << "Términos y Condiciones (2026)"
+                                     << "Tavello_Términos_y_Condiciones_2026_v2.1.pdf";
+        QTest::newRow("a dash") << "Política de Privacidad — Versión 2"
+                                << "Tavello_Política_de_Privacidad_Versión_2_v2.1.pdf";
         QTest::newRow("nothing else") << "¿…?" << "Tavello_platform_terms_v2.1.pdf";
     }
     void isNamedAfterTheDocument()
@@ -80,7 +93,7 @@ private Q_SLOTS:
         const QString path = folder.filePath("copia.pdf");
         FakeOutside outside;
         LegalCopy copy;
-        outside.answers = {QString(), path, folder.filePath("missing/copia.pdf")};
+        outside.answers = {QString(), path, path};
 
         copy.save(sample());
         QTRY_VERIFY(!copy.property("saving").toBool());
@@ -90,10 +103,20 @@ private Q_SLOTS:
         QTRY_COMPARE(snackBars().current().text, "Copia guardada.");
         QFile file(path);
         QVERIFY(file.open(QIODevice::ReadOnly) && file.read(5) == "%PDF-");
+        const qint64 size = file.size();
+        QVERIFY(size > 4096);
 
+        // No more room than this: as on a full disk, a part is written.
+        signal(SIGXFSZ, SIG_IGN);
+        rlimit limit;
+        getrlimit(RLIMIT_FSIZE, &limit);
+        const auto reset = qScopeGuard([limit] { setrlimit(RLIMIT_FSIZE, &limit); });
+        const rlimit little{4096, limit.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &little);
         snackBars().close();
         copy.save(sample());
         QTRY_COMPARE(snackBars().current().text, "No se pudo guardar la copia.");
+        QCOMPARE(QFileInfo(path).size(), size);
     }
 };
 

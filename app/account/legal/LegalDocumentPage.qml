@@ -28,6 +28,10 @@ T.Control {
         }
     }
 
+    TapHandler {
+        onTapped: page.forceActiveFocus(Qt.MouseFocusReason)
+    }
+
     contentItem: ScrollView {
         id: view
         padding: 32

@@ -90,7 +90,8 @@ Task<bool> recordLegalAcceptance(QList<LegalDocument> documents)
 Task<QList<LegalDocument>> loadActiveLegalDocuments()
 {
     try {
-        co_return parseLegalDocuments(co_await backend().call("legal_active", {{"p_language", currentLanguageEsOrEn()}}));
+        co_return parseLegalDocuments(
+            co_await backend().call("legal_active", {{"p_language", currentLanguageEsOrEn()}}));
     } catch (const std::exception &error) {
         debugLog("LEGAL", QString("active error: ") + error.what());
         if (!isMissingProcedure(error) || !backend().auth().session())
@@ -98,10 +99,10 @@ Task<QList<LegalDocument>> loadActiveLegalDocuments()
     }
     try {
         co_return parseLegalDocuments(co_await backend()
-                                          .from("legal_documents")
-                                          .select("id,document_type,version,title,content,language")
-                                          .eq("is_active", true)
-                                          .rows());
+                .from("legal_documents")
+                .select("id,document_type,version,title,content,language")
+                .eq("is_active", true)
+                .rows());
     } catch (const std::exception &error) {
         debugLog("LEGAL", QString("active fallback error: ") + error.what());
         co_return {};

@@ -5,6 +5,7 @@
 #include "dates.h"
 #include "legaltext.h"
 #include "outside.h"
+#include "replacefile.h"
 
 #include <QAbstractTextDocumentLayout>
 #include <QBuffer>
@@ -12,7 +13,6 @@
 #include <QPainter>
 #include <QPdfWriter>
 #include <QRegularExpression>
-#include <QSaveFile>
 #include <QTextBlock>
 #include <QTextDocument>
 
@@ -20,7 +20,10 @@ namespace {
 
 // Everything is measured in twentieths of a point: fine enough for letters to stand where the typeface wants them.
 constexpr int unitsPerPoint = 20;
-constexpr qreal points(qreal size) { return size * unitsPerPoint; }
+constexpr qreal points(qreal size)
+{
+    return size * unitsPerPoint;
+}
 
 const QColor grey("#757575");
 const QColor lineGrey("#E0E0E0");
@@ -81,9 +84,9 @@ private:
     QPdfWriter m_writer{&m_file};
 };
 
-LegalPages::LegalPages(const LegalDocument &document) :
-    m_document(document),
-    m_fingerprint(QCryptographicHash::hash(document.content.toUtf8(), QCryptographicHash::Sha256).toHex())
+LegalPages::LegalPages(const LegalDocument &document)
+    : m_document(document),
+      m_fingerprint(QCryptographicHash::hash(document.content.toUtf8(), QCryptographicHash::Sha256).toHex())
 {
     m_writer.setResolution(72 * unitsPerPoint);
     m_writer.setPageSize(QPageSize(QPageSize::A4));
@@ -94,7 +97,8 @@ LegalPages::LegalPages(const LegalDocument &document) :
 
     m_languageLine = (m_spanish ? "Versión %1 · Español" : "Version %1 · English");
     m_languageLine = m_languageLine.arg(document.version);
-    m_footer = QString(m_spanish ? "%1 · v%2 · huella %3 · copia emitida el %4" : "%1 · v%2 · fingerprint %3 · copy issued on %4")
+    m_footer = QString(
+        m_spanish ? "%1 · v%2 · huella %3 · copia emitida el %4" : "%1 · v%2 · fingerprint %3 · copy issued on %4")
                    .arg(document.title, document.version, m_fingerprint.left(16), formatLocalDateTime(Clock::now()));
     m_footerHeight = points(4.6) + textHeight(smallPrint(), m_footer, m_width - points(40));
 
@@ -305,9 +309,7 @@ Task<bool> saveLegalDocumentPdf(LegalDocument document)
         document.language == "es" ? "Guardar copia" : "Save copy", legalDocumentFileName(document));
     if (path.isEmpty())
         co_return false;
-    // Written beside the old file and put in its place once it is whole.
-    QSaveFile file(path);
-    if (!file.open(QIODevice::WriteOnly) || file.write(buildLegalDocumentPdf(document)) < 0 || !file.commit())
-        throw std::runtime_error(file.errorString().toStdString());
+    if (const QString error = replaceFile(path, buildLegalDocumentPdf(document)); !error.isEmpty())
+        throw std::runtime_error(error.toStdString());
     co_return true;
 }
