@@ -1,5 +1,7 @@
 #pragma once
 
+#include "core/shared.h"
+
 #include <QQmlEngine>
 
 /// The dialling codes that there are to choose from, and the numbers made with them.
