@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/shared.h"
+#include "shared.h"
 
 #include <QQmlEngine>
 
