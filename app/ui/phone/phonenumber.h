@@ -1,7 +1,5 @@
 #pragma once
 
-#include "shared.h"
-
 #include <QQmlEngine>
 
 /// The dialling codes that there are to choose from, and the numbers made with them.
@@ -16,8 +14,4 @@ public:
 
     /// The full number, such as "+543624123456"; empty when there can be none like it.
     Q_INVOKABLE static QString compose(const QString &code, const QString &number);
-
-private:
-    friend DiallingCodes &shared<DiallingCodes>();
-    DiallingCodes() = default;
 };
