@@ -50,7 +50,8 @@ void PlayerBridge::answer(Task<QJsonObject> work)
 Task<> PlayerBridge::send(Task<QJsonObject> work)
 {
     const QJsonObject message = co_await whileShown(std::move(work));
-    channel().sendToPlayerWindow(message);
+    if (!message.isEmpty())
+        channel().sendToPlayerWindow(message);
 }
 
 static Task<QJsonObject> signManifest(QString answerType, QString videoId)

@@ -243,6 +243,8 @@ Task<> PlayerFiles::downloadNext(std::shared_ptr<FolderDownload> download)
 Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
 {
     const StoredFolder folder = m_folders.value(folderId);
+    if (folder.files.isEmpty())
+        co_return {};
     const QString path = freePath(QDir(outside().downloadsFolder()), cleanFileName(folder.name, tr("archivo")));
     QDir().mkpath(path); // its name is taken from now on
     const auto download = std::make_shared<FolderDownload>(FolderDownload{
