@@ -1,5 +1,7 @@
 #pragma once
 
+#include "shared.h"
+
 #include <QQmlEngine>
 
 /// The dialling codes that there are to choose from, and the numbers made with them.
@@ -9,6 +11,8 @@ class DiallingCodes : public QObject {
     QML_SINGLETON
 
 public:
+    static DiallingCodes *create(QQmlEngine *, QJSEngine *) { return &shared<DiallingCodes>(); }
+
     /// As {code, label}. A chosen code that isn't among them stands in front.
     Q_INVOKABLE static QVariantList choices(const QString &chosen);
 
