@@ -34,7 +34,6 @@ Rectangle {
         seed: card.row.productId
         icon: card.kind.icon
         iconSize: 32
-        opacity: card.row.access === "ended" ? 0.5 : 1
     }
     Column {
         id: texts
@@ -113,7 +112,7 @@ Rectangle {
         width: Math.max(132, implicitWidth)
         kind: card.course && !card.finished ? Button.Tonal : Button.Outlined
         enabled: !card.course || card.row.access === "open"
-        icon.name: !card.course ? "chevron-right" : card.row.access === "reserved" ? "calendar" : "play"
+        icon.name: !card.course ? "chevron-right" : ({reserved: "calendar", ended: "lock"})[card.row.access] ?? "play"
         text: {
             if (!card.course)
                 return qsTr("Ver");

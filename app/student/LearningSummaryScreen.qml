@@ -7,6 +7,9 @@ import Tavello
 ScrollView {
     id: screen
 
+    /// Opening the page reads everything anew as well, but quietly.
+    property bool refreshing: false
+
     padding: 32
     spacing: 24
     maximumWidth: 1080
@@ -19,10 +22,13 @@ ScrollView {
 
         Button {
             kind: Button.Outlined
-            busy: StudentLearning.loading
+            busy: screen.refreshing && StudentLearning.loading
             text: qsTr("Actualizar")
             icon.name: "refresh-cw"
-            onClicked: StudentLearning.reload()
+            onClicked: {
+                screen.refreshing = true;
+                StudentLearning.reload();
+            }
         }
     }
     SuspendedInstitutionNotices {}
@@ -73,7 +79,7 @@ ScrollView {
             }
             EmptyLearning {
                 width: parent.width
-                visible: StudentLearning.counts.all === 0
+                visible: StudentLearning.currentCount === 0
                 heading: qsTr("No estás cursando nada por ahora")
                 text: qsTr("En la tienda hay cursos, programas y carreras para empezar.")
             }

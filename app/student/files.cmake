@@ -1,5 +1,6 @@
 add_feature(student
     SOURCES
+        quizoverview.cpp quizoverview.h
         suspendedinstitutions.cpp suspendedinstitutions.h
     QML
         AccessFact.qml
@@ -8,6 +9,7 @@ add_feature(student
         LearningFailure.qml
         LearningRow.qml
         LearningSummaryScreen.qml
+        QuizOverviewCard.qml
         StudentCoursesScreen.qml
         SuspendedInstitutionNotices.qml
 )

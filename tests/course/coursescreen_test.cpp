@@ -128,11 +128,11 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rest/bundle_enrollments"}, {"fail", refusal}});
         wait(learning.load());
         QCOMPARE(learning.property("failure").toString(), QString());
-        const int all = learning.counts()["all"].toInt();
+        const int all = learning.currentCount();
         QVERIFY(all > 0);
         m_server->disturb({{"call", "rest/step_progress"}, {"fail", refusal}});
         wait(learning.load());
-        QCOMPARE(learning.counts()["all"], all);
+        QCOMPARE(learning.currentCount(), all);
         QCOMPARE(learning.findCourse(house).progressPercent, 55);
     }
 

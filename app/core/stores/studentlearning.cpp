@@ -119,7 +119,7 @@ LearningItem StudentLearning::findCourse(const QString &courseId) const
 
 QVariantMap StudentLearning::counts() const
 {
-    QVariantMap counts{{"all", m_current.all().size()}};
+    QVariantMap counts;
     for (const char *kind : {"course", "program", "career"})
         counts[kind] = int(std::ranges::count(m_current.all(), kind, &LearningItem::kind));
     return counts;

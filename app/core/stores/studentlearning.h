@@ -38,6 +38,7 @@ class StudentLearning : public UserStore {
     /// Everything that hasn't ended, the newest first.
     Q_PROPERTY(QAbstractItemModel *current READ current CONSTANT)
     Q_PROPERTY(QAbstractItemModel *courses READ courses CONSTANT)
+    Q_PROPERTY(int currentCount READ currentCount NOTIFY changed)
     Q_PROPERTY(int courseCount READ courseCount NOTIFY changed)
     /// How many there are of each kind among the current ones.
     Q_PROPERTY(QVariantMap counts READ counts NOTIFY changed)
@@ -55,6 +56,7 @@ public:
     const QList<LearningItem> &allCourses() const { return m_courses.all(); }
     /// Of the courses; an empty one when the student doesn't take it.
     LearningItem findCourse(const QString &courseId) const;
+    int currentCount() const { return int(m_current.all().size()); }
     int courseCount() const { return int(m_courses.all().size()); }
     QVariantMap counts() const;
 

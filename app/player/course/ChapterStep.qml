@@ -29,16 +29,20 @@ Column {
         text: step.row.name
         subtitle: step.row.locked ? qsTr("Antes completá «%1»").arg(step.row.lockedBy) : ""
         highlighted: step.row.next
+        opacity: 1
+        color: step.row.locked ? Theme.mutedTextColor : highlighted ? Theme.accentTextColor : Theme.textColor
 
         Label {
+            anchors.verticalCenter: parent?.verticalCenter
             text: step.row.duration
             size: 12
             color: Theme.mutedTextColor
         }
         StepIcon {
+            anchors.verticalCenter: parent?.verticalCenter
             size: 18
             type: step.row.locked ? "locked" : step.row.status === "completed" ? "done" : step.row.type
-            color: Theme.mutedTextColor
+            color: step.row.status === "completed" ? Theme.successTextColor : step.row.next ? Theme.accentTextColor : Theme.mutedTextColor
         }
         onClicked: step.clicked()
     }

@@ -4,6 +4,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "courseprogress.h"
+#include "playerpreferences.h"
 #include "realtimeclient.h"
 #include "studentlearning.h"
 
@@ -150,7 +151,8 @@ void CourseScreenState::show(const Loaded &loaded)
 
 void CourseScreenState::showRows()
 {
-    const QHash<QString, CourseStep> locked = m_linear ? m_tree.lockedSteps() : QHash<QString, CourseStep>();
+    const QHash<QString, CourseStep> locked =
+        m_linear ? m_tree.lockedSteps(loadDeferredSteps()) : QHash<QString, CourseStep>();
     const QString next = this->next().id;
     QList<ChapterRow> chapters;
     for (const CourseChapter &chapter : std::as_const(m_tree.chapters)) {

@@ -9,6 +9,7 @@ add_feature(player/course
         ChapterStep.qml
         CourseNextStep.qml
         CourseProgressCard.qml
+        CourseScreen.qml
         CourseSkeleton.qml
         StepIcon.qml
 )

@@ -11,6 +11,9 @@ FocusScope {
 
     function open() {
         const before = current;
+        // Or the new one couldn't take the keyboard.
+        if (before)
+            before.focus = false;
         current = place.createObject(area, {screen: HomeShell.screen, properties: HomeShell.screenProperties});
         if (before) {
             before.enabled = false;

@@ -18,6 +18,8 @@ FocusScope {
 
     onScreenChanged: Qt.callLater(load)
     Component.onCompleted: Qt.callLater(load)
+    // Otherwise Tab begins with the window's first control while nothing in the screen has the keyboard.
+    Keys.onTabPressed: nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
 
     Loader {
         id: loader

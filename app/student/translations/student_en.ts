@@ -31,7 +31,7 @@
     <name>LearningFailure</name>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn't load what you are taking</translation>
+        <translation>We couldn&apos;t load what you are taking</translation>
     </message>
     <message>
         <source>Reintentar</source>
@@ -117,11 +117,45 @@
     </message>
     <message>
         <source>No estás cursando nada por ahora</source>
-        <translation>You aren't taking anything right now</translation>
+        <translation>You aren&apos;t taking anything right now</translation>
     </message>
     <message>
         <source>En la tienda hay cursos, programas y carreras para empezar.</source>
         <translation>The store has courses, programs and careers to start with.</translation>
+    </message>
+</context>
+<context>
+    <name>QuizOverviewCard</name>
+    <message>
+        <source>Mejor resultado: %1 %</source>
+        <translation>Best result: %1%</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n intentos</source>
+        <translation>
+            <numerusform>%n attempt</numerusform>
+            <numerusform>%n attempts</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Obligatoria</source>
+        <translation>Required</translation>
+    </message>
+    <message>
+        <source>Aprobada</source>
+        <translation>Passed</translation>
+    </message>
+    <message>
+        <source>No aprobada</source>
+        <translation>Not passed</translation>
+    </message>
+    <message>
+        <source>Sin intentos</source>
+        <translation>Not attempted</translation>
+    </message>
+    <message>
+        <source>Abrir</source>
+        <translation>Open</translation>
     </message>
 </context>
 <context>
@@ -140,22 +174,22 @@
     </message>
     <message>
         <source>Cuando te inscribas en uno, lo vas a encontrar acá.</source>
-        <translation>Once you enrol in one, you'll find it here.</translation>
+        <translation>Once you enrol in one, you&apos;ll find it here.</translation>
     </message>
 </context>
 <context>
     <name>SuspendedInstitutionNotices</name>
     <message>
         <source>%1 tiene el servicio suspendido y tu acceso a sus cursos está bloqueado.</source>
-        <translation>%1's service is suspended and your access to its courses is blocked.</translation>
+        <translation>%1&apos;s service is suspended and your access to its courses is blocked.</translation>
     </message>
     <message>
         <source>%1 tiene el servicio suspendido. Por ahora podés seguir con tus cursos.</source>
-        <translation>%1's service is suspended. You can go on with your courses for now.</translation>
+        <translation>%1&apos;s service is suspended. You can go on with your courses for now.</translation>
     </message>
     <message>
         <source>%1 tiene el servicio suspendido. Podés seguir con tus cursos hasta el %2.</source>
-        <translation>%1's service is suspended. You can go on with your courses until %2.</translation>
+        <translation>%1&apos;s service is suspended. You can go on with your courses until %2.</translation>
     </message>
 </context>
 </TS>

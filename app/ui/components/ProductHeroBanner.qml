@@ -155,6 +155,8 @@ Rectangle {
             size: 13.5
             weight: Font.DemiBold
             color: "white"
+            wrapMode: Text.Wrap
+            maximumLineCount: 2
             elide: Text.ElideRight
         }
         Label {

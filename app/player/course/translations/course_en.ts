@@ -35,15 +35,15 @@
     <name>CourseNextStep</name>
     <message>
         <source>Llegaste al final</source>
-        <translation>You've reached the end</translation>
+        <translation>You&apos;ve reached the end</translation>
     </message>
     <message>
         <source>Empezás con</source>
-        <translation>You start with</translation>
+        <translation>First up</translation>
     </message>
     <message>
         <source>Seguís con</source>
-        <translation>You go on with</translation>
+        <translation>Up next</translation>
     </message>
     <message>
         <source>Ver trabajos prácticos</source>
@@ -74,13 +74,13 @@
     </message>
     <message>
         <source>Completaste todos los pasos</source>
-        <translation>You've completed every step</translation>
+        <translation>You&apos;ve completed every step</translation>
     </message>
     <message numerus="yes">
         <source>Completaste %1 de %n pasos</source>
         <translation>
-            <numerusform>You've completed %1 of %n step</numerusform>
-            <numerusform>You've completed %1 of %n steps</numerusform>
+            <numerusform>You&apos;ve completed %1 of %n step</numerusform>
+            <numerusform>You&apos;ve completed %1 of %n steps</numerusform>
         </translation>
     </message>
     <message numerus="yes">
@@ -115,7 +115,7 @@
     </message>
     <message>
         <source>No pudimos abrir el curso</source>
-        <translation>We couldn't open the course</translation>
+        <translation>We couldn&apos;t open the course</translation>
     </message>
     <message>
         <source>Reintentar</source>
@@ -124,8 +124,8 @@
     <message numerus="yes">
         <source>No se pudo guardar tu avance en los últimos %n pasos. Revisá tu conexión y reintentá.</source>
         <translation>
-            <numerusform>Your progress in the last step couldn't be saved. Check your connection and try again.</numerusform>
-            <numerusform>Your progress in the last %n steps couldn't be saved. Check your connection and try again.</numerusform>
+            <numerusform>Your progress in the last step couldn&apos;t be saved. Check your connection and try again.</numerusform>
+            <numerusform>Your progress in the last %n steps couldn&apos;t be saved. Check your connection and try again.</numerusform>
         </translation>
     </message>
     <message>
@@ -172,7 +172,7 @@
     </message>
     <message>
         <source>Entregaste todos los trabajos prácticos obligatorios. Falta la corrección del instructor.</source>
-        <translation>You've handed in all required assignments. Your instructor still has to grade them.</translation>
+        <translation>You&apos;ve handed in all required assignments. Your instructor still has to grade them.</translation>
     </message>
     <message>
         <source>Venció tu acceso al curso antes de completarlo.</source>

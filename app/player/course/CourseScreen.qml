@@ -1,0 +1,183 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+
+/// A course that the signed-in student takes: where they go on, how far they are, and what there is.
+FocusScope {
+    id: screen
+
+    required property string courseId
+    property string courseTitle
+    property string stepId
+
+    focus: true
+
+    readonly property bool opening: CoursePlayer.opening === courseId
+
+    function play(stepId: string, chapterId: string) {
+        if (!opening)
+            CoursePlayer.prepareCoursePlayer(courseId, courseTitle, stepId, chapterId);
+    }
+
+    CourseScreenState {
+        id: courseState
+        courseId: screen.courseId
+        stepId: screen.stepId
+        Component.onCompleted: start()
+        onPlayerWanted: stepId => screen.play(stepId, "")
+    }
+    Connections {
+        target: CoursePlayer
+        function onAccessEnded() {
+            courseState.reload();
+        }
+    }
+
+    LoadingStateSwitcher {
+        anchors.fill: parent
+        stateKey: courseState.view
+        loading: skeleton
+        error: trouble
+        content: page
+        views: ({ended: trouble})
+    }
+
+    Component {
+        id: skeleton
+
+        CourseSkeleton {}
+    }
+    Component {
+        id: trouble
+
+        ScrollView {
+            padding: 32
+            spacing: 16
+            maximumWidth: 1080
+
+            Button {
+                kind: Button.Text
+                text: qsTr("Volver")
+                icon.name: "arrow-left"
+                onClicked: HomeShell.back()
+            }
+            Label {
+                width: parent?.width ?? 0
+                text: screen.courseTitle
+                textFormat: Text.PlainText
+                size: 24
+                weight: Font.Bold
+                wrapMode: Text.Wrap
+                Accessible.role: Accessible.Heading
+            }
+            Notice {
+                visible: courseState.view === "ended"
+                kind: Notice.Warning
+                iconName: "lock"
+                title: qsTr("Ya no tenés acceso a este curso")
+                text: courseState.gradeDetail || qsTr("Si creés que es un error, consultá a tu institución.")
+            }
+            Notice {
+                visible: courseState.view === "error"
+                kind: Notice.Error
+                title: qsTr("No pudimos abrir el curso")
+                text: courseState.failure
+
+                Button {
+                    kind: Button.Outlined
+                    text: qsTr("Reintentar")
+                    onClicked: courseState.reload()
+                }
+            }
+        }
+    }
+    Component {
+        id: page
+
+        ScrollView {
+            id: view
+            padding: 24
+            spacing: 16
+            maximumWidth: 1080
+
+            Notice {
+                visible: CourseProgress.unsaved > 0
+                // What the student is looking at stays in its place.
+                onVisibleChanged: {
+                    if (view.contentY > 0)
+                        view.contentY += (visible ? 1 : -1) * (height + view.spacing);
+                }
+                kind: Notice.Error
+                text: qsTr("No se pudo guardar tu avance en los últimos %n pasos. Revisá tu conexión y reintentá.", "", CourseProgress.unsaved)
+
+                Button {
+                    kind: Button.Outlined
+                    size: 12
+                    busy: CourseProgress.saving
+                    text: qsTr("Reintentar")
+                    onClicked: CourseProgress.retry()
+                }
+            }
+            ProductHeroBanner {
+                width: parent?.width ?? 0
+                // The way on must be in sight without scrolling.
+                maximumHeight: Math.max(260, Math.min(400, view.height * 0.4))
+                productId: screen.courseId
+                title: screen.courseTitle
+                posterUrl: courseState.thumbnailUrl
+                titleLogoUrl: courseState.titleLogoUrl
+                metaLine: ContentLabels.about(courseState.presentation)
+                tagline: courseState.tagline
+                cornerAction: Button {
+                    kind: Button.Text
+                    contentColor: "white"
+                    text: qsTr("Volver")
+                    icon.name: "arrow-left"
+                    onClicked: HomeShell.back()
+                }
+            }
+            CourseProgressCard {
+                width: parent?.width ?? 0
+                course: courseState
+                opening: screen.opening
+                onPlay: screen.play("", "")
+            }
+            Label {
+                topPadding: 12
+                text: qsTr("Contenido del curso")
+                size: 18
+                weight: Font.Bold
+                Accessible.role: Accessible.Heading
+            }
+            Card {
+                width: parent?.width ?? 0
+                visible: courseState.chapterCount === 0
+
+                Label {
+                    width: parent.width
+                    text: qsTr("Este curso todavía no tiene contenido.")
+                    color: Theme.mutedTextColor
+                    horizontalAlignment: Text.AlignHCenter
+                    wrapMode: Text.Wrap
+                }
+            }
+            Column {
+                width: parent?.width ?? 0
+                spacing: 10
+
+                Repeater {
+                    model: courseState.chapters
+
+                    ChapterCard {
+                        width: parent?.width ?? 0
+                        steps: courseState.stepsOf(row.id)
+                        opening: screen.opening
+                        onToggled: courseState.toggleChapter(row.id)
+                        onPlay: stepId => screen.play(stepId, row.id)
+                    }
+                }
+            }
+        }
+    }
+}
