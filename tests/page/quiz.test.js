@@ -1,5 +1,5 @@
 import assert from "node:assert/strict";
-import { beforeEach, mock, test } from "node:test";
+import { beforeEach, test } from "node:test";
 import { gradePreview, QuizFlow, readQuiz } from "../../app/player/page/steps/quiz.js";
 import { useTexts } from "../../app/player/page/texts.js";
 
@@ -13,9 +13,23 @@ const data = { passing_grade: 60, max_attempts: 3, attempts_used: 1, best_percen
 const answered = { one: ["a"], many: ["a"], number: "3,5" };
 let sent;
 
+// Time passes only when a test says so.
+const timers = new Map();
+globalThis.setTimeout = (run, wait) => {
+    const timer = Symbol();
+    timers.set(timer, { run, wait });
+    return timer;
+};
+globalThis.clearTimeout = (timer) => timers.delete(timer);
+
+function pass(time) {
+    for (const [timer, { run, wait }] of [...timers]) {
+        if (wait <= time && timers.delete(timer)) run();
+    }
+}
+
 beforeEach(() => {
-    mock.timers.reset();
-    mock.timers.enable({ apis: ["setTimeout"] });
+    timers.clear();
     sent = [];
     globalThis.window = { chrome: { webview: { postMessage: ({ action }) => sent.push(action) } } };
     useTexts({});
@@ -38,7 +52,7 @@ test("Unanswered questions are pointed out once", () => {
 });
 
 test("An attempt without an answer is looked up before it can be sent again", () => {
-    for (const lose of [() => mock.timers.tick(20_000), (flow) => flow.onError("Sin conexión")]) {
+    for (const lose of [() => pass(20_000), (flow) => flow.onError("Sin conexión")]) {
         sent = [];
         const flow = ready();
         flow.submit();
@@ -46,7 +60,7 @@ test("An attempt without an answer is looked up before it can be sent again", ()
         flow.submit();
         assert.deepEqual(sent, ["quiz_load", "quiz_submit", "quiz_load"]);
 
-        mock.timers.tick(20_000);
+        pass(20_000);
         assert.equal(flow.state, "unsure");
         flow.submit();
         assert.equal(sent.at(-1), "quiz_load");
@@ -68,7 +82,7 @@ test("An attempt that was counted shows its result, however it becomes known", (
     for (const [way, learn] of Object.entries(ways)) {
         const flow = ready();
         flow.submit();
-        mock.timers.tick(20_000);
+        pass(20_000);
         learn(flow);
         flow.onError("Algo falló después");
         assert.equal(flow.state, "result", way);
