@@ -12,7 +12,6 @@ add_feature(core
         legalconsent.cpp legalconsent.h
         money.cpp money.h
         names.cpp names.h
-        onboarding.cpp onboarding.h
         outside.cpp outside.h
         plancodes.h
         preferences.cpp preferences.h

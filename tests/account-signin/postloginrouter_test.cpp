@@ -33,6 +33,20 @@ private Q_SLOTS:
         QTEST(router.property("screen").toUrl().fileName(), "screen");
     }
 
+    void aProfileThatCannotBeReadIsNoNewOne()
+    {
+        TestBackend service;
+        signIn("estudiante@demo.test");
+        service.disturb({{"call", "rest/profiles"}, {"drop", true}});
+        PostLoginRouterState router;
+        QTRY_VERIFY(!router.property("failure").toString().isEmpty());
+        QVERIFY(router.property("screen").toUrl().isEmpty());
+
+        router.decide();
+        QTRY_COMPARE(router.property("screen").toUrl().fileName(), "HomeShellScreen.qml");
+        QVERIFY(router.property("failure").toString().isEmpty());
+    }
+
     void aSecondFactorComesFirst()
     {
         TestBackend service;

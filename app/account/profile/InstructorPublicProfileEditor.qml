@@ -40,18 +40,11 @@ Column {
         visible: form.loading && !form.loaded
         size: 20
     }
-    Notice {
+    LoadFailureNotice {
         visible: !form.loaded && !form.loading
-        kind: Notice.Error
         title: qsTr("No pudimos cargar tu perfil de instructor")
         text: form.failure
-
-        Button {
-            kind: Button.Tonal
-            size: 12
-            text: qsTr("Reintentar")
-            onClicked: form.reload()
-        }
+        onRetryRequested: form.reload()
     }
     Help {
         visible: form.loaded

@@ -40,40 +40,13 @@ FocusScope {
             NumberAnimation { duration: Theme.slow }
         }
     }
-    Column {
-        anchors.centerIn: parent
-        width: Math.min(parent.width - 48, 420)
+    LoadFailurePage {
+        anchors.fill: parent
         visible: !account.loaded && account.failure !== ""
-        spacing: Theme.spaceMedium
-
-        SvgIcon {
-            anchors.horizontalCenter: parent.horizontalCenter
-            size: 40
-            name: "refresh-cw"
-            color: Theme.mutedTextColor
-        }
-        Label {
-            width: parent.width
-            horizontalAlignment: Text.AlignHCenter
-            text: qsTr("No pudimos cargar tu perfil")
-            size: 20
-            weight: Font.Bold
-            wrapMode: Text.Wrap
-            Accessible.role: Accessible.Heading
-        }
-        Label {
-            width: parent.width
-            horizontalAlignment: Text.AlignHCenter
-            text: account.failure
-            color: Theme.mutedTextColor
-            wrapMode: Text.Wrap
-        }
-        Button {
-            anchors.horizontalCenter: parent.horizontalCenter
-            text: qsTr("Reintentar")
-            busy: account.loading
-            onClicked: account.reload()
-        }
+        title: qsTr("No pudimos cargar tu perfil")
+        text: account.failure
+        busy: account.loading
+        onRetryRequested: account.reload()
     }
 
     ScrollView {
@@ -112,19 +85,12 @@ FocusScope {
                 width: parent.width - x
                 spacing: 20
 
-                Notice {
-                    visible: account.failure !== ""
+                LoadFailureNotice {
                     kind: Notice.Warning
                     title: qsTr("Puede que estos datos no estén al día")
                     text: account.failure
-
-                    Button {
-                        kind: Button.Tonal
-                        size: 12
-                        text: qsTr("Reintentar")
-                        busy: account.loading
-                        onClicked: account.reload()
-                    }
+                    busy: account.loading
+                    onRetryRequested: account.reload()
                 }
                 Card {
                     width: parent.width

@@ -31,12 +31,16 @@ FocusScope {
             focus: true
             visible: home.usable
         }
-        HomeFailure {
+        LoadFailurePage {
             x: sidebar.width
             y: topBar.height
             width: parent.width - x
             height: parent.height - y
             visible: !home.usable
+            title: qsTr("No pudimos cargar tu cuenta")
+            text: HomeShell.failure
+            busy: HomeShell.loading
+            onRetryRequested: HomeShell.start()
         }
     }
     LoadingCover {

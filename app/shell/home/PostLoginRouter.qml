@@ -12,12 +12,21 @@ FocusScope {
     }
     BusyIndicator {
         anchors.centerIn: parent
-        visible: state.screen.toString() === ""
+        visible: state.screen.toString() === "" && state.failure === ""
+    }
+    LoadFailurePage {
+        anchors.fill: parent
+        visible: state.failure !== ""
+        title: qsTr("No pudimos cargar tu cuenta")
+        text: state.failure
+        busy: state.loading
+        onRetryRequested: state.decide()
     }
     ScreenLoader {
         id: view
         anchors.fill: parent
         focus: true
+        visible: state.failure === ""
         screen: state.screen
         properties: state.properties
     }

@@ -5,7 +5,6 @@
 #include "authfactors.h"
 #include "backendclient.h"
 #include "navigator.h"
-#include "onboarding.h"
 
 static Task<bool> isPasswordChangeRequired()
 {
@@ -28,10 +27,12 @@ Task<HomeRouteDecision> decideHomeRoute()
         co_return HomeRouteDecision{.temporaryPassword = true};
     }
     writeAppLog("onboarding: consulta");
-    HomeRouteDecision decision{.onboardingCompleted = co_await fetchOnboardingCompleted(userId)};
+    const QJsonArray profiles =
+        co_await backend().from("profiles").select("onboarding_completed,intended_role").eq("id", userId).rows();
+    HomeRouteDecision decision{.onboardingCompleted = profiles[0]["onboarding_completed"].toBool()};
     writeAppLog(QString("onboarding: completo=") + (decision.onboardingCompleted ? "true" : "false"));
     if (!decision.onboardingCompleted)
-        decision.intendedRole = co_await fetchIntendedRole(userId);
+        decision.intendedRole = profiles[0]["intended_role"].toString();
     co_return decision;
 }
 
@@ -58,7 +59,20 @@ PostLoginRouterState::PostLoginRouterState()
 
 Task<> PostLoginRouterState::show()
 {
-    show(startScreen(co_await whileNewest(m_decision, decideHomeRoute())));
+    m_loading = true;
+    Q_EMIT changed();
+    QString screen;
+    try {
+        screen = startScreen(co_await whileNewest(m_decision, decideHomeRoute()));
+        m_failure.clear();
+    } catch (const BackendError &error) {
+        m_failure = errorUserText(error);
+    }
+    m_loading = false;
+    if (screen.isEmpty())
+        Q_EMIT changed();
+    else
+        show(screen);
 }
 
 void PostLoginRouterState::show(const QString &screen)

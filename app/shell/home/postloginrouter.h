@@ -14,7 +14,7 @@ struct HomeRouteDecision {
     bool operator==(const HomeRouteDecision &) const = default;
 };
 
-/// Never fails: what can't be read counts as false or empty.
+/// Fails when the profile can't be read: who has long been through the onboarding must not meet it again.
 Task<HomeRouteDecision> decideHomeRoute();
 
 /// The file of the screen to begin with.
@@ -27,6 +27,9 @@ class PostLoginRouterState : public ScreenState {
     /// Empty until it is decided.
     Q_PROPERTY(QUrl screen MEMBER m_screen NOTIFY changed)
     Q_PROPERTY(QVariantMap properties MEMBER m_properties NOTIFY changed)
+    Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
+    /// Why nothing could be decided.
+    Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
 
 public:
     PostLoginRouterState();
@@ -41,4 +44,6 @@ private:
     Newest m_decision = 0;
     QUrl m_screen;
     QVariantMap m_properties;
+    bool m_loading = false;
+    QString m_failure;
 };

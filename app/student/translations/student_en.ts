@@ -33,10 +33,6 @@
         <source>No pudimos cargar lo que estás cursando</source>
         <translation>We couldn&apos;t load what you are taking</translation>
     </message>
-    <message>
-        <source>Reintentar</source>
-        <translation>Try again</translation>
-    </message>
 </context>
 <context>
     <name>LearningRow</name>

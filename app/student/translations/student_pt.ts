@@ -33,10 +33,6 @@
         <source>No pudimos cargar lo que estás cursando</source>
         <translation>Não conseguimos carregar o que você está cursando</translation>
     </message>
-    <message>
-        <source>Reintentar</source>
-        <translation>Tentar de novo</translation>
-    </message>
 </context>
 <context>
     <name>LearningRow</name>

@@ -35,6 +35,8 @@ add_feature(ui/components
         ImageViewer.qml
         LanguageSwitch.qml
         LegalTextView.qml
+        LoadFailureNotice.qml
+        LoadFailurePage.qml
         LoadingCover.qml
         LoadingStateSwitcher.qml
         MetaItem.qml

@@ -229,10 +229,6 @@
         <translation>We couldn&apos;t load your instructor profile</translation>
     </message>
     <message>
-        <source>Reintentar</source>
-        <translation>Try again</translation>
-    </message>
-    <message>
         <source>Lo que cargues acá se ve en la ficha de tus cursos: tu foto, tus títulos y tus badges. &quot;Ver perfil&quot; muestra todo.</source>
         <translation>What you fill in here shows on your courses&apos; pages: your photo, titles and badges. &quot;View profile&quot; shows everything.</translation>
     </message>
@@ -464,10 +460,6 @@
     <message>
         <source>No pudimos cargar tu perfil</source>
         <translation>We couldn&apos;t load your profile</translation>
-    </message>
-    <message>
-        <source>Reintentar</source>
-        <translation>Try again</translation>
     </message>
     <message>
         <source>Puede que estos datos no estén al día</source>

@@ -229,10 +229,6 @@
         <translation>Não conseguimos carregar seu perfil de instrutor</translation>
     </message>
     <message>
-        <source>Reintentar</source>
-        <translation>Tentar de novo</translation>
-    </message>
-    <message>
         <source>Lo que cargues acá se ve en la ficha de tus cursos: tu foto, tus títulos y tus badges. &quot;Ver perfil&quot; muestra todo.</source>
         <translation>O que você preencher aqui aparece na página dos seus cursos: sua foto, seus títulos e seus badges. &quot;Ver perfil&quot; mostra tudo.</translation>
     </message>
@@ -464,10 +460,6 @@
     <message>
         <source>No pudimos cargar tu perfil</source>
         <translation>Não conseguimos carregar seu perfil</translation>
-    </message>
-    <message>
-        <source>Reintentar</source>
-        <translation>Tentar de novo</translation>
     </message>
     <message>
         <source>Puede que estos datos no estén al día</source>

@@ -36,17 +36,6 @@
     </message>
 </context>
 <context>
-    <name>HomeFailure</name>
-    <message>
-        <source>No pudimos cargar tu cuenta</source>
-        <translation>We couldn&apos;t load your account</translation>
-    </message>
-    <message>
-        <source>Reintentar</source>
-        <translation>Try again</translation>
-    </message>
-</context>
-<context>
     <name>HomeShell</name>
     <message>
         <source>Todas las instituciones</source>
@@ -59,6 +48,13 @@
     <message>
         <source>Esta sección va a estar disponible pronto.</source>
         <translation>This section will be available soon.</translation>
+    </message>
+</context>
+<context>
+    <name>HomeShellView</name>
+    <message>
+        <source>No pudimos cargar tu cuenta</source>
+        <translation>We couldn&apos;t load your account</translation>
     </message>
 </context>
 <context>
@@ -96,6 +92,13 @@
     <message>
         <source>Institución</source>
         <translation>Institution</translation>
+    </message>
+</context>
+<context>
+    <name>PostLoginRouter</name>
+    <message>
+        <source>No pudimos cargar tu cuenta</source>
+        <translation>We couldn&apos;t load your account</translation>
     </message>
 </context>
 <context>

@@ -36,17 +36,6 @@
     </message>
 </context>
 <context>
-    <name>HomeFailure</name>
-    <message>
-        <source>No pudimos cargar tu cuenta</source>
-        <translation>Não conseguimos carregar sua conta</translation>
-    </message>
-    <message>
-        <source>Reintentar</source>
-        <translation>Tentar de novo</translation>
-    </message>
-</context>
-<context>
     <name>HomeShell</name>
     <message>
         <source>Todas las instituciones</source>
@@ -59,6 +48,13 @@
     <message>
         <source>Esta sección va a estar disponible pronto.</source>
         <translation>Esta seção estará disponível em breve.</translation>
+    </message>
+</context>
+<context>
+    <name>HomeShellView</name>
+    <message>
+        <source>No pudimos cargar tu cuenta</source>
+        <translation>Não conseguimos carregar sua conta</translation>
     </message>
 </context>
 <context>
@@ -96,6 +92,13 @@
     <message>
         <source>Institución</source>
         <translation>Instituição</translation>
+    </message>
+</context>
+<context>
+    <name>PostLoginRouter</name>
+    <message>
+        <source>No pudimos cargar tu cuenta</source>
+        <translation>Não conseguimos carregar sua conta</translation>
     </message>
 </context>
 <context>

@@ -266,6 +266,20 @@ at your own pace</translation>
     </message>
 </context>
 <context>
+    <name>LoadFailureNotice</name>
+    <message>
+        <source>Reintentar</source>
+        <translation>Try again</translation>
+    </message>
+</context>
+<context>
+    <name>LoadFailurePage</name>
+    <message>
+        <source>Reintentar</source>
+        <translation>Try again</translation>
+    </message>
+</context>
+<context>
     <name>LoadingCover</name>
     <message>
         <source>Cargando</source>

@@ -1,8 +1,17 @@
 import QtQuick
 import Tavello
 
-/// Stands in place of the section when the person's account could not be read.
+/// Stands in place of a whole page that could not be read.
 Item {
+    id: failure
+
+    property string title
+    property string text
+    /// It is being read again.
+    property bool busy: false
+
+    signal retryRequested
+
     Column {
         anchors.centerIn: parent
         width: Math.min(parent.width - 48, 420)
@@ -17,7 +26,7 @@ Item {
         Label {
             width: parent.width
             horizontalAlignment: Text.AlignHCenter
-            text: qsTr("No pudimos cargar tu cuenta")
+            text: failure.title
             size: 20
             weight: Font.Bold
             wrapMode: Text.Wrap
@@ -26,15 +35,16 @@ Item {
         Label {
             width: parent.width
             horizontalAlignment: Text.AlignHCenter
-            text: HomeShell.failure
+            text: failure.text
+            textFormat: Text.PlainText // it may come from elsewhere
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
         }
         Button {
             anchors.horizontalCenter: parent.horizontalCenter
             text: qsTr("Reintentar")
-            busy: HomeShell.loading
-            onClicked: HomeShell.start()
+            busy: failure.busy
+            onClicked: failure.retryRequested()
         }
     }
 }
