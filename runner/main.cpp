@@ -9,7 +9,6 @@
 
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
-#include <cstdio>
 
 static QString launchLink(const QStringList &arguments)
 {
@@ -24,6 +23,32 @@ static void bringToFront(QWindow *window)
     window->requestActivate();
 }
 
+static int run(QGuiApplication &program, SingleInstance &instance)
+{
+    registerUrlScheme(program.applicationFilePath());
+    QQmlApplicationEngine engine;
+    auto &player = shared<PlayerWindowChannel>();
+    player.setEngine(&engine);
+    QObject::connect(&player, &PlayerWindowChannel::noted, writeNativeLog);
+
+    QWindow *window = startApp(engine, program.arguments());
+    QObject::connect(&instance, &SingleInstance::startedAgain, window, [window](const QString &link) {
+        queueStoreLink(link);
+        bringToFront(window);
+    });
+    const Watchdog watchdog;
+    return program.exec();
+}
+
+static int tellOfHangingOne(QGuiApplication &program)
+{
+    writeNativeLog("Tavello ya está abierto, pero no responde");
+    QQmlApplicationEngine engine;
+    showAlreadyOpen(engine);
+    program.exec();
+    return 1;
+}
+
 int main(int argc, char *argv[])
 {
     prepareWebPages();
@@ -35,28 +60,7 @@ int main(int argc, char *argv[])
     const SingleInstance::Start start = instance.start(launchLink(program.arguments()));
     if (start == SingleInstance::Start::HandedOver)
         return 0;
-    if (start == SingleInstance::Start::NoAnswer) {
-        writeNativeLog("Tavello ya está abierto, pero no responde");
-        std::fputs("Tavello ya está abierto, pero no responde.\n", stderr);
-        return 1;
-    }
-    registerUrlScheme(program.applicationFilePath());
-
-    int result;
-    {
-        QQmlApplicationEngine engine;
-        auto &player = shared<PlayerWindowChannel>();
-        player.setEngine(&engine);
-        QObject::connect(&player, &PlayerWindowChannel::noted, writeNativeLog);
-
-        QWindow *window = startApp(engine, program.arguments());
-        QObject::connect(&instance, &SingleInstance::startedAgain, window, [window](const QString &link) {
-            queueStoreLink(link);
-            bringToFront(window);
-        });
-        const Watchdog watchdog;
-        result = program.exec();
-    }
+    const int result = start == SingleInstance::Start::First ? run(program, instance) : tellOfHangingOne(program);
     deleteSharedObjects();
     writeNativeLog("salida normal");
     return result;

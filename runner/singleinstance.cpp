@@ -40,7 +40,9 @@ bool SingleInstance::becomeFirst()
 {
     // The system gives the lock back however the program ends, so nothing of a dead one is in the way.
     m_lock.setFileName(ownFile("tavello.lock"));
-    if (m_lock.isOpen() || !m_lock.open(QIODevice::ReadWrite) || flock(m_lock.handle(), LOCK_EX | LOCK_NB) != 0) {
+    if (!m_lock.open(QIODevice::ReadWrite))
+        return true; // two programs are better than none
+    if (flock(m_lock.handle(), LOCK_EX | LOCK_NB) != 0) {
         m_lock.close();
         return false;
     }

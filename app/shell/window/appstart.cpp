@@ -37,21 +37,32 @@ static void placeInWorkArea(QWindow *window)
     window->setGeometry(place);
 }
 
+static QQuickWindow *openWindow(QQmlApplicationEngine &engine, const QString &file)
+{
+    // Made first, since a text that is drawn before its language is there would change before the person's eyes.
+    shared<AppLocaleController>();
+    prepareLook();
+    engine.addImportPath("qrc:/qt/qml");
+    engine.setInitialProperties({{"composited", Platform::isComposited()}});
+    engine.load("qrc:/qt/qml/Tavello/shell/window/" + file);
+    auto *window = qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
+    if (!window)
+        qFatal("%s can't be made.", qPrintable(file));
+    return window;
+}
+
+void showAlreadyOpen(QQmlApplicationEngine &engine)
+{
+    openWindow(engine, "AlreadyOpenWindow.qml")->requestActivate();
+}
+
 QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
 {
     writeAppLog("inicio de la app");
     queueLaunchLink(arguments);
     runDetached(openHome(launchToken(arguments)));
 
-    // Made first, since a text that is drawn before its language is there would change before the person's eyes.
-    shared<AppLocaleController>();
-    prepareLook();
-    engine.addImportPath("qrc:/qt/qml");
-    engine.setInitialProperties({{"composited", Platform::isComposited()}});
-    engine.load("qrc:/qt/qml/Tavello/shell/window/MainWindow.qml");
-    auto *window = qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
-    if (!window)
-        qFatal("The main window can't be made.");
+    QQuickWindow *window = openWindow(engine, "MainWindow.qml");
     placeInWorkArea(window);
     // Its end is the program's, whatever other windows are open.
     QObject::connect(window, &QWindow::visibleChanged, qApp, [](bool visible) {

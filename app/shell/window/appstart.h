@@ -7,3 +7,6 @@ class QWindow;
 
 /// Starts the app and shows its main window.
 QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments);
+
+/// Says in a window of its own that the program is open already and hangs.
+void showAlreadyOpen(QQmlApplicationEngine &engine);

@@ -4,6 +4,7 @@ add_feature(shell/window
         navigator.cpp navigator.h
         windowdrag.cpp windowdrag.h
     QML
+        AlreadyOpenWindow.qml
         AppRootView.qml
         FramelessWindow.qml
         MainWindow.qml

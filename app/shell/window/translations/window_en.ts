@@ -2,6 +2,21 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>AlreadyOpenWindow</name>
+    <message>
+        <source>Tavello ya está abierto, pero no responde</source>
+        <translation>Tavello is already open, but it isn&apos;t responding</translation>
+    </message>
+    <message>
+        <source>Esperá un momento. Si sigue igual, cerralo desde el monitor del sistema y volvé a abrirlo.</source>
+        <translation>Wait a moment. If nothing changes, close it from the system monitor and open it again.</translation>
+    </message>
+    <message>
+        <source>Entendido</source>
+        <translation>Got it</translation>
+    </message>
+</context>
+<context>
     <name>ScreenLoader</name>
     <message>
         <source>Esta pantalla todavía no está disponible.</source>

@@ -2,6 +2,21 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>AlreadyOpenWindow</name>
+    <message>
+        <source>Tavello ya está abierto, pero no responde</source>
+        <translation>O Tavello já está aberto, mas não responde</translation>
+    </message>
+    <message>
+        <source>Esperá un momento. Si sigue igual, cerralo desde el monitor del sistema y volvé a abrirlo.</source>
+        <translation>Espere um momento. Se nada mudar, feche-o pelo monitor do sistema e abra-o de novo.</translation>
+    </message>
+    <message>
+        <source>Entendido</source>
+        <translation>Entendi</translation>
+    </message>
+</context>
+<context>
     <name>ScreenLoader</name>
     <message>
         <source>Esta pantalla todavía no está disponible.</source>
