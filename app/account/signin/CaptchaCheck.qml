@@ -1,5 +1,4 @@
 import QtQuick
-import QtWebEngine
 import Tavello
 
 /// Makes sure that a person is asking. Made anew for every attempt.
@@ -15,7 +14,6 @@ Column {
     CaptchaCheckState {
         id: captcha
         onFinished: token => check.finished(token)
-        onReloadNeeded: (page.item as WebPage).load()
     }
 
     Rectangle {
@@ -27,37 +25,17 @@ Column {
         BusyIndicator {
             anchors.centerIn: parent
             size: 20
-            opacity: 1 - page.opacity
+            opacity: 1 - ((page.item as Item)?.opacity ?? 0)
             running: opacity > 0
         }
         Loader {
             id: page
 
-            property bool ready: false
-
             anchors.fill: parent
             anchors.margins: 3
             // The dialog comes up first: the browser engine takes a moment to start.
             asynchronous: true
-            opacity: ready ? 1 : 0
-            sourceComponent: WebPage {
-                html: captcha.page(!Theme.light)
-                address: captcha.address
-                scriptHosts: [captcha.scriptHost]
-                backgroundColor: check.pageColor
-                onMessageReceived: message => captcha.receive(message)
-                onLoadingChanged: info => {
-                    if (info.status === WebEngineView.LoadSucceededStatus)
-                        page.ready = true;
-                    else if (info.status === WebEngineView.LoadFailedStatus)
-                        captcha.giveUp(info.errorString);
-                }
-                onRenderProcessTerminated: captcha.giveUp("process")
-            }
-
-            Behavior on opacity {
-                NumberAnimation { duration: 240 }
-            }
+            Component.onCompleted: setSource("CaptchaPage.qml", {captcha: captcha, backgroundColor: check.pageColor})
         }
     }
     Item {

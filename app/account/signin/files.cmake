@@ -6,6 +6,7 @@ add_feature(account/signin
         signinscreen.cpp signinscreen.h
     QML
         CaptchaCheck.qml
+        CaptchaPage.qml
         CaptchaDialog.qml
         PasswordSignInDialog.qml
         ProviderButton.qml
