@@ -1,5 +1,7 @@
 #include "appearancecontroller.h"
 #include "look.h"
+#include "sessionstorage.h"
+#include "testbackend.h"
 
 #include <QCommandLineParser>
 #include <QDir>
@@ -7,7 +9,6 @@
 #include <QQmlApplicationEngine>
 #include <QQuickItem>
 #include <QQuickWindow>
-#include <QTest>
 
 namespace {
 
@@ -44,6 +45,9 @@ void shoot(QQuickWindow &window, const QStringList &pages, const QStringList &lo
 int main(int argc, char *argv[])
 {
     QGuiApplication app(argc, argv);
+    const TestBackend service;
+    shared<SessionStorage>().setRemembered(false);
+    signIn("estudiante@demo.test");
     prepareLook();
     QCommandLineParser parser;
     parser.addHelpOption();
@@ -75,6 +79,5 @@ int main(int argc, char *argv[])
             }
         }
     }
-    deleteSharedObjects();
     return result;
 }

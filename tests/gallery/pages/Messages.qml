@@ -18,7 +18,34 @@ Column {
         title: "The plan is in the way"
 
         Button { text: "Limit"; kind: Button.Tonal; onClicked: PlanDialogs.showLimit("max_students") }
+        Button { text: "Missing feature"; kind: Button.Tonal; onClicked: PlanDialogs.showLock(SampleRecords.lock) }
+        PermissionGatedAction { action: PermissionGate.UsersAdd; Button { text: "Agregar alumno" } }
+        PlanLimitedAction { id: limited; limit: "max_courses"; Button { text: "Crear curso"; onClicked: limited.run(() => SnackBars.show("…")) } }
         PlanDialogHost {}
+    }
+    Samples {
+        title: "What could not be read"
+
+        LoadFailureNotice { width: 460; title: "No pudimos cargar tus cursos"; text: "No hay conexión con el servidor."; onRetryRequested: busy = true }
+        LoadFailurePage { width: 460; height: 240; title: "No pudimos cargar tu cuenta"; text: "No hay conexión con el servidor."; onRetryRequested: busy = true }
+    }
+    Samples {
+        title: "Downloads"
+
+        Repeater {
+            model: [{id: "f1000000-0000-4000-8000-000000000005", name: "Planta.pdf"}, {id: "none", name: "Uno que no está.pdf"}]
+
+            Button {
+                required property var modelData
+
+                kind: Button.Outlined
+                text: modelData.name
+                icon.name: downloads.downloaded.includes(modelData.id) ? "folder" : "download"
+                busy: downloads.busy.includes(modelData.id)
+                onClicked: downloads.download(modelData.id, modelData.name)
+            }
+        }
+        FileDownloads { id: downloads }
     }
     Samples {
         title: "Updates"

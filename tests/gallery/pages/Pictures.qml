@@ -35,8 +35,12 @@ Column {
         title: "Click to see it large"
 
         ZoomableImage {
-            source: ""
+            source: SampleRecords.picture("curso-1-poster.svg")
             caption: "Esquema de la clase 3"
+            CoverImageOrGradient { width: 150; height: 100; radius: 12; source: parent.parent.source }
+        }
+        ZoomableImage {
+            source: "https://elsewhere.example/none.png"
             CoverImageOrGradient { width: 150; height: 100; radius: 12; seed: "zoom"; icon: "image" }
         }
     }

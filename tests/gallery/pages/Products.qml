@@ -30,6 +30,15 @@ Column {
         DashboardListCard { width: 460; emptyText: "No hay entregas por corregir." }
     }
     Samples {
+        title: "Certificates and recognitions"
+
+        CertificateProgressCard { width: 460; progress: SampleRecords.course }
+        CertificateProgressCard { width: 460; progress: SampleRecords.career }
+        CertificateProgressCard { width: 460; compact: true; progress: SampleRecords.course }
+        ProfileBadgeTile { badge: SampleRecords.badge }
+        ProfileBadgeTile { wide: true; badge: SampleRecords.badge }
+    }
+    Samples {
         title: "Sharing and filters"
 
         ShareActionButton { icon.name: "copy"; text: "Copiar link" }

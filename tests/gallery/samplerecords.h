@@ -1,0 +1,41 @@
+#pragma once
+
+#include "certificateprogress.h"
+#include "config.h"
+#include "instructorpublicprofile.h"
+#include "permissions.h"
+
+/// Records that QML can't make, for the pages that show them.
+class SampleRecords : public QObject {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(PermissionDecision lock READ lock CONSTANT)
+    Q_PROPERTY(ProfileBadge badge READ badge CONSTANT)
+    Q_PROPERTY(CertificateProgress course READ course CONSTANT)
+    Q_PROPERTY(CertificateProgress career READ career CONSTANT)
+
+public:
+    /// One of the local backend's demo files.
+    Q_INVOKABLE static QString picture(const QString &name) { return config().backendUrl.toString() + "/demo/" + name; }
+
+    PermissionDecision lock() const
+    {
+        PlanFeature feature;
+        feature.label = "Informes por curso";
+        feature.description = "Quién avanza, quién se quedó y en qué clase.";
+        return {PermissionDecision::Locked, {feature}, "Profesional"};
+    }
+    ProfileBadge badge() const { return {picture("consejo.svg"), picture("consejo-dark.svg"), "Consejo de Educación"}; }
+    CertificateProgress course() const
+    {
+        return {.name = "Biología I", .organisationName = "Instituto Demo", .assignmentsDone = 2, .assignmentsTotal = 3,
+            .stepsDone = 12, .stepsTotal = 18, .missing = {"Entregar el informe de laboratorio", "Ver \"La célula\""}};
+    }
+    CertificateProgress career() const
+    {
+        return {.kind = "career", .name = "Tecnicatura en Laboratorio", .mode = "external", .unitsDone = 3, .unitsTotal = 8,
+            .issuerText = "Certifica el Consejo de Educación", .lightLogoUrl = picture("consejo.svg"),
+            .darkLogoUrl = picture("consejo-dark.svg")};
+    }
+};
