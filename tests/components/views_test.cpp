@@ -94,6 +94,16 @@ private Q_SLOTS:
         QCOMPARE(field->property("text").toString(), "123456");
     }
 
+    void choiceStaysWithTheSameTextsInAnotherLanguage()
+    {
+        QQuickItem *choice = make("ComboBox { property int chosen: 3; property var texts: ['uno', 'dos', 'tres', 'cuatro'];"
+                                  "model: texts; currentIndex: chosen }");
+        choice->setProperty("texts", QStringList{"one", "two", "three", "four"});
+        QCOMPARE(choice->property("displayText").toString(), "four");
+        choice->setProperty("chosen", 1);
+        QCOMPARE(choice->property("displayText").toString(), "two");
+    }
+
     void picturesComeFromAllowedAddressesOnce()
     {
         QImage red(40, 20, QImage::Format_RGB32);

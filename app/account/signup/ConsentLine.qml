@@ -48,7 +48,11 @@ FocusScope {
         Keys.onReturnPressed: line.read()
         Keys.onEnterPressed: line.read()
         Keys.onSpacePressed: line.read()
-        onLinkActivated: line.read()
+        onLinkActivated: {
+            // Or the page would scroll back to where the keyboard was when the document is closed.
+            box.forceActiveFocus(Qt.MouseFocusReason);
+            line.read();
+        }
 
         Rectangle {
             anchors.fill: parent

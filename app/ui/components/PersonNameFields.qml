@@ -23,12 +23,14 @@ Row {
         id: first
         width: (fields.width - fields.spacing) / 2
         label: qsTr("Nombre")
+        iconName: "user"
         errorText: fields.checked && text.trim() === "" ? qsTr("%1 es obligatorio.").arg(label) : ""
     }
     TextField {
         id: last
         width: first.width
         label: qsTr("Apellido")
+        iconName: "user"
         errorText: fields.checked && text.trim() === "" ? qsTr("%1 es obligatorio.").arg(label) : ""
     }
 }

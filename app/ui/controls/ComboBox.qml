@@ -109,4 +109,19 @@ T.ComboBox {
     HoverHandler {
         cursorShape: Qt.PointingHandCursor
     }
+
+    // Given a new model, such as the same texts in another language, the template goes to its first value.
+    // Overriding currentIndex for a moment makes its own binding say again what is chosen.
+    onModelChanged: {
+        chosenAgain.when = true;
+        chosenAgain.when = false;
+    }
+
+    Binding {
+        id: chosenAgain
+        target: control
+        property: "currentIndex"
+        value: -1
+        when: false
+    }
 }

@@ -28,6 +28,8 @@ T.Dialog {
     /// Buttons in place of the usual ones.
     property alias actions: row.data
     property real maximumWidth: 440
+    /// Stays clear of the window's title bar.
+    readonly property real maximumHeight: (parent?.height ?? 0) - 80
     property color barrierColor: Theme.barrierColor
 
     readonly property Column body: Column {
@@ -53,7 +55,7 @@ T.Dialog {
     x: Math.round(((parent?.width ?? 0) - width) / 2)
     y: Math.round(((parent?.height ?? 0) - height) / 2)
     width: Math.min(maximumWidth, (parent?.width ?? 0) - 48)
-    height: Math.min(implicitContentHeight + topPadding + bottomPadding, (parent?.height ?? 0) - 48)
+    height: Math.min(implicitContentHeight + topPadding + bottomPadding, maximumHeight)
     padding: 24
     modal: true
     focus: true
