@@ -1,5 +1,6 @@
 #include "coursescreen.h"
 #include "studentlearning.h"
+#include "suspendedinstitutions.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -134,6 +135,13 @@ private Q_SLOTS:
         wait(learning.load());
         QCOMPARE(learning.currentCount(), all);
         QCOMPARE(learning.findCourse(house).progressPercent, 55);
+    }
+
+    void accessUntilMidnightEndsTheDayBefore()
+    {
+        const QDateTime midnight(QDate(2027, 1, 10), QTime(0, 0));
+        const QJsonObject row{{"access_until", midnight.toUTC().toString(Qt::ISODate)}};
+        QCOMPARE(parseSuspendedInstitution(row).lastDay(), "09/01/2027");
     }
 
     void showsNothingToTheNextUser()

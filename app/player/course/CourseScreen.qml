@@ -30,12 +30,45 @@ FocusScope {
     Connections {
         target: CoursePlayer
         function onAccessEnded() {
-            courseState.reload();
+            courseState.refresh();
+        }
+        // It may have failed because the access has ended.
+        function onOpeningFailed() {
+            courseState.refresh();
         }
     }
 
+    Notice {
+        id: unsaved
+
+        readonly property real room: visible ? height + 32 : 0
+
+        x: (parent.width - width) / 2
+        y: 24
+        width: Math.min(parent.width - 48, 1080)
+        visible: CourseProgress.unsaved > 0
+        kind: Notice.Error
+        text: qsTr("No se pudo guardar tu avance en los últimos %n pasos. Revisá tu conexión y reintentá.", "", CourseProgress.unsaved)
+
+        // What the student is looking at stays in its place.
+        onVisibleChanged: {
+            const view = area.item as Flickable;
+            if (view?.contentY > 0)
+                view.contentY += (visible ? 1 : -1) * (height + 32);
+        }
+
+        Button {
+            kind: Button.Outlined
+            size: 12
+            busy: CourseProgress.saving
+            text: qsTr("Reintentar")
+            onClicked: CourseProgress.retry()
+        }
+    }
     LoadingStateSwitcher {
+        id: area
         anchors.fill: parent
+        anchors.topMargin: unsaved.room
         stateKey: courseState.view
         loading: skeleton
         error: trouble
@@ -101,24 +134,6 @@ FocusScope {
             spacing: 16
             maximumWidth: 1080
 
-            Notice {
-                visible: CourseProgress.unsaved > 0
-                // What the student is looking at stays in its place.
-                onVisibleChanged: {
-                    if (view.contentY > 0)
-                        view.contentY += (visible ? 1 : -1) * (height + view.spacing);
-                }
-                kind: Notice.Error
-                text: qsTr("No se pudo guardar tu avance en los últimos %n pasos. Revisá tu conexión y reintentá.", "", CourseProgress.unsaved)
-
-                Button {
-                    kind: Button.Outlined
-                    size: 12
-                    busy: CourseProgress.saving
-                    text: qsTr("Reintentar")
-                    onClicked: CourseProgress.retry()
-                }
-            }
             ProductHeroBanner {
                 width: parent?.width ?? 0
                 // The way on must be in sight without scrolling.

@@ -65,7 +65,7 @@ CourseScreenState::CourseScreenState()
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
     connect(&shared<CourseProgress>(), &CourseProgress::saved, this, [this](const QString &courseId) {
         if (courseId == m_courseId)
-            m_refreshSoon.start();
+            refresh();
     });
 }
 
@@ -97,13 +97,13 @@ void CourseScreenState::follow()
                 step.status == change.newRow["status"].toString(step.status))
                 return;
         }
-        m_refreshSoon.start();
+        refresh();
     };
     channel->onChange("INSERT", "step_progress", "user_id=eq." + userId, take);
     channel->onChange("UPDATE", "step_progress", "user_id=eq." + userId, take);
     connect(channel, &RealtimeChannel::subscribed, this, [this](bool again) {
         if (again)
-            m_refreshSoon.start();
+            refresh();
     });
     channel->subscribe();
 }

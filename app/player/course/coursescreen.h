@@ -101,6 +101,8 @@ public:
     /// Loads the course and follows the student's progress in it.
     Q_INVOKABLE void start();
     Q_INVOKABLE void reload();
+    /// Looks again without taking anything off the screen.
+    Q_INVOKABLE void refresh() { m_refreshSoon.start(); }
     Q_INVOKABLE void toggleChapter(const QString &id);
     Q_INVOKABLE QAbstractItemModel *stepsOf(const QString &chapterId) { return &m_steps[chapterId]; }
 
