@@ -28,6 +28,8 @@ FramelessWindow {
         id: page
 
         anchors.fill: parent
+        // The page hears of it only this way, and then says how far its video got.
+        visible: window.visible
         focus: true
         html: window.html
         backgroundColor: window.backgroundColor

@@ -28,6 +28,7 @@ class Hls {
     attachMedia() {}
     startLoad(position) {
         this.position = position;
+        this.loads = (this.loads ?? 0) + 1;
     }
     destroy() {
         this.isClosed = true;

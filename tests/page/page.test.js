@@ -97,12 +97,12 @@ test("A video is asked for each time it is opened, and renewed twice when it fai
     page.streams[0].happen("parsed", { levels: page.streams[0].levels });
     page.sent();
 
-    for (const token of ["b", "c"]) {
+    for (const [i, token] of ["b", "c"].entries()) {
         refuse();
         assert.equal(page.sent().at(-1), "retry_video v0");
-        assert.equal(page.streams.at(-1).isClosed, undefined, "plays on meanwhile");
         answer(token);
-        assert.equal(page.streams.at(-1).url, url(token));
+        assert.equal(page.streams[0].loads, i + 2);
+        assert.equal(page.streams[0].isClosed, undefined, "plays on meanwhile");
     }
     refuse();
     assert.match(page.text(".stage-card"), /^No pudimos cargar el video/);

@@ -1,12 +1,14 @@
 #include "videopage.h"
 
+#include "applocalecontroller.h"
 #include "backendclient.h"
 #include "json.h"
 
 #include <QFile>
 
-static QString buildPage(const QString &name, const QJsonObject &data)
+static QString buildPage(const QString &name, QJsonObject data)
 {
+    data["language"] = shared<AppLocaleController>().language();
     QFile document(":/pages/media/" + name + ".html");
     document.open(QFile::ReadOnly);
     // A "<" could end the script that holds the data.

@@ -1,4 +1,5 @@
 export const data = JSON.parse(document.getElementById("data").textContent);
+document.documentElement.lang = data.language;
 export const element = (id) => document.getElementById(id);
 
 /** Loads a stream into a video and calls `ready` once it can play. */

@@ -143,9 +143,14 @@ export class Stage {
         if (!this.step || !video_id || this.step.videoId !== video_id || !awaited) return;
         clearTimeout(this.limit);
         if (manifestUrl) {
-            const position = this.isRenewing ? this.video.currentTime : this.lostAt || undefined;
             this.setManifest({ manifestUrl, manifestDeferred: false, manifestError: "" });
-            this.play(manifestUrl, position);
+            if (this.isRenewing && this.stream.levels().length) {
+                // The picture stays: only what is still to come needs the new address.
+                this.isRenewing = false;
+                keepToken(video_id, manifestUrl);
+                return this.stream.goOn();
+            }
+            this.play(manifestUrl, this.isRenewing ? this.video.currentTime : this.lostAt || undefined);
         } else {
             this.setManifest({ manifestDeferred: false, manifestError: errorCode || "network" });
             this.showTrouble(troubleOf(errorCode || "network"), caseCode);

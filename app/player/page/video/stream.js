@@ -51,6 +51,8 @@ export function openStream(video, url, { videoId, position = 0, startPosition = 
     return {
         close: () => hls.destroy(),
         recover: () => hls.recoverMediaError(),
+        /** Loads again from where the video is, after an error that ended the loading. */
+        goOn: () => hls.startLoad(),
         /** The qualities, best first. */
         levels: () =>
             hls.levels
