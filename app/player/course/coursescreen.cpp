@@ -115,7 +115,7 @@ Task<> CourseScreenState::load()
     } catch (const std::exception &error) {
         debugLog("CSS", QString("loadStructure error: ") + error.what());
         // What is on screen stays right until a newer answer comes.
-        if (m_view == "content")
+        if (m_view != "loading")
             co_return;
         m_failure = errorUserText(error);
         m_view = "error";
@@ -192,6 +192,14 @@ void CourseScreenState::toggleChapter(const QString &id)
     if (!m_open.remove(id))
         m_open.insert(id);
     showRows();
+}
+
+QAbstractItemModel *CourseScreenState::stepsOf(const QString &chapterId)
+{
+    QAbstractItemModel *steps = &m_steps[chapterId];
+    // QML would delete what a function gives it.
+    QJSEngine::setObjectOwnership(steps, QJSEngine::CppOwnership);
+    return steps;
 }
 
 QString CourseScreenState::tagline() const

@@ -104,7 +104,7 @@ public:
     /// Looks again without taking anything off the screen.
     Q_INVOKABLE void refresh() { m_refreshSoon.start(); }
     Q_INVOKABLE void toggleChapter(const QString &id);
-    Q_INVOKABLE QAbstractItemModel *stepsOf(const QString &chapterId) { return &m_steps[chapterId]; }
+    Q_INVOKABLE QAbstractItemModel *stepsOf(const QString &chapterId);
 
     QString tagline() const;
     QAbstractItemModel *chapters() { return &m_chapters; }
