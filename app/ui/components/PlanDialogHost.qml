@@ -66,6 +66,7 @@ Item {
 
                     Label {
                         width: parent.width
+                        visible: text !== dialog.title
                         text: parent.modelData.label
                         weight: Font.Bold
                         wrapMode: Text.Wrap

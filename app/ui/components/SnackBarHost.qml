@@ -40,6 +40,12 @@ T.Popup {
         }
     }
 
+    // The Tab key stays in the page or dialog below.
+    Shortcut {
+        sequence: "F6"
+        enabled: host.visible && action.visible
+        onActivated: action.forceActiveFocus(Qt.ShortcutFocusReason)
+    }
     Row {
         id: row
         spacing: 12
@@ -63,6 +69,7 @@ T.Popup {
             kind: Button.Text
             contentColor: host.textColor
             font.underline: true
+            Accessible.description: qsTr("Tecla F6")
             onClicked: SnackBars.runAction()
         }
     }

@@ -40,7 +40,7 @@ Column {
 
                 kind: Button.Outlined
                 text: modelData.name
-                icon.name: downloads.downloaded.includes(modelData.id) ? "folder" : "download"
+                icon.name: downloads.downloaded.includes(modelData.id) ? "check" : "download"
                 busy: downloads.busy.includes(modelData.id)
                 onClicked: downloads.download(modelData.id, modelData.name)
             }
