@@ -15,7 +15,6 @@ Item {
     readonly property real reachX: width * 0.46
     readonly property real reachY: height - 40
     readonly property color tone: Theme.sky ? Theme.dayPalette.primary : Theme.accentColor
-    readonly property bool smoothed: GraphicsInfo.api !== GraphicsInfo.Software
 
     Timer {
         interval: 60000
@@ -54,37 +53,20 @@ Item {
             }
         }
     }
-    Shape {
-        anchors.fill: parent
-        layer.enabled: sky.smoothed
-        layer.samples: 4
-
-        ShapePath {
-            strokeColor: Theme.withAlpha(Theme.textColor, 0.1)
-            strokeWidth: 1.2
-            fillColor: "transparent"
-            PathAngleArc {
-                centerX: sky.width / 2
-                centerY: sky.height
-                radiusX: sky.reachX
-                radiusY: sky.reachY
-                startAngle: 180
-                sweepAngle: 180
-            }
-        }
-        ShapePath {
-            strokeColor: Theme.withAlpha(sky.tone, 0.45)
-            strokeWidth: 1.6
-            fillColor: "transparent"
-            PathAngleArc {
-                centerX: sky.width / 2
-                centerY: sky.height
-                radiusX: sky.reachX
-                radiusY: sky.reachY
-                startAngle: 180
-                sweepAngle: 180 * sky.shown
-            }
-        }
+    component Way: ArcLine {
+        anchors.bottom: parent.bottom
+        anchors.horizontalCenter: parent.horizontalCenter
+        width: 2 * sky.reachX
+        height: sky.reachY
+    }
+    Way {
+        color: Theme.withAlpha(Theme.textColor, 0.1)
+        lineWidth: 1.2
+    }
+    Way {
+        color: Theme.withAlpha(sky.tone, 0.45)
+        lineWidth: 1.6
+        part: sky.shown
     }
     Rectangle {
         id: body

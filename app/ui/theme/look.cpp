@@ -4,6 +4,7 @@
 #include <QFontDatabase>
 #include <QGuiApplication>
 #include <QQuickWindow>
+#include <QStyleHints>
 
 void prepareLook()
 {
@@ -12,5 +13,7 @@ void prepareLook()
     QFont font("Inter");
     font.setPixelSize(14);
     QGuiApplication::setFont(font);
+    // A blinking cursor would draw the window twice a second for as long as it is open.
+    QGuiApplication::styleHints()->setCursorFlashTime(0);
     QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
 }
