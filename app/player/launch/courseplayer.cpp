@@ -4,6 +4,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
+#include "pageprofile.h"
 #include "playbacksession.h"
 #include "playeroutline.h"
 #include "playerpage.h"
@@ -60,7 +61,10 @@ Task<> CoursePlayer::prepare(Wish wish)
 {
     QString failure;
     try {
-        const PlayerCourse course = co_await whileNewest(m_load, loadPlayerCourse(wish.courseId, wish.courseName));
+        Task<PlayerCourse> reading = loadPlayerCourse(wish.courseId, wish.courseName);
+        // The browser engine takes a moment to start for the first page: here nobody waits for it.
+        const PageProfile starter;
+        const PlayerCourse course = co_await whileNewest(m_load, std::move(reading));
         if (course.outline.isEmpty())
             snackBars().show(tr("Este curso todavía no tiene contenido."));
         else if (!co_await whileNewest(m_load,
@@ -98,7 +102,6 @@ Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initial
 
 Task<bool> CoursePlayer::pageStarts()
 {
-    // A window that the student closes at once has nothing to try again.
     const auto running = co_await qCoro(&m_bridge, &PlayerBridge::started, startLimit);
     co_return running.value_or(false);
 }
@@ -114,6 +117,7 @@ void CoursePlayer::windowClosed()
     m_courseId.clear();
     shared<SignedManifests>().stopRenewing();
     runDetached(shared<PlaybackSession>().end());
+    // Who closes it before it has started doesn't want it tried again.
     Q_EMIT m_bridge.started(true);
 }
 
