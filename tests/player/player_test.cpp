@@ -130,7 +130,9 @@ private Q_SLOTS:
         wait(player.syncCompletedSteps(course));
         QCOMPARE(answer("progress_sync")["completed_step_ids"].toArray().size(), 6);
 
-        shared<PlayerWindowChannel>().receive({{"action", "player_close"}});
+        // A live class takes its place.
+        player.joinLiveClass();
+        QVERIFY(shared<PlayerWindowChannel>().isPlayerWindowOpen());
         QVERIFY(player.courseId().isEmpty());
         QTRY_COMPARE(count("playback_sessions where closed_at is null"), 0);
     }

@@ -82,8 +82,12 @@ Task<> CoursePlayer::prepare(Wish wish)
 
 Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initialStep)
 {
-    if (channel().closePlayerWindow())
+    if (channel().closePlayerWindow()) {
+        const QString userId = backend().currentUserId();
         co_await whileShown(QCoro::sleepFor(lastWords));
+        if (backend().currentUserId() != userId)
+            throw FlowEnded();
+    }
     m_bridge.setCourse(course);
     shared<SignedManifests>().setCourse(course.id);
     const bool dark = !shared<AppearanceController>().light();
