@@ -1,7 +1,7 @@
 -- Everybody has done the first steps of what they take, each a different part of it.
 insert into step_progress (user_id, step_id, course_id, status, started_at, completed_at, last_accessed_at, video_position_seconds, video_completed)
 with pace (student, course, done) as (values
-    ('01', '01', 6), ('01', '03', 6), ('01', '06', 3), ('01', '04', 2), ('07', '01', 10), ('07', '02', 3), ('08', '01', 11), ('08', '03', 4),
+    ('01', '01', 7), ('01', '03', 6), ('01', '06', 3), ('01', '04', 2), ('07', '01', 10), ('07', '02', 3), ('08', '01', 11), ('08', '03', 4),
     ('09', '02', 2), ('09', '03', 1), ('10', '07', 2), ('10', '06', 3), ('11', '06', 1)
 ), ordered as (
     select *, row_number() over (partition by course_id order by sort_order) n from playable_steps

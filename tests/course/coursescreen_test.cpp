@@ -99,7 +99,7 @@ private Q_SLOTS:
         wait(learning.load());
         QCOMPARE(learning.counts()["course"], 2);
         const LearningItem course = learning.findCourse(house);
-        QCOMPARE(course.progressPercent, 55);
+        QCOMPARE(course.progressPercent, 64);
         QCOMPARE(course.access(), "open");
 
         // An ended one keeps its name, its contents and how far the student got.
@@ -114,7 +114,7 @@ private Q_SLOTS:
         QCOMPARE(learning.counts()["course"], 1);
         QCOMPARE(learning.findCourse(house).access(), "ended");
         QCOMPARE(learning.findCourse(house).productName, course.productName);
-        QCOMPARE(learning.findCourse(house).progressPercent, 55);
+        QCOMPARE(learning.findCourse(house).progressPercent, 64);
     }
 
     void keepsTheListWhenAReadFails()
@@ -134,7 +134,7 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rest/step_progress"}, {"fail", refusal}});
         wait(learning.load());
         QCOMPARE(learning.currentCount(), all);
-        QCOMPARE(learning.findCourse(house).progressPercent, 55);
+        QCOMPARE(learning.findCourse(house).progressPercent, 64);
     }
 
     void accessUntilMidnightEndsTheDayBefore()

@@ -128,7 +128,7 @@ private Q_SLOTS:
 
         // Completed elsewhere.
         wait(player.syncCompletedSteps(course));
-        QCOMPARE(answer("progress_sync")["completed_step_ids"].toArray().size(), 6);
+        QCOMPARE(answer("progress_sync")["completed_step_ids"].toArray().size(), 7);
 
         // A live class takes its place.
         player.joinLiveClass();
