@@ -20,7 +20,9 @@ FocusScope {
 
     function shortened(text: string, most: int): string {
         const whole = text.trim();
-        return whole.length > most ? whole.slice(0, most).trim() + "…" : whole;
+        if (whole.length <= most)
+            return whole;
+        return whole.slice(0, most).trim() + "…";
     }
 
     component Part: Column {

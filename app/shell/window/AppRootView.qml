@@ -1,19 +1,17 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import Tavello
 
-/// The open screens, with the one in front shown, and what may lie over any of them.
+/// The open screens, with the one in front shown.
 FocusScope {
-    id: root
-
-    readonly property bool updateRequired: UpdateGate.state === UpdateGate.Required
-
     focus: true
     LayoutMirroring.enabled: AppLocaleController.language === "ar"
     LayoutMirroring.childrenInherit: true
 
     DialogBackdropBlur {
         anchors.fill: parent
-        visible: !root.updateRequired
+        visible: UpdateGate.state !== UpdateGate.Required
 
         Repeater {
             id: routes
@@ -30,38 +28,10 @@ FocusScope {
             visible: routes.count === 0
         }
     }
+    // None of it is needed for the window's first picture.
     Loader {
         anchors.fill: parent
-        active: root.updateRequired
-        sourceComponent: UpdateRequiredPrompt {
-            installedVersion: UpdateGate.installedVersion
-            newVersion: UpdateGate.newVersion
-            downloading: UpdateGate.downloading
-            progress: UpdateGate.progress
-            errorText: UpdateGate.errorText
-            onUpdateRequested: UpdateGate.update()
-        }
+        asynchronous: true
+        source: "AppLayers.qml"
     }
-    Loader {
-        anchors.right: parent.right
-        anchors.bottom: parent.bottom
-        anchors.margins: 20
-        active: UpdateGate.state === UpdateGate.Available
-        sourceComponent: UpdateAvailableCard {
-            installedVersion: UpdateGate.installedVersion
-            newVersion: UpdateGate.newVersion
-            downloading: UpdateGate.downloading
-            progress: UpdateGate.progress
-            errorText: UpdateGate.errorText
-            onUpdateRequested: UpdateGate.update()
-            onLaterRequested: UpdateGate.later()
-        }
-    }
-    ThemeTransitionOverlay {
-        anchors.fill: parent
-    }
-    SnackBarHost {}
-    PlanDialogHost {}
-    CoursePlayerHost {}
-    SessionEndedOverlay {}
 }

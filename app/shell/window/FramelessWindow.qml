@@ -1,6 +1,7 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Templates as T
-import Qt5Compat.GraphicalEffects
 import Tavello
 
 /// A window that draws its own frame. It is resized at its edges and corners as any other. An ApplicationWindow, since
@@ -13,6 +14,7 @@ T.ApplicationWindow {
     property color backgroundColor
     default property alias content: frame.data
     readonly property bool maximized: visibility === Window.Maximized
+    readonly property Component corners: frame.layer.enabled ? Qt.createComponent("RoundCorners.qml") : null
 
     /// For a press on what serves as the window's bar.
     function moveWhenDragged() {
@@ -37,13 +39,7 @@ T.ApplicationWindow {
         anchors.fill: parent
         color: window.backgroundColor
         layer.enabled: window.composited && window.visibility === Window.Windowed && GraphicsInfo.api !== GraphicsInfo.Software
-        layer.effect: OpacityMask {
-            maskSource: Rectangle {
-                width: frame.width
-                height: frame.height
-                radius: 8
-            }
-        }
+        layer.effect: window.corners
     }
     Repeater {
         model: [Qt.TopEdge, Qt.LeftEdge, Qt.RightEdge, Qt.BottomEdge, Qt.TopEdge | Qt.LeftEdge, Qt.BottomEdge | Qt.RightEdge,

@@ -60,7 +60,6 @@ QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
 {
     writeAppLog("inicio de la app");
     queueLaunchLink(arguments);
-    runDetached(openHome(launchToken(arguments)));
 
     QQuickWindow *window = openWindow(engine, "MainWindow.qml");
     placeInWorkArea(window);
@@ -69,9 +68,15 @@ QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
         if (!visible)
             QCoreApplication::quit();
     });
+    // What the first picture doesn't need waits for it.
+    const auto goOn = [invitation = launchToken(arguments)] {
+        runDetached(openHome(invitation));
+        shared<UpdateGate>().check();
+    };
+    QObject::connect(window, &QQuickWindow::afterSynchronizing, window, goOn,
+        Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
     window->show();
     window->requestActivate();
     writeAppLog("ventana visible");
-    shared<UpdateGate>().check();
     return window;
 }

@@ -5,9 +5,11 @@ add_feature(shell/window
         windowdrag.cpp windowdrag.h
     QML
         AlreadyOpenWindow.qml
+        AppLayers.qml
         AppRootView.qml
         FramelessWindow.qml
         MainWindow.qml
+        RoundCorners.qml
         RouteView.qml
         ScreenLoader.qml
         WindowTitleBar.qml

@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import Qt5Compat.GraphicalEffects // qmllint disable import
 import Tavello
 
 /// Holds the pages of the window, and blurs them while a dialog is open.
@@ -10,6 +9,8 @@ Item {
 
     default property alias content: pages.data
     property real sigma: Appearance.modalRouteOpen ? 4 : 0
+    /// Made from its file, which brings in the module of effects: the window's first picture does without.
+    readonly property Component blur: pages.layer.enabled ? Qt.createComponent("BackdropBlur.qml") : null
 
     Behavior on sigma {
         NumberAnimation {
@@ -23,10 +24,6 @@ Item {
         id: pages
         anchors.fill: parent
         layer.enabled: backdrop.sigma >= 0.05 && GraphicsInfo.api !== GraphicsInfo.Software
-        layer.effect: GaussianBlur {
-            samples: 17
-            deviation: backdrop.sigma
-            radius: 8
-        }
+        layer.effect: backdrop.blur
     }
 }

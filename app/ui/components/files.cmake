@@ -16,6 +16,7 @@ add_feature(ui/components
         themetransition.cpp themetransition.h
         verifiedseal.cpp verifiedseal.h
     QML
+        BackdropBlur.qml
         BirthDateSelector.qml
         BrandHeader.qml
         CaptionButton.qml
