@@ -440,6 +440,13 @@ at your own pace</translation>
     </message>
 </context>
 <context>
+    <name>SnackBarHost</name>
+    <message>
+        <source>Tecla F6</source>
+        <translation>F6 key</translation>
+    </message>
+</context>
+<context>
     <name>ThemeModeSwitch</name>
     <message>
         <source>Claro</source>

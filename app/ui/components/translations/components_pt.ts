@@ -440,6 +440,13 @@ no seu ritmo</translation>
     </message>
 </context>
 <context>
+    <name>SnackBarHost</name>
+    <message>
+        <source>Tecla F6</source>
+        <translation>Tecla F6</translation>
+    </message>
+</context>
+<context>
     <name>ThemeModeSwitch</name>
     <message>
         <source>Claro</source>
