@@ -67,6 +67,18 @@ private Q_SLOTS:
         QCOMPARE(row(started, "status"), "in_progress");
     }
 
+    void aPositionOutlivesALostConnection()
+    {
+        CourseProgress &progress = shared<CourseProgress>();
+        m_server->disturb({{"call", "rest/step_progress"}, {"drop", true}});
+        progress.videoPosition(house, started, 42);
+        QTRY_VERIFY(!progress.property("saving").toBool());
+        QVERIFY(row(started, "video_position_seconds").isNull());
+        QCOMPARE(progress.unsaved(), 0); // nothing that the student has to see to
+        progress.retry();
+        QTRY_COMPARE(row(started, "video_position_seconds"), 42);
+    }
+
     void keepsThemFromTheNextUser()
     {
         CourseProgress &progress = shared<CourseProgress>();

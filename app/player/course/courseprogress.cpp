@@ -129,9 +129,9 @@ Task<> CourseProgress::writeDue()
 
         const auto same =
             std::ranges::find_if(m_writes, [&write](const Write &other) { return other.isSameAs(write); });
-        if (!written && !write.status.isEmpty()) {
+        if (!written) {
             same->due = false;
-            same->failed = true;
+            same->failed = !write.status.isEmpty();
         } else if (same->at == write.at) {
             m_writes.erase(same);
         }
