@@ -17,7 +17,7 @@ qt_add_resources(app icons PREFIX /icons BASE ${NODE_MODULES}/lucide-static/icon
 set(FONTS /usr/share/fonts/opentype/inter)
 set(INTER Regular Italic Medium SemiBold Bold BoldItalic ExtraBold)
 list(TRANSFORM INTER REPLACE "(.+)" "${FONTS}/Inter-\\1.otf")
-qt_add_resources(app fonts PREFIX /fonts BASE ${FONTS} FILES ${INTER})
+qt_add_resources(app fonts PREFIX /fonts BASE ${FONTS} FILES ${INTER} OPTIONS --no-compress)
 
 # What web pages can load.
 qt_add_resources(app pages PREFIX /pages BASE ${ASSETS}/pages
