@@ -60,10 +60,10 @@ Dialog {
         Button {
             id: forgotten
             anchors.right: parent.right
+            anchors.rightMargin: -horizontalPadding
             anchors.verticalCenter: parent.verticalCenter
-            width: Math.min(implicitWidth, parent.width - remember.width - 4)
-            leftPadding: 4
-            rightPadding: 0
+            width: Math.min(implicitWidth, parent.width - remember.width + horizontalPadding)
+            horizontalPadding: 4
             kind: Button.Text
             size: 13
             text: qsTr("¿Olvidaste tu contraseña?")

@@ -22,6 +22,12 @@ FocusScope {
         busy: state.loading
         onRetryRequested: state.decide()
     }
+    SignOutButton {
+        anchors.horizontalCenter: parent.horizontalCenter
+        anchors.bottom: parent.bottom
+        anchors.bottomMargin: 32
+        visible: state.failure !== ""
+    }
     ScreenLoader {
         id: view
         anchors.fill: parent
