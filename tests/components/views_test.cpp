@@ -104,6 +104,15 @@ private Q_SLOTS:
         QCOMPARE(choice->property("displayText").toString(), "two");
     }
 
+    void choiceIsFoundByTyping()
+    {
+        QQuickItem *year = make("ComboBox { model: [2000, 1999, 1991, 1990, 1989]; currentIndex: -1 }");
+        year->forceActiveFocus();
+        for (char key : QByteArray(" 1990\r"))
+            QTest::keyClick(m_window.data(), key);
+        QCOMPARE(year->property("displayText").toString(), "1990");
+    }
+
     void picturesComeFromAllowedAddressesOnce()
     {
         QImage red(40, 20, QImage::Format_RGB32);

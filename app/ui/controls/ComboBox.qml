@@ -110,6 +110,30 @@ T.ComboBox {
         cursorShape: Qt.PointingHandCursor
     }
 
+    // The template looks at one letter at a time: "1990" would lead to 1999.
+    property string typed
+    Keys.onPressed: event => {
+        if (!popup.visible || event.text.trim() === "" || event.modifiers & (Qt.ControlModifier | Qt.AltModifier))
+            return;
+        event.accepted = true;
+        typed = (typing.running ? typed : "") + event.text.toLowerCase();
+        typing.restart();
+        for (let i = 0; i < count; ++i) {
+            if (!textAt(i).toLowerCase().startsWith(typed))
+                continue;
+            while (highlightedIndex < i)
+                incrementCurrentIndex();
+            while (highlightedIndex > i)
+                decrementCurrentIndex();
+            return;
+        }
+    }
+
+    Timer {
+        id: typing
+        interval: 1000
+    }
+
     // Given a new model, such as the same texts in another language, the template goes to its first value.
     // Overriding currentIndex for a moment makes its own binding say again what is chosen.
     onModelChanged: {
