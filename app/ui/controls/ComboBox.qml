@@ -31,7 +31,7 @@ T.ComboBox {
     font.pixelSize: Theme.textSize(size)
     opacity: enabled ? 1 : 0.5
     Accessible.name: label || placeholderText
-    Accessible.description: errorText || helpText
+    Accessible.description: [currentIndex < 0 ? "" : displayText, errorText || helpText].filter(text => text).join(". ")
 
     background: FieldFrame {
         control: control
