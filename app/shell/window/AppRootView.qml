@@ -6,8 +6,6 @@ import Tavello
 /// The open screens, with the one in front shown.
 FocusScope {
     focus: true
-    LayoutMirroring.enabled: AppLocaleController.language === "ar"
-    LayoutMirroring.childrenInherit: true
 
     DialogBackdropBlur {
         anchors.fill: parent
