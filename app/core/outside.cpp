@@ -102,6 +102,7 @@ public:
     Task<QString> pickSavePath(QString title, QString suggestedName) override
     {
         const QString suffix = '.' + QFileInfo(suggestedName).suffix();
+        QDir().mkpath(downloadsFolder()); // a new account may have none yet
         QFileInfo file(QDir(downloadsFolder()), suggestedName);
         for (;;) {
             SystemDialog dialog(
