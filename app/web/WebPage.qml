@@ -73,6 +73,8 @@ WebEngineView {
             pageProfile.openOutside(request.requestedUrl);
     }
     onFeaturePermissionRequested: (origin, feature) => grantFeaturePermission(origin, feature, permissions.includes(feature))
+    // The browser engine's own lines name the signed addresses of videos. Pages report their errors as messages.
+    onJavaScriptConsoleMessage: {}
     onContextMenuRequested: request => {
         // Elsewhere the menu offers to reload the page and to show its source.
         request.accepted = !request.isContentEditable && !request.selectedText;

@@ -53,6 +53,8 @@ void prepareWebPages()
     }
     if (getuid() == 0)
         qputenv("QTWEBENGINE_DISABLE_SANDBOX", "1"); // there is none for root
+    // Only while a screen reader runs; without it the pages are blank to one.
+    qputenv("QTWEBENGINE_ENABLE_LINUX_ACCESSIBILITY", "1");
 
     QWebEngineUrlScheme registration(scheme);
     registration.setSyntax(QWebEngineUrlScheme::Syntax::Host);
