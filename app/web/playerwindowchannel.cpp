@@ -1,10 +1,12 @@
 #include "playerwindowchannel.h"
 
+#include "pageprofile.h"
 #include "platform.h"
 
 #include <QGuiApplication>
 #include <QScreen>
 #include <QTimer>
+#include <malloc.h>
 
 using namespace std::chrono_literals;
 
@@ -18,6 +20,15 @@ static QString samplePage()
             PlayerWindowChannel::tr("Acá se ven tus clases."));
 }
 
+static const QUrl playerWindow("qrc:/qt/qml/Tavello/web/PlayerWindow.qml");
+
+void PlayerWindowChannel::preparePlayerWindow()
+{
+    // Both stay loaded without their first user.
+    const PageProfile profile;
+    const QQmlComponent component(m_engine, playerWindow);
+}
+
 bool PlayerWindowChannel::openPlayerWindow(const QString &html, bool darkMode)
 {
     closePlayerWindow();
@@ -27,7 +38,7 @@ bool PlayerWindowChannel::openPlayerWindow(const QString &html, bool darkMode)
     QRect place(0, 0, 1280, 800);
     place.moveCenter(area.center());
 
-    QQmlComponent component(m_engine, QUrl("qrc:/qt/qml/Tavello/web/PlayerWindow.qml"));
+    QQmlComponent component(m_engine, playerWindow);
     if (component.isReady())
         m_window = qobject_cast<QQuickWindow *>(component.createWithInitialProperties(
             {{"html", html.isEmpty() ? samplePage() : html}, {"darkMode", darkMode}, {"composited", Platform::isComposited()},
@@ -57,6 +68,8 @@ bool PlayerWindowChannel::closePlayerWindow()
     window->close();
     // Its page, now hidden, still says how far its video got.
     QTimer::singleShot(300ms, window, &QObject::deleteLater);
+    // What the browser engine frees would otherwise stay with this process.
+    connect(window, &QObject::destroyed, qApp, [] { QTimer::singleShot(1s, qApp, [] { malloc_trim(0); }); });
     connect(qApp, &QCoreApplication::aboutToQuit, window, [window] { delete window; });
     Q_EMIT playerWindowClosed();
     return true;

@@ -27,6 +27,8 @@ public:
     /// False when there was none.
     bool closePlayerWindow();
     bool isPlayerWindowOpen() const { return m_window; }
+    /// Starts the browser engine and loads what the first window needs.
+    void preparePlayerWindow();
     /// Without a window the message is dropped.
     void sendToPlayerWindow(const QJsonObject &message) { Q_EMIT sent(message); }
 

@@ -4,7 +4,6 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
-#include "pageprofile.h"
 #include "playbacksession.h"
 #include "playeroutline.h"
 #include "playerpage.h"
@@ -62,8 +61,8 @@ Task<> CoursePlayer::prepare(Wish wish)
     QString failure;
     try {
         Task<PlayerCourse> reading = loadPlayerCourse(wish.courseId, wish.courseName);
-        // The browser engine takes a moment to start for the first page: here nobody waits for it.
-        const PageProfile starter;
+        // What the first window takes a moment for: here nobody waits for it.
+        channel().preparePlayerWindow();
         const PlayerCourse course = co_await whileNewest(m_load, std::move(reading));
         if (course.outline.isEmpty())
             snackBars().show(tr("Este curso todavía no tiene contenido."));
