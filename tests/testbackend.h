@@ -65,6 +65,8 @@ public:
         request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
         wait(shared<HttpClient>().send("POST", request, QJsonDocument(fault).toJson()));
     }
+    /// Takes every fault back.
+    void calmDown() { wait(shared<HttpClient>().send("DELETE", QNetworkRequest(QUrl(url() + "/control")))); }
 };
 
 inline void signIn(const QString &email)

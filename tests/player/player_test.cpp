@@ -1,5 +1,6 @@
 #include "assignmentsubmission.h"
 #include "courseplayer.h"
+#include "courseprogress.h"
 #include "fakeoutside.h"
 #include "loginsession.h"
 #include "pageprofile.h"
@@ -11,6 +12,8 @@
 #include "testbackend.h"
 
 #include <QGuiApplication>
+#include <QQuickItem>
+#include <QQuickWindow>
 #include <QTemporaryDir>
 
 static const QString student = "a0000000-0000-4000-8000-000000000001";
@@ -43,6 +46,25 @@ private:
             qWarning() << "No answer" << type;
         m_sent->clear();
         return found;
+    }
+
+    /// What the open page answers.
+    QVariant inPage(const QString &script)
+    {
+        QQuickWindow *window = nullptr;
+        for (QWindow *candidate : QGuiApplication::topLevelWindows())
+            window = candidate->isVisible() ? qobject_cast<QQuickWindow *>(candidate) : window;
+        QQuickItem *page = nullptr;
+        for (QQuickItem *item : window ? window->findChildren<QQuickItem *>() : QList<QQuickItem *>())
+            page = item->inherits("QQuickWebEngineView") ? item : page;
+        if (!page)
+            return {};
+        QJSValue answer = m_engine->newObject();
+        const QJSValue keep = m_engine->evaluate("(answer => value => answer.value = value)").call({answer});
+        const QJSValue view = m_engine->newQObject(page);
+        view.property("runJavaScript").callWithInstance(view, {script, keep});
+        return QTest::qWaitFor([&] { return answer.hasProperty("value"); }) ? answer.property("value").toVariant()
+                                                                            : QVariant();
     }
 
 private Q_SLOTS:
@@ -115,8 +137,8 @@ private Q_SLOTS:
         auto &player = shared<CoursePlayer>();
         QSignalSpy messages(&shared<PlayerWindowChannel>(), &PlayerWindowChannel::playerWindowMessage);
         const auto said = [&](const QString &action) {
-            return std::ranges::any_of(messages,
-                [&](const auto &message) { return message.first().toJsonObject()["action"] == action; });
+            return std::ranges::any_of(
+                messages, [&](const auto &message) { return message.first().toJsonObject()["action"] == action; });
         };
         player.prepareCoursePlayer(course, "Modelado", "c0010101-0000-4000-8000-000000000000");
         player.prepareCoursePlayer(course, "Modelado"); // a second click
@@ -135,6 +157,69 @@ private Q_SLOTS:
         QVERIFY(shared<PlayerWindowChannel>().isPlayerWindowOpen());
         QVERIFY(player.courseId().isEmpty());
         QTRY_COMPARE(count("playback_sessions where closed_at is null"), 0);
+    }
+
+    void aWholeCourseIsStudied()
+    {
+        const QString clear = "c0000000-0000-4000-8000-000000000006"; // a video, an article and a quiz
+        const QByteArray own = " and user_id = '" + student.toUtf8() + "'";
+        m_server->database().run("delete from quiz_attempts");
+        m_server->database().run("delete from step_progress");
+        m_server->database().run("update courses set progression_mode = 'linear' where id = ?", {clear});
+        auto &player = shared<CoursePlayer>();
+        player.prepareCoursePlayer(clear, "Comunicación clara");
+        const auto time = [this] { return inPage("document.querySelector('video')?.currentTime").toDouble(); };
+        const auto jumpTo = [this](int seconds) {
+            inPage(QString("document.querySelector('video').currentTime = %1").arg(seconds));
+        };
+        const auto press = [this](const QString &selector) {
+            inPage("document.querySelector('" + selector + "').click()");
+        };
+        const auto percent = [this] { return inPage("document.getElementById('percent').textContent").toString(); };
+        QTRY_VERIFY_WITH_TIMEOUT(time() > 0.2, 15000);
+
+        // The signature runs out in the middle of the video, which goes on from there.
+        m_server->disturb({{"clock_offset_s", 3000}});
+        jumpTo(150);
+        QTRY_VERIFY_WITH_TIMEOUT(time() > 150.5, 20000);
+
+        // The connection is lost while it is completed.
+        m_server->disturb({{"call", "rest/step_progress"}, {"times", 20}, {"drop", true}});
+        jumpTo(280);
+        QTRY_COMPARE_WITH_TIMEOUT(shared<CourseProgress>().unsaved(), 1, 20000);
+        QCOMPARE(percent(), "33%");
+        QCOMPARE(count("step_progress where status = 'completed'" + own), 0);
+        m_server->calmDown();
+        shared<CourseProgress>().retry();
+        QTRY_COMPARE(count("step_progress where status = 'completed'" + own), 1);
+
+        press("#next"); // to the article
+        press("#next");
+        QTRY_COMPARE(percent(), "67%");
+
+        // The quiz is failed, then passed.
+        const auto answerWith = [&](const QString &choice) {
+            QTRY_VERIFY(inPage("!!document.querySelector('.quiz input')").toBool());
+            press(".quiz input[value=" + choice + "]");
+            press(".quiz button.filled");
+            QTRY_VERIFY(inPage("!!document.querySelector('.quiz .result')").toBool());
+        };
+        answerWith("b");
+        QCOMPARE(percent(), "67%");
+        press(".quiz button.tonal");
+        answerWith("a");
+        QTRY_COMPARE(percent(), "100%");
+        QTRY_COMPARE(count("step_progress where status = 'completed'" + own), 3);
+
+        // Access ends while the course is open.
+        QSignalSpy ended(&player, &CoursePlayer::accessEnded);
+        m_server->database().run("delete from course_enrollments");
+        m_server->database().run("delete from bundle_enrollments");
+        m_server->database().run("delete from program_enrollments");
+        m_server->database().run("delete from career_enrollments");
+        wait(player.checkAccess());
+        QCOMPARE(ended.size(), 1);
+        QVERIFY(!shared<PlayerWindowChannel>().isPlayerWindowOpen());
     }
 
     void aFailedReadCanBeTriedAgain()
@@ -205,7 +290,8 @@ private Q_SLOTS:
 
         AssignmentSubmissionState state;
         const QString step = "c0010303-0000-4000-8000-000000000000";
-        state.setProperty("assignmentId", m_server->database().value("select id from assignments where step_id = ?", {step}).toString());
+        state.setProperty("assignmentId",
+            m_server->database().value("select id from assignments where step_id = ?", {step}).toString());
         state.setProperty("courseId", course);
         const auto is = [&](const char *property) { return state.property(property).toBool(); };
         state.load();
@@ -221,7 +307,9 @@ private Q_SLOTS:
         state.submit();
         QTRY_VERIFY(!is("busy"));
         QCOMPARE(state.property("phase").toInt(), AssignmentSubmissionState::InReview);
-        QCOMPARE(count("step_progress where status = 'completed' and user_id = '" + student.toUtf8() + "' and step_id = '" + step.toUtf8() + "'"), 1);
+        QCOMPARE(count("step_progress where status = 'completed' and user_id = '" + student.toUtf8() +
+                     "' and step_id = '" + step.toUtf8() + "'"),
+            1);
     }
 
     void whatThePlayerRemembersIsThePersonsOwn()
@@ -253,10 +341,15 @@ private Q_SLOTS:
         const QString folder = "f3000000-0000-4000-8000-000000000003";
         const QString plans = "f1000000-0000-4000-8000-000000000001";
         const QString frame = "f1000000-0000-4000-8000-000000000002";
-        m_server->database().run("update courses set course_files = json_array(json_object('folder_id', ?)) where id = ?", {folder, course});
-        m_server->database().run("update org_storage_files set folder_id = ?, original_name = 'CON.pdf' where id in (?, ?)", {folder, plans, frame});
+        m_server->database().run(
+            "update courses set course_files = json_array(json_object('folder_id', ?)) where id = ?", {folder, course});
+        m_server->database().run(
+            "update org_storage_files set folder_id = ?, original_name = 'CON.pdf' where id in (?, ?)",
+            {folder, plans, frame});
         PlayerCourse open{.id = course};
-        open.outline = {QJsonObject{{"steps", QJsonArray{QJsonObject{{"ext_id", "s1"}, {"title", "Planos"}, {"file_ids", plans}, {"folder_ids", folder}}}}}};
+        open.outline = {QJsonObject{{"steps",
+            QJsonArray{
+                QJsonObject{{"ext_id", "s1"}, {"title", "Planos"}, {"file_ids", plans}, {"folder_ids", folder}}}}}};
         bridge.setCourse(open);
 
         bridge.receive({{"action", "files_list"}, {"course_id", "s1"}, {"course_name", plans + ";" + folder}});
@@ -274,7 +367,8 @@ private Q_SLOTS:
         // Two files of one name, and one of them can't be had at first.
         bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
         QCOMPARE(answer("folder_downloaded")["ok"], true);
-        QCOMPARE(QDir(downloads.filePath("Plantillas")).entryList(QDir::Files), QStringList({"_CON (2).pdf", "_CON.pdf"}));
+        QCOMPARE(
+            QDir(downloads.filePath("Plantillas")).entryList(QDir::Files), QStringList({"_CON (2).pdf", "_CON.pdf"}));
         m_server->disturb({{"call", "functions/org-storage-download"}, {"drop", true}});
         bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
         const QJsonObject partly = answer("folder_downloaded");

@@ -30,6 +30,9 @@ public:
     /// The course in the window, or empty.
     const QString &courseId() const { return m_courseId; }
 
+    /// Closes the course when the student may no longer see it.
+    Task<> checkAccess();
+
     /// Opens the window of a live class and says whether it could.
     Q_INVOKABLE void joinLiveClass();
 
@@ -60,7 +63,6 @@ private:
     Task<> prepare(Wish wish);
     Task<bool> pageStarts();
     void windowClosed();
-    Task<> checkAccess();
 
     PlayerBridge m_bridge;
     Wish m_wish;
