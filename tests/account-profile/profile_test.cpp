@@ -9,6 +9,8 @@
 #include "snackbars.h"
 #include "testbackend.h"
 
+#include <QQmlComponent>
+#include <QQmlEngine>
 #include <QSignalSpy>
 #include <QTemporaryDir>
 
@@ -159,6 +161,36 @@ private Q_SLOTS:
         QCOMPARE(context.availableRoles(), QList<Role>{Roles::Coordinator});
         auto stored = backend().from("profiles").select("default_role").eq("id", me);
         QCOMPARE(wait(stored.row())["default_role"], "coordinator");
+    }
+
+    void keepsARoleOffOnThePage()
+    {
+        signIn("instructor@demo.test");
+        RoleContext &context = shared<RoleContext>();
+        context.setAvailableRoles({Roles::Student, Roles::Instructor});
+        context.setActiveRole(Roles::Instructor);
+        m_server->database().run(
+            "insert into organization_members (organization_id, user_id, role) "
+            "select organization_id, user_id, 'coordinator' from organization_members where user_id = ?",
+            {backend().currentUserId()});
+        QQmlEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        QQmlComponent component(&engine, QUrl("qrc:/qt/qml/Tavello/account/profile/ProfilePage.qml"));
+        const std::unique_ptr<QObject> page(component.create());
+        QVERIFY2(page, qPrintable(component.errorString()));
+        auto *card = page->findChild<RolesCardState *>();
+        const auto coordinator = [card] {
+            const QList<RoleRow> rows = static_cast<Rows<RoleRow> *>(card->rows())->all();
+            const auto is = [](const RoleRow &row) { return row.role == Roles::Coordinator; };
+            const auto found = std::find_if(rows.begin(), rows.end(), is);
+            return found == rows.end() ? RoleRow() : *found;
+        };
+        QTRY_VERIFY(coordinator().on);
+
+        QSignalSpy told(&context, &RoleContext::changed);
+        card->turn(coordinator().id, false);
+        QVERIFY(told.wait());
+        QVERIFY(!coordinator().on);
     }
 
     void savesNothingOverAnInstructorProfileThatWasNotRead()

@@ -173,7 +173,7 @@ FocusScope {
                     id: roles
                     width: parent.width
                     visible: !account.profile.platformOperator
-                    stored: account.profile.roles
+                    stored: account.roles
                     onOutdated: account.reload()
                 }
                 Label {

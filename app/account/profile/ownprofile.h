@@ -31,7 +31,6 @@ struct OwnProfile {
     Q_PROPERTY(QString planCode MEMBER planCode)
     Q_PROPERTY(bool platformOperator MEMBER platformOperator)
     Q_PROPERTY(bool registeredInstructor MEMBER registeredInstructor)
-    Q_PROPERTY(OwnRoles roles MEMBER roles)
 
 public:
     QString fullName;

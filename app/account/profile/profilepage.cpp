@@ -33,6 +33,7 @@ Task<> ProfilePageState::load()
     try {
         m_profile = co_await whileNewest(m_load, readOwnProfile());
         m_loaded = true;
+        Q_EMIT rolesRead();
         m_failure.clear();
     } catch (const BackendError &error) {
         m_failure = errorUserText(error);

@@ -11,6 +11,8 @@ class ProfilePageState : public ScreenState {
     QML_ELEMENT
     /// Reading it again keeps what is there on screen.
     Q_PROPERTY(OwnProfile profile MEMBER m_profile NOTIFY changed)
+    /// Told only once they were read: other news of the page would undo what is being changed in them.
+    Q_PROPERTY(OwnRoles roles READ roles NOTIFY rolesRead)
     Q_PROPERTY(bool loaded MEMBER m_loaded NOTIFY changed)
     Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
     Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
@@ -22,6 +24,7 @@ class ProfilePageState : public ScreenState {
 public:
     ProfilePageState();
 
+    const OwnRoles &roles() const { return m_profile.roles; }
     QString memberSince() const;
     bool invitesToTeach() const;
     Q_INVOKABLE static QString initials(const QString &name, const QString &email)
@@ -34,6 +37,9 @@ public:
     Q_INVOKABLE void reload() { runDetached(load()); }
     Q_INVOKABLE void choosePhoto() { runDetached(pickPhoto()); }
     Q_INVOKABLE void removePhoto() { runDetached(changePhoto({})); }
+
+Q_SIGNALS:
+    void rolesRead();
 
 private:
     Task<> load();
