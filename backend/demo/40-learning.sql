@@ -27,6 +27,12 @@ from (values
     ('08', 'c0030302-0000-4000-8000-000000000000', '08', 1, 'submitted', null, null, null, null, '-2 days', null),
     ('09', 'c0020202-0000-4000-8000-000000000000', '09', 1, 'not_accepted', null, null, 'missing_files', 'Llegó un solo detalle. Volvé a enviar los tres en un PDF.', '-12 days', '-11 days'));
 
+-- Who handed in an assignment that was approved has done its step.
+insert into step_progress (user_id, step_id, course_id, status, started_at, completed_at, last_accessed_at)
+select s.user_id, a.step_id, a.course_id, 'completed', s.submitted_at, s.submitted_at, s.submitted_at
+from assignment_submissions s join assignments a on a.id = s.assignment_id where s.status = 'approved'
+on conflict do update set status = 'completed', completed_at = coalesce(completed_at, excluded.completed_at);
+
 insert into quiz_attempts (step_id, user_id, number, answers, score, total, percent, passed, created_at) values
     ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 1, '{"q1":["b"],"q2":["a"],"q3":"14"}', 1, 3, 33, false, now('-15 days')),
     ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 2, '{"q1":["b"],"q2":["a","c"],"q3":"16"}', 3, 3, 100, true, now('-14 days')),
