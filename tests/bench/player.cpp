@@ -158,9 +158,8 @@ static Task<> measureProgram()
     co_await QCoro::sleepFor(1s);
 }
 
-static Task<> measureChromium(QString path)
+static Task<> measureChromium(QString path, PlayerCourse opened)
 {
-    const PlayerCourse opened = co_await loadPlayerCourse(course, "Modelado");
     const SignedManifest manifest = co_await shared<SignedManifests>().get(video);
     QString document = buildPlayerPage(opened, findStartStep(opened.outline, article, {}));
     document.replace("<title>", "<script>" + chromiumBridge.arg(manifest.url, pressVideo) + "</script><title>");
@@ -192,9 +191,11 @@ static Task<> measure(QString chromium)
 {
     co_await backend().auth().signInWithPassword("estudiante@demo.test", "Aprender2027", "captcha");
     co_await QCoro::sleepFor(1s);
+    // Read ahead, so that both start the video from the same place.
+    const PlayerCourse opened = co_await loadPlayerCourse(course, "Modelado");
     co_await measureProgram();
     if (!chromium.isEmpty())
-        co_await measureChromium(chromium);
+        co_await measureChromium(chromium, opened);
     QCoreApplication::quit();
 }
 

@@ -11,6 +11,7 @@ const SETTINGS = {
     abrBandWidthFactor: 0.95,
     abrBandWidthUpFactor: 0.7,
     autoStartLoad: false,
+    startFragPrefetch: true,
 };
 
 /**
@@ -45,8 +46,8 @@ export function openStream(video, url, { videoId, position = 0, startPosition = 
         send("hls_error", `${error.details}${status}`.replaceAll('"', ""), (error.url ?? url).replaceAll('"', ""));
         failed(error);
     });
-    hls.loadSource(url);
     hls.attachMedia(video);
+    hls.loadSource(url);
 
     return {
         close: () => hls.destroy(),
