@@ -39,13 +39,12 @@ Rectangle {
                 size: 54
                 source: picture.url
                 fit: NetworkImage.Contain
-                fallback: Item {
-                    SvgIcon {
-                        anchors.centerIn: parent
-                        size: 18
-                        name: picture.url ? "image" : "plus"
-                        color: picture.dark ? "#A8A3A0" : "#6B6663"
-                    }
+
+                SvgIcon {
+                    anchors.centerIn: parent
+                    size: 18
+                    name: picture.url ? "image" : "plus"
+                    color: picture.dark ? "#A8A3A0" : "#6B6663"
                 }
             }
         }
