@@ -42,7 +42,7 @@ private Q_SLOTS:
     void cleanup()
     {
         player().closePlayerWindow();
-        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        QTRY_VERIFY(QGuiApplication::topLevelWindows().isEmpty()); // it still listens to its page for a moment
         deleteSharedObjects();
         m_engine.reset();
     }

@@ -13,7 +13,7 @@ struct SnackBar {
     Q_GADGET
     QML_VALUE_TYPE(snackBar)
     Q_PROPERTY(QString text MEMBER text CONSTANT)
-    Q_PROPERTY(Look look MEMBER look CONSTANT)
+    Q_PROPERTY(int look READ lookNumber CONSTANT)
     Q_PROPERTY(QString actionText MEMBER actionText CONSTANT)
 
 public:
@@ -25,6 +25,8 @@ public:
     QString actionText;
     std::function<void()> action;
     std::chrono::milliseconds duration = std::chrono::seconds(4);
+
+    int lookNumber() const { return look; }
 };
 
 /// The program's snack bars, shown one after the other. A message outlives the screen that it comes from.
