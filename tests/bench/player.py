@@ -19,7 +19,7 @@ def measured(chromium):
         env = dict(os.environ, TAVELLO_BACKEND=backend.stdout.readline().split()[-1], HOME=folder,
                    DBUS_SESSION_BUS_ADDRESS="disabled:")
         output = subprocess.run([f"{ROOT}/build/bin/tavello_player_bench", *chromium], env=env, check=True,
-                                stdout=subprocess.PIPE, stderr=subprocess.DEVNULL, text=True, timeout=120).stdout
+                                stdout=subprocess.PIPE, stderr=subprocess.DEVNULL, text=True, timeout=40).stdout
         return {name: float(value) for name, value in map(str.split, output.splitlines())}
     finally:
         backend.terminate()
@@ -31,7 +31,14 @@ def main():
     chromium = shutil.which("chromium")
     if not chromium:
         print("Chromium isn't installed: the player's own figures alone")
-    runs = [measured([chromium] if chromium else []) for _ in range(RUNS)]
+    try:
+        runs = [measured([chromium] if chromium else []) for _ in range(RUNS)]
+    except subprocess.TimeoutExpired:
+        if not chromium:
+            raise
+        print("Chromium doesn't answer: the player's own figures alone")
+        chromium = None
+        runs = [measured([]) for _ in range(RUNS)]
     median = {name: statistics.median(run[name] for run in runs) for name in runs[0]}
     for what, name in [("Player, first", "first"), ("Player, again", "again"), ("Video's start", "frame")]:
         line = f"{what:<14} {median['program_' + name]:7.0f} ms"
