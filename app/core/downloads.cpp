@@ -23,11 +23,15 @@ QString cleanFileName(const QString &name, const QString &otherwise)
 
 QString freePath(const QDir &folder, const QString &name)
 {
-    const int dot = int(name.lastIndexOf('.'));
-    const QString base = dot > 0 ? name.left(dot) : name;
-    QString path = folder.filePath(name);
+    const qsizetype dot = name.lastIndexOf('.');
+    return dot > 0 ? freePath(folder, name.left(dot), name.mid(dot)) : freePath(folder, name, QString());
+}
+
+QString freePath(const QDir &folder, const QString &base, const QString &ending)
+{
+    QString path = folder.filePath(base + ending);
     for (int n = 2; QFileInfo::exists(path); ++n)
-        path = folder.filePath(base + " (" + QString::number(n) + ')' + name.mid(base.size()));
+        path = folder.filePath(base + " (" + QString::number(n) + ')' + ending);
     return path;
 }
 
@@ -36,7 +40,7 @@ Task<QString> saveDownload(QUrl link, QString name, QString into)
     const QDir folder(into.isEmpty() ? outside().downloadsFolder() : into);
     folder.mkpath(".");
     const QString clean = cleanFileName(name);
-    const QString part = freePath(folder, clean + ".descargando");
+    const QString part = freePath(folder, clean, ".descargando");
     co_await shared<HttpClient>().download(QNetworkRequest(link), part);
 
     const QString path = freePath(folder, clean);

@@ -10,6 +10,8 @@ QString cleanFileName(const QString &name, const QString &otherwise = QStringLit
 
 /// A path that nothing has yet: the name itself, or "name (2).pdf" and so on.
 QString freePath(const QDir &folder, const QString &name);
+/// The same where it is known what the name ends with, if with anything: a folder's dots aren't an ending.
+QString freePath(const QDir &folder, const QString &base, const QString &ending);
 
 /// Saves what a link gives, marked as coming from the internet, and gives its path. Without a folder it is the user's
 /// downloads folder. Fails with a BackendError and leaves nothing behind then.

@@ -100,7 +100,7 @@ Task<bool> UpdateGate::download(QString installer)
     QNetworkRequest request(m_release.downloadUrl);
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::SameOriginRedirectPolicy);
     const auto progress = [gate = QPointer(this)](qint64 done, qint64 total) {
-        if (gate) {
+        if (gate && total > 0) {
             gate->m_progress = double(done) / double(total);
             Q_EMIT gate->changed();
         }

@@ -5,6 +5,7 @@ select case
     when lower(?6) glob '*.exe' or lower(?6) glob '*.msi' or lower(?6) glob '*.bat' or lower(?6) glob '*.cmd' or lower(?6) glob '*.com'
         or lower(?6) glob '*.scr' or lower(?6) glob '*.ps1' or lower(?6) glob '*.vbs' or lower(?6) glob '*.js' or lower(?6) glob '*.jar'
         then 'executable_blocked'
+    when ?1 = 'assignment' and ?7 > 200 * 1048576 then 'file_too_large'
     when nullif(?2, '') is not null and ?2 not in (select organization_id from my_memberships)
         and ?2 not in (select organization_id from enrollments where user_id = me()) then 'forbidden_not_in_org'
     when nullif(?5, '') is not null and ?5 not in (select id from resource_folders where instructor_id = me()) then 'folder_not_owned'

@@ -2,6 +2,7 @@ select case ?1
     when 'unauthorized' then 'Sesión inválida. Reingresá.'
     when 'missing_extension' then 'El archivo no tiene extensión.'
     when 'executable_blocked' then 'No se pueden subir programas.'
+    when 'file_too_large' then 'El archivo supera los 200 MB.'
     when 'forbidden_not_in_org' then 'No tenés permiso sobre esta institución.'
     when 'folder_not_owned' then 'La carpeta no existe o no es tuya.'
     when 'forbidden_not_instructor' then 'Solo los instructores tienen biblioteca de Recursos.'

@@ -9,6 +9,7 @@
 #include "playerwindowchannel.h"
 #include "quizattempt.h"
 #include "signedmanifests.h"
+#include "snackbars.h"
 #include "testbackend.h"
 
 #include <QGuiApplication>
@@ -270,6 +271,17 @@ private Q_SLOTS:
         state.load();
         QTRY_COMPARE(state.unanswered(), 1);
         state.setAnswer("q1", QJsonArray{"a"});
+
+        // Nobody knows whether this one was counted: the quiz has to be read before it can be sent again.
+        m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"drop", true}});
+        m_server->disturb({{"call", "rpc/get_quiz_for_student"}, {"drop", true}});
+        state.submit();
+        QTRY_VERIFY(!state.property("errorText").toString().isEmpty());
+        state.submit();
+        QVERIFY(!state.property("submitting").toBool());
+        state.load();
+        QTRY_VERIFY(state.property("errorText").toString().isEmpty());
+
         m_server->disturb({{"call", "rpc/get_quiz_for_student"}, {"drop", true}});
         state.submit();
         state.submit();
@@ -282,11 +294,13 @@ private Q_SLOTS:
     {
         QTemporaryDir folder;
         FakeOutside outside;
-        outside.answers = {folder.filePath("plan.pdf")};
-        QFile file(outside.answers.first());
-        QVERIFY(file.open(QFile::WriteOnly));
-        QVERIFY(file.resize(21 << 20)); // goes up in three parts
-        file.close();
+        // The last one goes up in three parts.
+        for (const auto &[name, megabytes] : {std::pair("plan.exe", 1), {"obra.mov", 201}, {"plan.pdf", 21}}) {
+            QFile file(folder.filePath(name));
+            QVERIFY(file.open(QFile::WriteOnly));
+            QVERIFY(file.resize(qint64(megabytes) << 20));
+            outside.answers.append(file.fileName());
+        }
 
         AssignmentSubmissionState state;
         const QString step = "c0010303-0000-4000-8000-000000000000";
@@ -297,12 +311,25 @@ private Q_SLOTS:
         state.load();
         QTRY_VERIFY(!is("loading"));
 
+        for (const QString refusal : {"No se pueden subir programas.", "El archivo supera los 200 MB."}) {
+            state.attachFile();
+            QTRY_VERIFY(!is("busy"));
+            QCOMPARE(snackBars().current().text, refusal);
+            snackBars().close();
+        }
         m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
         state.attachFile();
         QTRY_VERIFY_WITH_TIMEOUT(state.canResume(), 20000);
         state.resumeUpload();
         QTRY_VERIFY(!is("busy"));
-        QCOMPARE(state.property("files").value<QList<StoredFile>>().size(), 1);
+        const auto files = state.property("files").value<QList<StoredFile>>();
+        QCOMPARE(files.size(), 1);
+        QVERIFY(files.first().isReady);
+
+        // Too large to be shown as a picture.
+        PlayerBridge bridge;
+        bridge.receive({{"action", "image_load"}, {"course_id", files.first().id}});
+        QVERIFY(!answer("image_error").isEmpty());
 
         state.submit();
         QTRY_VERIFY(!is("busy"));
@@ -310,6 +337,24 @@ private Q_SLOTS:
         QCOMPARE(count("step_progress where status = 'completed' and user_id = '" + student.toUtf8() +
                      "' and step_id = '" + step.toUtf8() + "'"),
             1);
+
+        // It comes back, and the next attempt is handed in from two windows.
+        m_server->database().run("update assignment_submissions set status = 'needs_correction' where id = ?",
+            {state.property("submission").toJsonObject()["id"].toString()});
+        state.load();
+        QTRY_COMPARE(state.property("phase").toInt(), AssignmentSubmissionState::Retryable);
+        state.startNewAttempt();
+        QTRY_VERIFY(!is("busy"));
+        QCOMPARE(state.property("phase").toInt(), AssignmentSubmissionState::Draft);
+        m_server->database().run("update assignment_submissions set status = 'submitted' where id = ?",
+            {state.property("submission").toJsonObject()["id"].toString()});
+        while (snackBars().showing())
+            snackBars().close();
+        state.submit();
+        QTRY_VERIFY(!is("busy"));
+        QCOMPARE(state.property("phase").toInt(), AssignmentSubmissionState::InReview);
+        QCOMPARE(snackBars().current().text,
+            "Ya entregaste: esperá la devolución del instructor. Actualizamos la pantalla.");
     }
 
     void whatThePlayerRemembersIsThePersonsOwn()
@@ -346,6 +391,7 @@ private Q_SLOTS:
         m_server->database().run(
             "update org_storage_files set folder_id = ?, original_name = 'CON.pdf' where id in (?, ?)",
             {folder, plans, frame});
+        m_server->database().run("update resource_folders set name = '1. Planos' where id = ?", {folder});
         PlayerCourse open{.id = course};
         open.outline = {QJsonObject{{"steps",
             QJsonArray{
@@ -358,6 +404,11 @@ private Q_SLOTS:
         QCOMPARE(step["folders"][0]["files"].toArray().size(), 2);
         bridge.receive({{"action", "course_files_list"}});
         QCOMPARE(answer("course_files_data")["files"][0]["origin"], "Planos");
+        for (const auto &[action, refusal] : {std::pair("files_list", "files_error"), {"course_files_list", "course_files_error"}}) {
+            m_server->disturb({{"call", "rpc/get_course_folder_files"}, {"drop", true}});
+            bridge.receive({{"action", action}, {"course_id", "s1"}, {"course_name", ";" + folder}});
+            QVERIFY(!answer(refusal).isEmpty());
+        }
 
         bridge.receive({{"action", "file_download"}, {"course_id", plans}, {"course_name", "Gu%C3%ADa%3F.pdf"}});
         QCOMPARE(answer("file_downloaded")["ok"], true);
@@ -368,16 +419,16 @@ private Q_SLOTS:
         bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
         QCOMPARE(answer("folder_downloaded")["ok"], true);
         QCOMPARE(
-            QDir(downloads.filePath("Plantillas")).entryList(QDir::Files), QStringList({"_CON (2).pdf", "_CON.pdf"}));
+            QDir(downloads.filePath("1. Planos")).entryList(QDir::Files), QStringList({"_CON (2).pdf", "_CON.pdf"}));
         m_server->disturb({{"call", "functions/org-storage-download"}, {"drop", true}});
         bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
         const QJsonObject partly = answer("folder_downloaded");
         QCOMPARE(partly["ok"], false);
         QCOMPARE(partly["any"], true);
-        QCOMPARE(QDir(downloads.filePath("Plantillas (2)")).entryList(QDir::Files), QStringList("_CON.pdf"));
+        QCOMPARE(QDir(downloads.filePath("1. Planos (2)")).entryList(QDir::Files), QStringList("_CON.pdf"));
 
-        bridge.receive({{"action", "image_load"}, {"course_id", "f9"}});
-        QCOMPARE(answer("image_error")["file_id"], "f9");
+        bridge.receive({{"action", "image_load"}, {"course_id", plans}});
+        QVERIFY(answer("image_data")["src"].toString().startsWith("data:application/octet-stream;base64,JVBERi"));
     }
 };
 

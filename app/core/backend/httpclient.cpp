@@ -35,7 +35,7 @@ public:
             return;
         const qint64 rest = m_source->size() - offset;
         m_length = length < 0 ? rest : length;
-        if (offset >= 0 && m_length <= rest)
+        if (offset >= 0 && m_length >= 0 && m_length <= rest)
             open(QIODevice::ReadOnly | QIODevice::Unbuffered);
     }
 
@@ -93,7 +93,7 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
     const std::unique_ptr<QNetworkReply, LaterDeleter> reply(started);
     if (transfer.progress) {
         const auto report = [progress = transfer.progress](qint64 done, qint64 total) {
-            if (total > 0)
+            if (total != 0) // as it says when there was nothing to send; -1 is an unknown length
                 progress(done, total);
         };
         const bool receives = reply->operation() == QNetworkAccessManager::GetOperation;

@@ -58,10 +58,12 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
             report.progress(total ? double(tags.size()) / total : 1);
     };
     tell();
+    const qint64 size = QFileInfo(path).size();
     for (const QJsonValue &part : opened["parts"].toArray()) {
         const int number = part["part_number"].toInt();
+        const qint64 offset = partSize * (number - 1);
         const HttpAnswer answer = co_await shared<HttpClient>().sendFile("PUT",
-            QNetworkRequest(QUrl(part["url"].toString())), path, partSize * (number - 1), partSize);
+            QNetworkRequest(QUrl(part["url"].toString())), path, offset, std::min(partSize, size - offset));
         const QString tag = QString::fromLatin1(answer.header("etag")).remove('"');
         if (answer.status != 200 && answer.status != 201)
             throw failure("part_upload_failed",

@@ -59,27 +59,22 @@ static QJsonObject describe(const StoredFolder &folder)
     return {{"id", folder.id}, {"name", folder.name}, {"files", files}};
 }
 
-/// A folder that can't be listed is left out.
-Task<std::optional<StoredFolder>> PlayerFiles::listFolder(QString folderId)
+Task<StoredFolder> PlayerFiles::listFolder(QString folderId)
 {
-    try {
-        const StoredFolder folder = co_await whileShown(listCourseFolderFiles(m_courseId, folderId));
-        if (folder.files.isEmpty())
-            co_return {};
-        m_folders.insert(folderId, folder);
-        co_return std::optional(folder);
-    } catch (const BackendError &error) {
-        debugLog("BRIDGE", "carpeta " + folderId + ": " + error.what());
-        co_return {};
-    }
+    StoredFolder folder = co_await whileShown(listCourseFolderFiles(m_courseId, folderId));
+    m_folders.insert(folderId, folder);
+    co_return std::move(folder);
 }
 
-static Task<QList<StoredFile>> listMaterial(QString key)
+/// One refusal leaves a gap in the course's list. Without a connection there is no list.
+template <class T> static Task<T> orNothing(Task<T> listing)
 {
     try {
-        co_return co_await listAssignmentFiles(key, "assignment_material");
+        co_return co_await listing;
     } catch (const BackendError &error) {
-        debugLog("BRIDGE", "material de " + key + ": " + error.what());
+        if (error.kind == BackendError::Kind::Connection)
+            throw;
+        debugLog("BRIDGE", QString("course_files_list, en parte: ") + error.what());
         co_return {};
     }
 }
@@ -90,7 +85,7 @@ Task<QJsonObject> PlayerFiles::listStep(QString key, QString ids)
     try {
         auto resources = listResourceFilesByIds(splitIds(parts.value(0)));
         auto material = listAssignmentFiles(key, "assignment_material");
-        std::list<Task<std::optional<StoredFolder>>> listings;
+        std::list<Task<StoredFolder>> listings;
         for (const QString &folderId : splitIds(parts.value(1)).mid(0, mostFolders))
             listings.push_back(listFolder(folderId));
 
@@ -103,8 +98,8 @@ Task<QJsonObject> PlayerFiles::listStep(QString key, QString ids)
             }
         }
         for (auto &listing : listings) {
-            if (const auto folder = co_await listing)
-                folders.append(describe(*folder));
+            if (const StoredFolder folder = co_await listing; !folder.files.isEmpty())
+                folders.append(describe(folder));
         }
         co_return QJsonObject{{"type", "files_data"}, {"key", key}, {"files", files}, {"folders", folders}};
     } catch (const BackendError &error) {
@@ -120,18 +115,18 @@ Task<QJsonObject> PlayerFiles::listCourse()
     const QStringList courseFileIds = m_courseFileIds;
     QStringList fileIds = courseFileIds, folderIds;
     std::list<Task<QList<StoredFile>>> resources, materials;
-    std::list<Task<std::optional<StoredFolder>>> listings;
+    std::list<Task<StoredFolder>> listings;
     for (const StepFiles &step : steps) {
         fileIds += step.fileIds;
         folderIds += step.folderIds;
-        materials.push_back(listMaterial(step.key));
+        materials.push_back(orNothing(listAssignmentFiles(step.key, "assignment_material")));
     }
     fileIds.removeDuplicates();
     folderIds.removeDuplicates();
     for (int i = 0; i < fileIds.size(); i += idsAtOnce)
         resources.push_back(listResourceFilesByIds(fileIds.mid(i, idsAtOnce)));
     for (const QString &folderId : std::as_const(folderIds))
-        listings.push_back(listFolder(folderId));
+        listings.push_back(orNothing(listFolder(folderId)));
 
     try {
         QHash<QString, StoredFile> byId;
@@ -141,8 +136,8 @@ Task<QJsonObject> PlayerFiles::listCourse()
         }
         QHash<QString, StoredFolder> folderById;
         for (auto &listing : listings) {
-            if (const auto folder = co_await listing)
-                folderById.insert(folder->id, *folder);
+            if (const StoredFolder folder = co_await listing; !folder.files.isEmpty())
+                folderById.insert(folder.id, folder);
         }
 
         // Each file and folder once, where it comes up first.
@@ -245,7 +240,7 @@ Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
     const StoredFolder folder = m_folders.value(folderId);
     if (folder.files.isEmpty())
         co_return {};
-    const QString path = freePath(QDir(outside().downloadsFolder()), cleanFileName(folder.name, tr("archivo")));
+    const QString path = freePath(QDir(outside().downloadsFolder()), cleanFileName(folder.name, tr("archivo")), {});
     QDir().mkpath(path); // its name is taken from now on
     const auto download = std::make_shared<FolderDownload>(FolderDownload{
         .id = folderId, .target = QDir(path), .waiting = folder.files, .total = folder.files.size()});

@@ -36,7 +36,7 @@ Q_SIGNALS:
 
 private:
     struct FolderDownload;
-    Task<std::optional<StoredFolder>> listFolder(QString folderId);
+    Task<StoredFolder> listFolder(QString folderId);
     Task<> downloadNext(std::shared_ptr<FolderDownload> download);
 
     /// The files that one step shows.

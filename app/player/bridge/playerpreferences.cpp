@@ -1,5 +1,6 @@
 #include "playerpreferences.h"
 
+#include "applog.h"
 #include "backendclient.h"
 #include "preferences.h"
 
@@ -48,4 +49,5 @@ void deferAssignment(const QString &stepId)
     if (key.isEmpty() || stepId.isEmpty() || steps.contains(stepId))
         return;
     preferences().set(key, steps << stepId);
+    debugLog("DEFER", "step=" + stepId + " diferido (" + QString::number(steps.size()) + " en total)");
 }

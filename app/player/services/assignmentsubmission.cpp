@@ -33,6 +33,15 @@ static const ErrorTexts refusals("AssignmentSubmissionState",
         {"not_submission_owner", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Esta entrega no es tuya.")},
     });
 
+/// Whether the person has acted on what is no longer so.
+static bool isOutdated(const BackendError &error)
+{
+    static const QStringList codes{"submission_in_progress", "submission_already_sent", "already_approved", "already_failed",
+        "resubmission_limit_reached", "invalid_state", "submission_not_found", "file_not_found"};
+    return std::ranges::any_of(
+        codes, [&error](const QString &code) { return error.code == code || error.message.contains(code); });
+}
+
 AssignmentSubmissionState::Phase classifySubmission(const QString &status, std::optional<int> resubmissionsLeft)
 {
     using State = AssignmentSubmissionState;
@@ -100,10 +109,12 @@ Task<> AssignmentSubmissionState::finish(Task<QString> action, QString failure)
         said = co_await whileShown(std::move(action));
     } catch (const BackendError &error) {
         const QString known = backendErrorUserText(error);
-        said = !known.isEmpty() ? known : error.body.isObject() && !error.message.isEmpty() ? error.message : failure;
+        const bool isForPeople = error.kind == BackendError::Kind::State && !error.message.isEmpty();
+        said = !known.isEmpty() ? known : isForPeople ? error.message : failure;
+        if (isOutdated(error))
+            said = tr("%1 Actualizamos la pantalla.").arg(said);
         look = SnackBars::Error;
     }
-    // Also after a refusal: it may come from what has changed elsewhere.
     co_await whileShown(read());
     m_busy = false;
     m_progress = -1;
@@ -123,7 +134,7 @@ Task<QString> AssignmentSubmissionState::openDraft()
     const QString id =
         textOf(co_await whileShown(backend().call("create_submission_draft", {{"p_assignment_id", m_assignmentId}})));
     if (id.isEmpty())
-        throw BackendError(BackendError::Kind::State, "no_draft", tr("No se pudo abrir la entrega."), 0, QJsonObject());
+        throw BackendError(BackendError::Kind::State, "no_draft", tr("No se pudo abrir la entrega."));
     co_return QString(id);
 }
 

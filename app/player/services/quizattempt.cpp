@@ -51,7 +51,9 @@ Task<> QuizAttemptState::read()
         m_quiz = co_await whileShown(loadStudentQuiz(m_stepId));
         m_errorText.clear();
     } catch (const BackendError &error) {
-        m_errorText = errorUserText(error);
+        debugLog("QUIZ", "get_quiz_for_student step=" + m_stepId + " falló: " + error.what());
+        if (m_quiz.isEmpty())
+            m_errorText = errorUserText(error);
     }
     Q_EMIT changed();
 }
@@ -67,28 +69,21 @@ void QuizAttemptState::submit()
 
 Task<> QuizAttemptState::send()
 {
-    bool isCounted = false;
     try {
         m_result = co_await whileShown(submitQuizAttempt(m_stepId, givenAnswers(m_quiz, m_answers)));
-        isCounted = true;
+        if (m_result["passed"] == true)
+            runDetached(shared<CoursePlayer>().syncCompletedSteps(m_courseId));
     } catch (const BackendError &error) {
         debugLog("QUIZ", "submit_quiz_attempt step=" + m_stepId + " falló: " + error.what());
         snackBars().show(error.message.contains("No te quedan intentos")
                 ? tr("No te quedan intentos para este cuestionario.")
                 : tr("No se pudieron enviar tus respuestas. Probá de nuevo."),
             SnackBars::Error);
+        // It may have been counted: nothing is sent a second time before the quiz is read again.
+        if (error.kind == BackendError::Kind::Connection)
+            m_quiz = {};
     }
     m_submitting = false;
     Q_EMIT changed();
-    if (!isCounted)
-        co_return;
-    // What follows can't take the result back.
-    if (m_result["passed"] == true)
-        runDetached(shared<CoursePlayer>().syncCompletedSteps(m_courseId));
-    try {
-        m_quiz = co_await whileShown(loadStudentQuiz(m_stepId));
-        Q_EMIT changed();
-    } catch (const BackendError &error) {
-        debugLog("QUIZ", QString("el cuestionario no se pudo volver a leer: ") + error.what());
-    }
+    co_await read();
 }

@@ -12,6 +12,8 @@ class QuizAttemptState : public ScreenState {
     Q_PROPERTY(QString stepId MEMBER m_stepId)
     Q_PROPERTY(QString courseId MEMBER m_courseId)
     Q_PROPERTY(QJsonObject quiz MEMBER m_quiz NOTIFY changed)
+    /// By question, as they were set.
+    Q_PROPERTY(QJsonObject answers MEMBER m_answers NOTIFY changed)
     /// Of the attempt that was just handed in, or empty.
     Q_PROPERTY(QJsonObject result MEMBER m_result NOTIFY changed)
     Q_PROPERTY(QString errorText MEMBER m_errorText NOTIFY changed)

@@ -73,13 +73,12 @@ video.addEventListener("seeking", () => {
 });
 video.addEventListener("ended", () => {
     replay.hidden = false;
-});
-replay.addEventListener("click", () => {
-    replay.hidden = true;
     reached = 0;
-    video.currentTime = 0;
-    video.play();
 });
+video.addEventListener("play", () => {
+    replay.hidden = true;
+});
+replay.addEventListener("click", toggle);
 
 document.addEventListener(
     "keydown",

@@ -107,6 +107,10 @@
         <source>Enviaste tu entrega.</source>
         <translation>You have handed it in.</translation>
     </message>
+    <message>
+        <source>%1 Actualizamos la pantalla.</source>
+        <translation>%1 We have refreshed the screen.</translation>
+    </message>
 </context>
 <context>
     <name>QuizAttemptState</name>

@@ -107,6 +107,10 @@
         <source>Enviaste tu entrega.</source>
         <translation>Você enviou sua entrega.</translation>
     </message>
+    <message>
+        <source>%1 Actualizamos la pantalla.</source>
+        <translation>%1 Atualizamos a tela.</translation>
+    </message>
 </context>
 <context>
     <name>QuizAttemptState</name>
