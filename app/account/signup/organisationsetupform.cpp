@@ -84,10 +84,7 @@ Task<> OrganisationSetupFormState::create()
         co_await whileShown(markOnboardingCompleted());
         co_await whileShown(select());
     } catch (const BackendError &error) {
-        co_return rest([error] {
-            const QString known = backendErrorUserText(error);
-            return known.isEmpty() ? backendErrorOrConnectionText(error) : known;
-        });
+        co_return rest([error] { return backendErrorOrConnectionText(error); });
     }
     shared<Navigator>().replaceAll("OrganisationCreatedScreen.qml");
 }

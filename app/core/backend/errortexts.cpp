@@ -108,8 +108,10 @@ QString authErrorUserText(const std::exception &failure)
 
 QString backendErrorOrConnectionText(const std::exception &failure)
 {
+    if (const QString known = backendErrorUserText(failure); !known.isEmpty())
+        return known;
     const auto *error = dynamic_cast<const BackendError *>(&failure);
-    if (error && error->kind != BackendError::Kind::Connection && !error->message.isEmpty())
+    if (error && error->kind != BackendError::Kind::Connection && !error->message.trimmed().isEmpty())
         return error->message;
     return ErrorTexts::tr("No se pudo conectar con el servidor. Revisá tu conexión y probá de nuevo.");
 }
