@@ -357,6 +357,31 @@ private Q_SLOTS:
             "Ya entregaste: esperá la devolución del instructor. Actualizamos la pantalla.");
     }
 
+    void onlyTheCourseThatAskedIsAnswered()
+    {
+        PlayerBridge bridge;
+        bridge.setCourse({.id = course, .fileIds = {"f1000000-0000-4000-8000-000000000001"}});
+        m_server->disturb({{"call", "rpc/get_resource_files"}, {"delay_ms", 200}});
+        bridge.receive({{"action", "course_files_list"}});
+        bridge.setCourse({.id = "c0000000-0000-4000-8000-000000000006"});
+        bridge.receive({{"action", "course_files_list"}});
+        QCOMPARE(answer("course_files_data")["files"], QJsonArray());
+        QTest::qWait(500);
+        QVERIFY(m_sent->isEmpty());
+    }
+
+    void messagesWithoutTheirIdDoNothing()
+    {
+        PlayerBridge bridge;
+        bridge.setCourse({.id = course});
+        for (const char *action : {"step_started", "step_completed", "video_position", "retry_video", "embed_video",
+                 "quiz_load", "quiz_submit", "files_list", "file_download", "folder_download", "image_load"})
+            QVERIFY(bridge.receive({{"action", action}, {"course_name", "5"}}));
+        QTest::qWait(200);
+        QVERIFY(m_sent->isEmpty());
+        QCOMPARE(shared<CourseProgress>().unsaved(), 0);
+    }
+
     void whatThePlayerRemembersIsThePersonsOwn()
     {
         PlayerBridge bridge;

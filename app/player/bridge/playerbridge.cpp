@@ -1,7 +1,7 @@
 #include "playerbridge.h"
 
 #include "applog.h"
-#include "backenderror.h"
+#include "backendclient.h"
 #include "courseprogress.h"
 #include "fields.h"
 #include "homeshell.h"
@@ -22,9 +22,11 @@ static PlayerWindowChannel &channel()
 PlayerBridge::PlayerBridge() : m_actions(actions())
 {
     connect(&m_files, &PlayerFiles::folderProgress, &channel(), &PlayerWindowChannel::sendToPlayerWindow);
-    connect(&shared<SignedManifests>(), &SignedManifests::renewed, this, [](const QString &videoId, const QString &url) {
-        channel().sendToPlayerWindow({{"type", "manifest_token_renewed"}, {"video_id", videoId}, {"manifestUrl", url}});
-    });
+    connect(
+        &shared<SignedManifests>(), &SignedManifests::renewed, this, [](const QString &videoId, const QString &url) {
+            channel().sendToPlayerWindow(
+                {{"type", "manifest_token_renewed"}, {"video_id", videoId}, {"manifestUrl", url}});
+        });
 }
 
 void PlayerBridge::setCourse(const PlayerCourse &course)
@@ -49,8 +51,11 @@ void PlayerBridge::answer(Task<QJsonObject> work)
 
 Task<> PlayerBridge::send(Task<QJsonObject> work)
 {
+    const auto listener = [this] { return std::pair(backend().currentUserId(), m_courseId); };
+    const auto asked = listener();
     const QJsonObject message = co_await whileShown(std::move(work));
-    if (!message.isEmpty())
+    // Meanwhile the window may have closed and show another course.
+    if (!message.isEmpty() && listener() == asked)
         channel().sendToPlayerWindow(message);
 }
 
@@ -102,6 +107,12 @@ static QString shortened(const QString &address)
 QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
 {
     const auto log = [](const QString &line) { debugLog("WEBVIEW_JS", line); };
+    const auto withId = [](const Action &action) -> Action {
+        return [action](const QString &id, const QString &more) {
+            if (!id.isEmpty())
+                action(id, more);
+        };
+    };
     const auto openSection = [this](const char *section) {
         return [this, section](const auto &, const auto &) {
             shared<HomeShell>().goToSection(section);
@@ -112,41 +123,57 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         shared<HomeShell>().openForum(courseId, courseName, {}, false);
         Q_EMIT mainWindowWanted();
     };
-    const Action notYet = [this](const auto &, const auto &) {
-        snackBars().show(tr("Esto todavía no está disponible."));
-        Q_EMIT mainWindowWanted();
+    const auto notYet = [this](const char *text) {
+        return [this, text](const auto &, const auto &) {
+            snackBars().showNow(tr(text));
+            Q_EMIT mainWindowWanted();
+        };
     };
+    const Action askAssistant = notYet(QT_TR_NOOP("El asistente todavía no está disponible."));
     return {
-        {"player_booted", [this](const auto &, const auto &) { Q_EMIT started(true); }},
+        {"player_booted",
+            [this, log](const auto &, const auto &) {
+                log("PLAYER_BOOTED");
+                Q_EMIT started(true);
+            }},
         {"webview2_init_failed",
             [this](const QString &stage, const QString &code) {
-                debugLog("NATIVE", "WEBVIEW2_INIT_FAILED stage=" + stage + " hr=" + (code.isEmpty() ? "?" : code) + ' ' +
+                debugLog("NATIVE",
+                    "WEBVIEW2_INIT_FAILED stage=" + stage + " hr=" + (code.isEmpty() ? "?" : code) + ' ' +
                         describeBrowserStartError(code));
                 Q_EMIT started(false);
             }},
         {"webview2_init_timing",
-            [](const QString &step, const QString &time) { debugLog("TIMING", "webview2 " + step + '=' + time + "ms"); }},
+            [](const QString &step, const QString &time) {
+                debugLog("TIMING", "webview2 " + step + '=' + time + "ms");
+            }},
         {"js_error", [log](const auto &, const QString &text) { log("ERROR: " + text); }},
         {"hls_manifest_parsed", [log](const auto &, const auto &) { log("HLS_MANIFEST_PARSED"); }},
         {"hls_error",
             [log](const QString &what, const QString &url) {
                 log("HLS_ERROR: details=" + what + " url=" + shortened(url));
             }},
-        {"video_unavailable", [log](const QString &videoId, const auto &) { log("VIDEO_UNAVAILABLE: " + videoId); }},
-
-        {"step_started",
-            [this](const QString &stepId, const auto &) { shared<CourseProgress>().stepStarted(m_courseId, stepId); }},
-        {"step_completed",
-            [this](const QString &stepId, const auto &) { shared<CourseProgress>().stepCompleted(m_courseId, stepId); }},
-        {"video_position",
-            [this](const QString &stepId, const QString &seconds) {
-                shared<CourseProgress>().videoPosition(m_courseId, stepId, seconds.toDouble());
+        {"video_unavailable",
+            [](const QString &videoId, const QString &detail) {
+                debugLog("VIDEO_UNAVAILABLE", "video_id=" + videoId + " detail=" + detail);
             }},
 
-        {"retry_video",
-            [this](const QString &videoId, const auto &) { answer(signManifest("manifest_retry_result", videoId)); }},
-        {"embed_video",
-            [this](const QString &videoId, const auto &) { answer(signManifest("embed_manifest_result", videoId)); }},
+        {"step_started", withId([this](const QString &stepId, const auto &) {
+             shared<CourseProgress>().stepStarted(m_courseId, stepId);
+         })},
+        {"step_completed", withId([this](const QString &stepId, const auto &) {
+             shared<CourseProgress>().stepCompleted(m_courseId, stepId);
+         })},
+        {"video_position", withId([this](const QString &stepId, const QString &seconds) {
+             shared<CourseProgress>().videoPosition(m_courseId, stepId, seconds.toDouble());
+         })},
+
+        {"retry_video", withId([this](const QString &videoId, const auto &) {
+             answer(signManifest("manifest_retry_result", videoId));
+         })},
+        {"embed_video", withId([this](const QString &videoId, const auto &) {
+             answer(signManifest("embed_manifest_result", videoId));
+         })},
         {"playback_end",
             [](const auto &, const auto &) {
                 shared<SignedManifests>().stopRenewing();
@@ -161,31 +188,31 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
             }},
         {"audio_mode", [](const QString &mode, const auto &) { saveAudioMode(mode); }},
         {"defer_assignment", [](const QString &stepId, const auto &) { deferAssignment(stepId); }},
-        {"quiz_load", [this](const QString &stepId, const auto &) { answer(loadQuiz(stepId)); }},
+        {"quiz_load", withId([this](const QString &stepId, const auto &) { answer(loadQuiz(stepId)); })},
         {"quiz_submit",
-            [this](const QString &stepId, const QString &answers) { answer(submitQuiz(stepId, answers)); }},
+            withId([this](const QString &stepId, const QString &answers) { answer(submitQuiz(stepId, answers)); })},
 
-        {"files_list", [this](const QString &key, const QString &ids) { answer(m_files.listStep(key, ids)); }},
+        {"files_list", withId([this](const QString &key, const QString &ids) { answer(m_files.listStep(key, ids)); })},
         {"course_files_list", [this](const auto &, const auto &) { answer(m_files.listCourse()); }},
         {"file_download",
-            [this](const QString &fileId, const QString &name) { answer(m_files.download(fileId, name)); }},
-        {"folder_download", [this](const QString &folderId, const auto &) { answer(m_files.downloadFolder(folderId)); }},
+            withId([this](const QString &fileId, const QString &name) { answer(m_files.download(fileId, name)); })},
+        {"folder_download",
+            [this](const QString &folderId, const auto &) { answer(m_files.downloadFolder(folderId)); }},
         {"file_reveal", [this](const QString &id, const auto &) { m_files.reveal(id); }},
-        {"image_load", [this](const QString &fileId, const auto &) { answer(m_files.loadImage(fileId)); }},
+        {"image_load", withId([this](const QString &fileId, const auto &) { answer(m_files.loadImage(fileId)); })},
 
         {"open_forum", openForum},
         {"forum_open", openForum},
         {"open_assignment", openSection("my_assignments")},
-        {"open_quiz",
-            [this](const QString &stepId, const QString &) {
-                shared<HomeShell>().openQuiz(stepId, m_courseId);
-                Q_EMIT mainWindowWanted();
-            }},
+        {"open_quiz", withId([this](const QString &stepId, const QString &courseId) {
+             shared<HomeShell>().openQuiz(stepId, courseId);
+             Q_EMIT mainWindowWanted();
+         })},
         {"open_support", openSection("student_support")},
-        {"open_live_class", notYet},
-        {"open_instructor_profile", notYet},
-        {"open_ai_support", notYet},
-        {"ai_open", notYet},
+        {"open_live_class", [this](const auto &, const auto &) { Q_EMIT liveClassWanted(); }},
+        {"open_instructor_profile", notYet(QT_TR_NOOP("El perfil del instructor todavía no está disponible."))},
+        {"open_ai_support", askAssistant},
+        {"ai_open", askAssistant},
     };
 }
 

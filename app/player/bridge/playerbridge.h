@@ -20,6 +20,8 @@ Q_SIGNALS:
     void started(bool running);
     /// The student goes on in the main window.
     void mainWindowWanted();
+    /// The student wants to join a live class.
+    void liveClassWanted();
 
 private:
     using Action = std::function<void(const QString &first, const QString &second)>;

@@ -26,7 +26,7 @@ static const struct {
     {"pwTabLinks", QT_TRANSLATE_NOOP("PlayerTexts", "Enlaces")},
     {"pwTabAssistant", QT_TRANSLATE_NOOP("PlayerTexts", "Asistente")},
     {"pwComingSoon", QT_TRANSLATE_NOOP("PlayerTexts", "Próximamente")},
-    {"pwForumSoon", QT_TRANSLATE_NOOP("PlayerTexts", "Por ahora, el foro del curso está en la ventana principal de Tavello.")},
+    {"pwForumSoon", QT_TRANSLATE_NOOP("PlayerTexts", "El foro del curso todavía no está disponible.")},
     {"pwAssistantSoon", QT_TRANSLATE_NOOP("PlayerTexts", "Pronto vas a poder hacerle preguntas sobre el curso a un asistente.")},
 
     {"pwTypeVideo", QT_TRANSLATE_NOOP("PlayerTexts", "Video")},

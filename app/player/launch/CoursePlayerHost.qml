@@ -27,6 +27,10 @@ Item {
         function onMainWindowWanted() {
             host.bringToFront();
         }
+        function onLiveClassWanted() {
+            liveClass.open();
+            host.bringToFront();
+        }
     }
     Dialog {
         id: failure
@@ -39,5 +43,11 @@ Item {
         id: ended
 
         title: qsTr("Tu acceso terminó")
+    }
+    Dialog {
+        id: liveClass
+
+        title: qsTr("Clase en vivo")
+        text: qsTr("Todavía no se puede entrar a las clases en vivo desde Tavello. Consultá a tu institución cómo participar.")
     }
 }

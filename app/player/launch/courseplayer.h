@@ -44,6 +44,7 @@ Q_SIGNALS:
     void accessEnded(const QString &courseName);
     /// The page sends the student to the main window.
     void mainWindowWanted();
+    void liveClassWanted();
 
 protected:
     void clear() override;

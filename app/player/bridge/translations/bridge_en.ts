@@ -8,8 +8,12 @@
         <translation>Your answers couldn&apos;t be read. Try again.</translation>
     </message>
     <message>
-        <source>Esto todavía no está disponible.</source>
-        <translation>This isn&apos;t available yet.</translation>
+        <source>El asistente todavía no está disponible.</source>
+        <translation>The assistant isn&apos;t available yet.</translation>
+    </message>
+    <message>
+        <source>El perfil del instructor todavía no está disponible.</source>
+        <translation>The instructor&apos;s profile isn&apos;t available yet.</translation>
     </message>
 </context>
 <context>
@@ -108,10 +112,6 @@
     <message>
         <source>Próximamente</source>
         <translation>Coming soon</translation>
-    </message>
-    <message>
-        <source>Por ahora, el foro del curso está en la ventana principal de Tavello.</source>
-        <translation>For now, the course forum is in Tavello&apos;s main window.</translation>
     </message>
     <message>
         <source>Pronto vas a poder hacerle preguntas sobre el curso a un asistente.</source>
@@ -772,6 +772,10 @@
     <message>
         <source>Abrimos el soporte en la ventana principal.</source>
         <translation>We opened support in the main window.</translation>
+    </message>
+    <message>
+        <source>El foro del curso todavía no está disponible.</source>
+        <translation>The course forum isn&apos;t available yet.</translation>
     </message>
 </context>
 </TS>

@@ -8,8 +8,12 @@
         <translation>Não foi possível ler suas respostas. Tente de novo.</translation>
     </message>
     <message>
-        <source>Esto todavía no está disponible.</source>
-        <translation>Isto ainda não está disponível.</translation>
+        <source>El asistente todavía no está disponible.</source>
+        <translation>O assistente ainda não está disponível.</translation>
+    </message>
+    <message>
+        <source>El perfil del instructor todavía no está disponible.</source>
+        <translation>O perfil do instrutor ainda não está disponível.</translation>
     </message>
 </context>
 <context>
@@ -108,10 +112,6 @@
     <message>
         <source>Próximamente</source>
         <translation>Em breve</translation>
-    </message>
-    <message>
-        <source>Por ahora, el foro del curso está en la ventana principal de Tavello.</source>
-        <translation>Por enquanto, o fórum do curso fica na janela principal do Tavello.</translation>
     </message>
     <message>
         <source>Pronto vas a poder hacerle preguntas sobre el curso a un asistente.</source>
@@ -772,6 +772,10 @@
     <message>
         <source>Abrimos el soporte en la ventana principal.</source>
         <translation>Abrimos o suporte na janela principal.</translation>
+    </message>
+    <message>
+        <source>El foro del curso todavía no está disponible.</source>
+        <translation>O fórum do curso ainda não está disponível.</translation>
     </message>
 </context>
 </TS>

@@ -42,6 +42,14 @@
         <source>Tu acceso terminó</source>
         <translation>Your access has ended</translation>
     </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Live class</translation>
+    </message>
+    <message>
+        <source>Todavía no se puede entrar a las clases en vivo desde Tavello. Consultá a tu institución cómo participar.</source>
+        <translation>Live classes can&apos;t be joined from Tavello yet. Ask your institution how to take part.</translation>
+    </message>
 </context>
 <context>
     <name>PlayerCourse</name>

@@ -42,6 +42,14 @@
         <source>Tu acceso terminó</source>
         <translation>Seu acesso terminou</translation>
     </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Aula ao vivo</translation>
+    </message>
+    <message>
+        <source>Todavía no se puede entrar a las clases en vivo desde Tavello. Consultá a tu institución cómo participar.</source>
+        <translation>Ainda não é possível entrar nas aulas ao vivo pelo Tavello. Pergunte à sua instituição como participar.</translation>
+    </message>
 </context>
 <context>
     <name>PlayerCourse</name>
