@@ -2,15 +2,16 @@ import QtQuick
 import QtWebEngine
 import Tavello
 
-/// Shows the player's page, which draws the window's bar and buttons itself.
+/// Shows the player's page, which draws the window's bar and buttons itself. Made without a document it is hidden, and
+/// the browser engine is ready when the document comes.
 FramelessWindow {
     id: window
 
-    required property string html
-    required property bool darkMode
+    property string html
+    property bool darkMode
 
     property int visibilityBefore
-    readonly property double opened: Date.now()
+    property double opened
 
     /// Tells the program how the start goes, in the form of a page's message.
     function report(action: string, what: string, value: string) {
@@ -22,7 +23,7 @@ FramelessWindow {
 
     title: "Tavello"
     backgroundColor: darkMode ? "#1E1B18" : "#F5F5F5"
-    visible: true
+    visible: html
 
     WebPage {
         id: page
@@ -35,8 +36,14 @@ FramelessWindow {
         backgroundColor: window.backgroundColor
         settings.fullScreenSupportEnabled: true
 
+        onHtmlChanged: {
+            window.opened = Date.now();
+            load();
+        }
         onMessageReceived: message => PlayerWindowChannel.receive(message, window)
         onLoadingChanged: info => {
+            if (!window.html)
+                return;
             if (info.status === WebEngineView.LoadSucceededStatus)
                 window.report("webview2_init_timing", "page", Date.now() - window.opened);
             else if (info.status === WebEngineView.LoadFailedStatus)

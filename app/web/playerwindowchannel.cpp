@@ -1,6 +1,5 @@
 #include "playerwindowchannel.h"
 
-#include "pageprofile.h"
 #include "platform.h"
 
 #include <QGuiApplication>
@@ -20,33 +19,37 @@ static QString samplePage()
             PlayerWindowChannel::tr("Acá se ven tus clases."));
 }
 
-static const QUrl playerWindow("qrc:/qt/qml/Tavello/web/PlayerWindow.qml");
-
 void PlayerWindowChannel::preparePlayerWindow()
 {
-    // Both stay loaded without their first user.
-    const PageProfile profile;
-    const QQmlComponent component(m_engine, playerWindow);
+    if (m_next)
+        return;
+    QQmlComponent component(m_engine, QUrl("qrc:/qt/qml/Tavello/web/PlayerWindow.qml"));
+    if (component.isReady())
+        m_next = qobject_cast<QQuickWindow *>(component.createWithInitialProperties({{"composited", Platform::isComposited()}}));
+    if (!m_next) {
+        Q_EMIT noted("WINDOW_FAILED: " + component.errorString());
+        return;
+    }
+    // The engine must not go first.
+    connect(qApp, &QCoreApplication::aboutToQuit, m_next, [window = m_next.get()] { delete window; });
 }
 
 bool PlayerWindowChannel::openPlayerWindow(const QString &html, bool darkMode)
 {
     closePlayerWindow();
+    preparePlayerWindow();
+    if (!m_next)
+        return false;
+    m_window = std::exchange(m_next, nullptr);
 
     const QWindow *current = QGuiApplication::focusWindow();
     const QRect area = (current ? current->screen() : QGuiApplication::primaryScreen())->availableGeometry();
     QRect place(0, 0, 1280, 800);
     place.moveCenter(area.center());
-
-    QQmlComponent component(m_engine, playerWindow);
-    if (component.isReady())
-        m_window = qobject_cast<QQuickWindow *>(component.createWithInitialProperties(
-            {{"html", html.isEmpty() ? samplePage() : html}, {"darkMode", darkMode}, {"composited", Platform::isComposited()},
-                {"x", place.x()}, {"y", std::max(area.y(), place.y())}, {"width", place.width()}, {"height", place.height()}}));
-    if (!m_window) {
-        Q_EMIT noted("WINDOW_FAILED: " + component.errorString());
-        return false;
-    }
+    place.moveTop(std::max(area.y(), place.y()));
+    m_window->setGeometry(place);
+    m_window->setProperty("darkMode", darkMode);
+    m_window->setProperty("html", html.isEmpty() ? samplePage() : html);
     connect(m_window, &QWindow::visibleChanged, this, [this](bool visible) {
         if (!visible)
             closePlayerWindow();
@@ -54,8 +57,6 @@ bool PlayerWindowChannel::openPlayerWindow(const QString &html, bool darkMode)
     connect(m_window, &QWindow::windowStateChanged, this, [this](Qt::WindowState state) {
         sendToPlayerWindow({{"type", "window_state"}, {"maximized", state == Qt::WindowMaximized}});
     });
-    // The engine must not go first.
-    connect(qApp, &QCoreApplication::aboutToQuit, m_window, [this] { delete m_window; });
     return true;
 }
 
@@ -70,7 +71,6 @@ bool PlayerWindowChannel::closePlayerWindow()
     QTimer::singleShot(300ms, window, &QObject::deleteLater);
     // What the browser engine frees would otherwise stay with this process.
     connect(window, &QObject::destroyed, qApp, [] { QTimer::singleShot(1s, qApp, [] { malloc_trim(0); }); });
-    connect(qApp, &QCoreApplication::aboutToQuit, window, [window] { delete window; });
     Q_EMIT playerWindowClosed();
     return true;
 }

@@ -27,8 +27,9 @@ public:
     /// False when there was none.
     bool closePlayerWindow();
     bool isPlayerWindowOpen() const { return m_window; }
-    /// Starts the browser engine and loads what the first window needs.
+    /// Makes the next window, still hidden, while its page is being put together.
     void preparePlayerWindow();
+    void dropPreparedWindow() { delete m_next; }
     /// Without a window the message is dropped.
     void sendToPlayerWindow(const QJsonObject &message) { Q_EMIT sent(message); }
 
@@ -49,4 +50,5 @@ private:
 
     QPointer<QQmlEngine> m_engine;
     QPointer<QQuickWindow> m_window;
+    QPointer<QQuickWindow> m_next;
 };

@@ -16,6 +16,8 @@
 #include <QGuiApplication>
 #include <QMimeDatabase>
 #include <QQmlApplicationEngine>
+#include <csignal>
+#include <sys/prctl.h>
 
 using namespace std::chrono_literals;
 
@@ -173,6 +175,7 @@ static Task<> measureChromium(QString path, PlayerCourse opened)
         arguments << "--no-sandbox"; // there is none for root
     QProcess chromium;
     chromium.setStandardErrorFile(QProcess::nullDevice());
+    chromium.setChildProcessModifier([] { prctl(PR_SET_PDEATHSIG, SIGTERM); }); // this program may be ended first
     QElapsedTimer timer;
     timer.start();
     chromium.start(path, arguments << page.url());

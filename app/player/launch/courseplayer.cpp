@@ -62,7 +62,7 @@ Task<> CoursePlayer::prepare(Wish wish)
     QString failure;
     try {
         Task<PlayerCourse> reading = loadPlayerCourse(wish.courseId, wish.courseName);
-        // What the first window takes a moment for: here nobody waits for it.
+        // The browser engine gets ready while the course is read.
         channel().preparePlayerWindow();
         const PlayerCourse course = co_await whileNewest(m_load, std::move(reading));
         if (course.outline.isEmpty())
@@ -74,6 +74,7 @@ Task<> CoursePlayer::prepare(Wish wish)
         debugLog("SMS", "curso " + wish.courseId + ": " + error.what());
         failure = errorUserText(error);
     }
+    channel().dropPreparedWindow();
     m_opening.clear();
     Q_EMIT changed();
     if (!failure.isEmpty())
@@ -128,6 +129,7 @@ void CoursePlayer::windowClosed()
 void CoursePlayer::clear()
 {
     close();
+    channel().dropPreparedWindow();
     m_opening.clear();
 }
 
