@@ -7,6 +7,8 @@
 
 #include <QTemporaryDir>
 #include <QTest>
+#include <csignal>
+#include <sys/resource.h>
 #include <sys/xattr.h>
 
 class DownloadsTest : public QObject {
@@ -69,6 +71,37 @@ private Q_SLOTS:
                 QCOMPARE(QString(origin), server.url());
         }
         QCOMPARE(contents, QSet<QByteArray>({"1", "2"}));
+        deleteSharedObjects();
+    }
+
+    void whatDoesNotFitIsNoDownload()
+    {
+        LocalBackend server({.demoData = false});
+        server.serve("/file", [](const server::HttpRequest &, const server::HttpServer::Answer &answer) {
+            answer({.body = QByteArray(200'000, 'x')});
+        });
+        qputenv("TAVELLO_BACKEND", server.url().toUtf8());
+        const QTemporaryDir folder;
+
+        // As on a full disk, the last bytes before the limit are still written.
+        signal(SIGXFSZ, SIG_IGN);
+        rlimit before;
+        getrlimit(RLIMIT_FSIZE, &before);
+        const rlimit small{100'000, before.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &small);
+        QString end;
+        const auto save = [&]() -> Task<> {
+            try {
+                end = co_await saveDownload(QUrl(server.url() + "/file"), "guía.pdf", folder.path());
+            } catch (const BackendError &error) {
+                end = error.code;
+            }
+        };
+        runDetached(save());
+        QTRY_VERIFY(!end.isEmpty());
+        setrlimit(RLIMIT_FSIZE, &before);
+        QCOMPARE(end, "file_unwritable");
+        QVERIFY(QDir(folder.path()).isEmpty());
         deleteSharedObjects();
     }
 };

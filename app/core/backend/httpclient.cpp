@@ -83,6 +83,12 @@ QNetworkReply *sendBody(
     return reply;
 }
 
+/// A full disk may still take a part.
+bool writeAll(QFile &file, const QByteArray &data)
+{
+    return file.write(data) == data.size();
+}
+
 struct LaterDeleter {
     void operator()(QObject *object) const { object->deleteLater(); }
 };
@@ -112,10 +118,13 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
         }
     });
 
+    bool isWritten = true;
     if (file) {
-        QObject::connect(started, &QNetworkReply::readyRead, started, [started, file] {
-            if (started->attribute(QNetworkRequest::HttpStatusCodeAttribute) == 200 &&
-                file->write(started->readAll()) < 0)
+        QObject::connect(started, &QNetworkReply::readyRead, started, [started, file, &isWritten] {
+            if (started->attribute(QNetworkRequest::HttpStatusCodeAttribute) != 200 || !isWritten)
+                return;
+            isWritten = writeAll(*file, started->readAll());
+            if (!isWritten)
                 started->abort();
         });
     }
@@ -130,7 +139,7 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
     if (transfer.stop.stop_requested()) {
         throw BackendError(BackendError::Kind::State, "aborted", ErrorTexts::tr("La transferencia se canceló."));
     }
-    if (file && file->error() != QFile::NoError)
+    if (!isWritten)
         throw BackendError(BackendError::Kind::State, "file_unwritable", file->errorString());
     const auto error = reply->error();
     const int status = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();
@@ -239,7 +248,7 @@ Task<> HttpClient::download(const QNetworkRequest &request, const QString &path,
         if (answer.status != 200)
             throw BackendError(
                 BackendError::Kind::State, "http_status", "HTTP " + QString::number(answer.status), answer.status);
-        if (file.write(answer.body) < 0 || !file.flush())
+        if (!writeAll(file, answer.body) || !file.flush())
             throw BackendError(BackendError::Kind::State, "file_unwritable", file.errorString());
     } catch (...) {
         file.remove();
