@@ -74,11 +74,18 @@ private Q_SLOTS:
         deleteSharedObjects();
     }
 
+    void whatDoesNotFitIsNoDownload_data()
+    {
+        QTest::addColumn<int>("size");
+        QTest::newRow("small") << 200;
+        QTest::newRow("large") << 200'000;
+    }
     void whatDoesNotFitIsNoDownload()
     {
+        QFETCH(int, size);
         LocalBackend server({.demoData = false});
-        server.serve("/file", [](const server::HttpRequest &, const server::HttpServer::Answer &answer) {
-            answer({.body = QByteArray(200'000, 'x')});
+        server.serve("/file", [size](const server::HttpRequest &, const server::HttpServer::Answer &answer) {
+            answer({.body = QByteArray(size, 'x')});
         });
         qputenv("TAVELLO_BACKEND", server.url().toUtf8());
         const QTemporaryDir folder;
@@ -87,7 +94,7 @@ private Q_SLOTS:
         signal(SIGXFSZ, SIG_IGN);
         rlimit before;
         getrlimit(RLIMIT_FSIZE, &before);
-        const rlimit small{100'000, before.rlim_max};
+        const rlimit small{rlim_t(size / 2), before.rlim_max};
         setrlimit(RLIMIT_FSIZE, &small);
         QString end;
         const auto save = [&]() -> Task<> {

@@ -251,7 +251,8 @@ Task<> HttpClient::download(const QNetworkRequest &request, const QString &path,
         if (!writeAll(file, answer.body) || !file.flush())
             throw BackendError(BackendError::Kind::State, "file_unwritable", file.errorString());
     } catch (...) {
-        file.remove();
+        file.close(); // remove() alone gives up when the last bytes do not fit
+        QFile::remove(path);
         throw;
     }
 }
