@@ -150,6 +150,14 @@ insert into lessons values
 (7, 'Contar lo que encontraste', 'live', 'Presentaciones de cierre', 90, 'Cada grupo presenta su informe en cinco minutos.',
     json_object('meeting_url', 'https://reuniones.example/datos-cierre', 'provider', 'otro', 'provider_label', 'Sala del instituto', 'meeting_id', '845 220 113',
         'start_datetime', timestamp(date(now('+16 days')), '+22 hours'), 'duration_minutes', 90, 'pre_class_notes', 'Traé tu gráfico ya exportado.')),
+(7, 'Leer gráficos ajenos', 'article', 'Dos gráficos que engañan a la vista', 9, null, '{}'),
+(7, 'Leer gráficos ajenos', 'download', 'Planillas para practicar', 2, 'Los datos de los dos gráficos, para que los vuelvas a dibujar a tu manera.',
+    '{"files":[{"file_id":"f1000000-0000-4000-8000-000000000003"}],"folders":[{"folder_id":"f3000000-0000-4000-8000-000000000004","mode":"sync"}]}'),
+(7, 'Leer gráficos ajenos', 'quiz', 'Repaso: leer gráficos', 5, null, '{"passing_grade":70,"max_attempts":2,"questions":[
+    {"id":"q1","type":"single","scored":true,"text_delta":"[{\"insert\":\"¿Qué muestra la línea de puntos?\\n\"},{\"insert\":{\"tvlo_image\":{\"file_id\":\"f1000000-0000-4000-8000-000000000011\",\"name\":\"Horas y notas\",\"width\":60}}}]","choices":[{"id":"a","text":"La tendencia del grupo","correct":true},{"id":"b","text":"La nota que va a tener cada estudiante"},{"id":"c","text":"El máximo posible"}]},
+    {"id":"q2","type":"numeric","text":"¿Cuántos puntos subió la aprobación entre 2023 y 2025?","scored":true,"answer":5}]}'),
+(7, 'Leer gráficos ajenos', 'live_class', 'Gráficos de la semana', 45, 'Miramos entre todos cinco gráficos que salieron en los diarios.',
+    json_object('title', 'Gráficos de la semana', 'scheduled_at', timestamp(date(now('-3 days')), '+22 hours'), 'duration_minutes', 45, 'recording_allowed', json('true'))),
 
 (8, 'El sol y el viento', 'video', 'Orientar antes de aislar', 10, 'Las decisiones gratuitas se toman en la primera semana.', '{}'),
 (8, 'El sol y el viento', 'article', 'Sombra en verano, sol en invierno', 8, '
@@ -259,6 +267,45 @@ from (
     (10, null, '13', null, 'draft', 20, 'inicial', 6, 'Arte y Diseño', 'Fotografía de arquitectura', 'La luz manda', 'Cámara, trípode y paciencia.', '[]', '[]'),
     (11, '2', '12', 5, 'approved', 200, 'inicial', 6, 'Tecnología', 'Reparación de computadoras', 'Abrir sin miedo', 'Diagnóstico y mantenimiento de equipos de escritorio.', '["Diagnosticar fallas comunes"]', '[]'))
 ) c left join pricing_plans p on p.id = 'd1000000-0000-4000-8000-00000000000' || plan;
+
+-- An article with all that a text can hold.
+update courses set chapters = json_set(chapters, '$[2].steps[0].config.content_delta', '[{"insert":"Los datos pueden ser ciertos y el dibujo, tramposo. Antes de creerle a un gráfico, mirá de dónde sale cada línea."},
+    {"insert":"\n"},
+    {"insert":"El eje que no empieza en cero"},
+    {"insert":"\n","attributes":{"header":2}},
+    {"insert":"Las dos mitades de esta figura muestran "},
+    {"insert":"exactamente los mismos números","attributes":{"bold":true}},
+    {"insert":". A la izquierda parece que la aprobación se triplicó; a la derecha se ve que subió "},
+    {"insert":"cinco puntos","attributes":{"italic":true}},
+    {"insert":".\n"},
+    {"insert":{"tvlo_image":{"file_id":"f1000000-0000-4000-8000-000000000010","name":"El mismo dato con dos ejes"}}},
+    {"insert":"Si la barra mide una cantidad, el eje empieza en cero. Siempre."},
+    {"insert":"\n","attributes":{"blockquote":true}},
+    {"insert":"La línea que promete de más"},
+    {"insert":"\n","attributes":{"header":2}},
+    {"insert":"Una tendencia resume a un grupo. No dice qué le va a pasar a "},
+    {"insert":"una","attributes":{"underline":true}},
+    {"insert":" persona.\n"},
+    {"insert":{"tvlo_image":{"file_id":"f1000000-0000-4000-8000-000000000011","name":"Horas de estudio y nota final","width":60}}},
+    {"insert":"Antes de compartir un gráfico"},
+    {"insert":"\n","attributes":{"header":3}},
+    {"insert":"Leé los ejes antes que el título."},
+    {"insert":"\n","attributes":{"list":"ordered"}},
+    {"insert":"Buscá cuántos casos hay detrás."},
+    {"insert":"\n","attributes":{"list":"ordered"}},
+    {"insert":"Preguntate qué quedó afuera."},
+    {"insert":"\n","attributes":{"list":"ordered"}},
+    {"insert":"Para seguir"},
+    {"insert":"\n","attributes":{"header":3}},
+    {"insert":"Una galería de gráficos bien hechos","attributes":{"link":"https://graficos.example/galeria"}},
+    {"insert":"\n","attributes":{"list":"bullet"}},
+    {"insert":"El archivo de los que no lo son","attributes":{"link":"http://graficos.example/archivo"}},
+    {"insert":"\n","attributes":{"list":"bullet"}},
+    {"insert":{"tvlo_video":{"video_id":"e0070201-0000-4000-8000-000000000000","title":"Un gráfico, una idea","duration_seconds":480}}},
+    {"insert":"Los datos de este artículo son inventados.","attributes":{"size":"small"}},
+    {"insert":"\n"}]')
+where id = 'c0000000-0000-4000-8000-000000000007';
+update live_classes set status = 'ended', recording_url = 'https://grabaciones.example/graficos' where title = 'Gráficos de la semana';
 
 insert into video_folders (id, instructor_id, name, created_at)
     select distinct printf('e0000000-0000-4000-8000-%012d', substr(c.id, -2)), c.created_by, c.name, c.created_at

@@ -2,6 +2,7 @@ create temp table taken (kind, product, student, started, days, status);
 insert into taken values
     ('course', 'c0000000-0000-4000-8000-000000000001', '01', 48, 365, 'approved'),
     ('course', 'c0000000-0000-4000-8000-000000000003', '01', 171, 180, 'approved'),
+    ('course', 'c0000000-0000-4000-8000-000000000007', '01', 12, 365, 'approved'),
     ('course', 'c0000000-0000-4000-8000-000000000001', '07', 96, 365, 'approved'),
     ('course', 'c0000000-0000-4000-8000-000000000001', '08', 120, 365, 'approved'),
     ('course', 'c0000000-0000-4000-8000-000000000003', '08', 61, 180, 'approved'),

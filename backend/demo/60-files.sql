@@ -17,7 +17,10 @@ from (values
     ('06', '01', '01', null, 'assignment', 'c5000000-0000-4000-8000-000000000002', 'Planta Lucía Fernández, corregida.pdf', '-1 days'),
     ('07', '07', '01', null, 'assignment', 'c5000000-0000-4000-8000-000000000004', 'Juego de planos Medina.pdf', '-3 days'),
     ('08', '08', '03', null, 'assignment', 'c5000000-0000-4000-8000-000000000008', 'Acta y cronograma.pdf', '-2 days'),
-    ('09', '02', null, null, 'resource', null, 'Fotos de obra.pdf', '-30 days'));
+    ('09', '02', null, null, 'resource', null, 'Fotos de obra.pdf', '-30 days'),
+    ('10', '06', null, 4, 'resource', null, 'El mismo dato con dos ejes.png', '-40 days'),
+    ('11', '06', null, 4, 'resource', null, 'Horas y notas.png', '-40 days'));
 
-select import_demo_file(id, iif(original_name like '%.csv', 'cronograma.csv', 'planos.pdf'), original_name) from org_storage_files;
+select import_demo_file(id, case when original_name like '%.csv' then 'cronograma.csv' when original_name like 'El mismo%' then 'eje-cortado.png'
+    when original_name like '%.png' then 'horas-y-notas.png' else 'planos.pdf' end, original_name) from org_storage_files;
 update org_storage_files set size_bytes = (select size_bytes from files where id = org_storage_files.id);

@@ -97,7 +97,7 @@ private Q_SLOTS:
     {
         StudentLearning &learning = shared<StudentLearning>();
         wait(learning.load());
-        QCOMPARE(learning.counts()["course"], 2);
+        QCOMPARE(learning.counts()["course"], 3);
         const LearningItem course = learning.findCourse(house);
         QCOMPARE(course.progressPercent, 64);
         QCOMPARE(course.access(), "open");
@@ -111,7 +111,7 @@ private Q_SLOTS:
         m_server->database().run(
             "update career_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
         wait(learning.load());
-        QCOMPARE(learning.counts()["course"], 1);
+        QCOMPARE(learning.counts()["course"], 2);
         QCOMPARE(learning.findCourse(house).access(), "ended");
         QCOMPARE(learning.findCourse(house).productName, course.productName);
         QCOMPARE(learning.findCourse(house).progressPercent, 64);

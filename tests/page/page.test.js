@@ -72,7 +72,7 @@ test("A linear course opens step by step", async () => {
 
     page.receive("progress_sync", { completed_step_ids: ["s3"] });
     assert.equal(page.text("#heading .note"), "Aprobado");
-    assert.equal(page.text("#percent"), "60%");
+    assert.equal(page.text("#percent"), "60 %");
 });
 
 test("A passed quiz counts although the student has gone on", async () => {
@@ -163,7 +163,10 @@ test("A download ends although a search hides its row", async () => {
         field.dispatchEvent(new page.document.defaultView.Event("input"));
     };
     page.press("[data-pane=files]");
+    search("otra cosa");
     page.receive("course_files_data", { files: [{ id: "f1", name: "Guía.pdf", size: 10 }], folders: [] });
+    assert.equal(page.document.querySelector("#pane-files .file"), null, "typed before the files came");
+    search("");
     page.press("#pane-files .file .quiet");
     search("otra cosa");
     assert.equal(page.document.querySelector("#pane-files .none").hidden, false);
@@ -202,4 +205,40 @@ test("The bar moves and commands the window", async () => {
     ]);
     page.receive("window_state", { maximized: true });
     assert.equal(page.document.getElementById("player_maximize_toggle").title, "Restaurar");
+});
+
+test("A text's pictures come in the quiz too, can be asked for again, and open large", async () => {
+    const html = '<div class="tvlo-img" data-file-id="f1" title="Corte"></div>';
+    const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "quiz" }, { type: "article", article_html: html }]) });
+    const shown = () => new Promise((resolve) => setTimeout(resolve));
+    page.receive("quiz_data", { step_id: "s0", data: { questions: [{ id: "q", type: "text", html }] } });
+    page.receive("image_error", { file_id: "f1" });
+    page.press(".tvlo-img button");
+    assert.deepEqual(page.sent().slice(1), ["quiz_load s0", "image_load f1", "image_load f1"]);
+    page.receive("image_data", { file_id: "f1", src: "data:image/png;base64,AA==" });
+    await shown();
+    page.press("#next");
+    page.press(".picture");
+    assert.equal(page.text(".viewer[open] span"), "Corte");
+    assert.deepEqual(page.sent(), ["step_started s1"]);
+});
+
+test("A download is known wherever its file is listed", async () => {
+    const file = { id: "f1", name: "Guía.pdf", size: 10 };
+    const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "download", ext_id: "e", file_ids: "f1" }, {}]) });
+    page.receive("files_data", { key: "e", files: [file] });
+    page.press("#body .file .quiet");
+    page.press("#next");
+    page.receive("file_downloaded", { file_id: "f1", ok: true });
+    page.press("#previous");
+    page.receive("files_data", { key: "e", files: [file] });
+    assert.equal(page.text("#body .file .quiet"), "Mostrar en la carpeta");
+});
+
+test("What was handed in can't be put off any more", async () => {
+    const steps = [{ type: "assignment", allow_defer: true }, {}];
+    const page = await openPage({ progression_mode: "linear", initial_step: 0, chapters: chapters(steps) });
+    assert.equal(page.document.querySelector(".until-done").hidden, false);
+    page.receive("progress_sync", { completed_step_ids: ["s0"] });
+    assert.equal(page.document.querySelector(".until-done").hidden, true);
 });

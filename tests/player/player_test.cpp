@@ -188,7 +188,7 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rest/step_progress"}, {"times", 20}, {"drop", true}});
         jumpTo(280);
         QTRY_COMPARE_WITH_TIMEOUT(shared<CourseProgress>().unsaved(), 1, 20000);
-        QCOMPARE(percent(), "33%");
+        QCOMPARE(percent(), "33 %");
         QCOMPARE(count("step_progress where status = 'completed'" + own), 0);
         m_server->calmDown();
         shared<CourseProgress>().retry();
@@ -196,7 +196,7 @@ private Q_SLOTS:
 
         press("#next"); // to the article
         press("#next");
-        QTRY_COMPARE(percent(), "67%");
+        QTRY_COMPARE(percent(), "67 %");
 
         // The quiz is failed, then passed.
         const auto answerWith = [&](const QString &choice) {
@@ -206,10 +206,10 @@ private Q_SLOTS:
             QTRY_VERIFY(inPage("!!document.querySelector('.quiz .result')").toBool());
         };
         answerWith("b");
-        QCOMPARE(percent(), "67%");
+        QCOMPARE(percent(), "67 %");
         press(".quiz button.tonal");
         answerWith("a");
-        QTRY_COMPARE(percent(), "100%");
+        QTRY_COMPARE(percent(), "100 %");
         QTRY_COMPARE(count("step_progress where status = 'completed'" + own), 3);
 
         // Access ends while the course is open.

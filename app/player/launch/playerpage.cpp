@@ -1,6 +1,7 @@
 #include "playerpage.h"
 
 #include "appearancecontroller.h"
+#include "fontscalestore.h"
 #include "json.h"
 #include "playercourse.h"
 #include "playeroutline.h"
@@ -32,6 +33,7 @@ QString buildPlayerPage(const PlayerCourse &course, int initialStep)
     data["player_volume"] = volume ? QJsonValue(*volume) : QJsonValue();
     data["audio_mode"] = readAudioMode();
     data["texts"] = buildPlayerTexts();
+    data["text_scale"] = shared<FontScaleStore>().factor();
     addColors(data);
 
     QFile document(":/pages/player/player.html");

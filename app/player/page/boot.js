@@ -18,9 +18,10 @@
     });
     window.addEventListener("unhandledrejection", ({ reason }) => report(`promise: ${reason?.stack || reason?.message || reason}`));
 
-    const { is_dark_mode, accent, on_accent, accent_text } = JSON.parse(document.getElementById("course").textContent);
+    const { is_dark_mode, accent, on_accent, accent_text, text_scale } = JSON.parse(document.getElementById("course").textContent);
     const root = document.documentElement;
     root.dataset.theme = is_dark_mode ? "dark" : "light";
+    root.style.fontSize = `${16 * (text_scale ?? 1)}px`;
     root.style.setProperty("--accent", accent);
     root.style.setProperty("--accent-soft", accent + (is_dark_mode ? "3D" : "24"));
     root.style.setProperty("--on-accent", on_accent ?? "#FFFFFF");

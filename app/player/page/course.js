@@ -78,8 +78,8 @@ export class Course {
         return !HANDED_IN.includes(this.steps[i].type) && !this.completed.has(i);
     }
     canGoOn() {
-        const next = this.current + 1;
-        return !this.steps[next] || !this.isLocked(next) || this.goingOnDefers();
+        if (this.isLast()) return this.goingOnCompletes();
+        return !this.isLocked(this.current + 1) || this.goingOnDefers();
     }
     goingOnDefers() {
         return !this.isLast() && this.canDefer(this.current) && this.blockerOf(this.current + 1) === this.current;

@@ -14,7 +14,7 @@ export function zoomed(view, factor, point = { x: 0, y: 0 }) {
 
 const isZoomed = ({ scale }) => scale > 1.01;
 
-/** Shows a picture of the forum large. */
+/** Shows a picture large. */
 export class ImageViewer {
     constructor() {
         this.image = el("img", { draggable: "false" });
@@ -64,7 +64,7 @@ export class ImageViewer {
             "wheel",
             (event) => {
                 event.preventDefault();
-                this.show(zoomed(this.view, event.deltaY < 0 ? 1.15 : 1 / 1.15, pointOf(event)));
+                if (event.deltaY) this.show(zoomed(this.view, event.deltaY < 0 ? 1.15 : 1 / 1.15, pointOf(event)));
             },
             { passive: false },
         );
@@ -104,13 +104,13 @@ export class ImageViewer {
 
 let viewer;
 
-/** Opens the pictures of `pane` that have arrived; not those in its editors. */
-export function viewImagesOf(pane) {
-    pane.addEventListener("click", (event) => {
-        const image = event.target.closest("img");
-        if (!image?.src || !image.complete || image.closest(".ql-editor")) return;
+/** Opens the pictures of texts that have arrived; not those in editors. */
+export function viewImages() {
+    document.addEventListener("click", (event) => {
+        const image = event.target.closest(".picture")?.querySelector("img");
+        if (!image) return;
         event.preventDefault();
         viewer ??= new ImageViewer();
-        viewer.open(image.src, image.title || image.alt);
+        viewer.open(image.src, image.alt);
     });
 }

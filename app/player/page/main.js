@@ -1,7 +1,7 @@
 import { Accreditations } from "./accreditations.js";
 import { Course } from "./course.js";
 import { el, icon, picture, setIcon, setLabel, webUrl } from "./dom.js";
-import { viewImagesOf } from "./imageviewer.js";
+import { viewImages } from "./imageviewer.js";
 import { Page } from "./page.js";
 import { listen, on, send } from "./program.js";
 import { Tabs } from "./tabs.js";
@@ -23,7 +23,7 @@ keepVolume(data.player_volume);
 const page = new Page(course);
 setAudioMode(data.audio_mode, page.stage.video);
 page.tabs = new Tabs(data, page);
-viewImagesOf(document.getElementById("pane-forum"));
+viewImages();
 listen();
 page.start(data.initial_step);
 document.body.classList.add("is-ready");

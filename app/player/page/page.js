@@ -4,9 +4,9 @@ import { on, send } from "./program.js";
 import { download } from "./steps/files.js";
 import { hasRecording, liveClass, meeting } from "./steps/live.js";
 import { quiz } from "./steps/quizview.js";
-import { article, assignment, loadImages } from "./steps/reading.js";
+import { article, assignment } from "./steps/reading.js";
 import { t } from "./texts.js";
-import { startEmbeds, stopEmbeds } from "./video/embeds.js";
+import { stopEmbeds } from "./video/embeds.js";
 import { audioMode, setAudioMode } from "./video/sound.js";
 import { Stage } from "./video/stage.js";
 import { richText } from "./richtext.js";
@@ -87,6 +87,7 @@ export class Page {
     }
 
     defer(i) {
+        if (!this.course.canDefer(i)) return;
         this.course.deferred.add(i);
         send("defer_assignment", this.course.steps[i].stepId);
         this.redraw();
@@ -112,8 +113,6 @@ export class Page {
         this.heading.classList.toggle("over-video", isPlayed);
         this.body.className = isPlayed ? "under-video" : "column";
         this.body.replaceChildren(body || "");
-        startEmbeds(this.body);
-        loadImages(this.body);
     }
 
     drawHeading(step) {
@@ -178,13 +177,14 @@ export class Page {
         const bar = document.getElementById("progress");
         bar.style.setProperty("--done", `${course.percent}%`);
         bar.setAttribute("aria-valuenow", course.percent);
-        document.getElementById("percent").textContent = `${course.percent}%`;
+        document.getElementById("percent").textContent = t("pwPercent", { pct: course.percent });
         this.outline.refresh();
         if (course.step) this.refreshSlot();
+        for (const element of this.body.querySelectorAll(".until-done")) element.hidden = course.completed.has(course.current);
 
         this.previousButton.disabled = course.current <= 0;
         this.nextButton.disabled = !course.step || !course.canGoOn();
-        this.nextButton.title = this.nextButton.disabled && course.step ? course.lockedText(next) : "";
+        this.nextButton.title = course.steps[next] && this.nextButton.disabled ? course.lockedText(next) : "";
         this.nextButton.firstElementChild.textContent = t(course.isLast() ? "pwFinish" : "pwNext");
         this.stage.controls.setNavigation(this.previousButton, this.nextButton);
     }

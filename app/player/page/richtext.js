@@ -1,5 +1,7 @@
 import { el, webUrl } from "./dom.js";
+import { loadImages } from "./images.js";
 import { t } from "./texts.js";
+import { startEmbeds } from "./video/embeds.js";
 import { findExternalVideo } from "./video/externalvideo.js";
 
 /**
@@ -18,7 +20,10 @@ export function richText(html) {
         const url = findExternalVideo(frame.getAttribute("src") ?? "")?.embedUrl;
         frame.replaceWith(url ? externalFrame(url) : el("div.unknown-embed", {}, t("pwContentUnavailable")));
     }
-    return el("div.rich-text", {}, template.content);
+    const text = el("div.rich-text", {}, template.content);
+    loadImages(text);
+    startEmbeds(text);
+    return text;
 }
 
 export function externalFrame(url) {

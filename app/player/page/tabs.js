@@ -57,14 +57,16 @@ function courseFiles(pane, page) {
     const place = el("div.files");
     const none = el("p.none", { hidden: true }, t("pwNoFileMatch"));
     let list;
-    const field = searchField("pwSearchFiles", (query) => {
-        if (list) none.hidden = list.draw(query);
-    });
+    const search = () => {
+        if (list) none.hidden = list.draw(field.control.value);
+    };
+    const field = searchField("pwSearchFiles", search);
     const show = (data) => {
-        const isEmpty = !data.files?.length && !data.folders?.length;
-        list = isEmpty ? null : new FileList(data, page.openStep);
-        field.hidden = isEmpty;
-        return isEmpty ? [banner("info", t("pwCourseNoFiles"))] : [list.element];
+        list?.close();
+        list = data.files?.length || data.folders?.length ? new FileList(data, page.openStep) : null;
+        field.hidden = !list;
+        search();
+        return [list?.element ?? banner("info", t("pwCourseNoFiles"))];
     };
     pane.append(heading("pwCourseFilesTitle", "pwCourseFilesDesc"), field, place, none);
     const request = new FileRequest(place, 4, () => send("course_files_list", page.course.id), show);

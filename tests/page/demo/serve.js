@@ -30,6 +30,7 @@ function page(query) {
     data.is_dark_mode = query.has("dark");
     data.accent_text = data.is_dark_mode ? "#4BA39B" : "#0F766E";
     data.preview = query.has("preview");
+    data.text_scale = Number(query.get("scale") ?? 1.07);
     if (query.has("linear")) Object.assign(data, { progression_mode: "linear", seek_locked: true });
     if (query.has("at")) data.chapters[0].steps[1].video_position_seconds = Number(query.get("at"));
     if (query.get("live") < 0) Object.assign(data.chapters[1].steps[3], { live_has_recording: true, manifest: "/stream/playlist.m3u8" });

@@ -777,5 +777,9 @@
         <source>El foro del curso todavía no está disponible.</source>
         <translation>The course forum isn&apos;t available yet.</translation>
     </message>
+    <message>
+        <source>{pct} %</source>
+        <translation>{pct}%</translation>
+    </message>
 </context>
 </TS>

@@ -777,5 +777,9 @@
         <source>El foro del curso todavía no está disponible.</source>
         <translation>O fórum do curso ainda não está disponível.</translation>
     </message>
+    <message>
+        <source>{pct} %</source>
+        <translation>{pct}%</translation>
+    </message>
 </context>
 </TS>

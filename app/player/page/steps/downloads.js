@@ -1,13 +1,8 @@
 import { t } from "../texts.js";
 
-/**
- * The files and folders of one list, and how far their downloads are: `state` is "none", "busy", "done" or "error".
- * A file may stand in several folders; it is one download.
- */
+/** How far the downloads of files and folders are, by their id: `state` is "none", "busy", "done" or "error". */
 export class Downloads {
-    constructor({ files, folders }) {
-        this.files = files ?? [];
-        this.folders = (folders ?? []).map((folder) => ({ ...folder, files: folder.files ?? [] }));
+    constructor() {
         this.states = new Map();
     }
 
@@ -30,23 +25,21 @@ export class Downloads {
     onFolder({ folder_id, ok, any, message }) {
         this.states.set(folder_id, { state: ok || any ? "done" : "error", message: ok ? "" : message || t("pwDownloadErrorShort") });
     }
+}
 
-    /** What matches a search, with `open` for folders that are shown for what is in them. */
-    find(query) {
-        const wanted = query.trim().toLowerCase();
-        const matches = (...texts) => texts.some((text) => (text ?? "").toLowerCase().includes(wanted));
-        if (!wanted) return { files: this.files, folders: this.folders.map((folder) => ({ folder, files: folder.files, open: false })) };
-        return {
-            files: this.files.filter((file) => matches(file.name, file.origin)),
-            folders: this.folders
-                .map((folder) => ({
-                    folder,
-                    files: matches(folder.name, folder.origin)
-                        ? folder.files
-                        : folder.files.filter((file) => matches(file.path, file.name)),
-                    open: true,
-                }))
-                .filter(({ folder, files }) => files.length || matches(folder.name, folder.origin)),
-        };
-    }
+/** What matches a search, with `open` for folders that are shown for what is in them. */
+export function findFiles({ files, folders }, query) {
+    const wanted = query.trim().toLowerCase();
+    const matches = (...texts) => texts.some((text) => (text ?? "").toLowerCase().includes(wanted));
+    if (!wanted) return { files, folders: folders.map((folder) => ({ folder, files: folder.files, open: false })) };
+    return {
+        files: files.filter((file) => matches(file.name, file.origin)),
+        folders: folders
+            .map((folder) => ({
+                folder,
+                files: matches(folder.name, folder.origin) ? folder.files : folder.files.filter((file) => matches(file.path, file.name)),
+                open: true,
+            }))
+            .filter(({ folder, files }) => files.length || matches(folder.name, folder.origin)),
+    };
 }

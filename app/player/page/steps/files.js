@@ -2,10 +2,11 @@ import { banner, el, icon } from "../dom.js";
 import { on, send } from "../program.js";
 import { richText } from "../richtext.js";
 import { sizeText, t } from "../texts.js";
-import { Downloads } from "./downloads.js";
+import { Downloads, findFiles } from "./downloads.js";
 
 const ANSWER_LIMIT = 20_000;
 
+const downloads = new Downloads();
 /** The lists on the page: that of the step and that of the course. */
 const lists = new Set();
 
@@ -15,17 +16,18 @@ for (const [type, method, key] of [
     ["folder_downloaded", "onFolder", "folder_id"],
 ])
     on(type, (message) => {
-        for (const list of lists) {
-            // Also for rows that a search hides at the moment.
-            list.downloads[method](message);
-            for (const update of list.rows.get(message[key]) ?? []) update();
-        }
+        downloads[method](message);
+        showDownload(message[key]);
     });
+
+function showDownload(id) {
+    for (const list of lists) for (const update of list.rows.get(id) ?? []) update();
+}
 
 /** Rows of files and folders that can be saved to the computer. */
 export class FileList {
-    constructor(data, openStep) {
-        this.downloads = new Downloads(data);
+    constructor({ files, folders }, openStep) {
+        this.data = { files: files ?? [], folders: (folders ?? []).map((folder) => ({ ...folder, files: folder.files ?? [] })) };
         this.openStep = openStep;
         this.element = el("div.files");
         this.opened = new Set();
@@ -39,7 +41,7 @@ export class FileList {
     /** False when nothing matches. */
     draw(query = "") {
         this.rows = new Map();
-        const { files, folders } = this.downloads.find(query);
+        const { files, folders } = findFiles(this.data, query);
         this.element.replaceChildren(...folders.map((found) => this.folderRow(found)), ...files.map((file) => this.fileRow(file)));
         return files.length + folders.length > 0;
     }
@@ -55,7 +57,7 @@ export class FileList {
         const facts = el("small");
         const button = this.button(file.id, t("pwDownload"), () => send("file_download", file.id, encodeURIComponent(name)));
         this.follow(file.id, () => {
-            const { state, message } = this.downloads.stateOf(file.id);
+            const { state, message } = downloads.stateOf(file.id);
             const notes = [sizeText(file.size ?? 0), state === "done" && t("pwSavedToDownloads"), state === "error" && message];
             facts.replaceChildren(...this.origin(file, folder), notes.filter(Boolean).join(" · "));
         });
@@ -95,8 +97,8 @@ export class FileList {
         const size = folder.files.reduce((sum, file) => sum + (file.size ?? 0), 0);
         const button = this.button(folder.id, t("pwDownloadAll"), () => send("folder_download", folder.id), folder.files.length);
         this.follow(folder.id, () => {
-            const { state, message } = this.downloads.stateOf(folder.id);
-            const count = `${folder.files.length} ${t("pwFilesWord")}`;
+            const { state, message } = downloads.stateOf(folder.id);
+            const count = `${folder.files.length} ${t(folder.files.length === 1 ? "pwFileWord" : "pwFilesWord")}`;
             facts.textContent = [folder.origin, count, sizeText(size), state === "done" && t("pwSavedToDownloads"), message]
                 .filter(Boolean)
                 .join(" · ");
@@ -106,14 +108,14 @@ export class FileList {
 
     button(id, label, download, count = 0) {
         const press = () => {
-            if (this.downloads.stateOf(id).state === "done") return send("file_reveal", id);
-            if (!this.downloads.start(id)) return;
-            for (const update of this.rows.get(id)) update();
+            if (downloads.stateOf(id).state === "done") return send("file_reveal", id);
+            if (!downloads.start(id)) return;
+            showDownload(id);
             download();
         };
         const button = el("button.quiet", { onclick: press });
         this.follow(id, () => {
-            const { state, done = 0, total = count } = this.downloads.stateOf(id);
+            const { state, done = 0, total = count } = downloads.stateOf(id);
             const progress = count ? ` ${done}/${total}` : "";
             const text = { none: label, busy: t("pwDownloading") + progress, done: t("pwShowInFolder"), error: t("pwRetry") }[state];
             const name = { none: "download", busy: "loader-circle", done: "folder-open", error: "refresh-cw" }[state];

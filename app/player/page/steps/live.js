@@ -138,9 +138,9 @@ export function liveClass(step, page) {
         step.liveClassScheduledMs && dateText(step.liveClassScheduledMs),
         step.liveClassDurationMin > 0 && t("pwLiveMinutes", { n: step.liveClassDurationMin }),
     ];
-    const enter = (text) =>
-        el("button.filled", { onclick: () => step.liveClassId && send("open_live_class", step.liveClassId) }, icon("radio"), t(text));
-    const ended = () => (step.liveClassRecordingUrl ? enter("pwLiveWatchRecording") : el("p", {}, t("pwLiveEnded")));
+    const enter = (text, name = "radio") =>
+        el("button.filled", { onclick: () => step.liveClassId && send("open_live_class", step.liveClassId) }, icon(name), t(text));
+    const ended = () => (step.liveClassRecordingUrl ? enter("pwLiveWatchRecording", "play") : el("p", {}, t("pwLiveEnded")));
     const scheduled = () => [
         step.liveClassScheduledMs ? countdown(page, step.liveClassScheduledMs) : el("p.countdown", {}, t("pwLiveDateTbd")),
         el("p.hint", {}, t("pwLiveWaitingRoom")),

@@ -71,6 +71,7 @@ function facts({ quiz, isPreview }) {
     return el("div", {}, isPreview && banner("info", t("pwQuizPreviewNote")), el("p.facts", {}, parts.filter(Boolean).join(" · ")));
 }
 
+const leftText = (n) => (n > 1 ? t("pwQuizManyLeft", { n }) : t(n ? "pwQuizOneLeft" : "pwQuizNoAttempts"));
 const retakeButton = (flow, text) =>
     attemptsLeft(flow.quiz) > 0 && el("button.tonal", { onclick: () => flow.retake() }, icon("rotate-ccw"), t(text));
 const goOnButton = (page) =>
@@ -150,10 +151,10 @@ function result(flow, page) {
         el(
             `div.card.result.${result.passed ? "passed" : "missed"}`,
             { tabindex: -1 },
-            result.percent != null && el("strong", {}, `${result.percent}%`),
+            result.percent != null && el("strong", {}, t("pwPercent", { pct: result.percent })),
             el("h2", {}, result.passed ? t("pwQuizYouPassed") : t("pwQuizBelowPassing", { pct: passingGrade })),
             result.total != null && el("p.facts", {}, t("pwQuizScore", { score: result.score, total: result.total })),
-            !isPreview && Number.isFinite(left) && el("p.facts", {}, left === 1 ? t("pwQuizOneLeft") : t("pwQuizManyLeft", { n: left })),
+            !isPreview && Number.isFinite(left) && el("p.facts", {}, leftText(left)),
         ),
         details.length > 0 ? el("ul.details", {}, ...details) : !result.passed && el("p.hint", {}, t("pwQuizWrongHidden")),
         el("div.row", {}, !result.passed && retakeButton(flow, "pwTryAgain"), result.passed && goOnButton(page)),

@@ -1,5 +1,5 @@
 import { banner, el, icon } from "../dom.js";
-import { on, send } from "../program.js";
+import { send } from "../program.js";
 import { richText } from "../richtext.js";
 import { t } from "../texts.js";
 
@@ -17,7 +17,7 @@ export function assignment(step, page) {
         "div.stack",
         {},
         step.articleHtml ? richText(step.articleHtml) : banner("info", t("pwAssignmentNoBrief")),
-        isDeferred && banner("warning", text("pwDeferredNote")),
+        isDeferred && el("div.until-done", {}, banner("warning", text("pwDeferredNote"))),
         el(
             "div.card.hand-in",
             {},
@@ -31,7 +31,7 @@ export function assignment(step, page) {
         ),
         course.canDefer(place) &&
             el(
-                "div.card",
+                "div.card.until-done",
                 {},
                 el("h3", {}, t("pwOptionsAvailable")),
                 el("button.tonal", { onclick: () => page.defer(place) }, icon("clock"), t("pwDeferLabel")),
@@ -39,44 +39,3 @@ export function assignment(step, page) {
             ),
     );
 }
-
-/** File id to its picture; null while it is on its way. */
-const images = new Map();
-
-/** Asks for the pictures of a text that aren't there yet. */
-export function loadImages(body) {
-    for (const place of body.querySelectorAll(".tvlo-img[data-file-id]")) {
-        const id = place.dataset.fileId;
-        if (images.get(id)) fill(place, images.get(id));
-        else if (!images.has(id)) ask(id);
-    }
-}
-
-function ask(id) {
-    images.set(id, null);
-    send("image_load", id);
-}
-
-const placesOf = (id) => [...document.querySelectorAll(".tvlo-img[data-file-id]")].filter((place) => place.dataset.fileId === id);
-
-function fill(place, source) {
-    const name = place.title;
-    place.replaceChildren(el("img", { src: source, alt: name, draggable: "false" }));
-}
-
-on("image_data", ({ file_id, src }) => {
-    if (!src) return;
-    images.set(file_id, src);
-    for (const place of placesOf(file_id)) fill(place, src);
-});
-
-on("image_error", ({ file_id }) => {
-    images.delete(file_id);
-    for (const place of placesOf(file_id)) {
-        const again = () => {
-            for (const other of placesOf(file_id)) other.replaceChildren(el("div.tvlo-img-ph", {}, t("pwLoadingImage")));
-            ask(file_id);
-        };
-        place.replaceChildren(el("button.tvlo-img-ph", { onclick: again }, icon("refresh-cw"), t("pwImageLoadError")));
-    }
-});

@@ -7,8 +7,8 @@ import { openStream } from "./stream.js";
 let embeds = [];
 
 /** Brings the library videos inside a text to life; they load when the student asks for them. */
-export function startEmbeds(body) {
-    embeds = [...body.querySelectorAll(".tvlo-video-embed")].map((element) => new Embed(element));
+export function startEmbeds(text) {
+    for (const element of text.querySelectorAll(".tvlo-video-embed")) embeds.push(new Embed(element));
 }
 
 export function stopEmbeds() {

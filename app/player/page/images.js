@@ -1,0 +1,51 @@
+import { el, icon } from "./dom.js";
+import { on, send } from "./program.js";
+import { t } from "./texts.js";
+
+/** File id to its picture; null while it is on its way. */
+const pictures = new Map();
+
+const PLACES = ".tvlo-img[data-file-id]";
+const placesOf = (id) => [...document.querySelectorAll(PLACES)].filter((place) => place.dataset.fileId === id);
+
+/** Puts the stored pictures into a text, which only names them. */
+export function loadImages(text) {
+    for (const place of text.querySelectorAll(PLACES)) {
+        const id = place.dataset.fileId;
+        if (pictures.get(id)) fill(place, pictures.get(id));
+        else if (!pictures.has(id)) ask(id);
+    }
+}
+
+function ask(id) {
+    pictures.set(id, null);
+    send("image_load", id);
+}
+
+function fill(place, picture) {
+    const image = picture.cloneNode();
+    image.alt = place.title || t("pwFileFallbackName");
+    place.replaceChildren(el("button.picture", {}, image));
+}
+
+on("image_data", async ({ file_id, src }) => {
+    if (!src) return;
+    const picture = el("img", { src, draggable: "false" });
+    // Its place is kept until there is something to see, and from then on its size is known.
+    await picture.decode?.().catch(() => {});
+    picture.width = picture.naturalWidth;
+    picture.height = picture.naturalHeight;
+    pictures.set(file_id, picture);
+    for (const place of placesOf(file_id)) fill(place, picture);
+});
+
+on("image_error", ({ file_id }) => {
+    pictures.delete(file_id);
+    for (const place of placesOf(file_id)) {
+        const again = () => {
+            for (const other of placesOf(file_id)) other.replaceChildren(el("div.tvlo-img-ph", {}, t("pwLoadingImage")));
+            ask(file_id);
+        };
+        place.replaceChildren(el("button.tvlo-img-ph", { onclick: again }, icon("refresh-cw"), t("pwImageLoadError")));
+    }
+});
