@@ -2,12 +2,16 @@
 
 #include "platform.h"
 
+#include <QCoroTimer>
 #include <QGuiApplication>
 #include <QScreen>
 #include <QTimer>
 #include <malloc.h>
 
 using namespace std::chrono_literals;
+
+/// For as long the page of a closed window still says how far its video got.
+constexpr auto lastWords = 300ms;
 
 static QString samplePage()
 {
@@ -67,12 +71,17 @@ bool PlayerWindowChannel::closePlayerWindow()
     QQuickWindow *window = std::exchange(m_window, nullptr);
     window->disconnect(this);
     window->close();
-    // Its page, now hidden, still says how far its video got.
-    QTimer::singleShot(300ms, window, &QObject::deleteLater);
+    QTimer::singleShot(lastWords, window, &QObject::deleteLater);
     // What the browser engine frees would otherwise stay with this process.
     connect(window, &QObject::destroyed, qApp, [] { QTimer::singleShot(1s, qApp, [] { malloc_trim(0); }); });
     Q_EMIT playerWindowClosed();
     return true;
+}
+
+Task<> PlayerWindowChannel::finishPlayerWindow()
+{
+    if (closePlayerWindow())
+        co_await QCoro::sleepFor(lastWords + 100ms);
 }
 
 void PlayerWindowChannel::receive(QJsonObject message, QQuickWindow *window)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "shared.h"
+#include "task.h"
 
 #include <QJsonObject>
 #include <QPointer>
@@ -26,6 +27,8 @@ public:
     bool openLiveClassWindow() { return openPlayerWindow(); }
     /// False when there was none.
     bool closePlayerWindow();
+    /// Closes it and waits while its page still says how far the student got.
+    Task<> finishPlayerWindow();
     bool isPlayerWindowOpen() const { return m_window; }
     /// Makes the next window, still hidden, while its page is being put together.
     void preparePlayerWindow();

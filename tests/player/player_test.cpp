@@ -235,6 +235,28 @@ private Q_SLOTS:
         QTRY_VERIFY(shared<PlayerWindowChannel>().isPlayerWindowOpen());
     }
 
+    void onlyTheCourseLastAskedForOpens()
+    {
+        auto &player = shared<CoursePlayer>();
+        auto &window = shared<PlayerWindowChannel>();
+        QSignalSpy failed(&player, &CoursePlayer::openingFailed);
+        QSignalSpy closed(&window, &PlayerWindowChannel::playerWindowClosed);
+        player.prepareCoursePlayer(course, "Modelado");
+        QTRY_VERIFY(window.isPlayerWindowOpen());
+
+        const QString clear = "c0000000-0000-4000-8000-000000000006";
+        player.prepareCoursePlayer("c0000000-0000-4000-8000-000000000002", "Left while it was read");
+        player.endOpening();
+        player.prepareCoursePlayer("c0000000-0000-4000-8000-000000000002", "Overtaken");
+        player.prepareCoursePlayer(clear, "Comunicación clara");
+        QTRY_COMPARE(player.courseId(), clear);
+        QCOMPARE(closed.size(), 1);
+
+        window.receive({{"action", "webview2_init_failed"}});
+        QTRY_COMPARE(failed.size(), 1);
+        QVERIFY(!window.isPlayerWindowOpen());
+    }
+
     void quizzes()
     {
         PlayerBridge bridge;

@@ -185,9 +185,9 @@ Task<> LoginSession::leave()
 {
     m_signingOut = true;
     Q_EMIT changed();
-    shared<PlayerWindowChannel>().closePlayerWindow();
     m_heartbeat.stop();
     ++m_generation;
+    co_await whileShown(shared<PlayerWindowChannel>().finishPlayerWindow());
     if (!m_id.isEmpty()) {
         // It needs the sign-in that ends next, but nobody waits long for it.
         const Task<> closing = closeOnServer(m_id);

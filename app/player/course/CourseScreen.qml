@@ -12,6 +12,10 @@ FocusScope {
     property string stepId
 
     focus: true
+    Component.onDestruction: {
+        if (opening)
+            CoursePlayer.endOpening();
+    }
 
     readonly property bool opening: CoursePlayer.opening === courseId
 

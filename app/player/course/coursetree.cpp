@@ -118,7 +118,6 @@ static CourseStep parseStep(const QJsonObject &row, const QJsonObject &progress)
         .completionThresholdPercent = row["completion_threshold_percent"].toInt(90),
         .videoId = row["video_id"].toString(),
         .videoSource = row["video_source"].toString(),
-        .videoUrl = row["video_url"].toString(),
         // A row that only holds a video's position has no status.
         .status = progress["status"].toString("not_started"),
         .videoPositionSeconds = progress["video_position_seconds"].toDouble(),
@@ -216,7 +215,7 @@ Task<CourseTree> loadCourseTree(QString courseId)
     if (!rows.sections.isEmpty()) {
         rows.steps = co_await backend()
                          .from("steps")
-                         .select("id, section_id, external_id, name, type, video_source, video_id, video_url, "
+                         .select("id, section_id, external_id, name, type, video_source, video_id, "
                                  "duration_minutes, is_required, completion_threshold_percent, sort_order")
                          .in("section_id", ids(rows.sections))
                          .order("sort_order")

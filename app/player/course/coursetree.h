@@ -29,7 +29,6 @@ public:
     int completionThresholdPercent = 90;
     QString videoId;
     QString videoSource;
-    QString videoUrl;
 
     QString status = "not_started"; ///< or in_progress, completed
     double videoPositionSeconds = 0;

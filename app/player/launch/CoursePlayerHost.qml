@@ -5,6 +5,14 @@ import Tavello
 Item {
     id: host
 
+    readonly property string user: LoginSession.email
+
+    // What was said to one person is nobody else's to read.
+    onUserChanged: {
+        failure.close();
+        ended.close();
+    }
+
     function bringToFront() {
         const window = Window.window;
         if (window.visibility === Window.Minimized)

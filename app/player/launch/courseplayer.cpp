@@ -13,12 +13,11 @@
 #include "snackbars.h"
 
 #include <QCoroSignal>
-#include <QCoroTimer>
+#include <QElapsedTimer>
 
 using namespace std::chrono_literals;
 
 constexpr auto startLimit = 12s;
-constexpr auto lastWords = 400ms;
 
 static PlayerWindowChannel &channel()
 {
@@ -38,23 +37,25 @@ CoursePlayer::CoursePlayer()
 void CoursePlayer::prepareCoursePlayer(
     const QString &courseId, const QString &courseName, const QString &stepId, const QString &chapterId)
 {
-    if (!m_opening.isEmpty())
+    if (m_opening == courseId)
         return;
     m_wish = {courseId, courseName, stepId, chapterId};
-    start();
+    m_opening = courseId;
+    Q_EMIT changed();
+    runDetached(prepare(m_wish));
 }
 
 void CoursePlayer::retry()
 {
-    m_wish.stepId.clear();
-    start();
+    prepareCoursePlayer(m_wish.courseId, m_wish.courseName, {}, m_wish.chapterId);
 }
 
-void CoursePlayer::start()
+void CoursePlayer::endOpening()
 {
-    m_opening = m_wish.courseId;
+    ++m_load;
+    channel().dropPreparedWindow();
+    m_opening.clear();
     Q_EMIT changed();
-    runDetached(prepare(m_wish));
 }
 
 Task<> CoursePlayer::prepare(Wish wish)
@@ -67,36 +68,41 @@ Task<> CoursePlayer::prepare(Wish wish)
         const PlayerCourse course = co_await whileNewest(m_load, std::move(reading));
         if (course.outline.isEmpty())
             snackBars().show(tr("Este curso todavía no tiene contenido."));
-        else if (!co_await whileNewest(m_load,
+        else if (!co_await whileShown(
                      openCoursePlayerWindow(course, findStartStep(course.outline, wish.stepId, wish.chapterId))))
             failure = tr("La ventana del curso no respondió.");
     } catch (const BackendError &error) {
-        debugLog("SMS", "curso " + wish.courseId + ": " + error.what());
+        debugLog("SMS", "loadCourseSections error: " + QString(error.what()));
         failure = errorUserText(error);
     }
-    channel().dropPreparedWindow();
-    m_opening.clear();
-    Q_EMIT changed();
+    // Meanwhile the student may have turned to something else.
+    if (m_opening != wish.courseId)
+        co_return;
+    endOpening();
     if (!failure.isEmpty())
         Q_EMIT openingFailed(failure);
 }
 
 Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initialStep)
 {
-    if (channel().closePlayerWindow()) {
-        const QString userId = backend().currentUserId();
-        co_await whileShown(QCoro::sleepFor(lastWords));
-        if (backend().currentUserId() != userId)
-            throw FlowEnded();
-    }
+    co_await whileNewest(m_load, channel().finishPlayerWindow());
     m_bridge.setCourse(course);
     shared<SignedManifests>().setCourse(course.id);
     const bool dark = !shared<AppearanceController>().light();
+    QElapsedTimer timer;
+    timer.start();
     if (!channel().openPlayerWindow(buildPlayerPage(course, initialStep), dark))
         co_return false;
     m_courseId = course.id;
     m_courseName = course.name;
-    if (!co_await whileShown(pageStarts())) {
+    const bool running = co_await whileShown(pageStarts());
+    debugLog("TIMING",
+        QString("webview2 boot_total=%1ms %2 (deadline %3s)")
+            .arg(timer.elapsed())
+            .arg(running ? "OK" : "TIMEOUT/FALLÓ")
+            .arg(startLimit.count()));
+    if (!running) {
+        debugLog("BRIDGE", QString("la página del curso %1 no arrancó en el paso %2").arg(course.id).arg(initialStep));
         close();
         co_return false;
     }
@@ -129,8 +135,7 @@ void CoursePlayer::windowClosed()
 void CoursePlayer::clear()
 {
     close();
-    channel().dropPreparedWindow();
-    m_opening.clear();
+    endOpening();
 }
 
 Task<> CoursePlayer::checkAccess()
@@ -151,9 +156,12 @@ Task<> CoursePlayer::checkAccess()
 
 void CoursePlayer::joinLiveClass()
 {
-    if (!tryConsumeRateLimit("live_class", 5, 10min))
+    if (!tryConsumeRateLimit("live_class", 5, 10min)) {
         snackBars().show(tr("Esperá unos minutos antes de volver a entrar."));
-    else if (channel().openLiveClassWindow())
+        return;
+    }
+    endOpening();
+    if (channel().openLiveClassWindow())
         snackBars().show(tr("Se abrió la clase en vivo."), SnackBars::Success);
     else
         snackBars().show(tr("No se pudo abrir la clase en vivo."), SnackBars::Error);

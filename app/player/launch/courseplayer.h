@@ -23,6 +23,8 @@ public:
         const QString &courseId, const QString &courseName, const QString &stepId = {}, const QString &chapterId = {});
     /// Tries the last one again, without its step.
     Q_INVOKABLE void retry();
+    /// Opens no window for the course that is still being read.
+    Q_INVOKABLE void endOpening();
 
     /// Shows a course in a new window. False when its page doesn't start.
     Task<bool> openCoursePlayerWindow(PlayerCourse course, int initialStep);
@@ -60,7 +62,6 @@ private:
         QString chapterId;
     };
 
-    void start();
     Task<> prepare(Wish wish);
     Task<bool> pageStarts();
     void windowClosed();

@@ -10,8 +10,11 @@ PlayerStepDetails readPlayerStepDetails(const QJsonArray &chapters, const QJsonA
 {
     PlayerStepDetails details;
     for (const QJsonValue &chapter : chapters) {
-        for (const QJsonValue &step : chapter["steps"].toArray())
-            details.configs.insert(textOf(step["id"]), step["config"].toObject());
+        for (const QJsonValue &step : chapter["steps"].toArray()) {
+            // Rows without an external id would find one that has no id either.
+            if (const QString id = textOf(step["id"]); !id.isEmpty())
+                details.configs.insert(id, step["config"].toObject());
+        }
     }
     for (const QJsonValue &row : liveClasses)
         details.liveClasses.insert(textOf(row["step_id"]), row.toObject());
@@ -41,7 +44,7 @@ static void addVideo(QJsonObject &entry, const CourseStep &step, const QJsonObje
     const QString status = config["server_status"].toString("ready");
     entry["video_id"] = videoId;
     entry["video_source"] = either("video_source", step.videoSource);
-    entry["link_embed_url"] = either("link_embed_url", step.videoUrl);
+    entry["link_embed_url"] = config["link_embed_url"].toString();
     entry["server_status"] = status;
     entry["manifest_deferred"] = !videoId.isEmpty() && (status.isEmpty() || status == "ready");
     if (step.videoPositionSeconds > 0)

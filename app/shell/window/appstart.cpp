@@ -7,6 +7,7 @@
 #include "look.h"
 #include "navigator.h"
 #include "platform.h"
+#include "playerwindowchannel.h"
 #include "screenstate.h"
 #include "storelink.h"
 #include "updategate.h"
@@ -26,6 +27,12 @@ static Task<> openHome(QString invitation)
         navigator.replaceAll("SignUpScreen.qml", {{"invitationToken", invitation}});
     else
         navigator.replaceAll("SignInScreen.qml");
+}
+
+static Task<> leave()
+{
+    co_await shared<PlayerWindowChannel>().finishPlayerWindow();
+    QCoreApplication::quit();
 }
 
 static void placeInWorkArea(QWindow *window)
@@ -66,7 +73,7 @@ QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
     // Its end is the program's, whatever other windows are open.
     QObject::connect(window, &QWindow::visibleChanged, qApp, [](bool visible) {
         if (!visible)
-            QCoreApplication::quit();
+            runDetached(leave());
     });
     // What the first picture doesn't need waits for it.
     const auto goOn = [invitation = launchToken(arguments)] {
