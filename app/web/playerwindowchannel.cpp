@@ -48,9 +48,8 @@ bool PlayerWindowChannel::openPlayerWindow(const QString &html, bool darkMode)
 
     const QWindow *current = QGuiApplication::focusWindow();
     const QRect area = (current ? current->screen() : QGuiApplication::primaryScreen())->availableGeometry();
-    QRect place(0, 0, 1280, 800);
+    QRect place({}, QSize(1280, 800).boundedTo(area.size()));
     place.moveCenter(area.center());
-    place.moveTop(std::max(area.y(), place.y()));
     m_window->setGeometry(place);
     m_window->setProperty("darkMode", darkMode);
     m_window->setProperty("html", html.isEmpty() ? samplePage() : html);
