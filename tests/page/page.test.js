@@ -78,7 +78,7 @@ test("A linear course opens step by step", async () => {
 test("A passed quiz counts although the student has gone on", async () => {
     const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "quiz" }, { type: "article" }]) });
     page.receive("quiz_data", { step_id: "s0", data: { questions: [{ id: "q", type: "text", text: "¿?" }] } });
-    page.press(".quiz > .filled");
+    page.press(".quiz .filled");
     page.press("#next");
     page.receive("quiz_result", { step_id: "s0", result: { percent: 100, passed: true } });
     assert.deepEqual(page.states(), ["completed", "open"]);

@@ -86,7 +86,7 @@ function form(view) {
     view.fields.addEventListener("input", () => {
         if (flow.state === "ready") view.message.textContent = "";
     });
-    return [facts(flow), view.fields, view.message, view.button];
+    return [facts(flow), view.fields, el("div.row", {}, view.button, view.message)];
 }
 
 function updateForm({ flow, message, button, fields }) {
