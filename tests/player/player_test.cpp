@@ -133,6 +133,20 @@ private Q_SLOTS:
         QVERIFY(!refused.caseCode.isEmpty());
     }
 
+    void aVideoThatIsLeftIsLetGo()
+    {
+        PlayerBridge bridge;
+        m_server->disturb({{"call", "functions/bunny-get-manifest"}, {"delay_ms", 300}});
+        bridge.receive({{"action", "retry_video"}, {"course_id", firstVideo}});
+        bridge.receive({{"action", "playback_end"}});
+        bridge.receive({{"action", "retry_video"}, {"course_id", secondVideo}});
+        QCOMPARE(answer("manifest_retry_result")["video_id"], secondVideo);
+        QTest::qWait(500);
+        QVERIFY(m_sent->isEmpty());
+        QCOMPARE(shared<PlaybackSession>().videoId(), secondVideo);
+        QCOMPARE(count("playback_sessions"), 2);
+    }
+
     void aCourseOpensPlaysAndCloses()
     {
         auto &player = shared<CoursePlayer>();

@@ -6,7 +6,6 @@
 #include "fields.h"
 #include "homeshell.h"
 #include "json.h"
-#include "playbacksession.h"
 #include "playercourse.h"
 #include "playerpreferences.h"
 #include "playerwindowchannel.h"
@@ -174,11 +173,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         {"embed_video", withId([this](const QString &videoId, const auto &) {
              answer(signManifest("embed_manifest_result", videoId));
          })},
-        {"playback_end",
-            [](const auto &, const auto &) {
-                shared<SignedManifests>().stopRenewing();
-                runDetached(shared<PlaybackSession>().end());
-            }},
+        {"playback_end", [](const auto &, const auto &) { shared<SignedManifests>().endWatching(); }},
 
         {"player_volume",
             [](const QString &volume, const auto &) {

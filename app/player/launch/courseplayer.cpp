@@ -4,7 +4,6 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
-#include "playbacksession.h"
 #include "playeroutline.h"
 #include "playerpage.h"
 #include "playerwindowchannel.h"
@@ -126,8 +125,7 @@ void CoursePlayer::windowClosed()
 {
     m_accessCheck.stop();
     m_courseId.clear();
-    shared<SignedManifests>().stopRenewing();
-    runDetached(shared<PlaybackSession>().end());
+    shared<SignedManifests>().endWatching();
     // Who closes it before it has started doesn't want it tried again.
     Q_EMIT m_bridge.started(true);
 }

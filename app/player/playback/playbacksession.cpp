@@ -2,6 +2,7 @@
 
 #include "applog.h"
 #include "backendclient.h"
+#include "clock.h"
 #include "fields.h"
 #include "loginsession.h"
 
@@ -59,6 +60,7 @@ Task<PlaybackSession::Opened> PlaybackSession::open(QString videoId, QString cou
 Task<PlaybackSession::Opened> PlaybackSession::openNow(QString videoId, QString courseId)
 {
     ++m_generation;
+    const auto start = Clock::steady();
     const QJsonValue course = courseId.isEmpty() ? QJsonValue() : QJsonValue(courseId);
     const QJsonValue answer = co_await whileShown(
         backend().call("open_playback_session_v2", {{"p_video_id", videoId}, {"p_course_id", course}}));
@@ -72,6 +74,11 @@ Task<PlaybackSession::Opened> PlaybackSession::openNow(QString videoId, QString 
     m_videoId = videoId;
     m_courseId = answer["course_id"].toString(courseId);
     m_heartbeat.start();
+    debugLog("TIMING",
+        QString("open_playback_session video=%1 %2ms → id=%3 curso=%4 (%5)")
+            .arg(videoId)
+            .arg((Clock::steady() - start).count())
+            .arg(id, m_courseId, textOf(answer["course_source"])));
     co_return Opened{.id = id};
 }
 
@@ -98,6 +105,7 @@ Task<> PlaybackSession::endNow()
         co_return;
     try {
         co_await whileShown(backend().call("close_playback_session", {{"p_session_id", id}}));
+        debugLog("PLAYBACK", "sesión cerrada id=" + id);
     } catch (const BackendError &error) {
         debugLog("PLAYBACK", QString("close_playback_session falló (best-effort): ") + error.what());
     }

@@ -2,6 +2,8 @@
 
 #include "applog.h"
 #include "backendclient.h"
+#include "clock.h"
+#include "fields.h"
 #include "loginsession.h"
 #include "playbacksession.h"
 
@@ -11,29 +13,39 @@ constexpr int retries = 3;
 
 Task<SignedManifest> SignedManifests::get(QString videoId)
 {
-    const SignedManifest manifest = co_await fetch(videoId);
+    const auto start = Clock::steady();
+    const SignedManifest manifest = co_await m_watch->whileShown(fetch(videoId));
+    debugLog("TIMING",
+        QString("play→manifest video=%1 %2ms total ").arg(videoId).arg((Clock::steady() - start).count()) +
+            (manifest.url.isEmpty() ? "FALLÓ:" + manifest.error : "OK"));
     if (!manifest.url.isEmpty())
         renewLater(videoId, manifest.seconds, 0);
     co_return SignedManifest(manifest);
+}
+
+void SignedManifests::endWatching()
+{
+    m_watch = std::make_unique<Watch>();
+    runDetached(shared<PlaybackSession>().end());
 }
 
 Task<SignedManifest> SignedManifests::fetch(QString videoId)
 {
     if (backend().currentUserId().isEmpty())
         co_return SignedManifest{.error = "auth"};
-    co_await whileShown(shared<LoginSession>().ensure());
+    co_await m_watch->whileShown(shared<LoginSession>().ensure());
 
     auto &session = shared<PlaybackSession>();
     QString course = session.videoId() == videoId ? session.courseId() : QString();
-    SignedManifest manifest = co_await whileShown(request(videoId, course));
+    SignedManifest manifest = co_await m_watch->whileShown(request(videoId, course));
     if (manifest.error == "course_ambiguous" && !m_courseId.isEmpty()) {
         course = m_courseId;
-        manifest = co_await whileShown(request(videoId, course));
+        manifest = co_await m_watch->whileShown(request(videoId, course));
     }
     if (manifest.error == "playback_session_invalid") {
         debugLog("MANIFEST", "gate rechazó video=" + videoId + " — reabriendo la sesión de reproducción");
-        co_await whileShown(session.end());
-        manifest = co_await whileShown(request(videoId, course));
+        co_await m_watch->whileShown(session.end());
+        manifest = co_await m_watch->whileShown(request(videoId, course));
     }
     co_return manifest;
 }
@@ -47,9 +59,15 @@ Task<SignedManifest> SignedManifests::request(QString videoId, QString courseId)
     if (const QString login = shared<LoginSession>().id(); !login.isEmpty())
         body["session_id"] = login;
     try {
+        const auto start = Clock::steady();
         const QJsonValue answer = co_await whileShown(backend().invoke("bunny-get-manifest", body));
         const QJsonValue seconds = answer["ttl_seconds"];
         const QString url = answer["manifest_url"].toString();
+        debugLog("TIMING",
+            QString("bunny-get-manifest video=%1 %2ms ttl=%3 server_ms=%4 renew_count=%5")
+                .arg(videoId)
+                .arg((Clock::steady() - start).count())
+                .arg(textOf(seconds), textOf(answer["server_ms"]), textOf(answer["renew_count"])));
         co_return SignedManifest{.url = url,
             .error = url.isEmpty() ? "error" : "",
             .seconds = seconds.isDouble() ? std::optional(int(seconds.toDouble())) : std::nullopt};
@@ -83,19 +101,19 @@ void SignedManifests::renewLater(const QString &videoId, std::optional<int> seco
     timer->setSingleShot(true);
     connect(timer.get(), &QTimer::timeout, this, [=, this] { runDetached(renew(videoId, seconds, attempt)); });
     timer->start(manifestRenewalDelay(seconds, attempt));
-    m_renewals[videoId] = timer;
+    m_watch->renewals[videoId] = timer;
 }
 
 Task<> SignedManifests::renew(QString videoId, std::optional<int> seconds, int attempt)
 {
-    const std::shared_ptr<QTimer> timer = m_renewals.value(videoId);
+    const std::shared_ptr<QTimer> timer = m_watch->renewals.value(videoId);
     if (shared<PlaybackSession>().videoId() != videoId) {
-        m_renewals.remove(videoId);
+        m_watch->renewals.remove(videoId);
         co_return;
     }
-    const SignedManifest manifest = co_await whileShown(fetch(videoId));
-    // Meanwhile the page may have asked for itself, or left.
-    if (m_renewals.value(videoId) != timer)
+    const SignedManifest manifest = co_await m_watch->whileShown(fetch(videoId));
+    // Meanwhile the page may have asked for itself.
+    if (m_watch->renewals.value(videoId) != timer)
         co_return;
     if (!manifest.url.isEmpty()) {
         Q_EMIT renewed(videoId, manifest.url);
@@ -104,6 +122,6 @@ Task<> SignedManifests::renew(QString videoId, std::optional<int> seconds, int a
         renewLater(videoId, seconds, attempt + 1);
     } else {
         debugLog("PLAYBACK", "re-firma de " + videoId + " agotó los reintentos (" + manifest.error + ")");
-        m_renewals.remove(videoId);
+        m_watch->renewals.remove(videoId);
     }
 }

@@ -24,9 +24,10 @@ public:
     /// The course that is open in the player, for videos that belong to several.
     void setCourse(const QString &courseId) { m_courseId = courseId; }
 
-    /// An address for a video, renewed from then on.
+    /// An address for a video, renewed from then on. The flow ends when the student leaves before it is there.
     Task<SignedManifest> get(QString videoId);
-    void stopRenewing() { m_renewals.clear(); }
+    /// The student watches no longer.
+    void endWatching();
 
 Q_SIGNALS:
     void renewed(const QString &videoId, const QString &url);
@@ -35,13 +36,20 @@ private:
     friend SignedManifests &shared<SignedManifests>();
     SignedManifests() = default;
 
+    /// The flows and renewals of what the student watches now. A flow that outlived it would open a playback session for
+    /// nobody.
+    struct Watch : FlowOwner {
+        using FlowOwner::whileShown;
+        QHash<QString, std::shared_ptr<QTimer>> renewals; ///< by video
+    };
+
     Task<SignedManifest> fetch(QString videoId);
     Task<SignedManifest> request(QString videoId, QString courseId);
     void renewLater(const QString &videoId, std::optional<int> seconds, int attempt);
     Task<> renew(QString videoId, std::optional<int> seconds, int attempt);
 
     QString m_courseId;
-    QHash<QString, std::shared_ptr<QTimer>> m_renewals; ///< by video
+    std::unique_ptr<Watch> m_watch = std::make_unique<Watch>();
 };
 
 /// When to renew an address that lives that long; `attempt` counts the failures before.
