@@ -207,12 +207,12 @@ create temp table built as
     from placed;
 
 insert into courses (id, organization_id, created_by, assigned_instructor_id, name, description, origin, approval_status, is_published,
-    in_catalog, store_visible, pricing_plan_id, price, currency, modality, content_model, progression_mode, presentation, invite_token,
-    thumbnail_url, poster_url, icon_url, card_image_url, chapters, created_at)
+    in_catalog, store_visible, pricing_plan_id, price, currency, modality, content_model, progression_mode, video_seek_locked, presentation,
+    invite_token, thumbnail_url, poster_url, icon_url, card_image_url, chapters, created_at)
 select printf('c0000000-0000-4000-8000-%012d', n), 'b0000000-0000-4000-8000-00000000000' || org,
     'a0000000-0000-4000-8000-0000000000' || teacher, 'a0000000-0000-4000-8000-0000000000' || teacher, c.name, c.description,
     iif(org is null, 'personal_draft', 'institution'), state, state = 'approved', state = 'approved', state = 'approved',
-    p.id, p.price, p.currency, iif(plan = 2, 'hibrido', 'asincronico'), iif(n in (4, 7), 'evolving', 'fixed'), iif(n = 1, 'linear', 'free'),
+    p.id, p.price, p.currency, iif(plan = 2, 'hibrido', 'asincronico'), iif(n in (4, 7), 'evolving', 'fixed'), iif(n = 1, 'linear', 'free'), n = 1,
     json_object('category', category, 'tagline', tagline, 'level', level, 'duration_hours', hours, 'learnings', json(learnings),
         'requirements', json(requirements), 'copyright_reg', null, 'trailer_video_id', iif(state = 'approved', printf('e%03d0101-0000-4000-8000-000000000000', n), null), 'store_title', null,
         'poster_line_1', null, 'poster_line_2', null, 'poster_title', null),
