@@ -7,7 +7,7 @@ export const read = (name) => readFileSync(new URL(name, import.meta.url), "utf8
 
 /** Stands in for the streaming library: a test says what happens to the stream. */
 class Hls {
-    static Events = { MANIFEST_PARSED: "parsed", LEVEL_LOADED: "loaded", ERROR: "error" };
+    static Events = { MANIFEST_PARSED: "parsed", LEVEL_LOADED: "loaded", FRAG_LOADED: "piece", ERROR: "error" };
     static DefaultConfig = { loader: class {} };
     static isSupported = () => true;
     static opened = [];

@@ -104,6 +104,8 @@ test("A video is asked for each time it is opened, and renewed twice when it fai
         assert.equal(page.streams[0].loads, i + 2);
         assert.equal(page.streams[0].isClosed, undefined, "plays on meanwhile");
     }
+    // It plays on from what is loaded, which says nothing about the address.
+    page.document.querySelector(".stage video").dispatchEvent(new page.document.defaultView.Event("timeupdate"));
     refuse();
     assert.match(page.text(".stage-card"), /^No pudimos cargar el video/);
 
@@ -114,9 +116,25 @@ test("A video is asked for each time it is opened, and renewed twice when it fai
     assert.equal(page.text(".stage-card"), "Tu acceso a este curso venció.Código para soporte: K7");
 });
 
+test("A lost connection doesn't stop what is loaded", async () => {
+    const page = await openPage({ initial_step: 0, chapters: chapters([video("v0")]) });
+    const loaded = (state) =>
+        Object.defineProperty(page.document.querySelector(".stage video"), "readyState", { value: state, configurable: true });
+    const refuse = () => page.receive("manifest_retry_result", { video_id: "v0", manifestUrl: null, errorCode: "network" });
+    page.receive("manifest_retry_result", { video_id: "v0", manifestUrl: url("a"), errorCode: "" });
+    page.streams[0].happen("parsed", { levels: page.streams[0].levels });
+    page.streams[0].happen("error", { fatal: true, type: "networkError", details: "fragLoadError", response: { code: 0 } });
+    loaded(4);
+    refuse();
+    assert.equal(page.document.querySelector(".stage").dataset.shows, "video");
+    loaded(2);
+    refuse();
+    assert.match(page.text(".stage-card"), /^No pudimos cargar el video/);
+});
+
 test("A video inside an article can be tried again", async () => {
     const article_html = '<div class="tvlo-video-embed" data-video-id="v1" data-manifest-url="" data-title="T"><video></video></div>';
-    const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "article", article_html }]) });
+    const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "article", article_html }, {}]) });
     page.press(".cover button");
     page.receive("embed_manifest_result", { video_id: "v1", manifestUrl: url("a"), errorCode: "" });
     page.streams[0].happen("error", { fatal: true, details: "fragLoadError" });
@@ -125,6 +143,8 @@ test("A video inside an article can be tried again", async () => {
         page.sent().filter((message) => message.startsWith("embed")),
         ["embed_video v1", "embed_video v1"],
     );
+    page.press("#next");
+    assert.ok(page.sent().includes("playback_end"));
 });
 
 test("Files are saved once at a time and shown when they are there", async () => {

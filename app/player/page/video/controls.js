@@ -104,11 +104,10 @@ export class Controls {
         const { video } = this;
         const position = this.target ?? video.currentTime;
         const duration = video.duration || 0;
-        const loaded = video.buffered.length ? video.buffered.end(video.buffered.length - 1) : 0;
         const silent = video.muted || video.volume === 0;
         const isFull = document.fullscreenElement === this.stage.element;
         this.track.style.setProperty("--played", this.share(position));
-        this.track.style.setProperty("--buffered", this.share(loaded));
+        this.track.style.setProperty("--buffered", this.share(loadedUntil(video)));
         this.track.setAttribute("aria-valuemax", Math.floor(duration));
         this.track.setAttribute("aria-valuenow", Math.floor(position));
         this.track.setAttribute("aria-valuetext", clockText(position));
@@ -220,7 +219,7 @@ export class Controls {
             ArrowLeft: () => wind(-5),
             ArrowRight: () => wind(5),
             ArrowUp: () => this.setVolume(video.volume + 0.05),
-            ArrowDown: () => this.setVolume(video.volume - 0.05),
+            ArrowDown: () => (video.volume = Math.max(0, video.volume - 0.05)),
             m: () => this.toggleMute(),
             f: () => this.toggleFullscreen(),
         };
@@ -230,4 +229,11 @@ export class Controls {
         action();
         this.wake();
     }
+}
+
+/** How far the video can play on without the connection. */
+function loadedUntil({ buffered, currentTime }) {
+    for (let i = 0; i < buffered.length; i++)
+        if (buffered.start(i) <= currentTime && currentTime <= buffered.end(i)) return buffered.end(i);
+    return 0;
 }

@@ -12,6 +12,7 @@ export function startEmbeds(text) {
 }
 
 export function stopEmbeds() {
+    if (embeds.some(({ wasAsked }) => wasAsked)) send("playback_end");
     for (const embed of embeds) embed.stop();
     embeds = [];
 }
@@ -50,6 +51,7 @@ class Embed {
 
     ask(text) {
         this.isAsking = true;
+        this.wasAsked = true;
         this.limit = setTimeout(() => this.showTrouble(), 20_000);
         this.cover.hidden = false;
         this.cover.replaceChildren(icon("loader-circle"), el("p", {}, t(text)));

@@ -50,11 +50,12 @@ export function applyAudioMode(video) {
     resumeAudio();
 }
 
-export function resumeAudio() {
+function resumeAudio() {
     if (context?.state === "suspended") context.resume();
 }
 
 function makeGraph(video) {
+    video.addEventListener("play", resumeAudio);
     const source = context.createMediaElementSource(video);
     const splitter = context.createChannelSplitter(2);
     const sum = new GainNode(context, { gain: 0.75, channelCount: 1, channelCountMode: "explicit", channelInterpretation: "discrete" });

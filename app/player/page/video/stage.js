@@ -11,6 +11,7 @@ import { resumePosition, Watching } from "./watching.js";
 const START_LIMIT = 15_000;
 const ANSWER_LIMIT = 20_000;
 const RENEWALS = 2;
+const ASK_AGAIN = 4000;
 
 /**
  * The area in which the course's videos play. It stays in the page from step to step, so that nothing blinks;
@@ -39,6 +40,7 @@ export class Stage {
             this.card,
         );
 
+        this.element.addEventListener("pointermove", () => this.controls.wake());
         this.video.addEventListener("timeupdate", () => this.onTime());
         this.video.addEventListener("seeking", () => this.onSeeking());
         this.video.addEventListener("ended", () => this.onEnded());
@@ -59,7 +61,7 @@ export class Stage {
 
     /** There is a video on screen. */
     get isReady() {
-        return this.element.dataset.shows === "video" && this.element.offsetParent !== null;
+        return this.element.dataset.shows === "video" && this.element.getClientRects().length > 0;
     }
 
     open(step) {
@@ -113,6 +115,8 @@ export class Stage {
     end() {
         if (this.isOver || !this.step) return;
         this.isOver = true;
+        this.isRenewing = false;
+        clearTimeout(this.limit);
         send("playback_end");
         if (this.step.videoId && this.step.manifestUrl) {
             this.setManifest({ manifestUrl: "", manifestDeferred: true });
@@ -133,9 +137,10 @@ export class Stage {
     }
 
     requestManifest() {
+        const { videoId } = this.step;
         clearTimeout(this.limit);
-        this.limit = setTimeout(() => this.showTrouble("network"), ANSWER_LIMIT);
-        send("retry_video", this.step.videoId);
+        this.limit = setTimeout(() => this.onManifest({ video_id: videoId, errorCode: "network" }), ANSWER_LIMIT);
+        send("retry_video", videoId);
     }
 
     onManifest({ video_id, manifestUrl, errorCode, caseCode }) {
@@ -150,7 +155,10 @@ export class Stage {
                 keepToken(video_id, manifestUrl);
                 return this.stream.goOn();
             }
-            this.play(manifestUrl, this.isRenewing ? this.video.currentTime : this.lostAt || undefined);
+            this.play(manifestUrl, (this.isRenewing ? this.video.currentTime : this.lostAt) || undefined);
+        } else if (errorCode === "network" && this.isRenewing && this.video.readyState > 2) {
+            // The connection may be back before the end of what is loaded.
+            this.limit = setTimeout(() => this.requestManifest(), ASK_AGAIN);
         } else {
             this.setManifest({ manifestDeferred: false, manifestError: errorCode || "network" });
             this.showTrouble(troubleOf(errorCode || "network"), caseCode);
@@ -183,6 +191,9 @@ export class Stage {
                 clearTimeout(this.limit);
                 this.controls.refresh();
                 this.video.play().catch(() => (this.start.hidden = false));
+            },
+            loaded: () => {
+                this.renewals = 0;
             },
             failed: (error) => this.onStreamError(error),
         });
@@ -288,7 +299,6 @@ export class Stage {
     onTime() {
         const { video, step, page } = this;
         if (step?.type !== "video" || this.element.dataset.shows !== "video") return;
-        if (!video.paused && !video.seeking && !this.isRenewing) this.renewals = 0;
         const place = page.course.steps.indexOf(step);
         const reached = this.watching.reached(video.currentTime, video.duration, video.seeking);
         if (reached && !page.course.completed.has(place)) page.complete(place);

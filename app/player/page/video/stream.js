@@ -16,9 +16,9 @@ const SETTINGS = {
 
 /**
  * Plays a signed stream in a video element from `position` on, in the best quality that the connection carries.
- * `ready` is called once it can play, `failed` with each fatal error. Null where streams can't be played.
+ * `ready` is called once it can play, `loaded` with each piece of it, `failed` with each fatal error. Null where streams can't be played.
  */
-export function openStream(video, url, { videoId, position = 0, startPosition = () => position, ready, failed }) {
+export function openStream(video, url, { videoId, position = 0, startPosition = () => position, ready, loaded = () => {}, failed }) {
     if (!window.Hls?.isSupported()) return openNatively(video, url, { position, ready });
     if (videoId) keepToken(videoId, url);
 
@@ -40,6 +40,7 @@ export function openStream(video, url, { videoId, position = 0, startPosition = 
         const wanted = startPosition(details.totalduration);
         if (wanted !== position) hls.startLoad(wanted);
     });
+    hls.on(Hls.Events.FRAG_LOADED, loaded);
     hls.on(Hls.Events.ERROR, (_, error) => {
         if (!error.fatal) return;
         const status = error.response?.code ? ` code=${error.response.code}` : "";
