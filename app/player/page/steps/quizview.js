@@ -41,7 +41,7 @@ function draw(view) {
               : "empty";
     if (kind !== view.drawn) {
         const views = {
-            loading: () => [el("div.skeleton"), el("div.skeleton"), el("p.hint", {}, t("pwQuizLoading"))],
+            loading: () => [el("div.skeleton"), el("div.skeleton"), el("p.hint.late", {}, t("pwQuizLoading"))],
             failed: () => [
                 banner("error", flow.message),
                 flow.step.stepId && el("button.tonal", { onclick: () => flow.load() }, icon("refresh-cw"), t("pwRetry")),
