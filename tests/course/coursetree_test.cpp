@@ -106,11 +106,12 @@ private Q_SLOTS:
         QTest::newRow("rounded")
             << QByteArray(R"([{"id":"1","type":"video"},{"id":"2","type":"video"},{"id":"3","type":"video"}])")
             << QSet<QString>{"1", "2"} << 67;
-        QTest::newRow("steps of the past don't count") << four << QSet<QString>{"1", "gone", "also gone"} << 25;
+        QTest::newRow("known by other ids") << four << QSet<QString>{"a", "b", "c"} << 75;
+        QTest::newRow("more than there are now") << four << QSet<QString>{"a", "b", "c", "d", "e"} << 100;
         QTest::newRow("hidden steps don't count")
             << QByteArray(R"([{"id":"1","type":"video"},{"id":"2","type":"pdf"},{"id":"3","type":"live"},4,
-                {"id":"5","type":"assignment","config":{"assignment_title":"  "}},{"id":"6","type":"assignment"}])")
-            << QSet<QString>{"1"} << 100;
+                {"id":"5","type":"assignment","config":{"assignment_title":"  "}},{"id":"6","type":"assignment"},{"id":"7","type":"quiz"}])")
+            << QSet<QString>{"1", "2", "5"} << 50;
     }
 
     void countsTheSameStepsAboveAndBelowTheLine()

@@ -2,16 +2,20 @@
 
 #include <QJsonObject>
 
-static QList<QJsonValue> visibleSteps(const QJsonArray &chapters)
+static bool isVisible(const QJsonValue &step)
 {
     static const QSet<QString> types{"video", "article", "live_class", "assignment", "quiz", "download"};
+    const QString type = step["type"].toString();
+    return types.contains(type) &&
+        (type != "assignment" || !step["config"]["assignment_title"].toString().trimmed().isEmpty());
+}
+
+static QList<QJsonValue> findSteps(const QJsonArray &chapters, bool visible)
+{
     QList<QJsonValue> steps;
     for (const QJsonValue &chapter : chapters) {
         for (const QJsonValue &step : chapter["steps"].toArray()) {
-            const QString type = step["type"].toString();
-            const bool defined =
-                type != "assignment" || !step["config"]["assignment_title"].toString().trimmed().isEmpty();
-            if (types.contains(type) && defined)
+            if (isVisible(step) == visible)
                 steps.append(step);
         }
     }
@@ -45,15 +49,16 @@ ContentCounts &ContentCounts::operator+=(const ContentCounts &other)
 ContentCounts countContents(const QJsonArray &chapters)
 {
     ContentCounts counts;
-    for (const QJsonValue &step : visibleSteps(chapters))
+    for (const QJsonValue &step : findSteps(chapters, true))
         counts.add(step["type"].toString());
     return counts;
 }
 
-int progressPercent(const QJsonArray &chapters, const QSet<QString> &completed)
+int progressPercent(const QJsonArray &chapters, QSet<QString> completed)
 {
-    const QList<QJsonValue> steps = visibleSteps(chapters);
-    const auto done = std::ranges::count_if(
-        steps, [&completed](const QJsonValue &step) { return completed.contains(step["id"].toString()); });
-    return steps.isEmpty() ? 0 : qRound(100.0 * double(done) / double(steps.size()));
+    // The backend may know a step by another id than its chapter does, so only those known as hidden are left out.
+    for (const QJsonValue &step : findSteps(chapters, false))
+        completed.remove(step["id"].toString());
+    const qsizetype all = findSteps(chapters, true).size();
+    return all == 0 ? 0 : std::min(100, qRound(100.0 * double(completed.size()) / double(all)));
 }

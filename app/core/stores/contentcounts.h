@@ -31,5 +31,5 @@ public:
 
 // Both read courses.chapters, and of it the steps that students get to see: the same ones that the course view shows.
 ContentCounts countContents(const QJsonArray &chapters);
-/// 0 to 100, given the ids of the steps that the student has completed.
-int progressPercent(const QJsonArray &chapters, const QSet<QString> &completed);
+/// 0 to 100, given the ids of the steps that the student has completed in the course.
+int progressPercent(const QJsonArray &chapters, QSet<QString> completed);

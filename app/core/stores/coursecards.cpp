@@ -1,5 +1,6 @@
 #include "coursecards.h"
 
+#include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
 
@@ -40,7 +41,7 @@ Task<QJsonArray> withCourseCards(QJsonArray rows, QStringList fields)
             element = row;
         }
     } catch (const std::exception &error) {
-        qDebug().noquote() << "[COURSE_CARDS] fillMissing:" << error.what();
+        debugLog("COURSE_CARDS", QString("fillMissing: ") + error.what());
     }
     co_return rows;
 }

@@ -1,5 +1,6 @@
 #include "studentlearning.h"
 
+#include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
 
@@ -27,22 +28,24 @@ static Task<QList<Enrolment>> loadBundles(QString userId)
     try {
         co_return co_await loadKind(userId, "bundle", "name, description, thumbnail_url, icon_url");
     } catch (const std::exception &error) {
-        qDebug().noquote() << "[ENR] bundles:" << error.what();
+        debugLog("ENR", QString("bundles: ") + error.what());
         co_return {};
     }
 }
 
-static Task<QSet<QString>> loadCompletedSteps(QString userId)
+/// By course.
+static Task<QHash<QString, QSet<QString>>> loadCompletedSteps(QString userId)
 {
-    QSet<QString> steps;
+    QHash<QString, QSet<QString>> steps;
     for (QString last;;) {
-        TableQuery query = backend().from("step_progress").select("step_id").order("step_id").limit(pageSize);
+        TableQuery query =
+            backend().from("step_progress").select("step_id, course_id").order("step_id").limit(pageSize);
         query.eq("user_id", userId).eq("status", "completed");
         if (!last.isEmpty())
             query.gt("step_id", last);
         const QJsonArray rows = co_await query.rows();
         for (const QJsonValue &row : rows)
-            steps.insert(row["step_id"].toString());
+            steps[row["course_id"].toString()].insert(row["step_id"].toString());
         if (rows.size() < pageSize)
             co_return steps;
         last = rows.last()["step_id"].toString();
@@ -55,20 +58,20 @@ static Task<QList<LearningItem>> loadItems(QString userId)
     Task<QList<Enrolment>> careers = loadKind(userId, "career", "name, description");
     Task<QList<Enrolment>> courses = loadKind(userId, "course", "name, description, thumbnail_url, icon_url, chapters");
     Task<QList<Enrolment>> bundles = loadBundles(userId);
-    Task<QSet<QString>> steps = loadCompletedSteps(userId);
+    Task<QHash<QString, QSet<QString>>> steps = loadCompletedSteps(userId);
 
     QList<Enrolment> enrolments = co_await programs;
     enrolments += co_await careers;
     enrolments += co_await courses;
     enrolments += co_await bundles;
-    const QSet<QString> completed = co_await steps;
+    const QHash<QString, QSet<QString>> completed = co_await steps;
 
     QList<LearningItem> items;
     for (const Enrolment &enrolment : std::as_const(enrolments)) {
         if (enrolment.kind == "course" && enrolment.productName.isEmpty())
             continue;
         LearningItem item{enrolment};
-        item.progressPercent = progressPercent(item.chapters, completed);
+        item.progressPercent = progressPercent(item.chapters, completed.value(item.productId));
         item.contents = countContents(item.chapters);
         item.chapters = {};
         items.append(item);
@@ -101,7 +104,7 @@ Task<> StudentLearning::loadNewest()
         m_loaded = true;
         m_failure.clear();
     } catch (const std::exception &error) {
-        qWarning().noquote() << "[ENR] loadCurrentStudentCourses error:" << error.what();
+        debugLog("ENR", QString("loadCurrentStudentCourses error: ") + error.what());
         m_failure = errorUserText(error);
     }
     m_loading = false;
