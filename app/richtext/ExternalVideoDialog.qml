@@ -7,8 +7,9 @@ Dialog {
 
     /// The video to change; without a provider a new one is asked for.
     property externalVideoLink edited
-    readonly property externalVideoLink link: input.changed ? ExternalVideos.find(input.text) : edited
+    readonly property externalVideoLink link: input.text === edited.originalUrl ? edited : ExternalVideos.find(input.text)
     readonly property bool found: link.provider !== ""
+    readonly property bool refused: !found && input.text.trim().length >= 20
     readonly property var providers: ({ vimeo: "Vimeo", wistia: "Wistia", gdrive: "Google Drive" })
 
     maximumWidth: 520
@@ -16,29 +17,28 @@ Dialog {
     text: "Vimeo, Wistia, Google Drive"
     acceptText: qsTr("Insertar")
     acceptEnabled: found
+    onAboutToShow: input.text = edited.originalUrl
     onOpened: input.forceActiveFocus()
 
     TextArea {
         id: input
 
-        property bool changed: false
-
         width: parent.width
-        height: 92
+        maximumLines: minimumLines
+        size: 13
+        font.family: Theme.monospaceFamily
         placeholderText: qsTr("Pegá la URL del video o el código de inserción")
-        Component.onCompleted: text = dialog.edited.originalUrl
-        onTextChanged: changed = changed || text !== dialog.edited.originalUrl
     }
     Notice {
         width: parent.width
-        visible: dialog.found || input.text.trim().length >= 20
+        visible: dialog.found || dialog.refused
         kind: dialog.found ? Notice.Success : Notice.Error
         text: dialog.found ? qsTr("Video de %1 detectado").arg(dialog.providers[dialog.link.provider])
                            : qsTr("Solo se permiten videos de Vimeo, Wistia o Google Drive. Verificá la URL.")
     }
     Label {
         width: parent.width
-        visible: !dialog.found && input.text.trim().length < 20
+        visible: !dialog.found && !dialog.refused
         text: qsTr("Copiá la dirección completa. También sirven los enlaces cortos y el código de inserción del proveedor.")
         wrapMode: Text.Wrap
         size: 12

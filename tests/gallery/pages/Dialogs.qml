@@ -11,6 +11,7 @@ Column {
         Button { text: "Confirmar"; onClicked: confirm.open() }
         Button { text: "Eliminar"; onClicked: remove.open() }
         Button { text: "Con campos"; onClicked: form.open() }
+        Button { text: "Video externo"; onClicked: video.open() }
         Button { text: "Sólo texto"; onClicked: Dialogs.showAppDialog(this, message, {}) }
     }
     Samples {
@@ -45,6 +46,7 @@ Column {
         TextField { width: parent.width; label: "Apellido"; text: "Gutiérrez" }
         ComboBox { width: parent.width; label: "País"; model: ["Argentina", "Brasil", "Chile"] }
     }
+    ExternalVideoDialog { id: video }
     Component {
         id: message
 
