@@ -13,7 +13,7 @@ Rectangle {
     readonly property var kinds: ({
         course: {icon: "book-open", label: qsTr("Curso")},
         career: {icon: "graduation-cap", label: qsTr("Carrera"), section: "mf_carreras"},
-        bundle: {icon: "gift", label: "Bundle", section: "mf_bundles"}
+        bundle: {icon: "gift", label: qsTr("Paquete"), section: "mf_bundles"}
     })
     readonly property var kind: kinds[row.kind] ?? {icon: "layers", label: qsTr("Programa"), section: "mf_programas"}
 
@@ -86,7 +86,6 @@ Rectangle {
         }
         Row {
             visible: card.course
-            topPadding: 2
             spacing: 12
 
             ProgressBar {
@@ -109,7 +108,7 @@ Rectangle {
         anchors.right: parent.right
         anchors.rightMargin: 20
         anchors.verticalCenter: parent.verticalCenter
-        width: Math.max(132, implicitWidth)
+        width: Math.max(144, implicitWidth)
         kind: card.course && !card.finished ? Button.Tonal : Button.Outlined
         enabled: !card.course || card.row.access === "open"
         icon.name: !card.course ? "chevron-right" : ({reserved: "calendar", ended: "lock"})[card.row.access] ?? "play"

@@ -45,6 +45,10 @@
         <translation>Career</translation>
     </message>
     <message>
+        <source>Paquete</source>
+        <translation>Bundle</translation>
+    </message>
+    <message>
         <source>Programa</source>
         <translation>Program</translation>
     </message>

@@ -45,6 +45,10 @@
         <translation>Carreira</translation>
     </message>
     <message>
+        <source>Paquete</source>
+        <translation>Pacote</translation>
+    </message>
+    <message>
         <source>Programa</source>
         <translation>Programa</translation>
     </message>

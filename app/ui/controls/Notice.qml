@@ -46,6 +46,7 @@ Rectangle {
             size: 14
             weight: Font.Bold
             wrapMode: Text.Wrap
+            Accessible.ignored: true
         }
         Label {
             width: parent.width
@@ -54,6 +55,7 @@ Rectangle {
             textFormat: Text.PlainText // it may come from elsewhere
             size: 13
             wrapMode: Text.Wrap
+            Accessible.ignored: true
         }
         Row {
             id: row
