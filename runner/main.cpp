@@ -1,4 +1,5 @@
 #include "appstart.h"
+#include "courseplayer.h"
 #include "nativelog.h"
 #include "pageprofile.h"
 #include "playerwindowchannel.h"
@@ -36,6 +37,8 @@ static int run(QGuiApplication &program, SingleInstance &instance)
         queueStoreLink(link);
         bringToFront(window);
     });
+    QObject::connect(
+        &shared<CoursePlayer>(), &CoursePlayer::mainWindowWanted, window, [window] { bringToFront(window); });
     const Watchdog watchdog;
     return program.exec();
 }

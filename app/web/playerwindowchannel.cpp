@@ -98,7 +98,7 @@ void PlayerWindowChannel::receive(QJsonObject message, QQuickWindow *window)
     if (action == "player_drag_start")
         QMetaObject::invokeMethod(m_window, "moveWhenDragged");
     else if (action == "player_minimize")
-        m_window->showMinimized();
+        QMetaObject::invokeMethod(m_window, "minimizeWindow");
     else if (action == "player_maximize_toggle")
         QMetaObject::invokeMethod(m_window, "toggleMaximizeWindow");
     else if (action == "player_close")

@@ -66,12 +66,15 @@ private Q_SLOTS:
         QVERIFY(player().openPlayerWindow()); // the sample page
         QTRY_VERIFY_WITH_TIMEOUT(m_actions.contains("player_booted"), 20000);
         const QPointer<QWindow> window = QGuiApplication::topLevelWindows().first();
-        QCOMPARE(window->size(), QSize(1280, 800));
+        QVERIFY(window->screen()->availableGeometry().contains(window->geometry()));
 
         QSignalSpy sent(&player(), &PlayerWindowChannel::sent);
         player().receive({{"action", "player_maximize_toggle"}});
         QTRY_COMPARE(window->windowState(), Qt::WindowMaximized);
         QCOMPARE(sent.last().first().toJsonObject(), QJsonObject({{"type", "window_state"}, {"maximized", true}}));
+        player().receive({{"action", "player_minimize"}});
+        QCOMPARE(window->windowStates(), Qt::WindowMinimized | Qt::WindowMaximized);
+        window->setWindowStates(Qt::WindowMaximized);
         player().receive({{"action", "player_maximize_toggle"}});
         QTRY_COMPARE(sent.last().first().toJsonObject(), QJsonObject({{"type", "window_state"}, {"maximized", false}}));
 

@@ -204,7 +204,11 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
              Q_EMIT mainWindowWanted();
          })},
         {"open_support", openSection("student_support")},
-        {"open_live_class", [this](const auto &, const auto &) { Q_EMIT liveClassWanted(); }},
+        {"open_live_class",
+            [this](const auto &, const auto &) {
+                Q_EMIT liveClassWanted();
+                Q_EMIT mainWindowWanted();
+            }},
         {"open_instructor_profile", notYet(QT_TR_NOOP("El perfil del instructor todavía no está disponible."))},
         {"open_ai_support", askAssistant},
         {"ai_open", askAssistant},

@@ -3,22 +3,12 @@ import Tavello
 
 /// What the course player has to say in the main window.
 Item {
-    id: host
-
     readonly property string user: LoginSession.email
 
     // What was said to one person is nobody else's to read.
     onUserChanged: {
         failure.close();
         ended.close();
-    }
-
-    function bringToFront() {
-        const window = Window.window;
-        if (window.visibility === Window.Minimized)
-            window.showNormal();
-        window.raise();
-        window.requestActivate();
     }
 
     Connections {
@@ -30,14 +20,9 @@ Item {
         function onAccessEnded(courseName: string) {
             ended.text = qsTr("Ya no tenés acceso a «%1». Si creés que es un error, consultá a tu institución.").arg(courseName);
             ended.open();
-            host.bringToFront();
-        }
-        function onMainWindowWanted() {
-            host.bringToFront();
         }
         function onLiveClassWanted() {
             liveClass.open();
-            host.bringToFront();
         }
     }
     Dialog {

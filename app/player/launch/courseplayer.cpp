@@ -150,6 +150,7 @@ Task<> CoursePlayer::checkAccess()
     debugLog("BRIDGE", "el acceso terminó con el curso abierto: " + courseId);
     close();
     Q_EMIT accessEnded(m_courseName);
+    Q_EMIT mainWindowWanted();
 }
 
 void CoursePlayer::joinLiveClass()

@@ -44,7 +44,7 @@ public:
 Q_SIGNALS:
     void openingFailed(const QString &reason);
     void accessEnded(const QString &courseName);
-    /// The page sends the student to the main window.
+    /// There is something for the student in the main window.
     void mainWindowWanted();
     void liveClassWanted();
 

@@ -20,6 +20,9 @@ T.ApplicationWindow {
     function moveWhenDragged() {
         drag.press();
     }
+    function minimizeWindow() {
+        drag.minimize();
+    }
     function toggleMaximizeWindow() {
         visibility === Window.Maximized ? showNormal() : showMaximized();
     }

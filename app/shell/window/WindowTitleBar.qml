@@ -21,7 +21,7 @@ Rectangle {
         CaptionButton {
             text: qsTr("Minimizar")
             icon.name: "minus"
-            onClicked: bar.window.showMinimized()
+            onClicked: bar.window.minimizeWindow()
         }
         CaptionButton {
             text: bar.window.maximized ? qsTr("Restaurar") : qsTr("Maximizar")

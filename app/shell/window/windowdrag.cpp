@@ -11,6 +11,11 @@ void WindowDrag::press()
     m_window->installEventFilter(this);
 }
 
+void WindowDrag::minimize()
+{
+    m_window->setWindowStates(m_window->windowStates() | Qt::WindowMinimized);
+}
+
 bool WindowDrag::eventFilter(QObject *, QEvent *event)
 {
     if (event->type() == QEvent::MouseButtonRelease) {

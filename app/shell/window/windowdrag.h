@@ -16,6 +16,8 @@ class WindowDrag : public QObject
 public:
     /// The pointer has been pressed on the bar.
     Q_INVOKABLE void press();
+    /// A window that was maximized comes back maximized.
+    Q_INVOKABLE void minimize();
 
 protected:
     bool eventFilter(QObject *window, QEvent *event) override;
