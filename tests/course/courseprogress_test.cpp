@@ -55,10 +55,12 @@ private Q_SLOTS:
     {
         CourseProgress &progress = shared<CourseProgress>();
         const QJsonObject refusal{{"status", 403}, {"body", QJsonObject{{"code", "23514"}}}};
-        m_server->disturb({{"call", "rest/step_progress"}, {"times", 2}, {"fail", refusal}});
+        m_server->disturb({{"call", "rest/step_progress"}, {"times", 3}, {"fail", refusal}});
+        progress.stepStarted(house, other);
         progress.stepStarted(house, started);
         progress.stepCompleted(house, other);
-        QTRY_COMPARE(progress.unsaved(), 2);
+        QTRY_VERIFY(!progress.property("saving").toBool());
+        QCOMPARE(progress.unsaved(), 2); // steps
 
         m_server->disturb({{"call", "rest/step_progress"}, {"times", 1}, {"fail", refusal}});
         progress.retry();

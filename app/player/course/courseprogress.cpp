@@ -1,5 +1,6 @@
 #include "courseprogress.h"
 
+#include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
 
@@ -34,9 +35,13 @@ static Task<> saveStatus(QJsonObject row, QString status)
                            .eq("step_id", row["step_id"])
                            .maybeRow();
     const QString current = known ? (*known)["status"].toString() : QString();
+    const QString step = "markStepStatus step=" + row["step_id"].toString();
     // It may be late, or come from a step that the student opened again.
-    if (current == "completed" && status == "in_progress")
+    if (current == "completed" && status == "in_progress") {
+        debugLog("CSS", step + " status=in_progress IGNORED (already completed)");
         co_return;
+    }
+    debugLog("CSS", step + " currentStatus=" + current + " → newStatus=" + status);
     const QJsonValue now = row["last_accessed_at"];
     row["status"] = status;
     if (status == "completed") {
@@ -79,8 +84,12 @@ void CourseProgress::videoPosition(const QString &courseId, const QString &stepI
 int CourseProgress::unsaved() const
 {
     const QString userId = backend().currentUserId();
-    return int(std::ranges::count_if(
-        m_writes, [&userId](const Write &write) { return write.failed && write.userId == userId; }));
+    QSet<QString> steps;
+    for (const Write &write : m_writes) {
+        if (write.failed && write.userId == userId)
+            steps.insert(write.stepId);
+    }
+    return int(steps.size());
 }
 
 void CourseProgress::add(Write write)
@@ -162,9 +171,13 @@ Task<bool> CourseProgress::save(Write write)
                 co_await saveStatus(row, write.status);
             co_return true;
         } catch (const std::exception &error) {
-            qWarning().noquote() << "[CSS]" << write.stepId << write.status << "intento" << attempt
-                                 << "falló:" << error.what();
-            if (write.status.isEmpty() || attempt == maxAttempts || !isTransientWriteError(error))
+            const QString what = write.status.isEmpty() ? "saveVideoPosition" : "markStepStatus";
+            const bool again = !write.status.isEmpty() && attempt < maxAttempts && isTransientWriteError(error);
+            debugLog("CSS",
+                QString("%1 step=%2 intento %3 falló%4: %5")
+                    .arg(what, write.stepId, QString::number(attempt), again ? " (transitorio), reintentando" : "",
+                        error.what()));
+            if (!again)
                 co_return false;
             pause = attempt * 400ms;
         }

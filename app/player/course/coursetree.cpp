@@ -1,5 +1,6 @@
 #include "coursetree.h"
 
+#include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
 
@@ -172,7 +173,7 @@ static Task<std::optional<QSet<QString>>> loadAssignmentSteps(QString courseId)
             steps.insert(textOf(row["step_id"]));
         co_return steps;
     } catch (const std::exception &error) {
-        qDebug().noquote() << "[VIS] no se pudieron leer los assignments del curso" << courseId + ':' << error.what();
+        debugLog("VIS", "no se pudieron leer los assignments del curso " + courseId + ": " + error.what());
         co_return {};
     }
 }
@@ -223,5 +224,8 @@ Task<CourseTree> loadCourseTree(QString courseId)
     }
     rows.assignmentSteps = co_await assignmentSteps;
     rows.progress = co_await progress;
-    co_return buildCourseTree(rows);
+    CourseTree tree = buildCourseTree(rows);
+    if (const qsizetype hidden = rows.steps.size() - tree.steps().size(); hidden > 0)
+        debugLog("CSS", QString("%1 steps ocultos para el alumno (tipo sin implementar o TP sin definir)").arg(hidden));
+    co_return tree;
 }
