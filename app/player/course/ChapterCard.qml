@@ -72,6 +72,7 @@ Rectangle {
                 width: parent.width
                 text: card.row.name
                 textFormat: Text.PlainText
+                Accessible.ignored: true
                 size: 15
                 weight: Font.Bold
                 elide: Text.ElideRight

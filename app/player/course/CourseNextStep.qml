@@ -32,13 +32,14 @@ Rectangle {
 
         Label {
             width: parent.width
-            text: next.done ? qsTr("Llegaste al final") : next.course.completedCount === 0 ? qsTr("Empezás con") : qsTr("Seguís con")
+            visible: !next.done
+            text: next.course.completedCount === 0 ? qsTr("Empezás con") : qsTr("Seguís con")
             size: 12
             color: Theme.mutedTextColor
         }
         Label {
             width: parent.width
-            text: next.done ? next.course.courseTitle : next.course.next.name
+            text: next.done ? qsTr("Llegaste al final") : next.course.next.name
             textFormat: Text.PlainText
             size: 16
             weight: Font.Bold

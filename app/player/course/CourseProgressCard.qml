@@ -47,6 +47,7 @@ Card {
 
             Label {
                 width: parent.width
+                visible: card.course.stepCount > 0
                 text: card.done ? qsTr("Completaste todos los pasos") : qsTr("Completaste %1 de %n pasos", "", card.course.stepCount).arg(card.course.completedCount)
                 weight: Font.DemiBold
                 wrapMode: Text.Wrap
@@ -63,7 +64,7 @@ Card {
 
                 MetaItem {
                     iconName: "layout-list"
-                    text: qsTr("%n capítulos", "", card.course.chapterCount)
+                    text: card.course.chapterCount > 0 ? qsTr("%n capítulos", "", card.course.chapterCount) : ""
                 }
                 Repeater {
                     model: ContentLabels.of(card.course.contents)
@@ -79,7 +80,7 @@ Card {
     }
     CourseNextStep {
         width: parent?.width ?? 0
-        visible: card.course.chapterCount > 0
+        visible: card.course.stepCount > 0
         course: card.course
         done: card.done
         opening: card.opening

@@ -148,6 +148,11 @@ FocusScope {
                 titleLogoUrl: courseState.titleLogoUrl
                 metaLine: ContentLabels.about(courseState.presentation)
                 tagline: courseState.tagline
+                film: PosterToVideo {
+                    anchors.fill: parent
+                    videoUrl: courseState.bannerVideoUrl
+                    posterUrl: courseState.thumbnailUrl
+                }
                 cornerAction: Button {
                     kind: Button.Text
                     contentColor: "white"
@@ -160,7 +165,7 @@ FocusScope {
                 width: parent?.width ?? 0
                 course: courseState
                 opening: screen.opening
-                onPlay: screen.play("", "")
+                onPlay: screen.play(courseState.owedAssignment(), "")
             }
             Label {
                 topPadding: 12
@@ -189,11 +194,31 @@ FocusScope {
                     model: courseState.chapters
 
                     ChapterCard {
+                        id: chapter
+
+                        required property int index
+                        readonly property int entrance: 500 + 50 * Math.min(index, 10)
+
                         width: parent?.width ?? 0
                         steps: courseState.stepsOf(row.id)
                         opening: screen.opening
                         onToggled: courseState.toggleChapter(row.id)
                         onPlay: stepId => screen.play(stepId, row.id)
+
+                        NumberAnimation on opacity {
+                            from: 0
+                            to: 1
+                            duration: chapter.entrance
+                            easing.type: Easing.InOutQuad
+                        }
+                        transform: Translate {
+                            NumberAnimation on y {
+                                from: 12
+                                to: 0
+                                duration: chapter.entrance
+                                easing.type: Easing.InOutQuad
+                            }
+                        }
                     }
                 }
             }

@@ -32,7 +32,7 @@ static Task<std::optional<QJsonObject>> tryPresentation(QString courseId)
     try {
         co_return co_await backend()
             .from("courses")
-            .select("thumbnail_url, title_logo_url, presentation, progression_mode")
+            .select("thumbnail_url, title_logo_url, banner_video_url, presentation, progression_mode")
             .eq("id", courseId)
             .maybeRow();
     } catch (const std::exception &error) {
@@ -135,6 +135,7 @@ void CourseScreenState::show(const Loaded &loaded)
         if (m_thumbnailUrl.isEmpty())
             m_thumbnailUrl = shared<StudentLearning>().findCourse(m_courseId).thumbnailUrl;
         m_titleLogoUrl = course["title_logo_url"].toString();
+        m_bannerVideoUrl = course["banner_video_url"].toString();
         m_presentation = parseCoursePresentation(course["presentation"]);
         m_linear = course["progression_mode"] == "linear";
     }
@@ -200,6 +201,13 @@ QAbstractItemModel *CourseScreenState::stepsOf(const QString &chapterId)
     // QML would delete what a function gives it.
     QJSEngine::setObjectOwnership(steps, QJSEngine::CppOwnership);
     return steps;
+}
+
+QString CourseScreenState::owedAssignment() const
+{
+    const QList<CourseStep> steps = m_tree.steps();
+    const auto first = std::ranges::find(steps, "assignment", &CourseStep::type);
+    return owesAssignments() && !m_tree.nextStep() && first != steps.end() ? first->id : QString();
 }
 
 QString CourseScreenState::tagline() const

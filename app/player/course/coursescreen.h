@@ -68,7 +68,6 @@ class CourseScreenState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString courseId MEMBER m_courseId NOTIFY changed)
-    Q_PROPERTY(QString courseTitle MEMBER m_courseTitle NOTIFY changed)
     /// Opens the player at this step as soon as the course is there.
     Q_PROPERTY(QString stepId MEMBER m_stepId NOTIFY changed)
 
@@ -77,6 +76,7 @@ class CourseScreenState : public ScreenState {
     Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
     Q_PROPERTY(QString thumbnailUrl MEMBER m_thumbnailUrl NOTIFY changed)
     Q_PROPERTY(QString titleLogoUrl MEMBER m_titleLogoUrl NOTIFY changed)
+    Q_PROPERTY(QString bannerVideoUrl MEMBER m_bannerVideoUrl NOTIFY changed)
     Q_PROPERTY(CoursePresentation presentation MEMBER m_presentation NOTIFY changed)
     Q_PROPERTY(QString tagline READ tagline NOTIFY changed)
 
@@ -106,6 +106,9 @@ public:
     Q_INVOKABLE void toggleChapter(const QString &id);
     Q_INVOKABLE QAbstractItemModel *stepsOf(const QString &chapterId);
 
+    /// Where to look at what is still to be approved, once every step is done.
+    Q_INVOKABLE QString owedAssignment() const;
+
     QString tagline() const;
     QAbstractItemModel *chapters() { return &m_chapters; }
     int chapterCount() const { return int(m_tree.chapters.size()); }
@@ -133,7 +136,6 @@ private:
     const CourseChapter *chapterOfNext() const;
 
     QString m_courseId;
-    QString m_courseTitle;
     QString m_stepId;
 
     Newest m_load = 0;
@@ -142,6 +144,7 @@ private:
     QString m_failure;
     QString m_thumbnailUrl;
     QString m_titleLogoUrl;
+    QString m_bannerVideoUrl;
     CoursePresentation m_presentation;
     bool m_linear = false;
     CourseTree m_tree;

@@ -1,7 +1,8 @@
 import QtQuick
 import Tavello
 
-/// A silent clip over the poster that its owner shows. It fades in and out by itself, and then it is gone.
+/// A silent clip over the poster that its owner shows. It fades in and out by itself, and then it is gone. Without an
+/// address there is none.
 Item {
     id: banner
 
@@ -9,12 +10,15 @@ Item {
     property string posterUrl
 
     enabled: false
-    Component.onCompleted: page.showBanner(videoUrl, posterUrl)
+    Component.onCompleted: {
+        if (videoUrl)
+            page.showBanner(videoUrl, posterUrl);
+    }
 
     VideoPageState {
         id: page
 
-        onChanged: web.setSource("../../web/WebPage.qml", {html: html})
+        onChanged: web.setSource("../../web/WebPage.qml", {html: html, backgroundColor: "transparent"})
     }
     Loader {
         id: web

@@ -16,6 +16,8 @@ Rectangle {
     property string tagline
     property string factsLine
     property string priceLine
+    /// A clip over the picture, below its shades.
+    property alias film: film.data
     property alias organisationBadge: organisationBadge.data
     property alias actions: actions.data
     property alias cornerAction: corner.data
@@ -28,7 +30,8 @@ Rectangle {
     readonly property string shortTagline: tagline.trim()
 
     implicitWidth: parent?.width ?? 0
-    implicitHeight: Math.max(minimumHeight, Math.min(width / 2.4, maximumHeight))
+    // Long texts must not reach the corner's button.
+    implicitHeight: Math.max(minimumHeight, Math.min(width / 2.4, maximumHeight), texts.height + 28 + corner.y + corner.height + 12)
     radius: 16
     color: "transparent"
     border.color: Theme.borderColor
@@ -38,6 +41,10 @@ Rectangle {
         radius: banner.radius
         source: banner.posterUrl
         seed: banner.productId
+    }
+    Item {
+        id: film
+        anchors.fill: parent
     }
     Rectangle {
         anchors.fill: parent
