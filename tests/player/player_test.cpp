@@ -247,6 +247,12 @@ private Q_SLOTS:
         QVERIFY(!shared<PlayerWindowChannel>().isPlayerWindowOpen());
         player.retry();
         QTRY_VERIFY(shared<PlayerWindowChannel>().isPlayerWindowOpen());
+
+        // Not to be tried again: it isn't the student's.
+        QSignalSpy ended(&player, &CoursePlayer::accessEnded);
+        player.prepareCoursePlayer("c0000000-0000-4000-8000-000000000011", "Ajeno");
+        QTRY_COMPARE(ended.size(), 1);
+        QCOMPARE(failed.size(), 1);
     }
 
     void onlyTheCourseLastAskedForOpens()

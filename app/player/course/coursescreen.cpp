@@ -47,11 +47,8 @@ Task<CourseScreenState::Loaded> CourseScreenState::loadAll(QString courseId)
     Task<std::optional<QJsonObject>> course = tryPresentation(courseId);
     Loaded loaded;
     loaded.tree = co_await loadCourseTree(courseId);
-    if (loaded.tree.chapters.isEmpty()) {
-        // Whoever may not take a course sees nothing of it, which is no empty course.
-        const QJsonObject who{{"p_user_id", backend().currentUserId()}, {"p_course_id", courseId}};
-        loaded.mayTake = co_await backend().call("has_course_access", who) != false;
-    }
+    if (loaded.tree.chapters.isEmpty())
+        loaded.mayTake = co_await hasCourseAccess(courseId);
     loaded.completion = co_await completion;
     loaded.course = co_await course;
     co_return loaded;

@@ -229,3 +229,9 @@ Task<CourseTree> loadCourseTree(QString courseId)
         debugLog("CSS", QString("%1 steps ocultos para el alumno (tipo sin implementar o TP sin definir)").arg(hidden));
     co_return tree;
 }
+
+Task<bool> hasCourseAccess(QString courseId)
+{
+    const QJsonObject who{{"p_user_id", backend().currentUserId()}, {"p_course_id", courseId}};
+    co_return co_await backend().call("has_course_access", who) != false;
+}

@@ -114,3 +114,6 @@ QString formatStudyTime(int minutes);
 
 /// Reads the course with the signed-in user's progress. Failures are thrown: a course without chapters has none.
 Task<CourseTree> loadCourseTree(QString courseId);
+
+/// Whether the signed-in user may take the course. Who may not sees nothing of it, which looks like an empty one.
+Task<bool> hasCourseAccess(QString courseId);

@@ -65,11 +65,15 @@ Task<> CoursePlayer::prepare(Wish wish)
         // The browser engine gets ready while the course is read.
         channel().preparePlayerWindow();
         const PlayerCourse course = co_await whileNewest(m_load, std::move(reading));
-        if (course.outline.isEmpty())
+        if (!course.outline.isEmpty()) {
+            const int step = findStartStep(course.outline, wish.stepId, wish.chapterId);
+            if (!co_await whileShown(openCoursePlayerWindow(course, step)))
+                failure = tr("La ventana del curso no respondió.");
+        } else if (co_await whileNewest(m_load, hasCourseAccess(wish.courseId))) {
             snackBars().show(tr("Este curso todavía no tiene contenido."));
-        else if (!co_await whileShown(
-                     openCoursePlayerWindow(course, findStartStep(course.outline, wish.stepId, wish.chapterId))))
-            failure = tr("La ventana del curso no respondió.");
+        } else {
+            Q_EMIT accessEnded(wish.courseName);
+        }
     } catch (const BackendError &error) {
         debugLog("SMS", "loadCourseSections error: " + QString(error.what()));
         failure = errorUserText(error);
@@ -140,9 +144,7 @@ Task<> CoursePlayer::checkAccess()
 {
     const QString courseId = m_courseId;
     try {
-        const QJsonValue access = co_await whileShown(backend().call(
-            "has_course_access", {{"p_user_id", backend().currentUserId()}, {"p_course_id", courseId}}));
-        if (access != false || m_courseId != courseId)
+        if (co_await whileShown(hasCourseAccess(courseId)) || m_courseId != courseId)
             co_return;
     } catch (const BackendError &) {
         co_return; // the next check may know

@@ -112,13 +112,16 @@ Task<PlayerCourse> loadPlayerCourse(QString courseId, QString courseName)
     // What doesn't need another's answer is asked for at once.
     Task<CourseTree> treeLoad = loadCourseTree(courseId);
     Task<QString> nameLoad = loadInstructorName(courseId);
-    const QJsonObject row = co_await backend()
-                                .from("courses")
-                                .select("chapters, course_files, course_links, organization_id, progression_mode, "
-                                        "video_seek_locked, assigned_instructor_id, created_by, "
-                                        "organizations(logo_light_url, logo_dark_url)")
-                                .eq("id", courseId)
-                                .row();
+    const std::optional<QJsonObject> found =
+        co_await backend()
+            .from("courses")
+            .select("chapters, course_files, course_links, organization_id, progression_mode, video_seek_locked, "
+                    "assigned_instructor_id, created_by, organizations(logo_light_url, logo_dark_url)")
+            .eq("id", courseId)
+            .maybeRow();
+    if (!found)
+        co_return PlayerCourse{.id = courseId, .name = courseName};
+    const QJsonObject &row = *found;
     const QString organizationId = textOf(row["organization_id"]);
     const QString assigned = textOf(row["assigned_instructor_id"]);
     const QString instructorId = assigned.isEmpty() ? textOf(row["created_by"]) : assigned;

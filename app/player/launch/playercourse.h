@@ -19,6 +19,7 @@ struct PlayerCourse {
 };
 
 /// Reads a course for the player. Fails when its steps or its order can't be read; the rest may be missing.
+/// Without access to it there are no steps.
 Task<PlayerCourse> loadPlayerCourse(QString courseId, QString courseName);
 
 // The parts of PlayerCourse::facts.

@@ -71,6 +71,7 @@ QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
     QQuickWindow *window = openWindow(engine, "MainWindow.qml");
     placeInWorkArea(window);
     // Its end is the program's, whatever other windows are open.
+    QGuiApplication::setQuitOnLastWindowClosed(false);
     QObject::connect(window, &QWindow::visibleChanged, qApp, [](bool visible) {
         if (!visible)
             runDetached(leave());
