@@ -11,6 +11,7 @@
 #include "signedmanifests.h"
 #include "snackbars.h"
 #include "testbackend.h"
+#include "videopage.h"
 
 #include <QGuiApplication>
 #include <QQuickItem>
@@ -330,6 +331,23 @@ private Q_SLOTS:
         QTRY_COMPARE(state.property("result").toJsonObject()["passed"], true);
         QVERIFY(!state.property("submitting").toBool());
         QCOMPARE(count("quiz_attempts where user_id = '" + student.toUtf8() + "' and step_id like 'c006%'"), 2);
+    }
+
+    void videoPages()
+    {
+        VideoPageState page;
+        const auto shown = [&](const char *property) { return page.property(property).toString(); };
+        page.showBanner("https://a.example/</script>", {});
+        QVERIFY(shown("html").contains("https://a.example/\\u003c/script>"));
+
+        page.loadTrailer(course);
+        QTRY_VERIFY(shown("html").contains("/playlist.m3u8"));
+        page.loadTrailer("c0000000-0000-4000-8000-000000000099");
+        QTRY_COMPARE(shown("errorText"), "Este curso no tiene un video de presentación.");
+        m_server->disturb({{"call", "functions/bunny-preview-url"},
+            {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"url", ""}}}}}});
+        page.loadPreview(firstVideo);
+        QTRY_COMPARE(shown("errorText"), "Vista previa no disponible.");
     }
 
     void anAssignmentIsHandedIn()

@@ -34,5 +34,8 @@ Item {
             else if (message.type === "done")
                 web.source = "";
         }
+        function onRenderProcessTerminated() {
+            web.source = "";
+        }
     }
 }
