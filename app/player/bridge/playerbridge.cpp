@@ -31,6 +31,7 @@ PlayerBridge::PlayerBridge() : m_actions(actions())
 void PlayerBridge::setCourse(const PlayerCourse &course)
 {
     m_courseId = course.id;
+    ++m_fileList;
     m_files.setCourse(course);
 }
 
@@ -50,11 +51,9 @@ void PlayerBridge::answer(Task<QJsonObject> work)
 
 Task<> PlayerBridge::send(Task<QJsonObject> work)
 {
-    const auto listener = [this] { return std::pair(backend().currentUserId(), m_courseId); };
-    const auto asked = listener();
+    const QString userId = backend().currentUserId();
     const QJsonObject message = co_await whileShown(std::move(work));
-    // Meanwhile the window may have closed and show another course.
-    if (!message.isEmpty() && listener() == asked)
+    if (!message.isEmpty() && backend().currentUserId() == userId)
         channel().sendToPlayerWindow(message);
 }
 
@@ -188,7 +187,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
             withId([this](const QString &stepId, const QString &answers) { answer(submitQuiz(stepId, answers)); })},
 
         {"files_list", withId([this](const QString &key, const QString &ids) { answer(m_files.listStep(key, ids)); })},
-        {"course_files_list", [this](const auto &, const auto &) { answer(m_files.listCourse()); }},
+        {"course_files_list", [this](const auto &, const auto &) { answer(whileNewest(m_fileList, m_files.listCourse())); }},
         {"file_download",
             withId([this](const QString &fileId, const QString &name) { answer(m_files.download(fileId, name)); })},
         {"folder_download",

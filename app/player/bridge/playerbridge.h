@@ -33,6 +33,7 @@ private:
 
     const QHash<QString, Action> m_actions;
     PlayerFiles m_files;
+    Newest m_fileList = 0; ///< the one answer that doesn't say which course it is about
     QString m_courseId;
 };
 
