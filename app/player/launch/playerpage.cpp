@@ -10,6 +10,13 @@
 
 #include <QFile>
 
+static QColor tinted(const QColor &background, const QColor &tone, float share)
+{
+    const auto mixed = [share](float below, float above) { return below + (above - below) * share; };
+    return QColor::fromRgbF(mixed(background.redF(), tone.redF()), mixed(background.greenF(), tone.greenF()),
+        mixed(background.blueF(), tone.blueF()));
+}
+
 static void addColors(QJsonObject &data)
 {
     const auto &appearance = shared<AppearanceController>();
@@ -18,7 +25,9 @@ static void addColors(QJsonObject &data)
     data["is_dark_mode"] = !appearance.light();
     data["accent"] = accent.name();
     data["on_accent"] = appearance.textOn(accent).name();
-    data["accent_text"] = appearance.readableOn(background, accent).name();
+    // Such texts stand on the page and on buttons tinted with the accent.
+    const QColor button = tinted(background, accent, appearance.light() ? 0.14f : 0.24f);
+    data["accent_text"] = appearance.readableOn(button, accent).name();
 }
 
 QString buildPlayerPage(const PlayerCourse &course, int initialStep)

@@ -28,7 +28,7 @@ const read = (name) => JSON.parse(readFileSync(`${root}tests/page/${name}`, "utf
 function page(query) {
     const data = { ...read("demo/course.json"), texts: read("texts.json") };
     data.is_dark_mode = query.has("dark");
-    data.accent_text = data.is_dark_mode ? "#4BA39B" : "#0F766E";
+    data.accent_text = data.is_dark_mode ? "#4BA39B" : "#0D655E";
     data.preview = query.has("preview");
     data.text_scale = Number(query.get("scale") ?? 1.07);
     if (query.has("linear")) Object.assign(data, { progression_mode: "linear", seek_locked: true });
