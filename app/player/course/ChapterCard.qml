@@ -141,6 +141,7 @@ Rectangle {
         color: Theme.accentTextColor
         enabled: !card.opening
         text: card.opening ? qsTr("Abriendo…") : qsTr("Abrir el capítulo")
+        Accessible.name: text + ": " + card.row.name
         onClicked: card.play("")
     }
     Item {

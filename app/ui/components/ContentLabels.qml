@@ -21,7 +21,7 @@ QtObject {
     function about(presentation: coursePresentation): string {
         const levels = {inicial: qsTr("Nivel inicial"), intermedio: qsTr("Nivel intermedio"), avanzado: qsTr("Nivel avanzado")};
         const hours = presentation.durationHours;
-        const length = hours > 0 ? qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(), "f", hours % 1 ? 1 : 0)) : "";
+        const length = hours > 0 ? qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(), "f", hours % 1 ? 1 : 0)).replace(" ", "\u00a0") : "";
         return [presentation.category, levels[presentation.level], length].filter(Boolean).join(" · ");
     }
 }
