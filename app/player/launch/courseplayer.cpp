@@ -183,8 +183,10 @@ Task<> CoursePlayer::syncCompletedSteps(QString courseId)
         QJsonArray steps;
         for (const QJsonValue &row : rows)
             steps.append(textOf(row["step_id"]));
-        if (m_courseId == courseId)
-            channel().sendToPlayerWindow({{"type", "progress_sync"}, {"completed_step_ids", steps}});
+        if (m_courseId != courseId || steps.isEmpty())
+            co_return;
+        channel().sendToPlayerWindow({{"type", "progress_sync"}, {"completed_step_ids", steps}});
+        debugLog("BRIDGE", "progress_sync course=" + courseId + " → " + QString::number(steps.size()) + " steps completados");
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "progress_sync course=" + courseId + " falló: " + error.what());
     }
