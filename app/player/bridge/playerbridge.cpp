@@ -187,7 +187,8 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
             withId([this](const QString &stepId, const QString &answers) { answer(submitQuiz(stepId, answers)); })},
 
         {"files_list", withId([this](const QString &key, const QString &ids) { answer(m_files.listStep(key, ids)); })},
-        {"course_files_list", [this](const auto &, const auto &) { answer(whileNewest(m_fileList, m_files.listCourse())); }},
+        {"course_files_list",
+            [this](const auto &, const auto &) { answer(whileNewest(m_fileList, m_files.listCourse())); }},
         {"file_download",
             withId([this](const QString &fileId, const QString &name) { answer(m_files.download(fileId, name)); })},
         {"folder_download",
