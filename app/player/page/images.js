@@ -32,20 +32,25 @@ on("image_data", async ({ file_id, src }) => {
     if (!src) return;
     const picture = el("img", { src, draggable: "false" });
     // Its place is kept until there is something to see, and from then on its size is known.
-    await picture.decode?.().catch(() => {});
+    try {
+        await picture.decode();
+    } catch {
+        return offerRetry(file_id);
+    }
     picture.width = picture.naturalWidth;
     picture.height = picture.naturalHeight;
     pictures.set(file_id, picture);
     for (const place of placesOf(file_id)) fill(place, picture);
 });
 
-on("image_error", ({ file_id }) => {
-    pictures.delete(file_id);
-    for (const place of placesOf(file_id)) {
-        const again = () => {
-            for (const other of placesOf(file_id)) other.replaceChildren(el("div.tvlo-img-ph", {}, t("pwLoadingImage")));
-            ask(file_id);
-        };
+on("image_error", ({ file_id }) => offerRetry(file_id));
+
+function offerRetry(id) {
+    pictures.delete(id);
+    const again = () => {
+        for (const place of placesOf(id)) place.replaceChildren(el("div.tvlo-img-ph", {}, t("pwLoadingImage")));
+        ask(id);
+    };
+    for (const place of placesOf(id))
         place.replaceChildren(el("button.tvlo-img-ph", { onclick: again }, icon("refresh-cw"), t("pwImageLoadError")));
-    }
-});
+}

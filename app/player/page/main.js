@@ -33,6 +33,13 @@ document.addEventListener("click", ({ detail }) => {
     if (detail && document.activeElement.matches("button, a, [type=range], [role=slider]")) document.activeElement.blur();
 });
 
+// A text that is cut short is read in full under the pointer.
+document.addEventListener("mouseover", ({ target }) => {
+    if (!target.matches("#title, h1, .name > *") || target.parentElement.closest("[title]:not([title=''])")) return;
+    const isCut = target.scrollWidth > target.clientWidth || target.scrollHeight > target.clientHeight;
+    target.title = isCut ? target.textContent : "";
+});
+
 function fillTexts() {
     for (const element of document.querySelectorAll("[data-text]")) element.textContent = t(element.dataset.text);
     for (const element of document.querySelectorAll("button[data-label]")) setLabel(element, t(element.dataset.label));

@@ -132,7 +132,7 @@ export class Page {
         };
         showMode();
         this.heading.replaceChildren(
-            el("h1", { title: step.title }, step.title),
+            el("h1", {}, step.title),
             el(
                 "div.row",
                 {},
