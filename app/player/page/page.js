@@ -112,7 +112,9 @@ export class Page {
         else if (document.fullscreenElement) document.exitFullscreen();
         this.heading.classList.toggle("over-video", isPlayed);
         this.body.className = isPlayed ? "under-video" : "column";
+        const hadFocus = this.body.contains(document.activeElement);
         this.body.replaceChildren(body || "");
+        if (hadFocus) this.heading.firstElementChild.focus();
     }
 
     drawHeading(step) {
@@ -132,7 +134,7 @@ export class Page {
         };
         showMode();
         this.heading.replaceChildren(
-            el("h1", {}, step.title),
+            el("h1", { tabindex: -1 }, step.title),
             el(
                 "div.row",
                 {},
