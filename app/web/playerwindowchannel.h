@@ -24,7 +24,6 @@ public:
     /// Shows a page in a new window, in place of the one that may be open. Without a document it is a sample page.
     /// False when there can be no window.
     bool openPlayerWindow(const QString &html = {}, bool darkMode = false);
-    bool openLiveClassWindow() { return openPlayerWindow(); }
     /// False when there was none.
     bool closePlayerWindow();
     /// Closes it and waits while its page still says how far the student got.

@@ -74,7 +74,7 @@ Task<> CoursePlayer::prepare(Wish wish)
         } else {
             Q_EMIT accessEnded(wish.courseName);
         }
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("SMS", "loadCourseSections error: " + QString(error.what()));
         failure = errorUserText(error);
     }
@@ -162,7 +162,7 @@ void CoursePlayer::joinLiveClass()
         return;
     }
     endOpening();
-    if (channel().openLiveClassWindow())
+    if (channel().openPlayerWindow({}, !shared<AppearanceController>().light()))
         snackBars().show(tr("Se abrió la clase en vivo."), SnackBars::Success);
     else
         snackBars().show(tr("No se pudo abrir la clase en vivo."), SnackBars::Error);
