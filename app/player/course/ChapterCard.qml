@@ -162,7 +162,7 @@ Rectangle {
             width: parent.width - x - 16
 
             Repeater {
-                model: card.steps
+                model: card.row.open || list.visible ? card.steps : null
 
                 ChapterStep {
                     width: parent?.width ?? 0
