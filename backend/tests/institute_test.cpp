@@ -107,7 +107,7 @@ void InstituteTest::calls_data()
     row("course_cards", R"({"p_ids":["COURSE"]})", "0 1 1 1 1 1");
     row("get_course_completion_state", R"({"p_user":"STUDENT","p_course":"COURSE"})",
         "not_authorized {} {} {} {} not_authorized");
-    row("my_quiz_overview", "{}", "0 4 0 0 0 0");
+    row("my_quiz_overview", "{}", "0 5 0 0 0 0");
     row("my_suspended_institutions", "{}", "0 0 0 0 0 0");
     row("instructor_public_profile", R"({"p_user":"TEACHER"})", "- {} {} {} {} {}");
     row("instructor_storage_overview", "{}", "- {} {} {} {} {}");
