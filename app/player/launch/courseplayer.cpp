@@ -29,6 +29,13 @@ CoursePlayer::CoursePlayer()
     connect(&m_accessCheck, &QTimer::timeout, this, [this] { runDetached(checkAccess()); });
     connect(&channel(), &PlayerWindowChannel::playerWindowMessage, &m_bridge, &PlayerBridge::receive);
     connect(&channel(), &PlayerWindowChannel::playerWindowClosed, this, &CoursePlayer::windowClosed);
+    connect(&m_bridge, &PlayerBridge::started, this, [this](bool running) {
+        // Later than at its start, the page's process has crashed.
+        if (running || !m_opening.isEmpty() || m_courseId.isEmpty())
+            return;
+        close();
+        Q_EMIT openingFailed(tr("La ventana del curso no respondió."));
+    });
     connect(&m_bridge, &PlayerBridge::mainWindowWanted, this, &CoursePlayer::mainWindowWanted);
     connect(&m_bridge, &PlayerBridge::liveClassWanted, this, &CoursePlayer::liveClassWanted);
 }
