@@ -301,6 +301,7 @@ update courses set chapters = json_set(chapters, '$[2].steps[0].config.content_d
     {"insert":"\n","attributes":{"list":"bullet"}},
     {"insert":"El archivo de los que no lo son","attributes":{"link":"http://graficos.example/archivo"}},
     {"insert":"\n","attributes":{"list":"bullet"}},
+    {"insert":"La clase anterior, por si querés repasarla, y una charla que la completa:\n"},
     {"insert":{"tvlo_video":{"video_id":"e0070201-0000-4000-8000-000000000000","title":"Un gráfico, una idea","duration_seconds":480}}},
     {"insert":{"external_video":{"provider":"vimeo","video_id":"76979871","embed_url":"https://player.vimeo.com/video/76979871?title=0&byline=0&portrait=0&pip=0&dnt=1","original_url":"https://vimeo.com/76979871"}}},
     {"insert":"Los datos de este artículo son inventados.","attributes":{"size":"small"}},
