@@ -147,6 +147,14 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select count(*) from auth_refresh_tokens"), 2);
     }
 
+    void aSessionOutlivesAWrongClock()
+    {
+        signIn("ana@example.com");
+        m_server->disturb({{"clock_offset_s", 2 * 60 * 60}});
+        QCOMPARE(wait(backend().from("notifications").count()), 2);
+        QCOMPARE(backend().currentUserId(), ana);
+    }
+
     void aRefreshKeepsItsUser()
     {
         signIn("ana@example.com");

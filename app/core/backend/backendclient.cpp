@@ -26,12 +26,23 @@ QString BackendClient::currentUserId() const
 Task<HttpAnswer> BackendClient::send(
     QByteArray method, QString path, QByteArray json, QList<std::pair<QByteArray, QByteArray>> headers)
 {
-    QNetworkRequest request = backendRequest(path, co_await m_auth->accessToken());
-    if (!json.isEmpty())
-        request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
-    for (const auto &[name, value] : headers)
-        request.setRawHeader(name, value);
-    co_return co_await shared<HttpClient>().send(method, request, json);
+    const QString userId = currentUserId();
+    const QString token = co_await m_auth->accessToken();
+    const auto sendWith = [&](const QString &token) {
+        QNetworkRequest request = backendRequest(path, token);
+        if (!json.isEmpty())
+            request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
+        for (const auto &[name, value] : headers)
+            request.setRawHeader(name, value);
+        return shared<HttpClient>().send(method, request, json);
+    };
+    const HttpAnswer answer = co_await sendWith(token);
+    // The backend's clock decides, and this computer's may have been set back.
+    const bool expired = answer.status == 401 && (answer.body.isEmpty() || answer.body.contains("JWT expired"));
+    if (!expired || userId.isEmpty() || currentUserId() != userId)
+        co_return HttpAnswer(answer);
+    const bool isCurrent = m_auth->session()->accessToken == token;
+    co_return co_await sendWith(isCurrent ? (co_await m_auth->refreshSession()).accessToken : co_await m_auth->accessToken());
 }
 
 static Task<QJsonValue> callProcedure(QString path, QByteArray json)
