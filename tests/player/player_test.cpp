@@ -173,6 +173,13 @@ private Q_SLOTS:
         QVERIFY(shared<PlayerWindowChannel>().isPlayerWindowOpen());
         QVERIFY(player.courseId().isEmpty());
         QTRY_COMPARE(count("playback_sessions where closed_at is null"), 0);
+
+        // The account is used elsewhere.
+        QSignalSpy main(&player, &CoursePlayer::mainWindowWanted);
+        m_server->database().run("update login_sessions set closed_at = now()");
+        wait(shared<LoginSession>().check());
+        QVERIFY(!shared<PlayerWindowChannel>().isPlayerWindowOpen());
+        QCOMPARE(main.size(), 1);
     }
 
     void aWholeCourseIsStudied()

@@ -4,6 +4,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
+#include "loginsession.h"
 #include "playeroutline.h"
 #include "playerpage.h"
 #include "playerwindowchannel.h"
@@ -35,6 +36,11 @@ CoursePlayer::CoursePlayer()
             return;
         close();
         Q_EMIT openingFailed(tr("La ventana del curso no respondió."));
+    });
+    connect(&shared<LoginSession>(), &LoginSession::changed, this, [this] {
+        // The main window has to say so, and this one would cover it.
+        if (shared<LoginSession>().revoked() && channel().closePlayerWindow())
+            Q_EMIT mainWindowWanted();
     });
     connect(&m_bridge, &PlayerBridge::mainWindowWanted, this, &CoursePlayer::mainWindowWanted);
     connect(&m_bridge, &PlayerBridge::liveClassWanted, this, &CoursePlayer::liveClassWanted);

@@ -41,7 +41,10 @@ Task<std::shared_ptr<PlaybackSession::Turn>> PlaybackSession::takeTurn()
 
 Task<PlaybackSession::Opened> PlaybackSession::open(QString videoId, QString courseId)
 {
+    const int departures = m_departures;
     const auto turn = co_await takeTurn();
+    if (departures != m_departures)
+        throw FlowEnded();
     if (!m_id.isEmpty() && m_videoId == videoId)
         co_return Opened{.id = m_id};
     if (backend().currentUserId().isEmpty())
@@ -86,6 +89,12 @@ Task<> PlaybackSession::end()
 {
     const auto turn = co_await takeTurn();
     co_await endNow();
+}
+
+void PlaybackSession::leave()
+{
+    ++m_departures;
+    runDetached(end());
 }
 
 QString PlaybackSession::forget()

@@ -22,6 +22,8 @@ public:
     Task<Opened> open(QString videoId, QString courseId = {});
     /// Ends it, after all that was asked for before.
     Task<> end();
+    /// The student has gone: ends it too, and opens none of those that still wait for their turn.
+    void leave();
 
     const QString &videoId() const { return m_videoId; }
     const QString &courseId() const { return m_courseId; }
@@ -40,6 +42,7 @@ private:
     QString m_id;
     QString m_videoId;
     QString m_courseId;
+    int m_departures = 0;
     int m_generation = 0; ///< moves with every session: what was asked for an older one no longer counts
     QTimer m_heartbeat;
     QFuture<void> m_lastTurn;

@@ -26,7 +26,7 @@ Task<SignedManifest> SignedManifests::get(QString videoId)
 void SignedManifests::endWatching()
 {
     m_watch = std::make_unique<Watch>();
-    runDetached(shared<PlaybackSession>().end());
+    shared<PlaybackSession>().leave();
 }
 
 Task<SignedManifest> SignedManifests::fetch(QString videoId)
