@@ -10,6 +10,9 @@ namespace server {
 
 constexpr int clipParts = 5;
 constexpr int partSeconds = 6;
+constexpr char qualities[] = "#EXTM3U\n"
+                             "#EXT-X-STREAM-INF:BANDWIDTH=143000,RESOLUTION=1280x720\n720p/video.m3u8\n"
+                             "#EXT-X-STREAM-INF:BANDWIDTH=95000,RESOLUTION=640x360\n360p/video.m3u8\n";
 
 Streams::Streams(Database &database, const Files &files, const QString &folder)
     : m_database(database), m_files(files), m_folder(folder)
@@ -29,7 +32,8 @@ QString Streams::signedFolder(const QString &videoId, qint64 expires) const
 
 HttpResponse Streams::answer(const HttpRequest &request) const
 {
-    static const QRegularExpression form(u"^/(.*&expires=(\\d+))/([\\w-]+)/(playlist\\.m3u8|[0-9]\\.ts)$"_s);
+    static const QRegularExpression form(
+        u"^/(.*&expires=(\\d+))/([\\w-]+)/(?:playlist\\.m3u8|(720p|360p)/(?:video\\.m3u8|([0-9]\\.ts)))$"_s);
     const auto match = form.match(request.path);
     if (!match.hasMatch())
         throw Refusal{404, u"not_found"_s, u"Not found"_s};
@@ -39,11 +43,12 @@ HttpResponse Streams::answer(const HttpRequest &request) const
     if (!sameBytes(match.captured(1).toUtf8(), signedFolder(videoId, expires).toUtf8()) ||
         expires <= m_database.clock().seconds())
         return response;
-    if (match.captured(4) != "playlist.m3u8"_L1)
-        return Files::fileAnswer(request, m_folder + u'/' + match.captured(4), "video/mp2t");
+    const QString quality = match.captured(4);
+    if (match.hasCaptured(5))
+        return Files::fileAnswer(request, m_folder + u'/' + quality + u'/' + match.captured(5), "video/mp2t");
     response.status = 200;
     response.headers.emplaceBack("Content-Type", "application/vnd.apple.mpegurl");
-    response.body = playlist(videoId);
+    response.body = quality.isEmpty() ? qualities : playlist(videoId);
     return response;
 }
 
