@@ -255,8 +255,9 @@ Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
         m_saved[folderId] = path;
     else
         QDir(path).removeRecursively();
+    const QString message = any ? tr("Faltan archivos.") : tr("No se pudo descargar.");
     co_return QJsonObject{{"type", "folder_downloaded"}, {"folder_id", folderId}, {"ok", download->failed == 0},
-        {"any", any}, {"message", download->failed ? tr("Algunos archivos no se pudieron descargar.") : QString()}};
+        {"any", any}, {"message", download->failed ? message : QString()}};
 }
 
 void PlayerFiles::reveal(const QString &id)

@@ -39,8 +39,8 @@
         <translation>file</translation>
     </message>
     <message>
-        <source>Algunos archivos no se pudieron descargar.</source>
-        <translation>Some files couldn&apos;t be downloaded.</translation>
+        <source>Faltan archivos.</source>
+        <translation>Some files are missing.</translation>
     </message>
 </context>
 <context>

@@ -39,8 +39,8 @@
         <translation>arquivo</translation>
     </message>
     <message>
-        <source>Algunos archivos no se pudieron descargar.</source>
-        <translation>Não foi possível baixar alguns arquivos.</translation>
+        <source>Faltan archivos.</source>
+        <translation>Faltam arquivos.</translation>
     </message>
 </context>
 <context>
