@@ -39,6 +39,21 @@ Task<std::shared_ptr<PlaybackSession::Turn>> PlaybackSession::takeTurn()
     co_return std::shared_ptr(turn);
 }
 
+/// What the database misses, when the procedure can't be called at all.
+static QString deploymentHint(const BackendError &error)
+{
+    if (error.code == "PGRST203")
+        return "open_playback_session AMBIGUA: hay dos firmas en la base. Falta el DROP de la de un argumento "
+               "(20260818090000_playback_session_course.sql).";
+    if (error.code != "42883")
+        return {};
+    if (error.message.contains("open_playback_session"))
+        return "open_playback_session_v2 NO EXISTE en la base. ¿Corriste 20260818180000_open_playback_session_v2.sql? "
+               "(la v1 no alcanza: el cliente ya llama a la v2)";
+    return "42883 desde open_playback_session, pero la función que falta NO es ella: \"" + error.message +
+        "\". Es algo que el RPC usa adentro; la migración ya está aplicada.";
+}
+
 Task<PlaybackSession::Opened> PlaybackSession::open(QString videoId, QString courseId)
 {
     const int departures = m_departures;
@@ -56,6 +71,8 @@ Task<PlaybackSession::Opened> PlaybackSession::open(QString videoId, QString cou
     } catch (const BackendError &error) {
         const QString code = playbackErrorCode(error);
         debugLog("PLAYBACK", "open_playback_session falló video=" + videoId + " → " + code + ": " + error.what());
+        if (const QString hint = deploymentHint(error); !hint.isEmpty())
+            debugLog("PLAYBACK", hint);
         co_return Opened{.error = code};
     }
 }
