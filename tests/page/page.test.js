@@ -116,6 +116,14 @@ test("A video is asked for each time it is opened, and renewed twice when it fai
     assert.equal(page.text(".stage-card"), "Tu acceso a este curso venció.Código para soporte: K7");
 });
 
+test("The mouse brings back the controls of a playing video", async () => {
+    const page = await openPage({ initial_step: 0, chapters: chapters([video("v0")]) });
+    const stage = page.document.querySelector(".stage");
+    stage.classList.add("is-resting");
+    stage.dispatchEvent(new page.document.defaultView.Event("pointermove"));
+    assert.equal(stage.classList.contains("is-resting"), false);
+});
+
 test("A lost connection doesn't stop what is loaded", async () => {
     const page = await openPage({ initial_step: 0, chapters: chapters([video("v0")]) });
     const loaded = (state) =>

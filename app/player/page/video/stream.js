@@ -16,7 +16,8 @@ const SETTINGS = {
 
 /**
  * Plays a signed stream in a video element from `position` on, in the best quality that the connection carries.
- * `ready` is called once it can play, `loaded` with each piece of it, `failed` with each fatal error. Null where streams can't be played.
+ * `ready` is called once it can play, `loaded` with each piece of it, `failed` with each fatal error. Null where streams
+ * can't be played.
  */
 export function openStream(video, url, { videoId, position = 0, startPosition = () => position, ready, loaded = () => {}, failed }) {
     if (!window.Hls?.isSupported()) return openNatively(video, url, { position, ready });
