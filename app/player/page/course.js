@@ -91,8 +91,9 @@ export class Course {
     /** Takes over what was completed elsewhere; nothing is ever taken away. True when there was something new. */
     addCompleted(stepIds) {
         const before = this.completed.size;
+        const done = new Set(stepIds);
         this.steps.forEach((step, i) => {
-            if (step.stepId && stepIds.includes(step.stepId)) this.completed.add(i);
+            if (step.stepId && done.has(step.stepId)) this.completed.add(i);
         });
         return this.completed.size > before;
     }

@@ -53,8 +53,8 @@ export class Outline {
 
     refresh() {
         const { course } = this;
-        this.rows.forEach(({ row, dot, label }, i) => {
-            const type = typeLabel(course.steps[i].type);
+        // Long courses have a thousand rows: only what has changed is touched.
+        this.rows.forEach((shown, i) => {
             const state = course.completed.has(i)
                 ? "completed"
                 : course.deferred.has(i)
@@ -62,18 +62,22 @@ export class Outline {
                   : course.isLocked(i)
                     ? "locked"
                     : "open";
-            const drawing = { completed: "check", deferred: "clock", locked: "lock" }[state];
-            if (row.dataset.state !== state) {
+            const { row, dot, label } = shown;
+            if (shown.state !== state) {
+                shown.state = row.dataset.state = state;
+                const drawing = { completed: "check", deferred: "clock", locked: "lock" }[state];
                 dot.replaceChildren(drawing ? icon(drawing) : String(i + 1));
-                row.dataset.state = state;
+                dot.title = { completed: t("pwCompleted"), deferred: t("pwPendingSubmission"), locked: t("pwLocked") }[state] ?? "";
+                const type = typeLabel(course.steps[i].type);
+                label.textContent = state === "deferred" ? `${type} · ${t("pwPendingSubmission")}` : type;
+                row.setAttribute("aria-disabled", String(state === "locked"));
             }
-            dot.title = { completed: t("pwCompleted"), deferred: t("pwPendingSubmission"), locked: t("pwLocked") }[state] ?? "";
-            label.textContent = state === "deferred" ? `${t("pwTypeAssignment")} · ${t("pwPendingSubmission")}` : type;
-            row.title = state === "locked" ? course.lockedText(i) : "";
-            row.setAttribute("aria-disabled", String(state === "locked"));
-            if (i === course.current) row.setAttribute("aria-current", "step");
-            else row.removeAttribute("aria-current");
+            const why = state === "locked" ? course.lockedText(i) : "";
+            if (row.title !== why) row.title = why;
         });
+        if (this.current) this.current.removeAttribute("aria-current");
+        this.current = this.rows[course.current]?.row;
+        this.current?.setAttribute("aria-current", "step");
     }
 
     reveal(i) {
