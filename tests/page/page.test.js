@@ -155,6 +155,18 @@ test("A video inside an article can be tried again", async () => {
     assert.ok(page.sent().includes("playback_end"));
 });
 
+test("A video in a question ends with the form", async () => {
+    const html = '<div class="tvlo-video-embed" data-video-id="v1" data-manifest-url=""><video></video></div>';
+    const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "quiz" }]) });
+    page.receive("quiz_data", { step_id: "s0", data: { questions: [{ id: "q", type: "text", html }] } });
+    page.press(".cover button");
+    page.receive("embed_manifest_result", { video_id: "v1", manifestUrl: url("a"), errorCode: "" });
+    page.press(".quiz .filled");
+    page.receive("quiz_result", { step_id: "s0", result: { percent: 100, passed: true } });
+    assert.equal(page.streams[0].isClosed, true);
+    assert.equal(page.sent().at(-1), "playback_end");
+});
+
 test("Files are saved once at a time and shown when they are there", async () => {
     const step = { type: "download", ext_id: "e", file_ids: "f1", folder_ids: "d1" };
     const page = await openPage({ initial_step: 0, chapters: chapters([step]) });

@@ -5,6 +5,8 @@ import { t } from "./texts.js";
 /** File id to its picture; null while it is on its way. */
 const pictures = new Map();
 
+/** How many pictures are kept of the texts that the student has left: each takes much memory. */
+const MOST_KEPT = 30;
 const PLACES = ".tvlo-img[data-file-id]";
 const placesOf = (id) => [...document.querySelectorAll(PLACES)].filter((place) => place.dataset.fileId === id);
 
@@ -41,6 +43,8 @@ on("image_data", async ({ file_id, src }) => {
     picture.height = picture.naturalHeight;
     pictures.set(file_id, picture);
     for (const place of placesOf(file_id)) fill(place, picture);
+    const left = [...pictures.keys()].filter((id) => !placesOf(id).length);
+    for (const id of left.slice(0, -MOST_KEPT)) pictures.delete(id);
 });
 
 on("image_error", ({ file_id }) => offerRetry(file_id));

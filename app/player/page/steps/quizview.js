@@ -2,6 +2,7 @@ import { banner, el, icon } from "../dom.js";
 import { on } from "../program.js";
 import { richText } from "../richtext.js";
 import { t } from "../texts.js";
+import { stopEmbeds } from "../video/embeds.js";
 import { attemptsLeft, isChoice, QuizFlow } from "./quiz.js";
 
 let shown = null;
@@ -55,6 +56,7 @@ function draw(view) {
             empty: () => [facts(flow), banner("info", t("pwQuizNoQuestions"))],
             result: () => result(flow, page),
         };
+        stopEmbeds();
         body.replaceChildren(...(views[kind] ?? (() => form(view)))().filter(Boolean));
         view.drawn = kind;
         if (kind === "result") {
