@@ -42,19 +42,17 @@ Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId)
     co_return std::move(folder);
 }
 
-Task<QList<StoredFile>> listAssignmentFiles(QString assignmentKey, QString fileType)
+Task<QHash<QString, QList<StoredFile>>> listAssignmentFiles(QStringList keys, QString fileType)
 {
-    QList<StoredFile> files;
-    if (assignmentKey.isEmpty())
-        co_return files;
     const QJsonArray rows = co_await backend()
                                 .from("org_storage_files")
-                                .select("id, original_name, size_bytes, status")
-                                .eq("assignment_key", assignmentKey)
+                                .select("id, original_name, size_bytes, status, assignment_key")
+                                .in("assignment_key", keys)
                                 .eq("file_type", fileType)
                                 .order("created_at")
                                 .rows();
+    QHash<QString, QList<StoredFile>> files;
     for (const QJsonValue &row : rows)
-        files.append(parseStoredFile(row.toObject(), "original_name"));
+        files[textOf(row["assignment_key"])].append(parseStoredFile(row.toObject(), "original_name"));
     co_return std::move(files);
 }

@@ -33,6 +33,6 @@ struct StoredFolder {
 Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids);
 /// What a course shows of one of its folders, with the folders inside it.
 Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId);
-/// What belongs to an assignment, the oldest first: with the type "assignment_material" and the step's id what an
-/// instructor has added, with "assignment" and a submission's id what a student hands in.
-Task<QList<StoredFile>> listAssignmentFiles(QString assignmentKey, QString fileType);
+/// What belongs to assignments, by their keys, the oldest first: with the type "assignment_material" and the steps' ids
+/// what an instructor has added, with "assignment" and the submissions' ids what a student hands in.
+Task<QHash<QString, QList<StoredFile>>> listAssignmentFiles(QStringList keys, QString fileType);

@@ -13,6 +13,7 @@ using namespace std::chrono_literals;
 
 constexpr int mostFolders = 20;
 constexpr int idsAtOnce = 200;
+constexpr int keysAtOnce = 100; // in an address, which may not be much longer
 constexpr int downloadsAtOnce = 4;
 constexpr qint64 largestImage = 10 << 20;
 
@@ -84,14 +85,14 @@ Task<QJsonObject> PlayerFiles::listStep(QString key, QString ids)
     const QStringList parts = ids.split(';');
     try {
         auto resources = listResourceFilesByIds(splitIds(parts.value(0)));
-        auto material = listAssignmentFiles(key, "assignment_material");
+        auto material = listAssignmentFiles({key}, "assignment_material");
         std::list<Task<StoredFolder>> listings;
         for (const QString &folderId : splitIds(parts.value(1)).mid(0, mostFolders))
             listings.push_back(listFolder(folderId));
 
         QJsonArray files, folders;
         QStringList listed;
-        for (const StoredFile &file : (co_await resources) + (co_await material)) {
+        for (const StoredFile &file : (co_await resources) + (co_await material).value(key)) {
             if (file.isReady && !listed.contains(file.id)) {
                 files.append(describe(file));
                 listed.append(file.id);
@@ -113,14 +114,17 @@ Task<QJsonObject> PlayerFiles::listCourse()
 {
     const QList<StepFiles> steps = m_steps;
     const QStringList courseFileIds = m_courseFileIds;
-    QStringList fileIds = courseFileIds, folderIds;
-    std::list<Task<QList<StoredFile>>> resources, materials;
+    QStringList fileIds = courseFileIds, folderIds, keys;
+    std::list<Task<QList<StoredFile>>> resources;
+    std::list<Task<QHash<QString, QList<StoredFile>>>> materials;
     std::list<Task<StoredFolder>> listings;
     for (const StepFiles &step : steps) {
         fileIds += step.fileIds;
         folderIds += step.folderIds;
-        materials.push_back(orNothing(listAssignmentFiles(step.key, "assignment_material")));
+        keys.append(step.key);
     }
+    for (int i = 0; i < keys.size(); i += keysAtOnce)
+        materials.push_back(orNothing(listAssignmentFiles(keys.mid(i, keysAtOnce), "assignment_material")));
     fileIds.removeDuplicates();
     folderIds.removeDuplicates();
     for (int i = 0; i < fileIds.size(); i += idsAtOnce)
@@ -140,6 +144,10 @@ Task<QJsonObject> PlayerFiles::listCourse()
                 folderById.insert(folder.id, folder);
         }
 
+        QHash<QString, QList<StoredFile>> material;
+        for (auto &batch : materials)
+            material.insert(co_await batch);
+
         // Each file and folder once, where it comes up first.
         QJsonArray files, folders;
         QSet<QString> listed;
@@ -155,7 +163,6 @@ Task<QJsonObject> PlayerFiles::listCourse()
             if (byId.contains(id))
                 add(files, describe(byId[id]), tr("Material del curso"), -1);
         }
-        auto material = materials.begin();
         for (const StepFiles &step : steps) {
             for (const QString &id : step.fileIds) {
                 if (byId.contains(id))
@@ -165,7 +172,7 @@ Task<QJsonObject> PlayerFiles::listCourse()
                 if (folderById.contains(id))
                     add(folders, describe(folderById[id]), step.title, step.place);
             }
-            for (const StoredFile &file : co_await *material++) {
+            for (const StoredFile &file : material.value(step.key)) {
                 if (file.isReady)
                     add(files, describe(file), step.title, step.place);
             }

@@ -77,9 +77,9 @@ Task<> AssignmentSubmissionState::read()
         const int sent = int(std::ranges::count_if(
             attempts, [](const QJsonValue &attempt) { return attempt["status"] != "draft"; }));
         const QJsonObject newest = attempts.isEmpty() ? QJsonObject() : attempts[0].toObject();
-        const QList<StoredFile> files = newest.isEmpty()
-            ? QList<StoredFile>()
-            : co_await whileShown(listAssignmentFiles(textOf(newest["id"]), "assignment"));
+        QList<StoredFile> files;
+        if (const QString id = textOf(newest["id"]); !id.isEmpty())
+            files = (co_await whileShown(listAssignmentFiles({id}, "assignment"))).value(id);
         m_submission = newest;
         m_files = files;
         m_phase = classifySubmission(newest["status"].toString(),
