@@ -271,6 +271,12 @@ private Q_SLOTS:
         QSignalSpy closed(&window, &PlayerWindowChannel::playerWindowClosed);
         player.prepareCoursePlayer(course, "Modelado");
         QTRY_VERIFY(window.isPlayerWindowOpen());
+        // Left and opened again before its page has started.
+        player.endOpening();
+        player.prepareCoursePlayer(course, "Modelado");
+        QTRY_COMPARE(closed.size(), 1);
+        QCOMPARE(player.property("opening"), course);
+        QTRY_COMPARE(player.property("opening"), QString());
 
         const QString clear = "c0000000-0000-4000-8000-000000000006";
         player.prepareCoursePlayer("c0000000-0000-4000-8000-000000000002", "Left while it was read");
@@ -278,7 +284,7 @@ private Q_SLOTS:
         player.prepareCoursePlayer("c0000000-0000-4000-8000-000000000002", "Overtaken");
         player.prepareCoursePlayer(clear, "Comunicación clara");
         QTRY_COMPARE(player.courseId(), clear);
-        QCOMPARE(closed.size(), 1);
+        QCOMPARE(closed.size(), 2);
 
         window.receive({{"action", "webview2_init_failed"}});
         QTRY_COMPARE(failed.size(), 1);

@@ -32,7 +32,7 @@ CoursePlayer::CoursePlayer()
     connect(&channel(), &PlayerWindowChannel::playerWindowClosed, this, &CoursePlayer::windowClosed);
     connect(&m_bridge, &PlayerBridge::started, this, [this](bool running) {
         // Later than at its start, the page's process has crashed.
-        if (running || !m_opening.isEmpty() || m_courseId.isEmpty())
+        if (running || !m_pageRuns)
             return;
         close();
         Q_EMIT openingFailed(tr("La ventana del curso no respondió."));
@@ -54,7 +54,7 @@ void CoursePlayer::prepareCoursePlayer(
     m_wish = {courseId, courseName, stepId, chapterId};
     m_opening = courseId;
     Q_EMIT changed();
-    runDetached(prepare(m_wish));
+    runDetached(prepare(m_wish, ++m_newest));
 }
 
 void CoursePlayer::retry()
@@ -70,7 +70,7 @@ void CoursePlayer::endOpening()
     Q_EMIT changed();
 }
 
-Task<> CoursePlayer::prepare(Wish wish)
+Task<> CoursePlayer::prepare(Wish wish, int number)
 {
     QString failure;
     try {
@@ -92,7 +92,7 @@ Task<> CoursePlayer::prepare(Wish wish)
         failure = errorUserText(error);
     }
     // Meanwhile the student may have turned to something else.
-    if (m_opening != wish.courseId)
+    if (number != m_newest)
         co_return;
     endOpening();
     if (!failure.isEmpty())
@@ -122,7 +122,10 @@ Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initial
         close();
         co_return false;
     }
-    if (!course.isPreview && m_courseId == course.id)
+    if (m_courseId != course.id)
+        co_return true; // closed meanwhile
+    m_pageRuns = true;
+    if (!course.isPreview)
         m_accessCheck.start();
     co_return true;
 }
@@ -141,6 +144,7 @@ void CoursePlayer::close()
 void CoursePlayer::windowClosed()
 {
     m_accessCheck.stop();
+    m_pageRuns = false;
     m_courseId.clear();
     shared<SignedManifests>().endWatching();
     // Who closes it before it has started doesn't want it tried again.

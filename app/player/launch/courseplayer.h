@@ -62,13 +62,15 @@ private:
         QString chapterId;
     };
 
-    Task<> prepare(Wish wish);
+    Task<> prepare(Wish wish, int number);
     Task<bool> pageStarts();
     void windowClosed();
 
     PlayerBridge m_bridge;
     Wish m_wish;
+    int m_newest = 0; ///< the number of the newest wish
     QString m_opening;
+    bool m_pageRuns = false;
     QString m_courseId;
     QString m_courseName;
     QTimer m_accessCheck;
