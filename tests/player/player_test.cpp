@@ -527,6 +527,13 @@ private Q_SLOTS:
 
         bridge.receive({{"action", "image_load"}, {"course_id", plans}});
         QVERIFY(answer("image_data")["src"].toString().startsWith("data:application/octet-stream;base64,JVBERi"));
+
+        // The next person hears nothing of it.
+        m_server->disturb({{"call", "functions/org-storage-download"}, {"times", 2}, {"delay_ms", 300}});
+        bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
+        signIn("instructor@demo.test");
+        QTest::qWait(600);
+        QVERIFY(m_sent->isEmpty());
     }
 };
 

@@ -200,6 +200,7 @@ Task<QJsonObject> PlayerFiles::download(QString fileId, QString encodedName)
 }
 
 struct PlayerFiles::FolderDownload {
+    QString userId;
     QString id;
     QDir target;
     QList<StoredFile> waiting;
@@ -237,6 +238,9 @@ Task<> PlayerFiles::downloadNext(std::shared_ptr<FolderDownload> download)
             ++download->failed;
         }
         ++download->done;
+        // What is left is nobody's any more.
+        if (backend().currentUserId() != download->userId)
+            co_return;
         Q_EMIT folderProgress({{"type", "folder_progress"}, {"folder_id", download->id}, {"done", download->done},
             {"total", download->total}});
     }
@@ -249,7 +253,7 @@ Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
         co_return {};
     const QString path = freePath(QDir(outside().downloadsFolder()), cleanFileName(folder.name, tr("archivo")), {});
     QDir().mkpath(path); // its name is taken from now on
-    const auto download = std::make_shared<FolderDownload>(FolderDownload{
+    const auto download = std::make_shared<FolderDownload>(FolderDownload{.userId = backend().currentUserId(),
         .id = folderId, .target = QDir(path), .waiting = folder.files, .total = folder.files.size()});
     std::list<Task<>> workers;
     for (int i = 0; i < downloadsAtOnce; ++i)
