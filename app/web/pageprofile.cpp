@@ -1,6 +1,7 @@
 #include "pageprofile.h"
 
 #include "config.h"
+#include "json.h"
 #include "outside.h"
 
 #include <QBuffer>
@@ -71,6 +72,14 @@ const QByteArray &pageScriptNonce()
         return QByteArray(reinterpret_cast<const char *>(random.data()), sizeof random).toHex();
     }();
     return nonce;
+}
+
+QString buildPage(const QString &name, const QJsonObject &data)
+{
+    QFile document(":/pages/" + name);
+    document.open(QFile::ReadOnly);
+    // A "<" could end the script that holds the data.
+    return QString::fromUtf8(document.readAll().replace("\"{{data}}\"", writeJson(data).replace('<', "\\u003c")));
 }
 
 PageProfile::PageProfile(QObject *parent) : QQuickWebEngineProfile(parent)

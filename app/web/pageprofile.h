@@ -11,6 +11,10 @@ void prepareWebPages();
 /// `onclick` attributes never run. New at every start of the program.
 const QByteArray &pageScriptNonce();
 
+/// A document of the program's own, such as "player/player.html", with the data that its scripts read in place of
+/// "{{data}}", quotes included.
+QString buildPage(const QString &name, const QJsonObject &data);
+
 /// What one web page may load, and from where. It keeps nothing on the disk and takes its memory along when it goes.
 class PageProfile : public QQuickWebEngineProfile
 {

@@ -63,7 +63,7 @@ export async function openPage(fields) {
     const data = { ...JSON.parse(read("demo/course.json")), texts: JSON.parse(read("texts.json")), ...fields };
     page.url = "https://page.test/";
     page.content = read(`${source}/player.html`)
-        .replace('"{{course}}"', () => JSON.stringify(data).replaceAll("<", "\\u003c"))
+        .replace('"{{data}}"', () => JSON.stringify(data).replaceAll("<", "\\u003c"))
         .replace('<script src="/hls.min.js" defer></script>', "");
     const { document } = window;
     while (!document.querySelector("body.is-ready")) await new Promise((resolve) => setTimeout(resolve, 5));

@@ -2,13 +2,11 @@
 
 #include "appearancecontroller.h"
 #include "fontscalestore.h"
-#include "json.h"
+#include "pageprofile.h"
 #include "playercourse.h"
 #include "playeroutline.h"
 #include "playerpreferences.h"
 #include "playertexts.h"
-
-#include <QFile>
 
 static QColor tinted(const QColor &background, const QColor &tone, float share)
 {
@@ -45,8 +43,5 @@ QString buildPlayerPage(const PlayerCourse &course, int initialStep)
     data["text_scale"] = shared<FontScaleStore>().factor();
     addColors(data);
 
-    QFile document(":/pages/player/player.html");
-    document.open(QFile::ReadOnly);
-    // A "<" could end the script that holds the data.
-    return QString::fromUtf8(document.readAll().replace("\"{{course}}\"", writeJson(data).replace('<', "\\u003c")));
+    return buildPage("player/player.html", data);
 }

@@ -2,22 +2,17 @@
 
 #include "applocalecontroller.h"
 #include "backendclient.h"
-#include "json.h"
+#include "pageprofile.h"
 
-#include <QFile>
-
-static QString buildPage(const QString &name, QJsonObject data)
+static QString buildVideoPage(const QString &name, QJsonObject data)
 {
     data["language"] = shared<AppLocaleController>().language();
-    QFile document(":/pages/media/" + name + ".html");
-    document.open(QFile::ReadOnly);
-    // A "<" could end the script that holds the data.
-    return QString::fromUtf8(document.readAll().replace("\"{{data}}\"", writeJson(data).replace('<', "\\u003c")));
+    return buildPage("media/" + name + ".html", data);
 }
 
 void VideoPageState::showBanner(const QString &videoUrl, const QString &posterUrl)
 {
-    m_html = buildPage("banner", {{"video", videoUrl}, {"poster", posterUrl}});
+    m_html = buildVideoPage("banner", {{"video", videoUrl}, {"poster", posterUrl}});
     Q_EMIT changed();
 }
 
@@ -39,7 +34,7 @@ Task<> VideoPageState::load(QString page, QString function, QJsonObject body, QS
         if (const QString url = answer["url"].toString(); url.isEmpty())
             m_errorText = fallback;
         else
-            m_html = buildPage(page, {{"url", url}, {"play", tr("Reproducir o pausar")}, {"mute", tr("Silenciar")},
+            m_html = buildVideoPage(page, {{"url", url}, {"play", tr("Reproducir o pausar")}, {"mute", tr("Silenciar")},
                 {"volume", tr("Volumen")}, {"replay", tr("Volver a ver")},
                 {"sound_hint", tr("Está sin sonido. Hacé clic para activarlo.")}});
     } catch (const BackendError &error) {
