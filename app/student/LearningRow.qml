@@ -100,6 +100,7 @@ Rectangle {
                 size: 13
                 weight: Font.DemiBold
                 color: card.finished ? Theme.successTextColor : Theme.textColor
+                Accessible.ignored: true
             }
         }
     }

@@ -80,6 +80,18 @@ private Q_SLOTS:
         QCOMPARE(fade->property("trailingFade").toReal(), 0.0);
     }
 
+    void focusShowsWhileTheKeysAreUsed()
+    {
+        QQuickItem *button =
+            make("Button { id: button; property alias ringed: ring.visible; FocusRing { id: ring; control: button } }");
+        button->forceActiveFocus();
+        QCOMPARE(button->property("ringed"), false);
+        QTest::keyClick(m_window.data(), Qt::Key_Down);
+        QCOMPARE(button->property("ringed"), true);
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {300, 200});
+        QCOMPARE(button->property("ringed"), false);
+    }
+
     void codeFieldKeepsSixDigits()
     {
         QQuickItem *field = make("SixDigitCodeField { focus: true }");

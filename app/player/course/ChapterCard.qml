@@ -14,6 +14,7 @@ Rectangle {
 
     readonly property bool completed: row.status === "completed"
     readonly property bool begun: row.status === "in_progress"
+    readonly property string percent: row.progress > 0 ? qsTr("%1 %").arg(Math.round(row.progress * 100)) : ""
     readonly property color tone: completed ? Theme.successTextColor : begun ? Theme.accentTextColor : Theme.mutedTextColor
 
     signal toggled
@@ -29,7 +30,8 @@ Rectangle {
         width: parent.width
         height: texts.height + 32
         text: card.row.name
-        Accessible.description: card.row.open ? qsTr("Abierto") : qsTr("Cerrado")
+        Accessible.description: [card.row.open ? qsTr("Abierto") : qsTr("Cerrado"), card.percent, ContentLabels.summary(card.row.contents),
+            card.row.duration].filter(Boolean).join(" · ")
         Keys.onReturnPressed: clicked()
         Keys.onEnterPressed: clicked()
         onClicked: card.toggled()
@@ -91,8 +93,8 @@ Rectangle {
                 spacing: 14
 
                 Label {
-                    visible: card.row.progress > 0
-                    text: qsTr("%1 %").arg(Math.round(card.row.progress * 100))
+                    visible: text !== ""
+                    text: card.percent
                     size: 12
                     weight: Font.Bold
                     color: card.tone

@@ -30,6 +30,7 @@ Column {
         subtitle: step.row.locked ? qsTr("Antes completá «%1»").arg(step.row.lockedBy) : ""
         highlighted: step.row.next
         opacity: 1
+        Accessible.description: [subtitle, stepIcon.kind.label, step.row.duration].filter(Boolean).join(" · ")
         color: step.row.locked ? Theme.mutedTextColor : highlighted ? Theme.accentTextColor : Theme.textColor
 
         Label {
@@ -37,8 +38,10 @@ Column {
             text: step.row.duration
             size: 12
             color: Theme.mutedTextColor
+            Accessible.ignored: true
         }
         StepIcon {
+            id: stepIcon
             anchors.verticalCenter: parent?.verticalCenter
             size: 18
             type: step.row.locked ? "locked" : step.row.status === "completed" ? "done" : step.row.type

@@ -14,13 +14,14 @@ Item {
         SkeletonHero { bannerHeight: Math.max(260, Math.min(400, parent.parent.height * 0.4, width / 2.4)) }
         SkeletonShimmer {
             width: parent.width
-            height: 190
+            height: 284
 
-            SkeletonBlock { height: 190 }
+            SkeletonBlock { height: 284 }
         }
         SkeletonListRows {
             count: 4
             leadingSize: 40
+            rowHeight: 84
         }
     }
 }

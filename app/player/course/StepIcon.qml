@@ -1,8 +1,20 @@
+import QtQuick
 import Tavello
 
-/// The icon of a step's type.
+/// The icon of a step's type, or of its state.
 SvgIcon {
     property string type
 
-    name: ({video: "play-circle", article: "file-text", live_class: "radio", assignment: "clipboard-list", quiz: "check-square", download: "download", done: "check-circle-2", locked: "lock"})[type] ?? "circle"
+    readonly property var kind: ({
+        video: {icon: "play-circle", label: qsTr("Video")},
+        article: {icon: "file-text", label: qsTr("Artículo")},
+        live_class: {icon: "radio", label: qsTr("Clase en vivo")},
+        assignment: {icon: "clipboard-list", label: qsTr("Trabajo práctico")},
+        quiz: {icon: "check-square", label: qsTr("Cuestionario")},
+        download: {icon: "download", label: qsTr("Descarga")},
+        done: {icon: "check-circle-2", label: qsTr("Completado")},
+        locked: {icon: "lock", label: ""}
+    })[type] ?? {icon: "circle", label: ""}
+
+    name: kind.icon
 }

@@ -42,6 +42,7 @@ export class ImageViewer {
         this.image.src = source;
         this.image.alt = name;
         this.name.textContent = name;
+        this.element.setAttribute("aria-label", name);
         this.show(FITTED);
         this.element.showModal();
     }

@@ -33,6 +33,18 @@ document.addEventListener("click", ({ detail }) => {
     if (detail && document.activeElement.matches("button, a, [type=range], [role=slider]")) document.activeElement.blur();
 });
 
+// The document itself never scrolls: the keys for that move what is open, wherever the keyboard stands.
+document.addEventListener("keydown", (event) => {
+    const { key, target, shiftKey } = event;
+    const lines = { ArrowUp: -1, ArrowDown: 1 }[key];
+    const pages = { PageUp: -0.9, PageDown: 0.9, " ": shiftKey ? -0.9 : 0.9, Home: -1000, End: 1000 }[key];
+    if (!(lines || pages) || event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey) return;
+    if (target.closest(".pane *, #outline, dialog") || (key === " " && target.closest("button"))) return;
+    event.preventDefault();
+    const pane = document.querySelector(".pane:not([hidden])");
+    pane.scrollBy(lines ? { top: 40 * lines } : { top: pages * pane.clientHeight, behavior: "smooth" });
+});
+
 // A text that is cut short is read in full under the pointer.
 document.addEventListener("mouseover", ({ target }) => {
     if (!target.matches("#title, h1, .name > *") || target.parentElement.closest("[title]:not([title=''])")) return;
@@ -75,7 +87,7 @@ function fillInstitution() {
     if (course.preview) return place.append(el("strong", {}, t("pwPreview")));
     const [first, second] = data.is_dark_mode ? [data.logo_dark_url, data.logo_light_url] : [data.logo_light_url, data.logo_dark_url];
     const wordMark = el("strong", {}, "Tavello");
-    const logo = picture(webUrl(first) ? first : second, "logo");
+    const logo = picture(webUrl(first) ? first : second, "");
     logo?.addEventListener("error", () => place.prepend(wordMark));
     place.append(logo ?? wordMark);
     if (!data.accreditations?.length) return;
@@ -93,7 +105,7 @@ function fillInstructor({ name, title, handle, avatar_url, verified }) {
     const check =
         verified && title && el("span.badge", { title: t("pwVerified"), role: "img", "aria-label": t("pwVerified") }, icon("badge-check"));
     button.append(
-        el("span.avatar", {}, initials, avatar || null),
+        el("span.avatar", { "aria-hidden": "true" }, initials, avatar || null),
         el("span.name", {}, el("span", {}, name, check), title && el("small", {}, title), handle && el("small", {}, handle)),
     );
     button.disabled = !hasProfile;

@@ -38,7 +38,7 @@ export class Outline {
                 { "aria-expanded": "true", onclick: () => this.fold(i, !body.hidden) },
                 icon("chevron-down"),
                 el("span", {}, chapter.title),
-                el("small", {}, chapter.length),
+                el("small", { "aria-hidden": "true" }, chapter.length),
             );
             return { header, body };
         });

@@ -25,6 +25,9 @@ export class Page {
         this.heading = document.getElementById("heading");
         this.body = document.getElementById("body");
         this.heading.after(this.stage.element);
+        this.title = el("h1", { tabindex: -1 });
+        this.facts = el("div.row");
+        this.heading.append(this.title, this.facts);
         this.previousButton = document.getElementById("previous");
         this.nextButton = document.getElementById("next");
         this.previousButton.addEventListener("click", () => this.previous());
@@ -101,6 +104,8 @@ export class Page {
 
     redraw() {
         const { step } = this.course;
+        const focused = document.activeElement;
+        const hadFocus = this.content.contains(focused);
         for (const tidy of this.leaving.splice(0)) tidy();
         stopEmbeds();
         this.drawHeading(step);
@@ -112,13 +117,15 @@ export class Page {
         else if (document.fullscreenElement) document.exitFullscreen();
         this.heading.classList.toggle("over-video", isPlayed);
         this.body.className = isPlayed ? "under-video" : "column";
-        const hadFocus = this.body.contains(document.activeElement);
         this.body.replaceChildren(body || "");
-        if (hadFocus) this.heading.firstElementChild.focus();
+        // A screen reader hears of the new step, one way or the other.
+        const isLost = hadFocus && !focused.getClientRects().length;
+        this.title.setAttribute("aria-live", isLost ? "off" : "polite");
+        if (isLost) this.title.focus();
     }
 
     drawHeading(step) {
-        this.slot = el("div.slot");
+        this.slot = el("div.slot", { role: "status" });
         const mode = el("button.quiet", {
             title: t("pwAudioModeHint"),
             onclick: () => {
@@ -133,16 +140,14 @@ export class Page {
             mode.setAttribute("aria-pressed", String(isMono));
         };
         showMode();
-        this.heading.replaceChildren(
-            el("h1", { tabindex: -1 }, step.title),
-            el(
-                "div.row",
-                {},
-                el("span.tag", {}, typeLabel(step.type)),
+        if (this.title.textContent !== step.title) this.title.textContent = step.title;
+        this.facts.replaceChildren(
+            el("span.tag", {}, typeLabel(step.type)),
+            ...[
                 step.type === "assignment" && step.mandatory && el("span.tag.mandatory", {}, t("pwMandatory")),
                 step.type === "video" && mode,
-                this.slot,
-            ),
+            ].filter(Boolean),
+            this.slot,
         );
     }
 
@@ -170,7 +175,8 @@ export class Page {
                 icon("check"),
                 t(isDone ? "pwCompleted" : "pwMarkCompleted"),
             );
-        this.slot.replaceChildren(slots[step.type]?.() || button());
+        const state = slots[step.type]?.() || button();
+        if (!this.slot.firstChild?.isEqualNode(state)) this.slot.replaceChildren(state);
     }
 
     refresh() {

@@ -11,5 +11,8 @@ Item {
         size: 15
         color: Theme.mutedTextColor
         wrapMode: Text.Wrap
+        // So that a screen reader says it.
+        focus: true
+        Accessible.focusable: true
     }
 }

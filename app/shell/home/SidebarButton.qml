@@ -27,7 +27,11 @@ T.AbstractButton {
     font.pixelSize: Theme.textSize(inner ? 13 : 14)
     font.weight: checked ? Font.ExtraBold : Font.Normal
     Accessible.name: text
-    Accessible.description: locked ? lockReason : ""
+    Accessible.description: {
+        if (locked)
+            return lockReason;
+        return arrow === "chevron-up" ? qsTr("Abierto") : arrow ? qsTr("Cerrado") : badge > 0 ? badge : "";
+    }
     // Handled, so that a double click counts once: it would close the group that it has just opened.
     onDoubleClicked: {}
     Keys.onReturnPressed: control.clicked()
@@ -66,6 +70,7 @@ T.AbstractButton {
             font: control.font
             color: control.tone
             wrapMode: control.collapsed ? Text.NoWrap : Text.Wrap
+            lineHeight: 1
             maximumLineCount: 2
             elide: Text.ElideRight
             Accessible.ignored: true

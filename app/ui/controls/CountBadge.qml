@@ -20,5 +20,6 @@ Rectangle {
         size: 11
         weight: Font.Bold
         color: badge.textColor
+        Accessible.ignored: true
     }
 }

@@ -9,7 +9,7 @@ Rectangle {
 
     anchors.fill: parent
     anchors.margins: -gap - border.width
-    visible: control.visualFocus
+    visible: control.activeFocus && KeyboardUse.active
     color: "transparent"
     border.width: 2
     border.color: Theme.accentTextColor

@@ -1,7 +1,8 @@
 import QtQuick
 import Tavello
 
-/// The title of a page, what it is for, and its actions at the right.
+/// The title of a page, what it is for, and its actions at the right. It has the keyboard until a control takes it, so
+/// that a screen reader says which page has opened and the keys scroll it.
 Item {
     id: header
 
@@ -11,6 +12,10 @@ Item {
 
     implicitWidth: parent?.width ?? 0
     implicitHeight: Math.max(texts.height, row.height)
+    focus: true
+    Accessible.role: Accessible.Heading
+    Accessible.name: title
+    Accessible.focusable: true
 
     Column {
         id: texts
@@ -25,7 +30,7 @@ Item {
             weight: Font.Bold
             font.letterSpacing: -0.4
             wrapMode: Text.Wrap
-            Accessible.role: Accessible.Heading
+            Accessible.ignored: true
         }
         Label {
             width: parent.width

@@ -1,4 +1,6 @@
 add_feature(ui/controls
+    SOURCES
+        keyboarduse.cpp keyboarduse.h
     QML
         Badge.qml
         BusyIndicator.qml

@@ -211,4 +211,35 @@
         <translation>Still to do: %1.</translation>
     </message>
 </context>
+<context>
+    <name>StepIcon</name>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Article</translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Live class</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Assignment</translation>
+    </message>
+    <message>
+        <source>Cuestionario</source>
+        <translation>Quiz</translation>
+    </message>
+    <message>
+        <source>Descarga</source>
+        <translation>Download</translation>
+    </message>
+    <message>
+        <source>Completado</source>
+        <translation>Completed</translation>
+    </message>
+</context>
 </TS>

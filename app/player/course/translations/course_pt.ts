@@ -211,4 +211,35 @@
         <translation>Ainda falta: %1.</translation>
     </message>
 </context>
+<context>
+    <name>StepIcon</name>
+    <message>
+        <source>Video</source>
+        <translation>Vídeo</translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Artigo</translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Aula ao vivo</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Trabalho prático</translation>
+    </message>
+    <message>
+        <source>Cuestionario</source>
+        <translation>Questionário</translation>
+    </message>
+    <message>
+        <source>Descarga</source>
+        <translation>Download</translation>
+    </message>
+    <message>
+        <source>Completado</source>
+        <translation>Concluído</translation>
+    </message>
+</context>
 </TS>

@@ -41,6 +41,7 @@ function draw(view) {
               ? `form ${flow.round}`
               : "empty";
     if (kind !== view.drawn) {
+        const hadFocus = body.contains(document.activeElement);
         const views = {
             loading: () => [el("div.skeleton"), el("div.skeleton"), el("p.hint.late", {}, t("pwQuizLoading"))],
             failed: () => [
@@ -60,9 +61,9 @@ function draw(view) {
         body.replaceChildren(...(views[kind] ?? (() => form(view)))().filter(Boolean));
         view.drawn = kind;
         if (kind === "result") {
-            body.querySelector(".result").focus({ preventScroll: true });
+            body.querySelector(".result h2").focus({ preventScroll: true });
             page.content.scrollTop = 0;
-        }
+        } else if (hadFocus) page.title.focus();
     }
     if (kind.startsWith("form")) updateForm(view);
 }
@@ -152,9 +153,9 @@ function result(flow, page) {
     return [
         el(
             `div.card.result.${result.passed ? "passed" : "missed"}`,
-            { tabindex: -1 },
+            {},
             result.percent != null && el("strong", {}, t("pwPercent", { pct: result.percent })),
-            el("h2", {}, result.passed ? t("pwQuizYouPassed") : t("pwQuizBelowPassing", { pct: passingGrade })),
+            el("h2", { tabindex: -1 }, result.passed ? t("pwQuizYouPassed") : t("pwQuizBelowPassing", { pct: passingGrade })),
             result.total != null && el("p.facts", {}, t("pwQuizScore", { score: result.score, total: result.total })),
             !isPreview && Number.isFinite(left) && el("p.facts", {}, leftText(left)),
         ),

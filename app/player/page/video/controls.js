@@ -85,6 +85,7 @@ export class Controls {
         });
         this.track.addEventListener("lostpointercapture", () => this.seekToTarget());
 
+        for (const event of ["focusin", "focusout"]) this.element.addEventListener(event, () => this.wake());
         document.addEventListener("keydown", (event) => this.onKey(event));
         document.addEventListener("keyup", ({ key }) => ["ArrowLeft", "ArrowRight"].includes(key) && this.seekToTarget());
         document.addEventListener("fullscreenchange", () => this.refresh());

@@ -21,7 +21,13 @@ const ASK_AGAIN = 4000;
 export class Stage {
     constructor(page) {
         this.page = page;
-        this.video = el("video", { playsinline: true, disablepictureinpicture: true, controlslist: "nodownload noplaybackrate" });
+        this.video = el("video", {
+            playsinline: true,
+            disablepictureinpicture: true,
+            controlslist: "nodownload noplaybackrate",
+            // Its controls are read instead; by itself it says that it can't be played.
+            "aria-hidden": "true",
+        });
         this.start = el("button.stage-start", { "aria-label": t("pwPlay"), hidden: true, onclick: () => this.togglePlay() }, icon("play"));
         this.waitText = el("p", { role: "status" });
         this.card = el("div.stage-card", { role: "status" });

@@ -133,6 +133,17 @@
     </message>
 </context>
 <context>
+    <name>SidebarButton</name>
+    <message>
+        <source>Abierto</source>
+        <translation>Aberto</translation>
+    </message>
+    <message>
+        <source>Cerrado</source>
+        <translation>Fechado</translation>
+    </message>
+</context>
+<context>
     <name>SidebarMenus</name>
     <message>
         <source>Inicio</source>
