@@ -116,12 +116,15 @@ test("A video is asked for each time it is opened, and renewed twice when it fai
     assert.equal(page.text(".stage-card"), "Tu acceso a este curso venció.Código para soporte: K7");
 });
 
-test("The mouse brings back the controls of a playing video", async () => {
+test("The mouse and the keyboard bring back the controls of a playing video", async () => {
     const page = await openPage({ initial_step: 0, chapters: chapters([video("v0")]) });
     const stage = page.document.querySelector(".stage");
-    stage.classList.add("is-resting");
-    stage.dispatchEvent(new page.document.defaultView.Event("pointermove"));
-    assert.equal(stage.classList.contains("is-resting"), false);
+    const { Event } = page.document.defaultView;
+    for (const wake of [() => stage.dispatchEvent(new Event("pointermove")), () => stage.querySelector(".track").focus()]) {
+        stage.classList.add("is-resting");
+        wake();
+        assert.equal(stage.classList.contains("is-resting"), false);
+    }
 });
 
 test("A lost connection doesn't stop what is loaded", async () => {
