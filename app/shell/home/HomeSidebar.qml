@@ -57,6 +57,11 @@ FocusScope {
             }
         }
     }
+    Divider {
+        y: foot.y
+        width: parent.width
+        visible: entries.contentY + entries.height < entries.contentHeight
+    }
     Column {
         id: foot
         x: 8

@@ -219,7 +219,7 @@
     </message>
     <message>
         <source>Se completa al ver el {pct} %</source>
-        <translation>Concluído ao assistir {pct} %</translation>
+        <translation>Concluído ao assistir {pct}%</translation>
     </message>
     <message>
         <source>Este contenido todavía no está disponible. Volvé a intentarlo en un rato.</source>
@@ -547,7 +547,7 @@
     </message>
     <message>
         <source>Se aprueba con {pct} %</source>
-        <translation>Aprovação com {pct} %</translation>
+        <translation>Aprovação com {pct}%</translation>
     </message>
     <message>
         <source>{used} de {max} intentos usados</source>
@@ -559,7 +559,7 @@
     </message>
     <message>
         <source>Mejor resultado: {pct} %</source>
-        <translation>Melhor resultado: {pct} %</translation>
+        <translation>Melhor resultado: {pct}%</translation>
     </message>
     <message>
         <source>Así lo ven los estudiantes. Tus respuestas no se guardan.</source>
@@ -627,7 +627,7 @@
     </message>
     <message>
         <source>No llegaste al {pct} %</source>
-        <translation>Você não chegou a {pct} %</translation>
+        <translation>Você não chegou a {pct}%</translation>
     </message>
     <message>
         <source>{score} de {total} respuestas correctas</source>

@@ -34,8 +34,12 @@ export function assignment(step, page) {
                 "div.card.until-done",
                 {},
                 el("h3", {}, t("pwOptionsAvailable")),
-                el("button.tonal", { onclick: () => page.defer(place) }, icon("clock"), t("pwDeferLabel")),
-                el("p.hint", {}, text("pwDeferDesc")),
+                el(
+                    "div.row",
+                    {},
+                    el("button.tonal", { onclick: () => page.defer(place) }, icon("clock"), t("pwDeferLabel")),
+                    el("p.hint", {}, text("pwDeferDesc")),
+                ),
             ),
     );
 }
