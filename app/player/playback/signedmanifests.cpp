@@ -7,6 +7,8 @@
 #include "loginsession.h"
 #include "playbacksession.h"
 
+#include <QTimer>
+
 using namespace std::chrono_literals;
 
 constexpr int retries = 3;
@@ -52,7 +54,7 @@ Task<SignedManifest> SignedManifests::fetch(QString videoId)
 
 Task<SignedManifest> SignedManifests::request(QString videoId, QString courseId)
 {
-    const PlaybackSession::Opened session = co_await whileShown(shared<PlaybackSession>().open(videoId, courseId));
+    const auto session = co_await m_watch->whileShown(shared<PlaybackSession>().open(videoId, courseId));
     if (session.id.isEmpty())
         co_return SignedManifest{.error = session.error};
     QJsonObject body{{"video_id", videoId}, {"playback_session_id", session.id}};
@@ -60,7 +62,7 @@ Task<SignedManifest> SignedManifests::request(QString videoId, QString courseId)
         body["session_id"] = login;
     try {
         const auto start = Clock::steady();
-        const QJsonValue answer = co_await whileShown(backend().invoke("bunny-get-manifest", body));
+        const QJsonValue answer = co_await m_watch->whileShown(backend().invoke("bunny-get-manifest", body));
         const QJsonValue seconds = answer["ttl_seconds"];
         const QString url = answer["manifest_url"].toString();
         debugLog("TIMING",
@@ -93,27 +95,21 @@ std::chrono::seconds manifestRenewalDelay(std::optional<int> seconds, int attemp
 
 void SignedManifests::renewLater(const QString &videoId, std::optional<int> seconds, int attempt)
 {
-    // It may be let go while it fires.
-    const std::shared_ptr<QTimer> timer(new QTimer, [](QTimer *timer) {
-        timer->stop();
-        timer->deleteLater();
+    const int number = ++m_watch->renewal;
+    QTimer::singleShot(manifestRenewalDelay(seconds, attempt), m_watch.get(), [=, this] {
+        if (number == m_watch->renewal)
+            runDetached(renew(videoId, seconds, attempt));
     });
-    timer->setSingleShot(true);
-    connect(timer.get(), &QTimer::timeout, this, [=, this] { runDetached(renew(videoId, seconds, attempt)); });
-    timer->start(manifestRenewalDelay(seconds, attempt));
-    m_watch->renewals[videoId] = timer;
 }
 
 Task<> SignedManifests::renew(QString videoId, std::optional<int> seconds, int attempt)
 {
-    const std::shared_ptr<QTimer> timer = m_watch->renewals.value(videoId);
-    if (shared<PlaybackSession>().videoId() != videoId) {
-        m_watch->renewals.remove(videoId);
+    if (shared<PlaybackSession>().videoId() != videoId)
         co_return;
-    }
+    const int number = m_watch->renewal;
     const SignedManifest manifest = co_await m_watch->whileShown(fetch(videoId));
     // Meanwhile the page may have asked for itself.
-    if (m_watch->renewals.value(videoId) != timer)
+    if (number != m_watch->renewal)
         co_return;
     if (!manifest.url.isEmpty()) {
         Q_EMIT renewed(videoId, manifest.url);
@@ -122,6 +118,5 @@ Task<> SignedManifests::renew(QString videoId, std::optional<int> seconds, int a
         renewLater(videoId, seconds, attempt + 1);
     } else {
         debugLog("PLAYBACK", "re-firma de " + videoId + " agotó los reintentos (" + manifest.error + ")");
-        m_watch->renewals.remove(videoId);
     }
 }

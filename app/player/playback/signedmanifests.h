@@ -3,10 +3,10 @@
 #include "screenstate.h"
 #include "shared.h"
 
-#include <QHash>
-#include <QTimer>
 #include <chrono>
 #include <optional>
+
+class BackendError;
 
 /// The address of a video's stream, signed for a few minutes; or why there is none.
 struct SignedManifest {
@@ -17,7 +17,7 @@ struct SignedManifest {
 };
 
 /// Gets signed addresses for the player's videos and renews them before they end.
-class SignedManifests : public FlowOwner {
+class SignedManifests : public QObject {
     Q_OBJECT
 
 public:
@@ -36,11 +36,10 @@ private:
     friend SignedManifests &shared<SignedManifests>();
     SignedManifests() = default;
 
-    /// The flows and renewals of what the student watches now. A flow that outlived it would open a playback session for
-    /// nobody.
+    /// What the student watches now. Its flows and timers end with it: they would open a playback session for nobody.
     struct Watch : FlowOwner {
         using FlowOwner::whileShown;
-        QHash<QString, std::shared_ptr<QTimer>> renewals; ///< by video
+        int renewal = 0; ///< the number of the newest: only one video is watched at a time
     };
 
     Task<SignedManifest> fetch(QString videoId);
@@ -56,5 +55,4 @@ private:
 std::chrono::seconds manifestRenewalDelay(std::optional<int> seconds, int attempt);
 
 /// What an edge function's refusal is called on the page.
-class BackendError;
 SignedManifest refusedManifest(const BackendError &error);
