@@ -10,6 +10,8 @@ FramelessWindow {
     property string html
     property bool darkMode
 
+    /// The page has taken over.
+    property bool drawn
     property int visibilityBefore
     property double opened
 
@@ -44,6 +46,7 @@ FramelessWindow {
         onLoadingChanged: info => {
             if (!window.html)
                 return;
+            window.drawn = info.status !== WebEngineView.LoadStartedStatus;
             if (info.status === WebEngineView.LoadSucceededStatus)
                 window.report("webview2_init_timing", "page", Date.now() - window.opened);
             else if (info.status === WebEngineView.LoadFailedStatus)
@@ -63,6 +66,14 @@ FramelessWindow {
             }
             request.accept();
         }
+    }
+    // As the page frames itself, so that the empty window has edges over the one behind it.
+    Rectangle {
+        anchors.fill: parent
+        visible: !window.drawn
+        color: "transparent"
+        border.width: 3
+        border.color: Theme.accentColor
     }
     Connections {
         target: PlayerWindowChannel
