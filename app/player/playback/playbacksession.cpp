@@ -79,7 +79,6 @@ Task<PlaybackSession::Opened> PlaybackSession::open(QString videoId, QString cou
 
 Task<PlaybackSession::Opened> PlaybackSession::openNow(QString videoId, QString courseId)
 {
-    ++m_generation;
     const auto start = Clock::steady();
     const QJsonValue course = courseId.isEmpty() ? QJsonValue() : QJsonValue(courseId);
     const QJsonValue answer = co_await whileShown(
@@ -125,7 +124,6 @@ QString PlaybackSession::forget()
 
 Task<> PlaybackSession::endNow()
 {
-    ++m_generation;
     const QString id = forget();
     if (id.isEmpty())
         co_return;
@@ -143,18 +141,18 @@ Task<> PlaybackSession::beat()
         m_heartbeat.stop();
         co_return;
     }
-    const int generation = m_generation;
+    const QString id = m_id;
     const QString login = shared<LoginSession>().id();
     try {
         const QJsonValue alive = co_await whileShown(backend().call("playback_heartbeat",
-            {{"p_session_id", m_id}, {"p_login_session", login.isEmpty() ? QJsonValue() : QJsonValue(login)}}));
-        if (generation != m_generation)
+            {{"p_session_id", id}, {"p_login_session", login.isEmpty() ? QJsonValue() : QJsonValue(login)}}));
+        if (id != m_id)
             co_return;
         if (alive != false) {
             shared<LoginSession>().playbackAnswered();
             co_return;
         }
-        debugLog("PLAYBACK", "heartbeat: la sesión " + m_id + " ya no está activa");
+        debugLog("PLAYBACK", "heartbeat: la sesión " + id + " ya no está activa");
         forget();
         // It may have ended because the login did.
         co_await whileShown(shared<LoginSession>().check());

@@ -43,7 +43,6 @@ private:
     QString m_videoId;
     QString m_courseId;
     int m_departures = 0;
-    int m_generation = 0; ///< moves with every session: what was asked for an older one no longer counts
     QTimer m_heartbeat;
     QFuture<void> m_lastTurn;
 };
