@@ -57,7 +57,8 @@ Task<CourseScreenState::Loaded> CourseScreenState::loadAll(QString courseId)
 CourseScreenState::CourseScreenState()
 {
     m_refreshSoon.setSingleShot(true);
-    m_refreshSoon.setInterval(100ms);
+    // A step that is saved here is told twice: by the answer, and soon after by the channel.
+    m_refreshSoon.setInterval(300ms);
     connect(&m_refreshSoon, &QTimer::timeout, this, [this] { runDetached(load()); });
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
     connect(&shared<CourseProgress>(), &CourseProgress::saved, this, [this](const QString &courseId) {
