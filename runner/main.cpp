@@ -37,6 +37,10 @@ static int run(QGuiApplication &program, SingleInstance &instance)
         queueStoreLink(link);
         bringToFront(window);
     });
+    QObject::connect(window, &QWindow::visibleChanged, &instance, [&instance](bool visible) {
+        if (!visible)
+            instance.leave();
+    });
     QObject::connect(
         &shared<CoursePlayer>(), &CoursePlayer::mainWindowWanted, window, [window] { bringToFront(window); });
     const Watchdog watchdog;

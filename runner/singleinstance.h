@@ -13,6 +13,8 @@ public:
 
     /// Decides what this start is. The link may be empty.
     Start start(const QString &link, int patienceMs = 5000);
+    /// This one is about to end: a later start waits for that, and is the first then.
+    void leave() { m_server.close(); }
 
 Q_SIGNALS:
     void startedAgain(const QString &link);

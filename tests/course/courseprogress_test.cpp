@@ -1,4 +1,5 @@
 #include "courseprogress.h"
+#include "loginsession.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -99,6 +100,26 @@ private Q_SLOTS:
         QCOMPARE(progress.unsaved(), 1);
         progress.retry();
         QTRY_COMPARE(row(started, "status"), "completed");
+    }
+
+    void aSignOutWaitsForWhatWasDoneLast()
+    {
+        m_server->disturb({{"call", "rest/step_progress"}, {"times", 2}, {"delay_ms", 200}});
+        shared<CourseProgress>().stepCompleted(house, started);
+        shared<LoginSession>().signOut();
+        QTRY_VERIFY(!backend().auth().session());
+        QCOMPARE(row(started, "status"), "completed");
+    }
+
+    void anEndedAccessLeavesNothingToSave()
+    {
+        for (const char *kind : {"course", "bundle", "program", "career"})
+            m_server->database().run(QByteArray("delete from ") + kind + "_enrollments");
+        CourseProgress &progress = shared<CourseProgress>();
+        progress.stepCompleted(house, started);
+        QTRY_VERIFY(!progress.property("saving").toBool());
+        QVERIFY(row(started, "status").isNull());
+        QCOMPARE(progress.unsaved(), 0);
     }
 
 private:

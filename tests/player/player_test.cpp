@@ -263,6 +263,20 @@ private Q_SLOTS:
         QCOMPARE(failed.size(), 1);
     }
 
+    void aPageThatCrashesAtItsStartIsReported()
+    {
+        auto &player = shared<CoursePlayer>();
+        auto &channel = shared<PlayerWindowChannel>();
+        QSignalSpy failed(&player, &CoursePlayer::openingFailed);
+        player.prepareCoursePlayer(course, "Modelado");
+        QTRY_VERIFY(channel.isPlayerWindowOpen());
+        // Its window says so and closes at once.
+        channel.receive({{"action", "webview2_init_failed"}}, nullptr);
+        channel.closePlayerWindow();
+        QTRY_COMPARE(failed.size(), 1);
+        QVERIFY(player.property("opening").toString().isEmpty());
+    }
+
     void onlyTheCourseLastAskedForOpens()
     {
         auto &player = shared<CoursePlayer>();

@@ -188,12 +188,11 @@ Task<> LoginSession::leave()
     m_heartbeat.stop();
     ++m_generation;
     co_await whileShown(shared<PlayerWindowChannel>().finishPlayerWindow());
-    if (!m_id.isEmpty()) {
-        // It needs the sign-in that ends next, but nobody waits long for it.
-        const Task<> closing = closeOnServer(m_id);
-        if (!closing.isReady())
-            co_await qCoro(this, &LoginSession::closed, longestClose);
-    }
+    // Both need the sign-in that ends next, but nobody waits long for them.
+    const Task<> closing = m_id.isEmpty() ? Task<>() : closeOnServer(m_id);
+    co_await whileShown(finishWritingUserStores());
+    if (!closing.isReady())
+        co_await qCoro(this, &LoginSession::closed, longestClose);
     // The session is forgotten at once; only the backend's answer takes its time.
     runDetached(backend().auth().signOut());
     shared<Navigator>().replaceAll("account/SignInScreen.qml");

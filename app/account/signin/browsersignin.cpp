@@ -55,8 +55,9 @@ public:
     {
         m_server.route("/auth/callback", [this](const QHttpServerRequest &request) {
             const QUrlQuery query = request.query();
-            // Not before the page is on its way.
-            QMetaObject::invokeMethod(this, [this, query] { Q_EMIT visited(query); }, Qt::QueuedConnection);
+            // Not before the page is on its way. A browser may ask twice.
+            if (!std::exchange(m_visited, true))
+                QMetaObject::invokeMethod(this, [this, query] { Q_EMIT visited(query); }, Qt::QueuedConnection);
             return QHttpServerResponse("text/html; charset=utf-8", page(!item(query, "code").isEmpty()).toUtf8());
         });
         m_server.setMissingHandler([](const QHttpServerRequest &, QHttpServerResponder &&responder) {
@@ -84,6 +85,7 @@ private:
 
     QHttpServer m_server;
     quint16 m_port = 0;
+    bool m_visited = false;
 };
 
 /// The person is still in the browser: the program comes up over it, and then no longer insists.

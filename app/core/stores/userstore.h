@@ -15,6 +15,9 @@ public:
     /// Forgets the user. Answers that are still on their way are dropped.
     void stop();
 
+    /// Waits a moment for what the user did last to reach the backend.
+    virtual Task<> finishWriting() { co_return; }
+
 Q_SIGNALS:
     void changed();
 

@@ -32,3 +32,10 @@ void stopUserStores()
     for (UserStore *store : stores)
         store->stop();
 }
+
+Task<> finishWritingUserStores()
+{
+    const QList<UserStore *> stores = UserStore::all();
+    for (UserStore *store : stores)
+        co_await store->finishWriting();
+}

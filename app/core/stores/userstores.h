@@ -1,5 +1,7 @@
 #pragma once
 
+#include "task.h"
+
 #include <QString>
 
 /// Starts what the program follows for a user who has signed in.
@@ -7,3 +9,6 @@ void startUserStores(const QString &userId);
 
 /// The sign-out calls this: nothing of one user may be seen by the next.
 void stopUserStores();
+
+/// Comes before a sign-out and the program's end: what the user did last may still be on its way to the backend.
+Task<> finishWritingUserStores();

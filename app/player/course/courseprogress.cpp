@@ -3,12 +3,15 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
+#include "coursetree.h"
 
 #include <QCoroTimer>
+#include <QDeadlineTimer>
 
 using namespace std::chrono_literals;
 
 static constexpr int maxAttempts = 3;
+static constexpr auto longestGoodbye = 3s;
 
 bool isTransientWriteError(const std::exception &failure)
 {
@@ -18,6 +21,16 @@ bool isTransientWriteError(const std::exception &failure)
         (error->kind == BackendError::Kind::Connection ||
             (error->kind == BackendError::Kind::Database &&
                 (codes.contains(error->code) || error->code.startsWith("08"))));
+}
+
+/// Whether a refused write has nothing left to change: its step is gone, or the student's access to the course.
+static Task<bool> isPointless(QString refusal, QString courseId)
+{
+    try {
+        co_return refusal == "23503" || (refusal == "42501" && !co_await hasCourseAccess(courseId));
+    } catch (const BackendError &) {
+        co_return false;
+    }
 }
 
 static Task<> savePosition(QJsonObject row, double seconds)
@@ -41,6 +54,8 @@ static Task<> saveStatus(QJsonObject row, QString status)
         debugLog("CSS", step + " status=in_progress IGNORED (already completed)");
         co_return;
     }
+    if (backend().currentUserId() != row["user_id"].toString())
+        throw BackendError(BackendError::Kind::State, "user_left", {});
     debugLog("CSS", step + " currentStatus=" + current + " → newStatus=" + status);
     const QJsonValue now = row["last_accessed_at"];
     row["status"] = status;
@@ -123,6 +138,14 @@ void CourseProgress::start()
         runDetached(writeDue());
 }
 
+Task<> CourseProgress::finishWriting()
+{
+    retry();
+    const QDeadlineTimer deadline(longestGoodbye);
+    while (m_saving && !deadline.hasExpired())
+        co_await whileShown(QCoro::sleepFor(50ms));
+}
+
 Task<> CourseProgress::writeDue()
 {
     m_saving = true;
@@ -164,6 +187,7 @@ Task<bool> CourseProgress::save(Write write)
         {"last_accessed_at", write.at.toUTC().toString(Qt::ISODateWithMs)}};
     for (int attempt = 1;; ++attempt) {
         std::chrono::milliseconds pause{};
+        QString refusal;
         try {
             if (write.status.isEmpty())
                 co_await savePosition(row, write.seconds);
@@ -177,10 +201,13 @@ Task<bool> CourseProgress::save(Write write)
                 QString("%1 step=%2 intento %3 falló%4: %5")
                     .arg(what, write.stepId, QString::number(attempt), again ? " (transitorio), reintentando" : "",
                         error.what()));
-            if (!again)
-                co_return false;
-            pause = attempt * 400ms;
+            if (again)
+                pause = attempt * 400ms;
+            else if (const auto *refused = dynamic_cast<const BackendError *>(&error))
+                refusal = refused->code;
         }
+        if (pause == 0ms)
+            co_return co_await isPointless(refusal, write.courseId);
         co_await QCoro::sleepFor(pause);
         if (write.userId != backend().currentUserId())
             co_return false;

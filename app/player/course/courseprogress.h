@@ -25,6 +25,7 @@ public:
 
     int unsaved() const;
     Q_INVOKABLE void retry();
+    Task<> finishWriting() override;
 
 Q_SIGNALS:
     void saved(const QString &courseId);

@@ -31,6 +31,7 @@ CoursePlayer::CoursePlayer()
     connect(&channel(), &PlayerWindowChannel::playerWindowMessage, &m_bridge, &PlayerBridge::receive);
     connect(&channel(), &PlayerWindowChannel::playerWindowClosed, this, &CoursePlayer::windowClosed);
     connect(&m_bridge, &PlayerBridge::started, this, [this](bool running) {
+        endStart(running);
         // Later than at its start, the page's process has crashed.
         if (running || !m_pageRuns)
             return;
@@ -132,8 +133,18 @@ Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initial
 
 Task<bool> CoursePlayer::pageStarts()
 {
-    const auto running = co_await qCoro(&m_bridge, &PlayerBridge::started, startLimit);
+    m_isStarting = true;
+    const auto running = co_await qCoro(this, &CoursePlayer::startEnded, startLimit);
+    if (!running)
+        m_isStarting = false;
     co_return running.value_or(false);
+}
+
+void CoursePlayer::endStart(bool running)
+{
+    // Whoever waits for the signal can't bear it twice: a page that crashes says so and closes its window.
+    if (std::exchange(m_isStarting, false))
+        Q_EMIT startEnded(running);
 }
 
 void CoursePlayer::close()
@@ -148,7 +159,7 @@ void CoursePlayer::windowClosed()
     m_courseId.clear();
     shared<SignedManifests>().endWatching();
     // Who closes it before it has started doesn't want it tried again.
-    Q_EMIT m_bridge.started(true);
+    endStart(true);
 }
 
 void CoursePlayer::clear()

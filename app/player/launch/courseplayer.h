@@ -47,6 +47,8 @@ Q_SIGNALS:
     /// There is something for the student in the main window.
     void mainWindowWanted();
     void liveClassWanted();
+    /// The page runs, or won't.
+    void startEnded(bool running);
 
 protected:
     void clear() override;
@@ -64,12 +66,14 @@ private:
 
     Task<> prepare(Wish wish, int number);
     Task<bool> pageStarts();
+    void endStart(bool running);
     void windowClosed();
 
     PlayerBridge m_bridge;
     Wish m_wish;
     int m_newest = 0; ///< the number of the newest wish
     QString m_opening;
+    bool m_isStarting = false;
     bool m_pageRuns = false;
     QString m_courseId;
     QString m_courseName;

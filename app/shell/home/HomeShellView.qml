@@ -47,10 +47,14 @@ FocusScope {
         id: cover
         anchors.fill: parent
         visible: opacity > 0
-        opacity: HomeShell.ready || LoginSession.signingOut ? 0 : 1
+        opacity: HomeShell.ready && !LoginSession.signingOut ? 0 : 1
 
         Behavior on opacity {
-            NumberAnimation { duration: Theme.slow }
+            SequentialAnimation {
+                // A sign-out mostly takes no longer.
+                PauseAnimation { duration: LoginSession.signingOut ? 600 : 0 }
+                NumberAnimation { duration: Theme.slow }
+            }
         }
     }
     InvitationDialogs {}

@@ -11,6 +11,7 @@
 #include "screenstate.h"
 #include "storelink.h"
 #include "updategate.h"
+#include "userstores.h"
 
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
@@ -32,6 +33,7 @@ static Task<> openHome(QString invitation)
 static Task<> leave()
 {
     co_await shared<PlayerWindowChannel>().finishPlayerWindow();
+    co_await finishWritingUserStores();
     QCoreApplication::quit();
 }
 
