@@ -179,9 +179,11 @@ export class Controls {
         );
         this.qualities.hidden = false;
         this.qualityButton.setAttribute("aria-expanded", "true");
+        this.qualities.querySelector("[aria-checked=true]")?.focus();
         this.wake();
     }
     closeQualities() {
+        if (this.qualities.contains(document.activeElement)) this.qualityButton.focus();
         this.qualities.hidden = true;
         this.qualityButton.setAttribute("aria-expanded", "false");
         this.wake();
@@ -202,6 +204,12 @@ export class Controls {
         const isTyping = target.isContentEditable || ["INPUT", "TEXTAREA", "SELECT"].includes(target.tagName);
         if (event.key === "Escape" && document.fullscreenElement) return document.exitFullscreen();
         if (event.key === "Escape" && !this.qualities.hidden) return this.closeQualities();
+        const options = [...this.qualities.children];
+        const move = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+        if (move && options.includes(target)) {
+            event.preventDefault();
+            return options.at((options.indexOf(target) + move) % options.length).focus();
+        }
         if (isTyping || event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey || !this.stage.isReady) return;
         if (target.closest("dialog")) return;
         // The space bar belongs to the button that the keyboard stands on.

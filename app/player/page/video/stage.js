@@ -32,7 +32,7 @@ export class Stage {
         this.waitText = el("p", { role: "status" });
         this.card = el("div.stage-card", { role: "status" });
         this.frame = el("div.stage-frame");
-        this.resume = el("div.stage-resume", { hidden: true });
+        this.resume = el("div.stage-resume", { role: "status", hidden: true });
         this.controls = new Controls(this, page);
         this.element = el(
             "div.stage",
