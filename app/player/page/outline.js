@@ -12,6 +12,13 @@ const TYPES = {
     assignment: ["pwTypeAssignment", "clipboard-list"],
 };
 
+/** By the state of a step. */
+const SIGNS = {
+    completed: ["check", "pwCompleted"],
+    deferred: ["clock", "pwPendingSubmission"],
+    locked: ["lock", "pwLocked"],
+};
+
 export function typeLabel(type) {
     return TYPES[type] ? t(TYPES[type][0]) : type;
 }
@@ -51,23 +58,16 @@ export class Outline {
         this.chapters[i].header.setAttribute("aria-expanded", String(!isFolded));
     }
 
+    /** Long courses have hundreds of rows: only those that differ are touched. */
     refresh() {
         const { course } = this;
-        // Long courses have a thousand rows: only what has changed is touched.
-        this.rows.forEach((shown, i) => {
-            const state = course.completed.has(i)
-                ? "completed"
-                : course.deferred.has(i)
-                  ? "deferred"
-                  : course.isLocked(i)
-                    ? "locked"
-                    : "open";
-            const { row, dot, label } = shown;
-            if (shown.state !== state) {
-                shown.state = row.dataset.state = state;
-                const drawing = { completed: "check", deferred: "clock", locked: "lock" }[state];
+        this.rows.forEach(({ row, dot, label }, i) => {
+            const state = this.stateOf(i);
+            if (row.dataset.state !== state) {
+                row.dataset.state = state;
+                const [drawing, text] = SIGNS[state] ?? [];
                 dot.replaceChildren(drawing ? icon(drawing) : String(i + 1));
-                dot.title = { completed: t("pwCompleted"), deferred: t("pwPendingSubmission"), locked: t("pwLocked") }[state] ?? "";
+                dot.title = text ? t(text) : "";
                 const type = typeLabel(course.steps[i].type);
                 label.textContent = state === "deferred" ? `${type} · ${t("pwPendingSubmission")}` : type;
                 row.setAttribute("aria-disabled", String(state === "locked"));
@@ -75,9 +75,16 @@ export class Outline {
             const why = state === "locked" ? course.lockedText(i) : "";
             if (row.title !== why) row.title = why;
         });
-        if (this.current) this.current.removeAttribute("aria-current");
+        this.current?.removeAttribute("aria-current");
         this.current = this.rows[course.current]?.row;
         this.current?.setAttribute("aria-current", "step");
+    }
+
+    stateOf(i) {
+        const { course } = this;
+        if (course.completed.has(i)) return "completed";
+        if (course.deferred.has(i)) return "deferred";
+        return course.isLocked(i) ? "locked" : "open";
     }
 
     reveal(i) {
