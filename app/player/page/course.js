@@ -44,7 +44,8 @@ export class Course {
     }
     /** The first step before `i` that has to be done for it, or -1. */
     blockerOf(i) {
-        return this.steps.findIndex((_, j) => j < i && this.isBlocking(j) && !this.completed.has(j));
+        const first = this.steps.findIndex((_, j) => !this.completed.has(j) && this.isBlocking(j));
+        return first < i ? first : -1;
     }
     isLocked(i) {
         return this.linear && i !== this.current && !this.completed.has(i) && this.blockerOf(i) >= 0;

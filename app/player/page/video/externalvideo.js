@@ -7,6 +7,7 @@ const VIMEO_PLAYER = "player.vimeo.com";
 /** Finds the video in what somebody pasted: a link to it, or the code of its player. Null for any other text. */
 export function findExternalVideo(pasted) {
     const text = pasted.trim();
+    if (!text) return null;
     const link = iframeSource(text) ?? text;
     return parseVimeoLink(link) ?? parseWistiaLink(link) ?? parseGoogleDriveLink(link);
 }
