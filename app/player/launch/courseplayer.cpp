@@ -30,14 +30,7 @@ CoursePlayer::CoursePlayer()
     connect(&m_accessCheck, &QTimer::timeout, this, [this] { runDetached(checkAccess()); });
     connect(&channel(), &PlayerWindowChannel::playerWindowMessage, &m_bridge, &PlayerBridge::receive);
     connect(&channel(), &PlayerWindowChannel::playerWindowClosed, this, &CoursePlayer::windowClosed);
-    connect(&m_bridge, &PlayerBridge::started, this, [this](bool running) {
-        endStart(running);
-        // Later than at its start, the page's process has crashed.
-        if (running || !m_pageRuns)
-            return;
-        close();
-        Q_EMIT openingFailed(tr("La ventana del curso no respondió."));
-    });
+    connect(&m_bridge, &PlayerBridge::started, this, &CoursePlayer::pageStarted);
     connect(&shared<LoginSession>(), &LoginSession::changed, this, [this] {
         // The main window has to say so, and this one would cover it.
         if (shared<LoginSession>().revoked() && channel().closePlayerWindow())
@@ -123,28 +116,33 @@ Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initial
         close();
         co_return false;
     }
-    if (m_courseId != course.id)
-        co_return true; // closed meanwhile
-    m_pageRuns = true;
-    if (!course.isPreview)
+    if (m_page == Page::Running && !course.isPreview)
         m_accessCheck.start();
     co_return true;
 }
 
 Task<bool> CoursePlayer::pageStarts()
 {
-    m_isStarting = true;
+    m_page = Page::Starting;
+    // Its end must be told only once: a page that crashes says so, and closes its window.
     const auto running = co_await qCoro(this, &CoursePlayer::startEnded, startLimit);
     if (!running)
-        m_isStarting = false;
+        m_page = Page::None;
     co_return running.value_or(false);
 }
 
-void CoursePlayer::endStart(bool running)
+void CoursePlayer::pageStarted(bool running)
 {
-    // Whoever waits for the signal can't bear it twice: a page that crashes says so and closes its window.
-    if (std::exchange(m_isStarting, false))
+    const Page before = m_page;
+    if (before == Page::None)
+        return;
+    m_page = running ? Page::Running : Page::None;
+    if (before == Page::Starting) {
         Q_EMIT startEnded(running);
+    } else if (!running) { // its process has crashed
+        close();
+        Q_EMIT openingFailed(tr("La ventana del curso no respondió."));
+    }
 }
 
 void CoursePlayer::close()
@@ -155,11 +153,11 @@ void CoursePlayer::close()
 void CoursePlayer::windowClosed()
 {
     m_accessCheck.stop();
-    m_pageRuns = false;
     m_courseId.clear();
     shared<SignedManifests>().endWatching();
     // Who closes it before it has started doesn't want it tried again.
-    endStart(true);
+    if (std::exchange(m_page, Page::None) == Page::Starting)
+        Q_EMIT startEnded(true);
 }
 
 void CoursePlayer::clear()

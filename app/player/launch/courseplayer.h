@@ -57,6 +57,8 @@ private:
     friend CoursePlayer &shared<CoursePlayer>();
     CoursePlayer();
 
+    enum class Page { None, Starting, Running };
+
     struct Wish {
         QString courseId;
         QString courseName;
@@ -66,15 +68,14 @@ private:
 
     Task<> prepare(Wish wish, int number);
     Task<bool> pageStarts();
-    void endStart(bool running);
+    void pageStarted(bool running);
     void windowClosed();
 
     PlayerBridge m_bridge;
     Wish m_wish;
     int m_newest = 0; ///< the number of the newest wish
     QString m_opening;
-    bool m_isStarting = false;
-    bool m_pageRuns = false;
+    Page m_page = Page::None;
     QString m_courseId;
     QString m_courseName;
     QTimer m_accessCheck;
