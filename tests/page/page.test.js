@@ -75,6 +75,17 @@ test("A linear course opens step by step", async () => {
     assert.equal(page.text("#percent"), "60 %");
 });
 
+test("The title takes the keyboard from a button that can't be pressed any more", async () => {
+    const steps = [{ type: "article" }, { type: "article" }, { type: "quiz" }, {}];
+    const page = await openPage({ progression_mode: "linear", initial_step: 0, chapters: chapters(steps) });
+    const next = page.document.getElementById("next");
+    next.focus();
+    next.click();
+    assert.equal(page.document.activeElement, next);
+    next.click();
+    assert.equal(page.document.activeElement.textContent, "Paso 2");
+});
+
 test("A passed quiz counts although the student has gone on", async () => {
     const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "quiz" }, { type: "article" }]) });
     page.receive("quiz_data", { step_id: "s0", data: { questions: [{ id: "q", type: "text", text: "¿?" }] } });

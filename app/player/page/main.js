@@ -30,7 +30,7 @@ document.body.classList.add("is-ready");
 
 // A button that the mouse has pressed gives the keys back: the space bar then means the video again.
 document.addEventListener("click", ({ detail }) => {
-    if (detail && document.activeElement.matches("button, a, [type=range], [role=slider]")) document.activeElement.blur();
+    if (detail && document.activeElement.matches("button, a, h1, [type=range], [role=slider]")) document.activeElement.blur();
 });
 
 // The document itself never scrolls: the keys for that move what is open, wherever the keyboard stands.

@@ -54,7 +54,6 @@ export class Page {
         if (i === course.current) return;
         course.current = i;
         this.redraw();
-        this.refresh();
         this.outline.reveal(i);
         this.content.scrollTop = 0;
         if (!course.completed.has(i)) this.report("step_started", i);
@@ -94,7 +93,6 @@ export class Page {
         this.course.deferred.add(i);
         send("defer_assignment", this.course.steps[i].stepId);
         this.redraw();
-        this.refresh();
     }
 
     /** Calls `tidy` before the body of another step takes the place of this one. */
@@ -105,7 +103,6 @@ export class Page {
     redraw() {
         const { step } = this.course;
         const focused = document.activeElement;
-        const hadFocus = this.content.contains(focused);
         for (const tidy of this.leaving.splice(0)) tidy();
         stopEmbeds();
         this.drawHeading(step);
@@ -118,10 +115,17 @@ export class Page {
         this.heading.classList.toggle("over-video", isPlayed);
         this.body.className = isPlayed ? "under-video" : "column";
         this.body.replaceChildren(body || "");
-        // A screen reader hears of the new step, one way or the other.
-        const isLost = hadFocus && !focused.getClientRects().length;
-        this.title.setAttribute("aria-live", isLost ? "off" : "polite");
-        if (isLost) this.title.focus();
+        this.title.setAttribute("aria-live", "polite");
+        this.refresh();
+        this.keepFocus(focused);
+    }
+
+    /** The title takes the keyboard from what has gone or can't be pressed any more. */
+    keepFocus(focused) {
+        if (focused.getClientRects().length && !focused.disabled) return;
+        // A screen reader says it for its focus.
+        this.title.setAttribute("aria-live", "off");
+        this.title.focus();
     }
 
     drawHeading(step) {
@@ -181,6 +185,7 @@ export class Page {
 
     refresh() {
         const { course } = this;
+        const focused = document.activeElement;
         const next = course.current + 1;
         const bar = document.getElementById("progress");
         bar.style.setProperty("--done", `${course.percent}%`);
@@ -195,6 +200,7 @@ export class Page {
         this.nextButton.title = course.steps[next] && this.nextButton.disabled ? course.lockedText(next) : "";
         this.nextButton.firstElementChild.textContent = t(course.isLast() ? "pwFinish" : "pwNext");
         this.stage.controls.setNavigation(this.previousButton, this.nextButton);
+        if (course.step) this.keepFocus(focused);
     }
 
     /** A line at the bottom that goes by itself; the next one takes its place. */

@@ -41,7 +41,7 @@ function draw(view) {
               ? `form ${flow.round}`
               : "empty";
     if (kind !== view.drawn) {
-        const hadFocus = body.contains(document.activeElement);
+        const focused = document.activeElement;
         const views = {
             loading: () => [el("div.skeleton"), el("div.skeleton"), el("p.hint.late", {}, t("pwQuizLoading"))],
             failed: () => [
@@ -63,7 +63,7 @@ function draw(view) {
         if (kind === "result") {
             body.querySelector(".result h2").focus({ preventScroll: true });
             page.content.scrollTop = 0;
-        } else if (hadFocus) page.title.focus();
+        } else page.keepFocus(focused);
     }
     if (kind.startsWith("form")) updateForm(view);
 }
@@ -95,10 +95,12 @@ function form(view) {
 function updateForm({ flow, message, button, fields }) {
     const isBusy = ["sending", "checking"].includes(flow.state);
     const label = { sending: "pwQuizGrading", checking: "pwQuizLoading", unsure: "pwRetry" }[flow.state] ?? "pwQuizSend";
+    const wasSent = button.disabled;
     message.textContent = flow.message;
     button.disabled = isBusy;
     button.replaceChildren(isBusy ? icon("loader-circle") : "", t(label));
     fields.disabled = flow.state !== "ready";
+    if (wasSent && !isBusy && document.activeElement === document.body) button.focus();
 }
 
 function questionCard(flow, question, i) {
