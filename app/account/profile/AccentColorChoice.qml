@@ -17,6 +17,7 @@ T.AbstractButton {
     Accessible.checked: chosen
     Keys.onReturnPressed: choice.clicked()
     Keys.onEnterPressed: choice.clicked()
+    Accessible.onPressAction: if (choice.enabled) choice.clicked()
     onClicked: Appearance.chooseAccentColor(tone)
 
     contentItem: Item {

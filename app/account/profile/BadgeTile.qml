@@ -32,6 +32,7 @@ Rectangle {
         Accessible.name: text
         Keys.onReturnPressed: picture.clicked()
         Keys.onEnterPressed: picture.clicked()
+        Accessible.onPressAction: if (picture.enabled) picture.clicked()
         onClicked: tile.editor.changePicture(tile.row.id, dark)
         contentItem: Item {
             SizedNetworkImage {

@@ -17,6 +17,7 @@ T.AbstractButton {
     Accessible.checked: chosen
     Keys.onReturnPressed: tile.clicked()
     Keys.onEnterPressed: tile.clicked()
+    Accessible.onPressAction: if (tile.enabled) tile.clicked()
 
     background: Rectangle {
         radius: Theme.radius

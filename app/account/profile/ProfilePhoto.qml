@@ -17,6 +17,7 @@ T.AbstractButton {
     Accessible.name: text
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: Item {
         Rectangle {

@@ -34,6 +34,7 @@ Rectangle {
             card.row.duration].filter(Boolean).join(" · ")
         Keys.onReturnPressed: clicked()
         Keys.onEnterPressed: clicked()
+        Accessible.onPressAction: if (enabled) clicked()
         onClicked: card.toggled()
 
         background: Item {

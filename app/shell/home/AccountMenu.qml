@@ -17,6 +17,7 @@ T.AbstractButton {
     Accessible.name: qsTr("Cuenta de %1").arg(text)
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
     onClicked: menu.open()
 
     contentItem: Item {

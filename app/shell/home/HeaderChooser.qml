@@ -28,6 +28,7 @@ T.AbstractButton {
     Accessible.name: label + ": " + text
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
     onClicked: menu.open()
 
     contentItem: Item {

@@ -36,6 +36,7 @@ T.AbstractButton {
     onDoubleClicked: {}
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: Item {
         SvgIcon {

@@ -20,6 +20,7 @@ T.AbstractButton {
     Accessible.description: figures
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
     onClicked: {
         InstructorStorageStore.refresh();
         details.open();

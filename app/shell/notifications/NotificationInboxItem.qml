@@ -20,6 +20,7 @@ T.ItemDelegate {
     Accessible.description: body
     Keys.onReturnPressed: item.clicked()
     Keys.onEnterPressed: item.clicked()
+    Accessible.onPressAction: if (item.enabled) item.clicked()
     Keys.onDeletePressed: NotificationInbox.remove(row.id)
 
     contentItem: Item {

@@ -15,6 +15,7 @@ T.ItemDelegate {
     Accessible.description: row.message
     Keys.onReturnPressed: item.clicked()
     Keys.onEnterPressed: item.clicked()
+    Accessible.onPressAction: if (item.enabled) item.clicked()
 
     contentItem: Item {
         NoticeIcon {

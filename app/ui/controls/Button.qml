@@ -29,6 +29,7 @@ T.Button {
     opacity: enabled || busy ? 1 : 0.45
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: ButtonContent {
         control: control

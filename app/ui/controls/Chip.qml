@@ -31,6 +31,7 @@ T.Button {
     Accessible.checked: selected
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
     Keys.onDeletePressed: {
         if (removable)
             removed();

@@ -20,6 +20,7 @@ T.Button {
     Accessible.selected: selected
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: ButtonContent {
         control: control

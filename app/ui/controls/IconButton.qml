@@ -18,6 +18,7 @@ T.Button {
     Accessible.name: text
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: Item {
         SvgIcon {

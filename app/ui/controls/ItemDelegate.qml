@@ -27,6 +27,7 @@ T.ItemDelegate {
     Accessible.description: subtitle
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: RowContent {
         control: control

@@ -25,6 +25,7 @@ T.MenuItem {
     Accessible.description: toolTip
     Keys.onReturnPressed: control.clicked()
     Keys.onEnterPressed: control.clicked()
+    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: RowContent {
         control: control

@@ -14,6 +14,7 @@ T.AbstractButton {
     Accessible.role: Accessible.RadioButton
     Keys.onReturnPressed: segment.clicked()
     Keys.onEnterPressed: segment.clicked()
+    Accessible.onPressAction: if (segment.enabled) segment.clicked()
 
     contentItem: Label {
         horizontalAlignment: Text.AlignHCenter
