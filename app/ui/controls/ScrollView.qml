@@ -24,8 +24,9 @@ Flickable {
         if (!place || focused.focusReason === Qt.MouseFocusReason || focused.height > height)
             return;
         const top = focused.mapToItem(contentItem, 0, 0).y;
-        if (top < contentY || top + focused.height > contentY + height)
-            contentY = Math.max(0, Math.min(top + focused.height / 2 - height / 2, contentHeight - height));
+        const now = wheel.destination("contentY");
+        if (top < now || top + focused.height > now + height)
+            wheel.scroll("contentY", now + height / 2 - top - focused.height / 2, 0, Math.max(0, contentHeight - height), true);
     }
 
     implicitWidth: column.implicitWidth + 2 * padding

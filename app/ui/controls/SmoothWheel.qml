@@ -14,8 +14,13 @@ WheelHandler {
         easing.bezierCurve: Theme.easeOut
     }
 
+    /// Where the view stands when it has come to rest.
+    function destination(property: string): real {
+        return motion.running && motion.property === property ? motion.to : flickable[property];
+    }
+
     function scroll(property: string, delta: real, start: real, end: real, smoothly: bool): bool {
-        const now = motion.running && motion.property === property ? motion.to : flickable[property];
+        const now = destination(property);
         const goal = Math.max(start, Math.min(end, now - delta));
         if (goal === now)
             return false;
