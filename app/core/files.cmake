@@ -12,6 +12,7 @@ add_feature(core
         legalconsent.cpp legalconsent.h
         money.cpp money.h
         names.cpp names.h
+        nextsignal.h
         outside.cpp outside.h
         plancodes.h
         preferences.cpp preferences.h

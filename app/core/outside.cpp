@@ -1,9 +1,9 @@
 #include "outside.h"
 
+#include "nextsignal.h"
 #include "platform.h"
 
 #include <QClipboard>
-#include <QCoroSignal>
 #include <QDir>
 #include <QGuiApplication>
 #include <QQmlComponent>
@@ -48,7 +48,7 @@ public:
         if (!m_dialog)
             co_return false;
         QMetaObject::invokeMethod(m_dialog.get(), "open");
-        co_await qCoro(this, &SystemDialog::ended);
+        co_await nextSignal(this, &SystemDialog::ended);
         co_return m_accepted;
     }
 

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "courseplayer.h"
 #include "loginsession.h"
+#include "nextsignal.h"
 #include "pageprofile.h"
 #include "playeroutline.h"
 #include "playerpage.h"
@@ -10,7 +11,6 @@
 #include "signedmanifests.h"
 
 #include <QCoroProcess>
-#include <QCoroSignal>
 #include <QCoroTimer>
 #include <QElapsedTimer>
 #include <QGuiApplication>
@@ -117,7 +117,7 @@ static void print(const char *what, double value)
 template <class Sender, class Signal> static Task<double> said(Sender *sender, Signal signal, QString action)
 {
     while (true) {
-        const QJsonObject message = co_await qCoro(sender, signal);
+        const QJsonObject message = *co_await nextSignal(sender, signal);
         if (message["action"] == action)
             co_return message["course_name"].toString().toDouble();
     }

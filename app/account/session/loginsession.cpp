@@ -7,10 +7,10 @@
 #include "installation.h"
 #include "installdescription.h"
 #include "navigator.h"
+#include "nextsignal.h"
 #include "playerwindowchannel.h"
 #include "userstores.h"
 
-#include <QCoroSignal>
 #include <QGuiApplication>
 #include <QOperatingSystemVersion>
 #include <QScreen>
@@ -192,7 +192,7 @@ Task<> LoginSession::leave()
     const Task<> closing = m_id.isEmpty() ? Task<>() : closeOnServer(m_id);
     co_await whileShown(finishWritingUserStores());
     if (!closing.isReady())
-        co_await qCoro(this, &LoginSession::closed, longestClose);
+        co_await nextSignal(this, &LoginSession::closed, longestClose);
     // The session is forgotten at once; only the backend's answer takes its time.
     runDetached(backend().auth().signOut());
     shared<Navigator>().replaceAll("account/SignInScreen.qml");

@@ -4,10 +4,10 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "json.h"
+#include "nextsignal.h"
 #include "outside.h"
 #include "requests.h"
 
-#include <QCoroSignal>
 #include <QCoroTimer>
 #include <QFile>
 #include <QGuiApplication>
@@ -124,7 +124,7 @@ Task<bool> signInWithBrowser(QString provider)
         writeAppLog(provider + ": abriendo navegador");
         if (!outside().openWebPage(auth.authorizeUrl(provider, browser.address(), extra)))
             throw failure("no_browser", BrowserReturn::tr("No se pudo abrir el navegador"));
-        const std::optional<QUrlQuery> visit = co_await qCoro(&browser, &BrowserReturn::visited, longestVisit);
+        const std::optional<QUrlQuery> visit = co_await nextSignal(&browser, &BrowserReturn::visited, longestVisit);
         if (!visit)
             throw failure("timeout", BrowserReturn::tr("Tiempo agotado. Intentá de nuevo."));
         answer = *visit;

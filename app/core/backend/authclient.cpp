@@ -4,11 +4,11 @@
 #include "backenderror.h"
 #include "clock.h"
 #include "json.h"
+#include "nextsignal.h"
 #include "requests.h"
 #include "sessionstorage.h"
 #include "shared.h"
 
-#include <QCoroSignal>
 #include <QCryptographicHash>
 #include <QRandomGenerator>
 
@@ -35,7 +35,7 @@ Task<> AuthClient::restoreSession()
 {
     const auto restoring = readSession();
     if (!restoring.isReady())
-        co_await qCoro(this, &AuthClient::restored, longestRead);
+        co_await nextSignal(this, &AuthClient::restored, longestRead);
 }
 
 Task<> AuthClient::readSession()

@@ -2,10 +2,10 @@
 
 #include "applog.h"
 #include "config.h"
+#include "nextsignal.h"
 #include "preferences.h"
 #include "screenstate.h"
 
-#include <QCoroSignal>
 #include <qt6keychain/keychain.h>
 
 static const char rememberKey[] = "remember_session";
@@ -29,7 +29,7 @@ template <class Job> static std::shared_ptr<Job> makeJob(const QString &key)
 static Task<> finish(std::shared_ptr<QKeychain::Job> job)
 {
     job->start();
-    co_await qCoro(job.get(), &QKeychain::Job::finished);
+    co_await nextSignal(job.get(), &QKeychain::Job::finished);
 }
 
 static Task<QString> readSecret(QString key)

@@ -5,6 +5,7 @@
 #include "backendclient.h"
 #include "fields.h"
 #include "loginsession.h"
+#include "nextsignal.h"
 #include "playeroutline.h"
 #include "playerpage.h"
 #include "playerwindowchannel.h"
@@ -12,7 +13,6 @@
 #include "signedmanifests.h"
 #include "snackbars.h"
 
-#include <QCoroSignal>
 #include <QElapsedTimer>
 
 using namespace std::chrono_literals;
@@ -124,8 +124,7 @@ Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initial
 Task<bool> CoursePlayer::pageStarts()
 {
     m_page = Page::Starting;
-    // Its end must be told only once: a page that crashes says so, and closes its window.
-    const auto running = co_await qCoro(this, &CoursePlayer::startEnded, startLimit);
+    const std::optional<bool> running = co_await nextSignal(this, &CoursePlayer::startEnded, startLimit);
     if (!running)
         m_page = Page::None;
     co_return running.value_or(false);
