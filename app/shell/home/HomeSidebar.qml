@@ -44,7 +44,7 @@ FocusScope {
         width: parent.width
         height: foot.y - y
         padding: 8
-        Accessible.role: Accessible.PageTabList
+        Accessible.role: Accessible.Grouping
         Accessible.name: qsTr("Secciones")
 
         Repeater {
