@@ -1,8 +1,11 @@
+#include "clock.h"
 #include "fakeoutside.h"
 #include "orgstorage.h"
 #include "testbackend.h"
 
 #include <QCryptographicHash>
+
+using namespace std::chrono_literals;
 
 static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
 
@@ -63,6 +66,37 @@ private Q_SLOTS:
         qputenv("TAVELLO_BACKEND", "http://127.0.0.1:" + QByteArray::number(server.serverPort()));
         QCOMPARE(failureOf(backend().call("order")).kind, BackendError::Kind::Connection);
         QCOMPARE(requests, 1);
+    }
+
+    void aLostConnectionHoldsNothingUp()
+    {
+        QTcpServer server;
+        QVERIFY(server.listen(QHostAddress::LocalHost));
+        QList<QTcpSocket *> lost; // as all that were open when a train enters a tunnel
+        connect(&server, &QTcpServer::newConnection, [&] {
+            QTcpSocket *socket = server.nextPendingConnection();
+            connect(socket, &QTcpSocket::readyRead, [&, socket] {
+                if (!lost.contains(socket))
+                    socket->write("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n");
+            });
+        });
+        deleteSharedObjects();
+        const QByteArray address = "http://127.0.0.1:" + QByteArray::number(server.serverPort());
+        qputenv("TAVELLO_BACKEND", address);
+        const QNetworkRequest request(QUrl::fromEncoded(address));
+        StoppedClock clock;
+        std::list<Task<HttpAnswer>> atOnce;
+        for (int i = 0; i < 3; ++i)
+            atOnce.push_back(shared<HttpClient>().get(request));
+        for (Task<HttpAnswer> &answer : atOnce)
+            QCOMPARE(wait(std::move(answer)).status, 200);
+        lost = server.findChildren<QTcpSocket *>();
+        QCOMPARE(lost.size(), 3);
+
+        const Task<HttpAnswer> unheard = shared<HttpClient>().get(request);
+        clock.advance(10s);
+        QCOMPARE(wait(shared<HttpClient>().get(request)).status, 200);
+        QVERIFY(!unheard.isReady());
     }
 
     void uploadsAForm()

@@ -13,7 +13,9 @@
 namespace {
 
 constexpr int transferTimeout = 30'000; // without a byte either way
-constexpr int longestIdle = 30; // seconds
+constexpr int longestIdle = 25; // seconds
+constexpr int longestSilence = 8; // seconds
+constexpr char askedAt[] = "askedAt";
 
 void requireAllowed(const QUrl &url)
 {
@@ -97,6 +99,7 @@ struct LaterDeleter {
 Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file = nullptr)
 {
     const std::unique_ptr<QNetworkReply, LaterDeleter> reply(started);
+    started->setProperty(askedAt, Clock::now());
     if (transfer.progress) {
         const auto report = [progress = transfer.progress](qint64 done, qint64 total) {
             if (total != 0) // as it says when there was nothing to send; -1 is an unknown length
@@ -162,25 +165,31 @@ QByteArray HttpAnswer::header(QByteArrayView name) const
     return {};
 }
 
-HttpClient::HttpClient()
+static bool isSilent(const QNetworkReply *reply, const QDateTime &now)
 {
-    m_network.setTransferTimeout(transferTimeout);
-    m_network.setRedirectPolicy(QNetworkRequest::UserVerifiedRedirectPolicy);
-    m_network.setAutoDeleteReplies(false);
+    return reply->isRunning() && reply->property(askedAt).toDateTime().secsTo(now) > longestSilence;
 }
 
 QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)
 {
     requireAllowed(request.url());
-    // A connection that was long idle may be dead, which only the next request would find out.
-    const auto replies = m_network.findChildren<QNetworkReply *>();
-    const bool idle =
-        std::none_of(replies.begin(), replies.end(), [](const auto *reply) { return reply->isRunning(); });
+    // A connection may be dead, after a long rest or since a train's tunnel, and only a new one is sure to answer.
     const QDateTime now = Clock::now();
-    if (idle && m_lastRequest.secsTo(now) > longestIdle)
-        m_network.clearConnectionCache();
+    const bool rested = m_lastRequest.secsTo(now) > longestIdle;
+    if (!m_network || rested ||
+        std::ranges::any_of(
+            m_network->findChildren<QNetworkReply *>(), [&now](auto *reply) { return isSilent(reply, now); })) {
+        // What still runs on the old one may yet end well.
+        std::erase_if(m_left, [](const Network &left) { return left->findChildren<QNetworkReply *>().isEmpty(); });
+        if (m_network)
+            m_left.push_back(std::move(m_network));
+        m_network = std::make_unique<QNetworkAccessManager>();
+        m_network->setTransferTimeout(transferTimeout);
+        m_network->setRedirectPolicy(QNetworkRequest::UserVerifiedRedirectPolicy);
+        m_network->setAutoDeleteReplies(false);
+    }
     m_lastRequest = now;
-    return m_network;
+    return *m_network;
 }
 
 Task<HttpAnswer> HttpClient::get(const QNetworkRequest &request, const Transfer &transfer)

@@ -43,8 +43,6 @@ class HttpClient : public QObject {
     Q_OBJECT
 
 public:
-    HttpClient();
-
     Task<HttpAnswer> get(const QNetworkRequest &request, const Transfer &transfer = {});
     Task<HttpAnswer> send(const QByteArray &method, const QNetworkRequest &request, const QByteArray &body = {},
         const Transfer &transfer = {});
@@ -58,6 +56,8 @@ public:
 private:
     QNetworkAccessManager &networkFor(const QNetworkRequest &request);
 
-    QNetworkAccessManager m_network;
+    using Network = std::unique_ptr<QNetworkAccessManager>;
+    Network m_network;
+    std::vector<Network> m_left; ///< whose requests may still run
     QDateTime m_lastRequest;
 };

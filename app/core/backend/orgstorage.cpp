@@ -8,6 +8,8 @@
 #include "requests.h"
 #include "shared.h"
 
+constexpr int longestLink = 20'000; // a link is made at once, and somebody waits for it
+
 static BackendError refusal(const QString &code, const QString &text, int status = 0, const QJsonObject &answer = {})
 {
     return {BackendError::Kind::State, code, text, status, answer};
@@ -63,6 +65,8 @@ static QJsonObject decoded(const HttpAnswer &answer)
 static Task<QJsonObject> callStorage(QString function, QByteArray json)
 {
     QNetworkRequest request = co_await signedRequest(function);
+    if (function == "org-storage-download")
+        request.setTransferTimeout(longestLink);
     request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
     const HttpAnswer answer = co_await shared<HttpClient>().send("POST", request, json);
     const QJsonObject body = decoded(answer);
