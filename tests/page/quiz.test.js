@@ -42,6 +42,14 @@ function ready() {
     return flow;
 }
 
+test("A quiz that comes after the wait was given up is shown", () => {
+    const flow = new QuizFlow({ stepId: "s" }, () => {});
+    pass(20_000);
+    assert.equal(flow.state, "failed");
+    flow.onData(structuredClone(data));
+    assert.equal(flow.state, "ready");
+});
+
 test("Unanswered questions are pointed out once", () => {
     const flow = ready();
     flow.answers = { one: ["a"], number: " " };

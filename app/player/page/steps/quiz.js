@@ -118,7 +118,8 @@ export class QuizFlow {
     }
 
     onData(data) {
-        if (this.state === "loading") {
+        // Also when it comes after the wait was given up.
+        if (["loading", "failed"].includes(this.state)) {
             this.quiz = readQuiz(data);
             return this.set("ready");
         }
