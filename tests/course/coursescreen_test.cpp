@@ -1,3 +1,4 @@
+#include "courseprogress.h"
 #include "coursescreen.h"
 #include "studentlearning.h"
 #include "suspendedinstitutions.h"
@@ -48,6 +49,16 @@ private Q_SLOTS:
         course->reload();
         QTRY_COMPARE(view(*course), "content");
         QCOMPARE(wanted.size(), 1);
+    }
+
+    void savesWhatCouldNotBeSavedOnceItLoads()
+    {
+        CourseProgress &progress = shared<CourseProgress>();
+        m_server->disturb({{"call", "rest/step_progress"}, {"fail", QJsonObject{{"status", 500}}}});
+        progress.stepCompleted(house, "c0010301-0000-4000-8000-000000000000");
+        QTRY_COMPARE(progress.unsaved(), 1);
+        const auto course = openCourse();
+        QTRY_COMPARE(progress.unsaved(), 0);
     }
 
     void keepsWhatIsShownWhenARefreshFails()

@@ -110,6 +110,9 @@ Task<> CourseScreenState::load()
 {
     try {
         show(co_await whileNewest(m_load, loadAll(m_courseId)));
+        // The connection is there, which may have been missing.
+        if (shared<CourseProgress>().unsaved() > 0)
+            shared<CourseProgress>().retry();
     } catch (const std::exception &error) {
         debugLog("CSS", QString("loadStructure error: ") + error.what());
         // What is on screen stays right until a newer answer comes.
