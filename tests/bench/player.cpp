@@ -113,14 +113,23 @@ static void print(const char *what, double value)
     fflush(stdout);
 }
 
+/// Picks one kind of message out of all that a page says.
+class Listener : public QObject {
+    Q_OBJECT
+
+Q_SIGNALS:
+    void heard(double value);
+};
+
 /// Waits for a message of the page and gives its value.
 template <class Sender, class Signal> static Task<double> said(Sender *sender, Signal signal, QString action)
 {
-    while (true) {
-        const QJsonObject message = *co_await nextSignal(sender, signal);
+    Listener listener;
+    QObject::connect(sender, signal, &listener, [&](const QJsonObject &message) {
         if (message["action"] == action)
-            co_return message["course_name"].toString().toDouble();
-    }
+            Q_EMIT listener.heard(message["course_name"].toString().toDouble());
+    });
+    co_return *co_await nextSignal(&listener, &Listener::heard);
 }
 
 static Task<double> programSaid(QString action)
