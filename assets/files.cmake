@@ -27,16 +27,13 @@ qt_add_resources(app hls PREFIX /pages BASE ${NODE_MODULES}/hls.js/dist FILES ${
 qt_add_resources(app quill PREFIX /pages BASE ${NODE_MODULES}/quill/dist
     FILES ${NODE_MODULES}/quill/dist/quill.js ${NODE_MODULES}/quill/dist/quill.snow.css)
 
-# The player's page, with its line drawings inside.
+# The player's page, as one document.
 set(PLAYER_PAGE ${PROJECT_SOURCE_DIR}/app/player/page)
 set(PLAYER_DOCUMENT ${CMAKE_CURRENT_BINARY_DIR}/player/player.html)
-add_custom_command(OUTPUT ${PLAYER_DOCUMENT} DEPENDS ${PLAYER_PAGE}/player.html ${PLAYER_PAGE}/icons.txt ${PLAYER_PAGE}/pack.js
-    COMMAND node ${PLAYER_PAGE}/pack.js ${NODE_MODULES}/lucide-static/icons ${PLAYER_DOCUMENT})
+file(GLOB_RECURSE PLAYER_FILES CONFIGURE_DEPENDS ${PLAYER_PAGE}/*)
+add_custom_command(OUTPUT ${PLAYER_DOCUMENT} DEPENDS ${PLAYER_FILES} ${ASSETS}/package-lock.json
+    COMMAND node ${PLAYER_PAGE}/pack.js ${NODE_MODULES} ${PLAYER_DOCUMENT})
 qt_add_resources(app player_document PREFIX /pages BASE ${CMAKE_CURRENT_BINARY_DIR} FILES ${PLAYER_DOCUMENT})
-
-file(GLOB_RECURSE PLAYER_FILES CONFIGURE_DEPENDS ${PLAYER_PAGE}/*.js ${PLAYER_PAGE}/*.css)
-list(REMOVE_ITEM PLAYER_FILES ${PLAYER_PAGE}/pack.js)
-qt_add_resources(app player_page PREFIX /pages/player BASE ${PLAYER_PAGE} FILES ${PLAYER_FILES})
 
 # Small pages with one video each.
 file(GLOB VIDEO_PAGES CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/app/player/media/pages/*)

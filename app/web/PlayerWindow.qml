@@ -2,18 +2,22 @@ import QtQuick
 import QtWebEngine
 import Tavello
 
-/// Shows the player's page, which draws the window's bar and buttons itself. Made without a document it is hidden, and
-/// the browser engine is ready when the document comes.
+/// Shows the player's page, which draws the window's bar and buttons itself. The window is hidden until the page stands.
+/// Made without a document, its browser engine is ready when the document comes.
 FramelessWindow {
     id: window
 
     property string html
     property bool darkMode
 
-    /// The page has taken over.
-    property bool drawn
     property int visibilityBefore
     property double opened
+    property bool shown
+
+    function showOnce() {
+        if (!shown)
+            shown = visible = true;
+    }
 
     /// Tells the program how the start goes, in the form of a page's message.
     function report(action: string, what: string, value: string) {
@@ -25,14 +29,13 @@ FramelessWindow {
 
     title: "Tavello"
     backgroundColor: darkMode ? "#1E1B18" : "#F5F5F5"
-    visible: html
 
     WebPage {
         id: page
 
         anchors.fill: parent
         // The page hears of it only this way, and then says how far its video got.
-        visible: window.visible
+        visible: window.visible || !window.shown
         focus: true
         html: window.html
         backgroundColor: window.backgroundColor
@@ -42,11 +45,16 @@ FramelessWindow {
             window.opened = Date.now();
             load();
         }
-        onMessageReceived: message => PlayerWindowChannel.receive(message, window)
+        onMessageReceived: message => {
+            if (message.action === "player_drawn")
+                window.showOnce();
+            else
+                PlayerWindowChannel.receive(message, window);
+        }
         onLoadingChanged: info => {
-            if (!window.html)
+            if (!window.html || info.status === WebEngineView.LoadStartedStatus)
                 return;
-            window.drawn = info.status !== WebEngineView.LoadStartedStatus;
+            window.showOnce();
             if (info.status === WebEngineView.LoadSucceededStatus)
                 window.report("webview2_init_timing", "page", Date.now() - window.opened);
             else if (info.status === WebEngineView.LoadFailedStatus)
@@ -66,14 +74,6 @@ FramelessWindow {
             }
             request.accept();
         }
-    }
-    // As the page frames itself, so that the empty window has edges over the one behind it.
-    Rectangle {
-        anchors.fill: parent
-        visible: !window.drawn
-        color: "transparent"
-        border.width: 3
-        border.color: Theme.accentColor
     }
     Connections {
         target: PlayerWindowChannel

@@ -78,8 +78,9 @@ QString buildPage(const QString &name, const QJsonObject &data)
 {
     QFile document(":/pages/" + name);
     document.open(QFile::ReadOnly);
+    QByteArray page = document.readAll().replace("{{nonce}}", pageScriptNonce());
     // A "<" could end the script that holds the data.
-    return QString::fromUtf8(document.readAll().replace("\"{{data}}\"", writeJson(data).replace('<', "\\u003c")));
+    return QString::fromUtf8(page.replace("\"{{data}}\"", writeJson(data).replace('<', "\\u003c")));
 }
 
 PageProfile::PageProfile(QObject *parent) : QQuickWebEngineProfile(parent)

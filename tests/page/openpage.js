@@ -66,7 +66,8 @@ export async function openPage(fields) {
         .replace('"{{data}}"', () => JSON.stringify(data).replaceAll("<", "\\u003c"))
         .replace('<script src="/hls.min.js" defer></script>', "");
     const { document } = window;
-    while (!document.querySelector("body.is-ready")) await new Promise((resolve) => setTimeout(resolve, 5));
+    while (!sent.includes("player_drawn")) await new Promise((resolve) => setTimeout(resolve, 5));
+    sent.splice(sent.indexOf("player_drawn"), 1);
 
     return {
         document,

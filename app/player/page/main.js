@@ -26,7 +26,7 @@ page.tabs = new Tabs(data, page);
 viewImages();
 listen();
 page.start(data.initial_step);
-document.body.classList.add("is-ready");
+send("player_drawn"); // its window waits for that
 
 // A button that the mouse has pressed gives the keys back: the space bar then means the video again.
 document.addEventListener("click", ({ detail }) => {

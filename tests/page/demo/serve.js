@@ -39,7 +39,7 @@ function page(query) {
     const steps = data.chapters.flatMap((chapter) => chapter.steps);
     steps.find(({ type }) => type === "live_class").live_class_scheduled_at = new Date(Date.now() + 27 * hour).toISOString();
     steps.find(({ type }) => type === "live").live_start_iso = new Date(Date.now() + Number(query.get("live") ?? 0) * hour).toISOString();
-    return packPage(`${modules}/lucide-static/icons`)
+    return packPage(modules)
         .replace('"{{data}}"', () => JSON.stringify(data).replaceAll("<", "\\u003c"))
         .replace("<title>", '<link rel="icon" href="/demo/picture.svg"><script src="/demo/program.js"></script><title>');
 }
