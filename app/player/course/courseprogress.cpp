@@ -177,7 +177,8 @@ Task<> CourseProgress::writeDue()
     }
     m_saving = false;
     Q_EMIT changed();
-    if (!m_writes.isEmpty())
+    // A video's positions come as often as that, and would put it off for ever.
+    if (!m_writes.isEmpty() && !m_retryLater.isActive())
         m_retryLater.start();
 }
 
