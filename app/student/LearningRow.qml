@@ -74,7 +74,7 @@ Rectangle {
         }
         Flow {
             width: parent.width
-            spacing: 14
+            spacing: 6
 
             MetaItem {
                 iconName: "building-2"

@@ -91,10 +91,11 @@ Rectangle {
             }
             Flow {
                 width: parent.width
-                spacing: 14
+                spacing: 6
 
                 Label {
                     visible: text !== ""
+                    rightPadding: 8
                     text: card.percent
                     size: 12
                     weight: Font.Bold

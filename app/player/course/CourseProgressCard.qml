@@ -60,7 +60,7 @@ Card {
             }
             Flow {
                 width: parent.width
-                spacing: 16
+                spacing: 8
 
                 MetaItem {
                     iconName: "layout-list"

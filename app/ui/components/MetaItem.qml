@@ -11,6 +11,7 @@ Row {
 
     visible: text !== ""
     spacing: 5
+    rightPadding: 8 // the rows of a wrapping line stand closer than its facts
 
     SvgIcon {
         anchors.verticalCenter: parent.verticalCenter
@@ -19,8 +20,10 @@ Row {
         color: item.color
     }
     Label {
+        width: Math.min(implicitWidth, (item.parent?.width ?? implicitWidth) - x - item.rightPadding)
         text: item.text
         size: 12
         color: item.color
+        elide: Text.ElideRight
     }
 }
