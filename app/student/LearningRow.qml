@@ -13,7 +13,7 @@ Rectangle {
     readonly property var kinds: ({
         course: {icon: "book-open", label: qsTr("Curso")},
         career: {icon: "graduation-cap", label: qsTr("Carrera"), section: "mf_carreras"},
-        bundle: {icon: "gift", label: qsTr("Paquete"), section: "mf_bundles"}
+        bundle: {icon: "gift", label: "Bundle", section: "mf_bundles"}
     })
     readonly property var kind: kinds[row.kind] ?? {icon: "layers", label: qsTr("Programa"), section: "mf_programas"}
 

@@ -45,10 +45,6 @@
         <translation>Career</translation>
     </message>
     <message>
-        <source>Paquete</source>
-        <translation>Bundle</translation>
-    </message>
-    <message>
         <source>Programa</source>
         <translation>Program</translation>
     </message>

@@ -45,10 +45,6 @@
         <translation>Carreira</translation>
     </message>
     <message>
-        <source>Paquete</source>
-        <translation>Pacote</translation>
-    </message>
-    <message>
         <source>Programa</source>
         <translation>Programa</translation>
     </message>
