@@ -33,7 +33,7 @@ Dialog {
         width: parent.width
         visible: dialog.found || dialog.refused
         kind: dialog.found ? Notice.Success : Notice.Error
-        text: dialog.found ? qsTr("Video de %1 detectado").arg(dialog.providers[dialog.link.provider])
+        text: dialog.found ? qsTr("Video de %1 detectado").arg(dialog.providers[dialog.link.provider] ?? dialog.link.provider)
                            : qsTr("Solo se permiten videos de Vimeo, Wistia o Google Drive. Verificá la URL.")
     }
     Label {
