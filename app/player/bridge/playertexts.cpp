@@ -163,7 +163,7 @@ static const struct {
     {"pwQuizGrading", QT_TRANSLATE_NOOP("PlayerTexts", "Corrigiendo…")},
     {"pwQuizYouPassed", QT_TRANSLATE_NOOP("PlayerTexts", "¡Aprobaste!")},
     {"pwQuizBelowPassing", QT_TRANSLATE_NOOP("PlayerTexts", "No llegaste al {pct} %")},
-    {"pwQuizScore", QT_TRANSLATE_NOOP("PlayerTexts", "{score} de {total} respuestas correctas")},
+    {"pwQuizScore", QT_TRANSLATE_NOOP("PlayerTexts", "{score} de {total} puntos")},
     {"pwQuizOneLeft", QT_TRANSLATE_NOOP("PlayerTexts", "Te queda un intento.")},
     {"pwQuizManyLeft", QT_TRANSLATE_NOOP("PlayerTexts", "Te quedan {n} intentos.")},
     {"pwQuizWrongHidden", QT_TRANSLATE_NOOP("PlayerTexts", "Repasá el contenido antes de volver a intentarlo.")},

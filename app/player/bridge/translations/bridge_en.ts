@@ -630,8 +630,8 @@
         <translation>You didn&apos;t reach {pct}%</translation>
     </message>
     <message>
-        <source>{score} de {total} respuestas correctas</source>
-        <translation>{score} of {total} answers right</translation>
+        <source>{score} de {total} puntos</source>
+        <translation>{score} of {total} points</translation>
     </message>
     <message>
         <source>Te queda un intento.</source>

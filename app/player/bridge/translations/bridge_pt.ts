@@ -630,8 +630,8 @@
         <translation>Você não chegou a {pct}%</translation>
     </message>
     <message>
-        <source>{score} de {total} respuestas correctas</source>
-        <translation>{score} de {total} respostas corretas</translation>
+        <source>{score} de {total} puntos</source>
+        <translation>{score} de {total} pontos</translation>
     </message>
     <message>
         <source>Te queda un intento.</source>
