@@ -21,7 +21,7 @@ FramelessWindow {
 
     /// Tells the program how the start goes, in the form of a page's message.
     function report(action: string, what: string, value: string) {
-        PlayerWindowChannel.receive({ action: action, course_id: what, course_name: value });
+        PlayerWindowChannel.receive({ action: action, course_id: what, course_name: value }, window);
     }
     function reportFailure(stage: string, code: int) {
         report("webview2_init_failed", stage, "0x" + (code >>> 0).toString(16).padStart(8, "0"));
@@ -48,8 +48,7 @@ FramelessWindow {
         onMessageReceived: message => {
             if (message.action === "player_drawn")
                 window.showOnce();
-            else
-                PlayerWindowChannel.receive(message, window);
+            PlayerWindowChannel.receive(message, window);
         }
         onLoadingChanged: info => {
             if (!window.html || info.status === WebEngineView.LoadStartedStatus)

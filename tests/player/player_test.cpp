@@ -291,6 +291,7 @@ private Q_SLOTS:
         QTRY_COMPARE(closed.size(), 1);
         QCOMPARE(player.property("opening"), course);
         QTRY_COMPARE(player.property("opening"), QString());
+        QVERIFY(std::ranges::any_of(QGuiApplication::topLevelWindows(), &QWindow::isVisible));
 
         const QString clear = "c0000000-0000-4000-8000-000000000006";
         player.prepareCoursePlayer("c0000000-0000-4000-8000-000000000002", "Left while it was read");

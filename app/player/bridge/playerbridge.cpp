@@ -129,11 +129,8 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
     };
     const Action askAssistant = notYet(QT_TR_NOOP("El asistente todavía no está disponible."));
     return {
-        {"player_booted",
-            [this, log](const auto &, const auto &) {
-                log("PLAYER_BOOTED");
-                Q_EMIT started(true);
-            }},
+        {"player_booted", [log](const auto &, const auto &) { log("PLAYER_BOOTED"); }},
+        {"player_drawn", [this](const auto &, const auto &) { Q_EMIT started(true); }},
         {"webview2_init_failed",
             [this](const QString &stage, const QString &code) {
                 debugLog("NATIVE",
