@@ -275,6 +275,15 @@ private Q_SLOTS:
         channel.closePlayerWindow();
         QTRY_COMPARE(failed.size(), 1);
         QVERIFY(player.property("opening").toString().isEmpty());
+
+        // Who has left the course meanwhile isn't told.
+        player.prepareCoursePlayer(course, "Modelado");
+        QTRY_VERIFY(channel.isPlayerWindowOpen());
+        player.endOpening();
+        channel.receive({{"action", "webview2_init_failed"}}, nullptr);
+        channel.closePlayerWindow();
+        QTest::qWait(100);
+        QCOMPARE(failed.size(), 1);
     }
 
     void onlyTheCourseLastAskedForOpens()

@@ -59,6 +59,7 @@ void CoursePlayer::retry()
 void CoursePlayer::endOpening()
 {
     ++m_load;
+    ++m_newest;
     channel().dropPreparedWindow();
     m_opening.clear();
     Q_EMIT changed();

@@ -73,7 +73,7 @@ private:
 
     PlayerBridge m_bridge;
     Wish m_wish;
-    int m_newest = 0; ///< the number of the newest wish
+    int m_newest = 0; ///< moves with every wish, and when one is given up
     QString m_opening;
     Page m_page = Page::None;
     QString m_courseId;
