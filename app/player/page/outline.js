@@ -88,6 +88,8 @@ export class Outline {
     }
 
     reveal(i) {
+        // The page may be drawn before its window has a size.
+        if (!innerHeight) return addEventListener("resize", () => this.reveal(this.course.current), { once: true });
         this.fold(this.course.steps[i].section, false);
         const row = this.rows[i].row.getBoundingClientRect();
         const box = this.element.getBoundingClientRect();
