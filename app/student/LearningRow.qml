@@ -50,7 +50,6 @@ Rectangle {
                 id: name
                 width: Math.min(implicitWidth, parent.width - (badge.visible ? badge.width + 10 : 0))
                 text: card.row.productName || card.kind.label
-                textFormat: Text.PlainText
                 size: 16
                 weight: Font.Bold
                 elide: Text.ElideRight

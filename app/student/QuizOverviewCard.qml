@@ -32,7 +32,6 @@ Rectangle {
         Label {
             width: parent.width
             text: card.row.title || "—"
-            textFormat: Text.PlainText
             size: 15
             weight: Font.Bold
             elide: Text.ElideRight

@@ -45,7 +45,6 @@ FocusScope {
             visible: text !== ""
             text: part.text
             size: 13
-            textFormat: Text.PlainText
             wrapMode: Text.Wrap
             lineHeight: 1.4
         }
@@ -75,7 +74,6 @@ FocusScope {
                     anchors.centerIn: parent
                     text: parent.modelData
                     size: 12
-                    textFormat: Text.PlainText
                     color: Theme.readable(tags.tone)
                 }
             }

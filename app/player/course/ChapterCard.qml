@@ -74,7 +74,6 @@ Rectangle {
             Label {
                 width: parent.width
                 text: card.row.name
-                textFormat: Text.PlainText
                 Accessible.ignored: true
                 size: 15
                 weight: Font.Bold
@@ -84,7 +83,6 @@ Rectangle {
                 width: parent.width
                 visible: text !== ""
                 text: card.row.description
-                textFormat: Text.PlainText
                 size: 13
                 color: Theme.mutedTextColor
                 elide: Text.ElideRight

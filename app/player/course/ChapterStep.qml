@@ -16,7 +16,6 @@ Column {
         topPadding: 10
         bottomPadding: 4
         text: step.row.heading
-        textFormat: Text.PlainText
         size: 12
         weight: Font.DemiBold
         color: Theme.mutedTextColor

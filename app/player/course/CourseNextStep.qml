@@ -40,7 +40,6 @@ Rectangle {
         Label {
             width: parent.width
             text: next.done ? qsTr("Llegaste al final") : next.course.next.name
-            textFormat: Text.PlainText
             size: 16
             weight: Font.Bold
             elide: Text.ElideRight
@@ -49,7 +48,6 @@ Rectangle {
             width: parent.width
             visible: text !== ""
             text: next.done ? "" : next.course.nextChapter
-            textFormat: Text.PlainText
             size: 12
             color: Theme.mutedTextColor
             elide: Text.ElideRight

@@ -102,7 +102,6 @@ FocusScope {
             Label {
                 width: parent?.width ?? 0
                 text: screen.courseTitle
-                textFormat: Text.PlainText
                 size: 24
                 weight: Font.Bold
                 wrapMode: Text.Wrap

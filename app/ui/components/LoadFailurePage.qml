@@ -36,7 +36,6 @@ Item {
             width: parent.width
             horizontalAlignment: Text.AlignHCenter
             text: failure.text
-            textFormat: Text.PlainText // it may come from elsewhere
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
         }

@@ -116,7 +116,6 @@ Rectangle {
             width: parent.width
             visible: banner.titleLogoUrl === "" || logo.status === NetworkImage.Failed
             text: banner.title
-            textFormat: Text.PlainText
             size: 26
             weight: Font.ExtraBold
             color: "white"
@@ -143,7 +142,6 @@ Rectangle {
 
             Label {
                 text: banner.organisationName
-                textFormat: Text.PlainText
                 size: 12
                 weight: Font.Bold
                 font.letterSpacing: 0.4
@@ -158,7 +156,6 @@ Rectangle {
             visible: text !== ""
             topPadding: 12
             text: banner.metaLine
-            textFormat: Text.PlainText
             size: 13.5
             weight: Font.DemiBold
             color: "white"
@@ -171,7 +168,6 @@ Rectangle {
             visible: text !== ""
             topPadding: 8
             text: banner.shortTagline
-            textFormat: Text.PlainText
             size: 13.5
             color: "#D9FFFFFF"
             wrapMode: Text.Wrap
@@ -196,7 +192,6 @@ Rectangle {
             visible: text !== ""
             topPadding: 8
             text: banner.factsLine
-            textFormat: Text.PlainText
             size: 12.5
             weight: Font.DemiBold
             color: "#BFFFFFFF"
@@ -212,7 +207,6 @@ Rectangle {
             visible: text !== ""
             topPadding: 8
             text: banner.priceLine
-            textFormat: Text.PlainText
             size: 11.5
             color: "#B3FFFFFF"
         }
@@ -226,7 +220,6 @@ Rectangle {
             width: parent.width
             visible: text !== ""
             text: banner.metaLine
-            textFormat: Text.PlainText
             size: 13
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
@@ -234,7 +227,6 @@ Rectangle {
         Label {
             width: parent.width
             text: banner.shortTagline
-            textFormat: Text.PlainText
             wrapMode: Text.Wrap
             lineHeight: 1.4
         }

@@ -7,7 +7,7 @@ T.Label {
     property real size: 14
     property int weight: Font.Normal
 
-    textFormat: Text.PlainText // names may look like markup
+    textFormat: Text.PlainText // much of it comes from elsewhere
     color: Theme.textColor
     linkColor: Theme.accentTextColor
     font.family: Theme.fontFamily

@@ -52,7 +52,6 @@ Rectangle {
             width: parent.width
             visible: text !== ""
             text: notice.text
-            textFormat: Text.PlainText // it may come from elsewhere
             size: 13
             wrapMode: Text.Wrap
             Accessible.ignored: true
