@@ -200,6 +200,8 @@ private Q_SLOTS:
         };
         const auto percent = [this] { return inPage("document.getElementById('percent').textContent").toString(); };
         QTRY_VERIFY_WITH_TIMEOUT(time() > 0.2, 15000);
+        // Beside the video nothing moves, not even unseen.
+        QTRY_COMPARE(inPage("document.getAnimations().length").toInt(), 0);
 
         // The signature runs out in the middle of the video, which goes on from there.
         m_server->disturb({{"clock_offset_s", 3000}});
