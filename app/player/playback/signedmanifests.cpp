@@ -20,7 +20,8 @@ Task<SignedManifest> SignedManifests::get(QString videoId)
     debugLog("TIMING",
         QString("play→manifest video=%1 %2ms total ").arg(videoId).arg((Clock::steady() - start).count()) +
             (manifest.url.isEmpty() ? "FALLÓ:" + manifest.error : "OK"));
-    if (!manifest.url.isEmpty())
+    // Another video may have been started while this one's answer was on its way.
+    if (!manifest.url.isEmpty() && shared<PlaybackSession>().videoId() == videoId)
         renewLater(videoId, manifest.seconds, 0);
     co_return SignedManifest(manifest);
 }
