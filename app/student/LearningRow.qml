@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Student
 
 /// Something that the student takes, how far they are in it, and the way in.
 Rectangle {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Student
 
 /// A quiz with how it went so far, and the way to its step.
 Rectangle {

@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Student
 
 /// The courses that the signed-in student takes.
 ScrollView {

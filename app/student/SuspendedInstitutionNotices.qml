@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Student
 
 /// Tells the student which of their institutions have suspended their access. Without any it takes no space.
 Column {

@@ -1,4 +1,5 @@
 import Tavello
+import Tavello.Account
 
 /// Saves a copy of a legal document.
 Button {

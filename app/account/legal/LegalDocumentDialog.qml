@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Shows one legal document over the screen. Its type is like "platform_terms".
 Dialog {

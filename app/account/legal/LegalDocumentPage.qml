@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Templates as T
 import Tavello
+import Tavello.Account
 
 /// The sheet on which a legal document is read.
 T.Control {

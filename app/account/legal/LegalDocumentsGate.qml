@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Opens once the person has accepted the current legal documents.
 EntryGate {

@@ -11,6 +11,7 @@ add_feature(account/legal
         BirthDateGate.qml
         BirthDateScreen.qml
         EntryGate.qml
+        HomeShellScreen.qml
         LegalCopyButton.qml
         LegalDocumentDialog.qml
         LegalDocumentPage.qml

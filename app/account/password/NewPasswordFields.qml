@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// A new password, typed twice, with the rules that it must meet.
 Column {

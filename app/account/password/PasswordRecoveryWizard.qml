@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Leads somebody who forgot the password to a new one. Gives the sign-in screen the address back.
 ScrollView {

@@ -1,4 +1,5 @@
 import Tavello
+import Tavello.Account
 
 /// Asks for the code that the change of a password needs.
 StepUpDialog {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Asks for a new password in place of the one that an institution gave.
 StepCard {

@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Chooses between light, dark and the colours of the day, and the accent colour. Every choice shows at once.
 Card {

@@ -3,6 +3,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import QtQuick.Templates as T
 import Tavello
+import Tavello.Account
 
 /// One recognition of an instructor: its pictures, what it is, and its place.
 Rectangle {

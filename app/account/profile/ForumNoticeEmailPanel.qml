@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Turns the forums' notices by e-mail on and off, and sends them to another address.
 Column {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// How students see an instructor's name in the course's window, while it is edited.
 Rectangle {

@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Edits what students see of an instructor: titles, handle, networks, recognitions and experience.
 Column {

@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Who the person is, at a glance: photo, name, plan, and how to change them.
 Card {
@@ -100,17 +101,17 @@ Card {
         spacing: 14
 
         Divider {}
-        ProfileFact {
+        Fact {
             iconName: "mail"
             label: qsTr("Email")
             value: card.email
         }
-        ProfileFact {
+        Fact {
             iconName: "phone"
             label: qsTr("Teléfono")
             value: card.phone
         }
-        ProfileFact {
+        Fact {
             iconName: "calendar"
             label: qsTr("Miembro desde")
             value: card.page.memberSince

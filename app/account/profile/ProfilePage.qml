@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// The signed-in person's own account: who they are, what they act as, and how the program looks to them.
 FocusScope {

@@ -20,12 +20,10 @@ add_feature(account/profile
         PersonalDataDialog.qml
         PlanBadge.qml
         ProfileCard.qml
-        ProfileFact.qml
         ProfilePage.qml
         ProfilePageSkeleton.qml
         ProfilePhoto.qml
         ReadOnlyField.qml
         RolesCard.qml
-        SwitchRow.qml
         TextSizeCard.qml
 )

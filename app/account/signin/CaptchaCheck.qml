@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Makes sure that a person is asking. Made anew for every attempt.
 Column {

@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Templates as T
 import Tavello
+import Tavello.Account
 
 /// Makes sure that a person is asking, before something is sent. `finished` comes once for each opening, without a token
 /// when the person closed it or the check could not start.

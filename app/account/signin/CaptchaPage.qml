@@ -1,6 +1,7 @@
 import QtQuick
 import QtWebEngine
 import Tavello
+import Tavello.Account
 
 /// The page that asks. Loaded by its file: whoever names the type brings in the browser engine's module.
 WebPage {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Takes the password of an address, then signs in.
 Dialog {

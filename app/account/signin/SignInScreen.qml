@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// The first screen: the ways into the program.
 FocusScope {

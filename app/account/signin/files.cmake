@@ -12,4 +12,6 @@ add_feature(account/signin
         ProviderButton.qml
         SignInScreen.qml
         SunPath.qml
+    LIBRARIES
+        Qt6::HttpServer
 )

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// The frame of the screens that lead a new person in. What is written into it stands in one column in the middle.
 FocusScope {

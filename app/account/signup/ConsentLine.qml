@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// A sentence to agree to, with a link to the legal document that it is about.
 FocusScope {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Takes the mailed code that opens a new account.
 AccountPage {

@@ -1,4 +1,5 @@
 import Tavello
+import Tavello.Account
 
 /// The first steps of somebody who signed up to teach.
 InstructorRegistrationWizard {

@@ -1,4 +1,5 @@
 import Tavello
+import Tavello.Account
 
 /// Registers somebody who already uses the program, who then goes on as an instructor.
 InstructorRegistrationWizard {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Three steps to become an instructor. `finished` comes when the person goes on from the welcome at their end.
 FocusScope {

@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Account
 
 FocusScope {
     id: step

@@ -1,4 +1,5 @@
 import Tavello
+import Tavello.Account
 
 /// Greets somebody who has just become an instructor.
 ResultPage {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// What became of the invitation that brought somebody here.
 Item {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// After the first sign-in: what brings the person here?
 AccountPage {

@@ -1,4 +1,5 @@
 import Tavello
+import Tavello.Account
 
 /// An institution has just been created.
 ResultPage {

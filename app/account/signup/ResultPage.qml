@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Something has been achieved: what that means, and the one way on.
 AccountPage {

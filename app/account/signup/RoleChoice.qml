@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Asks what somebody wants to be here: "student", "instructor" or "org_admin".
 Column {

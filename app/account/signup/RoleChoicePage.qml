@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Before there is an account: what for? What is then typed into the sign-up stays as long as this page.
 AccountPage {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Makes an account. Opened from an invitation's link it has no page below it.
 AccountPage {

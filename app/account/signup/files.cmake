@@ -30,5 +30,4 @@ add_feature(account/signup
         RoleChoicePage.qml
         SignInLink.qml
         SignUpScreen.qml
-        StepIndicator.qml
 )

@@ -3,6 +3,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import QtQuick.Templates as T
 import Tavello
+import Tavello.Player
 
 /// A chapter with its progress. A click shows its steps, the round button plays it.
 Rectangle {

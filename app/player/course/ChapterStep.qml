@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Player
 
 /// A step in its chapter's list. A click opens the player there.
 Column {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Player
 
 /// The step where the student goes on, and the button that opens it.
 Rectangle {

@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Player
 
 /// How far the student is in a course, and the button that goes on.
 Card {

@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Player
 
 /// A course that the signed-in student takes: where they go on, how far they are, and what there is.
 FocusScope {

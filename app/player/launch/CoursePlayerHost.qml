@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Player
 
 /// What the course player has to say in the main window.
 Item {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Player
 
 /// Plays the video with which a course presents itself.
 VideoPageView {

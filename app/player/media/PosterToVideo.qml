@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Player
 
 /// A silent clip over the poster that its owner shows. It fades in and out by itself, and then it is gone. Without an
 /// address there is none.
@@ -18,7 +19,7 @@ Item {
     VideoPageState {
         id: page
 
-        onChanged: web.setSource("../../web/WebPage.qml", {html: html, backgroundColor: "transparent"})
+        onChanged: web.setSource(Navigator.urlOf("WebPage.qml"), {html: html, backgroundColor: "transparent"})
     }
     Loader {
         id: web

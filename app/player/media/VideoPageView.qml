@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Player
 
 /// The video of a VideoPageState, with the wait for it and what went wrong.
 Rectangle {
@@ -18,7 +19,7 @@ Rectangle {
         target: view.page
         function onChanged() {
             if (view.page.html)
-                web.setSource("../../web/WebPage.qml", {html: view.page.html, backgroundColor: "black"});
+                web.setSource(Navigator.urlOf("WebPage.qml"), {html: view.page.html, backgroundColor: "black"});
         }
     }
     BusyIndicator {

@@ -9,7 +9,6 @@ add_feature(shell/home
         AccountMenu.qml
         ComingSectionScreen.qml
         HeaderChooser.qml
-        HomeShellScreen.qml
         HomeShellView.qml
         HomeSidebar.qml
         HomeTopBar.qml

@@ -35,6 +35,8 @@ Item {
     }
     SnackBarHost {}
     PlanDialogHost {}
-    CoursePlayerHost {}
+    Loader {
+        source: Navigator.urlOf("CoursePlayerHost.qml")
+    }
     SessionEndedOverlay {}
 }

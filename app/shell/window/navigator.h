@@ -40,6 +40,9 @@ public:
     /// From the lowest to the one in front.
     QAbstractItemModel *routes() { return &m_routes; }
 
+    /// For a Loader whose file is in another module.
+    Q_INVOKABLE static QUrl urlOf(const QString &screen) { return screenUrl(screen); }
+
     Q_INVOKABLE void push(const QString &screen, const QVariantMap &properties = {});
     /// Opens a screen and waits until it is closed. Gives what it was closed with.
     Task<QVariant> pushAndWait(QString screen, QVariantMap properties = {});

@@ -30,6 +30,8 @@ add_feature(ui/components
         DashboardSectionHeader.qml
         DayPaletteBackground.qml
         DialogBackdropBlur.qml
+        ErrorLine.qml
+        Fact.qml
         FadeInOnShow.qml
         FilterDropdown.qml
         GoogleBadge.qml
@@ -69,6 +71,8 @@ add_feature(ui/components
         SkeletonTileGrid.qml
         SkeletonTileStrip.qml
         SnackBarHost.qml
+        StepIndicator.qml
+        SwitchRow.qml
         ThemeModeSwitch.qml
         ThemeTransitionOverlay.qml
         TitleBarTintLayer.qml

@@ -430,13 +430,6 @@
     </message>
 </context>
 <context>
-    <name>ProfileFact</name>
-    <message>
-        <source>Sin completar</source>
-        <translation>Not filled in</translation>
-    </message>
-</context>
-<context>
     <name>ProfileImages</name>
     <message>
         <source>No se pudo guardar la imagen (%1).</source>

@@ -636,11 +636,4 @@
         <translation>The sign-up could not be completed</translation>
     </message>
 </context>
-<context>
-    <name>StepIndicator</name>
-    <message>
-        <source>Paso %1 de %2</source>
-        <translation>Step %1 of %2</translation>
-    </message>
-</context>
 </TS>

@@ -636,11 +636,4 @@
         <translation>Não foi possível concluir o cadastro</translation>
     </message>
 </context>
-<context>
-    <name>StepIndicator</name>
-    <message>
-        <source>Paso %1 de %2</source>
-        <translation>Passo %1 de %2</translation>
-    </message>
-</context>
 </TS>

@@ -232,6 +232,13 @@ at your own pace</translation>
     </message>
 </context>
 <context>
+    <name>Fact</name>
+    <message>
+        <source>Sin completar</source>
+        <translation>Not filled in</translation>
+    </message>
+</context>
+<context>
     <name>FileDownloads</name>
     <message>
         <source>No se pudo descargar el archivo.</source>
@@ -444,6 +451,13 @@ at your own pace</translation>
     <message>
         <source>Tecla F6</source>
         <translation>F6 key</translation>
+    </message>
+</context>
+<context>
+    <name>StepIndicator</name>
+    <message>
+        <source>Paso %1 de %2</source>
+        <translation>Step %1 of %2</translation>
     </message>
 </context>
 <context>

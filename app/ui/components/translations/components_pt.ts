@@ -232,6 +232,13 @@ no seu ritmo</translation>
     </message>
 </context>
 <context>
+    <name>Fact</name>
+    <message>
+        <source>Sin completar</source>
+        <translation>Não preenchido</translation>
+    </message>
+</context>
+<context>
     <name>FileDownloads</name>
     <message>
         <source>No se pudo descargar el archivo.</source>
@@ -444,6 +451,13 @@ no seu ritmo</translation>
     <message>
         <source>Tecla F6</source>
         <translation>Tecla F6</translation>
+    </message>
+</context>
+<context>
+    <name>StepIndicator</name>
+    <message>
+        <source>Paso %1 de %2</source>
+        <translation>Passo %1 de %2</translation>
     </message>
 </context>
 <context>

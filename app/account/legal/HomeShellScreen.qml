@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// The home of a signed-in person, behind what they must have answered before.
 LegalDocumentsGate {

@@ -2,46 +2,6 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
-    <name>AuthenticatorCode</name>
-    <message>
-        <source>Ingresá los 6 dígitos del código.</source>
-        <translation>Enter the 6 digits of the code.</translation>
-    </message>
-    <message>
-        <source>Demasiados intentos. Esperá unos minutos antes de reintentar.</source>
-        <translation>Too many attempts. Wait a few minutes before trying again.</translation>
-    </message>
-</context>
-<context>
-    <name>SessionEndedOverlay</name>
-    <message>
-        <source>Tu sesión terminó</source>
-        <translation>Your session has ended</translation>
-    </message>
-    <message>
-        <source>Puede que hayas entrado desde otro dispositivo. Volvé a iniciar sesión para seguir.</source>
-        <translation>You may have signed in on another device. Sign in again to continue.</translation>
-    </message>
-    <message>
-        <source>Iniciar sesión</source>
-        <translation>Sign in</translation>
-    </message>
-</context>
-<context>
-    <name>SignOutButton</name>
-    <message>
-        <source>Cerrar sesión</source>
-        <translation>Sign out</translation>
-    </message>
-</context>
-<context>
-    <name>StepUpDialog</name>
-    <message>
-        <source>Tu cuenta no tiene una app de autenticación activa.</source>
-        <translation>Your account has no active authenticator app.</translation>
-    </message>
-</context>
-<context>
     <name>TotpEnrolmentDialog</name>
     <message>
         <source>Activar verificación en dos pasos</source>

@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Turns the second step of the account's sign-in on and off.
 Flow {

@@ -1,5 +1,6 @@
 import QtQuick
 import Tavello
+import Tavello.Account
 
 /// Shows the code that an authenticator app scans, and lets the app prove itself. Ends with verified() or rejected().
 Dialog {
