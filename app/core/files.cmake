@@ -17,6 +17,7 @@ add_feature(core
         plancodes.h
         preferences.cpp preferences.h
         ratelimit.cpp ratelimit.h
+        reading.cpp reading.h
         replacefile.cpp replacefile.h
         rows.h
         screenstate.cpp screenstate.h

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "reading.h"
 #include "task.h"
 
 #include <QObject>
@@ -13,9 +14,6 @@ struct FlowEnded {};
 /// Runs a flow without waiting for it. A failure that the flow did not handle is logged.
 void runDetached(Task<> flow);
 
-/// Counts the starts of one kind of load, so that only the newest may finish.
-using Newest = int;
-
 /// Something whose flows end with it: a screen's state, a store.
 class FlowOwner : public QObject
 {
@@ -24,7 +22,46 @@ class FlowOwner : public QObject
 public:
     using QObject::QObject;
 
+Q_SIGNALS:
+    void changed();
+
 protected:
+    /// Reads something and shows it. Whatever goes wrong is the reading's failure, and what was there stays. When another
+    /// start of the same reading has overtaken this one, only that one counts.
+    template<class T, class Show>
+    Task<> read(Reading &reading, Task<T> task, Show show)
+    {
+        reading.busy = true;
+        Q_EMIT changed();
+        try {
+            show(co_await whileNewest(reading.m_newest, std::move(task)));
+            reading.loaded = true;
+            reading.succeed();
+        } catch (const std::exception &error) {
+            reading.fail(error, this);
+        }
+        Q_EMIT changed();
+    }
+
+    /// Does what the person asked for, once however often they press. `start` gives the task; what goes wrong in it is the
+    /// action's failure, in the words of `say`.
+    template<class Start>
+    Task<> act(Action &action, Start start, Action::Say say = errorUserText)
+    {
+        if (action.busy)
+            co_return;
+        action.busy = true;
+        action.clearFailure();
+        Q_EMIT changed();
+        try {
+            co_await whileShown(start());
+            action.succeed();
+        } catch (const std::exception &error) {
+            action.fail(error, this, say);
+        }
+        Q_EMIT changed();
+    }
+
     /// Waits for a task. When this object is gone by then, the flow ends there.
     template<class T>
     Task<T> whileShown(Task<T> task)
@@ -78,7 +115,4 @@ class ScreenState : public FlowOwner
 
 public:
     using FlowOwner::FlowOwner;
-
-Q_SIGNALS:
-    void changed();
 };

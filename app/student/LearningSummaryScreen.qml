@@ -5,96 +5,80 @@ import Tavello
 import Tavello.Student
 
 /// Everything that the signed-in student takes now.
-ScrollView {
+Page {
     id: screen
 
     /// Opening the page reads everything anew as well, but quietly.
     property bool refreshing: false
 
-    padding: 32
-    spacing: 24
+    title: qsTr("Resumen")
+    subtitle: qsTr("Todo lo que estás cursando, en un solo lugar.")
+    actions: Button {
+        kind: Button.Outlined
+        busy: screen.refreshing && StudentLearning.reading.busy
+        text: qsTr("Actualizar")
+        icon.name: "refresh-cw"
+        onClicked: {
+            screen.refreshing = true;
+            StudentLearning.reload();
+        }
+    }
     maximumWidth: 1080
+    reading: StudentLearning.reading
+    failureTitle: qsTr("No pudimos cargar lo que estás cursando")
+    skeleton: Column {
+        spacing: 24
 
+        SkeletonCardRow { count: 3 }
+        LearningSkeleton {}
+    }
+    above: SuspendedInstitutionNotices {}
+    bodySpacing: 24
+    onRetryRequested: StudentLearning.reload()
     Component.onCompleted: StudentLearning.reload()
 
-    PageHeader {
-        title: qsTr("Resumen")
-        subtitle: qsTr("Todo lo que estás cursando, en un solo lugar.")
+    Row {
+        id: counts
+        width: parent.width
+        spacing: 16
 
-        Button {
-            kind: Button.Outlined
-            busy: screen.refreshing && StudentLearning.loading
-            text: qsTr("Actualizar")
-            icon.name: "refresh-cw"
-            onClicked: {
-                screen.refreshing = true;
-                StudentLearning.reload();
+        Repeater {
+            model: [
+                {icon: "graduation-cap", label: qsTr("Carreras"), kind: "career"},
+                {icon: "layers", label: qsTr("Programas"), kind: "program"},
+                {icon: "book-open", label: qsTr("Cursos"), kind: "course"}
+            ]
+
+            LearningCount {
+                required property var modelData
+                width: (counts.width - 2 * counts.spacing) / 3
+                iconName: modelData.icon
+                label: modelData.label
+                value: StudentLearning.counts[modelData.kind]
             }
         }
     }
-    SuspendedInstitutionNotices {}
-    LearningFailure {}
-    LoadingStateSwitcher {
-        width: parent?.width ?? 0
-        stateKey: !StudentLearning.loaded ? (StudentLearning.failure === "" ? "loading" : "error") : "content"
-        loading: Column {
-            spacing: 24
+    Label {
+        text: qsTr("Estás cursando")
+        size: 18
+        weight: Font.Bold
+        Accessible.role: Accessible.Heading
+    }
+    EmptyLearning {
+        width: parent.width
+        visible: StudentLearning.currentCount === 0
+        title: qsTr("No estás cursando nada por ahora")
+        text: qsTr("En la tienda hay cursos, programas y carreras para empezar.")
+    }
+    Column {
+        width: parent.width
+        spacing: 12
 
-            SkeletonCardRow { count: 3 }
-            SkeletonListRows {
-                count: 4
-                leadingSize: 90
-                trailing: true
-                rowHeight: 122
-            }
-        }
-        content: Column {
-            spacing: 24
+        Repeater {
+            model: StudentLearning.current
 
-            Row {
-                id: counts
-                width: parent.width
-                spacing: 16
-
-                Repeater {
-                    model: [
-                        {icon: "graduation-cap", label: qsTr("Carreras"), kind: "career"},
-                        {icon: "layers", label: qsTr("Programas"), kind: "program"},
-                        {icon: "book-open", label: qsTr("Cursos"), kind: "course"}
-                    ]
-
-                    LearningCount {
-                        required property var modelData
-                        width: (counts.width - 2 * counts.spacing) / 3
-                        iconName: modelData.icon
-                        label: modelData.label
-                        value: StudentLearning.counts[modelData.kind]
-                    }
-                }
-            }
-            Label {
-                text: qsTr("Estás cursando")
-                size: 18
-                weight: Font.Bold
-                Accessible.role: Accessible.Heading
-            }
-            EmptyLearning {
-                width: parent.width
-                visible: StudentLearning.currentCount === 0
-                heading: qsTr("No estás cursando nada por ahora")
-                text: qsTr("En la tienda hay cursos, programas y carreras para empezar.")
-            }
-            Column {
-                width: parent.width
-                spacing: 12
-
-                Repeater {
-                    model: StudentLearning.current
-
-                    LearningRow {
-                        showKind: true
-                    }
-                }
+            LearningRow {
+                showKind: true
             }
         }
     }

@@ -5,42 +5,28 @@ import Tavello
 import Tavello.Student
 
 /// The courses that the signed-in student takes.
-ScrollView {
-    id: screen
-
-    padding: 32
-    spacing: 24
+ListPage {
+    title: qsTr("Cursos")
+    subtitle: qsTr("Seguí donde dejaste.")
     maximumWidth: 1080
-
+    reading: StudentLearning.reading
+    failureTitle: qsTr("No pudimos cargar lo que estás cursando")
+    empty: StudentLearning.courseCount === 0
+    skeleton: LearningSkeleton {}
+    emptyView: EmptyLearning {
+        title: qsTr("Todavía no tenés cursos")
+        text: qsTr("Cuando te inscribas en uno, lo vas a encontrar acá.")
+    }
+    above: SuspendedInstitutionNotices {}
+    onRetryRequested: StudentLearning.reload()
     Component.onCompleted: StudentLearning.reload()
 
-    PageHeader {
-        title: qsTr("Cursos")
-        subtitle: qsTr("Seguí donde dejaste.")
-    }
-    SuspendedInstitutionNotices {}
-    LearningFailure {}
-    LoadingStateSwitcher {
-        width: parent?.width ?? 0
-        stateKey: !StudentLearning.loaded ? (StudentLearning.failure === "" ? "loading" : "error") : StudentLearning.courseCount === 0 ? "empty" : "content"
-        loading: SkeletonListRows {
-            count: 4
-            leadingSize: 90
-            trailing: true
-            rowHeight: 122
-        }
-        content: Column {
-            spacing: 12
-
-            Repeater {
-                model: StudentLearning.courses
-
-                LearningRow {}
-            }
-        }
-        empty: EmptyLearning {
-            heading: qsTr("Todavía no tenés cursos")
-            text: qsTr("Cuando te inscribas en uno, lo vas a encontrar acá.")
+    ListView {
+        anchors.fill: parent
+        spacing: 12
+        model: StudentLearning.courses
+        delegate: LearningRow {
+            width: ListView.view.width
         }
     }
 }

@@ -6,8 +6,8 @@ add_feature(student
         AccessFact.qml
         EmptyLearning.qml
         LearningCount.qml
-        LearningFailure.qml
         LearningRow.qml
+        LearningSkeleton.qml
         LearningSummaryScreen.qml
         QuizOverviewCard.qml
         StudentCoursesScreen.qml

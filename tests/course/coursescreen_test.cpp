@@ -134,12 +134,12 @@ private Q_SLOTS:
         const QJsonObject refusal{{"status", 500}};
         m_server->disturb({{"call", "rest/program_enrollments"}, {"fail", refusal}});
         wait(learning.load());
-        QVERIFY(!learning.property("loaded").toBool());
-        QVERIFY(!learning.property("failure").toString().isEmpty());
+        QVERIFY(!learning.reading().loaded);
+        QVERIFY(!learning.reading().failure().isEmpty());
 
         m_server->disturb({{"call", "rest/bundle_enrollments"}, {"fail", refusal}});
         wait(learning.load());
-        QCOMPARE(learning.property("failure").toString(), QString());
+        QCOMPARE(learning.reading().failure(), QString());
         const int all = learning.currentCount();
         QVERIFY(all > 0);
         m_server->disturb({{"call", "rest/step_progress"}, {"fail", refusal}});

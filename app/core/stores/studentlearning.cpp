@@ -80,35 +80,27 @@ static Task<QList<LearningItem>> loadItems(QString userId)
     co_return items;
 }
 
-Task<> StudentLearning::loadNewest()
+Task<> StudentLearning::load()
 {
     const QString userId = backend().currentUserId();
-    if (userId.isEmpty()) {
-        stop();
-        co_return;
+    if (userId.isEmpty())
+        co_return stop();
+    const auto show = [this](const QList<LearningItem> &items) { this->show(items); };
+    co_await finished(read(m_reading, loadItems(userId), show));
+}
+
+void StudentLearning::show(const QList<LearningItem> &items)
+{
+    QList<LearningItem> current;
+    QList<LearningItem> courses;
+    for (const LearningItem &item : items) {
+        if (item.access() != "ended")
+            current.append(item);
+        if (item.kind == "course")
+            courses.append(item);
     }
-    m_loading = true;
-    Q_EMIT changed();
-    try {
-        const QList<LearningItem> items = co_await whileNewest(m_load, loadItems(userId));
-        QList<LearningItem> current;
-        QList<LearningItem> courses;
-        for (const LearningItem &item : items) {
-            if (item.access() != "ended")
-                current.append(item);
-            if (item.kind == "course")
-                courses.append(item);
-        }
-        m_current.set(current);
-        m_courses.set(courses);
-        m_loaded = true;
-        m_failure.clear();
-    } catch (const std::exception &error) {
-        debugLog("ENR", QString("loadCurrentStudentCourses error: ") + error.what());
-        m_failure = errorUserText(error);
-    }
-    m_loading = false;
-    Q_EMIT changed();
+    m_current.set(current);
+    m_courses.set(courses);
 }
 
 LearningItem StudentLearning::findCourse(const QString &courseId) const
@@ -130,9 +122,7 @@ QVariantMap StudentLearning::counts() const
 
 void StudentLearning::clear()
 {
-    m_loading = false;
-    m_loaded = false;
-    m_failure.clear();
+    m_reading.forget();
     m_current.set({});
     m_courses.set({});
 }

@@ -42,11 +42,7 @@ class StudentLearning : public UserStore {
     Q_PROPERTY(int courseCount READ courseCount NOTIFY changed)
     /// How many there are of each kind among the current ones.
     Q_PROPERTY(QVariantMap counts READ counts NOTIFY changed)
-    Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
-    /// There is a list, be it empty.
-    Q_PROPERTY(bool loaded MEMBER m_loaded NOTIFY changed)
-    /// Why the newest load failed. The list is then the one from before.
-    Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
 
 public:
     static StudentLearning *create(QQmlEngine *, QJSEngine *) { return &shared<StudentLearning>(); }
@@ -60,8 +56,10 @@ public:
     int courseCount() const { return int(m_courses.all().size()); }
     QVariantMap counts() const;
 
-    Q_INVOKABLE void reload() { runDetached(load()); }
-    Task<> load() { return finished(loadNewest()); }
+    const Reading &reading() const { return m_reading; }
+
+    Q_INVOKABLE void reload() { load(); }
+    Task<> load();
 
 protected:
     void clear() override;
@@ -70,11 +68,9 @@ private:
     friend StudentLearning &shared<StudentLearning>();
     StudentLearning() = default;
 
-    Task<> loadNewest();
+    void show(const QList<LearningItem> &items);
 
-    bool m_loading = false;
-    bool m_loaded = false;
-    QString m_failure;
+    Reading m_reading;
     Rows<LearningItem> m_current;
     Rows<LearningItem> m_courses;
 };

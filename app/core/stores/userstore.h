@@ -18,9 +18,6 @@ public:
     /// Waits a moment for what the user did last to reach the backend.
     virtual Task<> finishWriting() { co_return; }
 
-Q_SIGNALS:
-    void changed();
-
 protected:
     virtual void clear() = 0;
 

@@ -41,7 +41,6 @@ public:
     Q_INVOKABLE void signOut();
 
 Q_SIGNALS:
-    void changed();
     void closed();
 
 private:

@@ -50,13 +50,13 @@ Dialog {
         }
         BusyIndicator {
             anchors.centerIn: parent
-            visible: people.loading
+            visible: people.reading.busy
             size: 18
         }
         Label {
             width: parent.width
-            visible: !people.loading && list.count === 0
-            text: people.failed ? qsTr("No se pudo leer la lista de alumnos.") : qsTr("Ningún alumno coincide.")
+            visible: !people.reading.busy && list.count === 0
+            text: people.reading.failure ? qsTr("No se pudo leer la lista de alumnos.") : qsTr("Ningún alumno coincide.")
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
             Accessible.role: Accessible.AlertMessage

@@ -15,19 +15,11 @@ QList<RosterEntry> findInRoster(const QList<RosterEntry> &roster, const QString 
 void StudentPickerDialogState::load(const QString &organizationId)
 {
     m_organizationId = organizationId;
-    runDetached(read());
-}
-
-Task<> StudentPickerDialogState::read()
-{
-    try {
-        m_roster = co_await whileShown(loadOrganisationRoster(m_organizationId));
-        m_roster.removeIf([](const RosterEntry &entry) { return !entry.registered || entry.id.isEmpty(); });
-    } catch (const std::exception &) {
-        m_failed = true;
-    }
-    m_loading = false;
-    search(m_query);
+    read(m_reading, loadOrganisationRoster(organizationId), [this](QList<RosterEntry> roster) {
+        roster.removeIf([](const RosterEntry &entry) { return !entry.registered || entry.id.isEmpty(); });
+        m_roster = roster;
+        search(m_query);
+    });
 }
 
 void StudentPickerDialogState::search(const QString &query)

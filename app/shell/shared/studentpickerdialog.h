@@ -10,22 +10,19 @@ class StudentPickerDialogState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(QString organizationId MEMBER m_organizationId WRITE load REQUIRED)
     Q_PROPERTY(QString query MEMBER m_query WRITE search NOTIFY changed)
-    Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
-    Q_PROPERTY(bool failed MEMBER m_failed NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *matches READ matches CONSTANT)
 
 public:
     void load(const QString &organizationId);
     void search(const QString &query);
+    const Reading &reading() const { return m_reading; }
     QAbstractItemModel *matches() { return &m_matches; }
 
 private:
-    Task<> read();
-
     QString m_organizationId;
     QString m_query;
-    bool m_loading = true;
-    bool m_failed = false;
+    Reading m_reading;
     QList<RosterEntry> m_roster;
     Rows<RosterEntry> m_matches;
 };

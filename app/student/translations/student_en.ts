@@ -28,13 +28,6 @@
     </message>
 </context>
 <context>
-    <name>LearningFailure</name>
-    <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you are taking</translation>
-    </message>
-</context>
-<context>
     <name>LearningRow</name>
     <message>
         <source>Curso</source>
@@ -119,6 +112,10 @@
         <source>En la tienda hay cursos, programas y carreras para empezar.</source>
         <translation>The store has courses, programs and careers to start with.</translation>
     </message>
+    <message>
+        <source>No pudimos cargar lo que estás cursando</source>
+        <translation>We couldn&apos;t load what you are taking</translation>
+    </message>
 </context>
 <context>
     <name>QuizOverviewCard</name>
@@ -171,6 +168,10 @@
     <message>
         <source>Cuando te inscribas en uno, lo vas a encontrar acá.</source>
         <translation>Once you enrol in one, you&apos;ll find it here.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar lo que estás cursando</source>
+        <translation>We couldn&apos;t load what you are taking</translation>
     </message>
 </context>
 <context>

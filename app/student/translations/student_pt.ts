@@ -28,13 +28,6 @@
     </message>
 </context>
 <context>
-    <name>LearningFailure</name>
-    <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>Não conseguimos carregar o que você está cursando</translation>
-    </message>
-</context>
-<context>
     <name>LearningRow</name>
     <message>
         <source>Curso</source>
@@ -119,6 +112,10 @@
         <source>En la tienda hay cursos, programas y carreras para empezar.</source>
         <translation>Na loja há cursos, programas e carreiras para começar.</translation>
     </message>
+    <message>
+        <source>No pudimos cargar lo que estás cursando</source>
+        <translation>Não conseguimos carregar o que você está cursando</translation>
+    </message>
 </context>
 <context>
     <name>QuizOverviewCard</name>
@@ -171,6 +168,10 @@
     <message>
         <source>Cuando te inscribas en uno, lo vas a encontrar acá.</source>
         <translation>Quando você se inscrever em um, vai encontrá-lo aqui.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar lo que estás cursando</source>
+        <translation>Não conseguimos carregar o que você está cursando</translation>
     </message>
 </context>
 <context>

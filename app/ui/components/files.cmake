@@ -38,10 +38,7 @@ add_feature(ui/components
         ImageViewer.qml
         LanguageSwitch.qml
         LegalTextView.qml
-        LoadFailureNotice.qml
-        LoadFailurePage.qml
         LoadingCover.qml
-        LoadingStateSwitcher.qml
         MetaItem.qml
         PaletteCrossFadeBackground.qml
         PasswordRuleChecklist.qml

@@ -11,8 +11,9 @@ Flickable {
     property alias spacing: column.spacing
     readonly property Column contentColumn: column
     property real padding: 0
-    /// Wider views leave the rest free at both sides.
+    /// Wider views leave the rest free: at both sides, or with Qt.AlignLeft at the right.
     property real maximumWidth: Infinity
+    property int alignment: Qt.AlignHCenter
 
     /// What the keyboard is on; it never goes out of sight.
     readonly property Item focused: Window.activeFocusItem
@@ -41,7 +42,7 @@ Flickable {
 
     Column {
         id: column
-        x: Math.round((view.width - width) / 2)
+        x: view.alignment === Qt.AlignLeft ? view.padding : Math.round((view.width - width) / 2)
         y: view.padding
         width: Math.min(view.width - 2 * view.padding, view.maximumWidth)
     }

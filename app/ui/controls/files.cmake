@@ -25,7 +25,6 @@ add_feature(ui/controls
         MenuItem.qml
         MenuSeparator.qml
         Notice.qml
-        PageHeader.qml
         PopupSurface.qml
         ProgressBar.qml
         RadioButton.qml

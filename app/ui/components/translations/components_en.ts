@@ -273,20 +273,6 @@ at your own pace</translation>
     </message>
 </context>
 <context>
-    <name>LoadFailureNotice</name>
-    <message>
-        <source>Reintentar</source>
-        <translation>Try again</translation>
-    </message>
-</context>
-<context>
-    <name>LoadFailurePage</name>
-    <message>
-        <source>Reintentar</source>
-        <translation>Try again</translation>
-    </message>
-</context>
-<context>
     <name>LoadingCover</name>
     <message>
         <source>Cargando</source>

@@ -273,20 +273,6 @@ no seu ritmo</translation>
     </message>
 </context>
 <context>
-    <name>LoadFailureNotice</name>
-    <message>
-        <source>Reintentar</source>
-        <translation>Tentar de novo</translation>
-    </message>
-</context>
-<context>
-    <name>LoadFailurePage</name>
-    <message>
-        <source>Reintentar</source>
-        <translation>Tentar de novo</translation>
-    </message>
-</context>
-<context>
     <name>LoadingCover</name>
     <message>
         <source>Cargando</source>

@@ -1,16 +1,17 @@
 import Tavello
 
-/// Says in a page that a part of it could not be read: `LoadFailureNotice { text: state.failure; onRetryRequested: state.reload() }`.
+/// Says in a page that a part of it could not be read: `LoadFailureNotice { reading: state.reading; onRetryRequested: state.reload() }`.
 Notice {
     id: failure
 
-    /// It is being read again.
-    property bool busy: false
+    property reading reading
+    property bool busy: reading.busy
 
     signal retryRequested
 
     visible: text !== ""
     kind: Notice.Error
+    text: reading.failure
 
     Button {
         kind: Button.Tonal

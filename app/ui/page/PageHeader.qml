@@ -8,7 +8,13 @@ Item {
 
     property string title
     property string subtitle
+    /// The state of what the page is about: `badge: Badge { text: qsTr("Pagada") }`.
+    property alias badge: badge.data
+    /// Where a link above the title leads back to.
+    property string backText
     default property alias actions: row.data
+
+    signal backRequested
 
     implicitWidth: parent?.width ?? 0
     implicitHeight: Math.max(texts.height, row.height)
@@ -23,14 +29,32 @@ Item {
         width: parent.width - (row.width > 0 ? row.width + 24 : 0)
         spacing: 4
 
-        Label {
+        Button {
+            x: -horizontalPadding
+            visible: text !== ""
+            kind: Button.Text
+            size: 12
+            text: header.backText
+            icon.name: "arrow-left"
+            onClicked: header.backRequested()
+        }
+        Row {
             width: parent.width
-            text: header.title
-            size: 24
-            weight: Font.Bold
-            font.letterSpacing: -0.4
-            wrapMode: Text.Wrap
-            Accessible.ignored: true
+            spacing: 12
+
+            Label {
+                width: Math.min(implicitWidth, parent.width - (badge.width > 0 ? badge.width + parent.spacing : 0))
+                text: header.title
+                size: 24
+                weight: Font.Bold
+                font.letterSpacing: -0.4
+                wrapMode: Text.Wrap
+                Accessible.ignored: true
+            }
+            Row {
+                id: badge
+                anchors.verticalCenter: parent.verticalCenter
+            }
         }
         Label {
             width: parent.width

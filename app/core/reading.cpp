@@ -1,0 +1,32 @@
+#include "reading.h"
+
+#include "applog.h"
+
+#include <stdexcept>
+
+void Action::succeed()
+{
+    busy = false;
+    m_failure = {};
+}
+
+void Action::fail(const std::exception &error, const QObject *owner, Say say)
+{
+    busy = false;
+    if (const auto *refusal = dynamic_cast<const Refusal *>(&error)) {
+        m_failure = refusal->text;
+        return;
+    }
+    debugLog(owner->metaObject()->className(), error.what());
+    if (const auto *known = dynamic_cast<const BackendError *>(&error))
+        m_failure = [say, known = *known] { return say(known); };
+    else
+        m_failure = [say] { return say(std::runtime_error("unreadable")); };
+}
+
+void Reading::forget()
+{
+    const Newest next = m_newest + 1;
+    *this = {};
+    m_newest = next;
+}

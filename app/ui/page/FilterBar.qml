@@ -1,0 +1,31 @@
+import QtQuick
+import Tavello
+
+/// Narrows a list down. What is written into it stands side by side and wraps. It stays usable while the list reloads.
+Flow {
+    id: bar
+
+    /// A filter is on: "Limpiar" takes it off.
+    property bool filtered: false
+    default property alias filters: row.data
+
+    signal cleared
+
+    width: parent?.width ?? 0
+    spacing: 8
+
+    Flow {
+        id: row
+        width: Math.min(implicitWidth, bar.width)
+        spacing: bar.spacing
+    }
+    Button {
+        visible: bar.filtered
+        height: 36
+        kind: Button.Text
+        size: 13
+        text: qsTr("Limpiar")
+        icon.name: "x"
+        onClicked: bar.cleared()
+    }
+}

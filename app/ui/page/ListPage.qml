@@ -1,0 +1,63 @@
+import QtQuick
+import Tavello
+
+/// A page with one long list, which scrolls below the heading and the filters. The list is written into it with
+/// `anchors.fill: parent`.
+FocusScope {
+    id: page
+
+    property alias title: header.title
+    property alias subtitle: header.subtitle
+    property alias actions: header.actions
+    /// Between the heading and the list, such as a FilterBar.
+    property alias above: top.data
+    /// Below the list, such as a Pager.
+    property alias footer: footer.data
+
+    property reading reading
+    property string failureTitle
+    /// The list has no rows.
+    property bool empty: false
+    property Component emptyView
+    property Component skeleton: SkeletonListRows { count: 12; rowHeight: 44 }
+    property real maximumWidth: 1600
+    default property alias list: area.content
+
+    signal retryRequested
+
+    Column {
+        id: top
+        x: 24
+        y: 24
+        width: Math.min(page.width - 48, page.maximumWidth)
+        spacing: 16
+
+        PageHeader {
+            id: header
+        }
+        LoadFailureNotice {
+            title: page.failureTitle
+            reading: page.reading
+            onRetryRequested: page.retryRequested()
+        }
+    }
+    LoadingArea {
+        id: area
+        x: top.x
+        y: top.y + top.height + 16
+        width: top.width
+        height: footer.y - y
+        clip: true
+        reading: page.reading
+        empty: page.empty
+        emptyView: page.emptyView
+        skeleton: page.skeleton
+    }
+    Column {
+        id: footer
+        x: top.x
+        anchors.bottom: parent.bottom
+        width: top.width
+        visible: !page.empty
+    }
+}

@@ -1,0 +1,59 @@
+import QtQuick
+import Tavello
+
+/// A section's page, which scrolls as a whole. What is written into it stands one below the other and takes
+/// `width: parent.width`. With a `reading` it shows a skeleton first, and says above all else when that failed.
+ScrollView {
+    id: page
+
+    property alias title: header.title
+    property alias subtitle: header.subtitle
+    property alias badge: header.badge
+    /// The way back to where the page was opened from.
+    property alias backText: header.backText
+    /// At the right of the title.
+    property alias actions: header.actions
+    /// Between the heading and the rest, while that loads as well.
+    property alias above: top.data
+    property reading reading
+    property string failureTitle
+    property Component skeleton: SkeletonListRows {}
+    default property alias body: column.data
+    property alias bodySpacing: column.spacing
+
+    signal backRequested
+    signal retryRequested
+
+    // Reading pages take 1080, forms 720.
+    maximumWidth: 1600
+    alignment: Qt.AlignLeft
+    padding: 24
+    spacing: 24
+
+    Column {
+        id: top
+        width: parent.width
+        spacing: page.spacing
+
+        PageHeader {
+            id: header
+            onBackRequested: page.backRequested()
+        }
+        LoadFailureNotice {
+            title: page.failureTitle
+            reading: page.reading
+            onRetryRequested: page.retryRequested()
+        }
+    }
+    LoadingArea {
+        reading: page.reading
+        skeleton: page.skeleton
+        contentHeight: column.height
+
+        Column {
+            id: column
+            width: parent.width
+            spacing: 16
+        }
+    }
+}

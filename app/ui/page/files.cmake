@@ -1,0 +1,12 @@
+add_feature(ui/page
+    QML
+        EmptyState.qml
+        FilterBar.qml
+        ListPage.qml
+        LoadFailureNotice.qml
+        LoadFailurePage.qml
+        LoadingArea.qml
+        LoadingStateSwitcher.qml
+        Page.qml
+        PageHeader.qml
+)
