@@ -4,6 +4,7 @@
 #include "config.h"
 #include "instructorpublicprofile.h"
 #include "permissions.h"
+#include "screenstate.h"
 
 /// Records that QML can't make, for the pages that show them.
 class SampleRecords : public QObject {
@@ -18,6 +19,24 @@ class SampleRecords : public QObject {
 public:
     /// One of the local backend's demo files.
     Q_INVOKABLE static QString picture(const QString &name) { return config().backendUrl.toString() + "/demo/" + name; }
+
+    Q_INVOKABLE Reading reading(bool busy, bool loaded, bool failed)
+    {
+        struct Owner : FlowOwner {
+            Reading state;
+            void fail() { read(state, refuse(), [](int) { }); }
+            static Task<int> refuse()
+            {
+                throw BackendError(BackendError::Kind::Connection, {}, "No answer");
+                co_return 0;
+            }
+        } owner;
+        if (failed)
+            owner.fail();
+        owner.state.busy = busy;
+        owner.state.loaded = loaded;
+        return owner.state;
+    }
 
     PermissionDecision lock() const
     {

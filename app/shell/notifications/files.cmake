@@ -9,6 +9,7 @@ add_feature(shell/notifications
         InvitationCard.qml
         InvitationDialogs.qml
         NoticeIcon.qml
+        NoticePreferences.qml
         NotificationBell.qml
         NotificationInboxItem.qml
         NotificationsInboxPanel.qml

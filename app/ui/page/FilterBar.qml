@@ -7,25 +7,26 @@ Flow {
 
     /// A filter is on: "Limpiar" takes it off.
     property bool filtered: false
-    default property alias filters: row.data
 
     signal cleared
 
     width: parent?.width ?? 0
     spacing: 8
+    // Behind what is written into the bar.
+    Component.onCompleted: clear.parent = bar
 
-    Flow {
-        id: row
-        width: Math.min(implicitWidth, bar.width)
-        spacing: bar.spacing
-    }
-    Button {
-        visible: bar.filtered
-        height: 36
-        kind: Button.Text
-        size: 13
-        text: qsTr("Limpiar")
-        icon.name: "x"
-        onClicked: bar.cleared()
+    Item {
+        visible: false
+
+        Button {
+            id: clear
+            visible: bar.filtered
+            height: 36
+            kind: Button.Text
+            size: 13
+            text: qsTr("Limpiar")
+            icon.name: "x"
+            onClicked: bar.cleared()
+        }
     }
 }

@@ -91,6 +91,37 @@
     </message>
 </context>
 <context>
+    <name>NoticePreferences</name>
+    <message>
+        <source>Instituciones nuevas</source>
+        <translation>New institutions</translation>
+    </message>
+    <message>
+        <source>Planes por vencer</source>
+        <translation>Plans about to expire</translation>
+    </message>
+    <message>
+        <source>Planes vencidos</source>
+        <translation>Expired plans</translation>
+    </message>
+    <message>
+        <source>Mensajes nuevos</source>
+        <translation>New messages</translation>
+    </message>
+    <message>
+        <source>Ingresos de administradores</source>
+        <translation>Administrators signing in</translation>
+    </message>
+    <message>
+        <source>Qué querés recibir</source>
+        <translation>What you want to receive</translation>
+    </message>
+    <message>
+        <source>Elegí los tipos de aviso que te interesan.</source>
+        <translation>Choose the kinds of notice that interest you.</translation>
+    </message>
+</context>
+<context>
     <name>NotificationBell</name>
     <message>
         <source>Notificaciones</source>
@@ -381,26 +412,6 @@
 <context>
     <name>NotificationsPanelScreen</name>
     <message>
-        <source>Instituciones nuevas</source>
-        <translation>New institutions</translation>
-    </message>
-    <message>
-        <source>Planes por vencer</source>
-        <translation>Plans about to expire</translation>
-    </message>
-    <message>
-        <source>Planes vencidos</source>
-        <translation>Expired plans</translation>
-    </message>
-    <message>
-        <source>Mensajes nuevos</source>
-        <translation>New messages</translation>
-    </message>
-    <message>
-        <source>Ingresos de administradores</source>
-        <translation>Administrators signing in</translation>
-    </message>
-    <message>
         <source>Notificaciones</source>
         <translation>Notifications</translation>
     </message>
@@ -419,14 +430,6 @@
     <message>
         <source>Preferencias</source>
         <translation>Preferences</translation>
-    </message>
-    <message>
-        <source>Qué querés recibir</source>
-        <translation>What you want to receive</translation>
-    </message>
-    <message>
-        <source>Elegí los tipos de aviso que te interesan.</source>
-        <translation>Choose the kinds of notice that interest you.</translation>
     </message>
     <message>
         <source>No hay notificaciones.</source>

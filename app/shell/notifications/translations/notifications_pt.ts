@@ -91,6 +91,37 @@
     </message>
 </context>
 <context>
+    <name>NoticePreferences</name>
+    <message>
+        <source>Instituciones nuevas</source>
+        <translation>Instituições novas</translation>
+    </message>
+    <message>
+        <source>Planes por vencer</source>
+        <translation>Planos por vencer</translation>
+    </message>
+    <message>
+        <source>Planes vencidos</source>
+        <translation>Planos vencidos</translation>
+    </message>
+    <message>
+        <source>Mensajes nuevos</source>
+        <translation>Mensagens novas</translation>
+    </message>
+    <message>
+        <source>Ingresos de administradores</source>
+        <translation>Acessos de administradores</translation>
+    </message>
+    <message>
+        <source>Qué querés recibir</source>
+        <translation>O que você quer receber</translation>
+    </message>
+    <message>
+        <source>Elegí los tipos de aviso que te interesan.</source>
+        <translation>Escolha os tipos de aviso que interessam a você.</translation>
+    </message>
+</context>
+<context>
     <name>NotificationBell</name>
     <message>
         <source>Notificaciones</source>
@@ -381,26 +412,6 @@
 <context>
     <name>NotificationsPanelScreen</name>
     <message>
-        <source>Instituciones nuevas</source>
-        <translation>Instituições novas</translation>
-    </message>
-    <message>
-        <source>Planes por vencer</source>
-        <translation>Planos por vencer</translation>
-    </message>
-    <message>
-        <source>Planes vencidos</source>
-        <translation>Planos vencidos</translation>
-    </message>
-    <message>
-        <source>Mensajes nuevos</source>
-        <translation>Mensagens novas</translation>
-    </message>
-    <message>
-        <source>Ingresos de administradores</source>
-        <translation>Acessos de administradores</translation>
-    </message>
-    <message>
         <source>Notificaciones</source>
         <translation>Notificações</translation>
     </message>
@@ -419,14 +430,6 @@
     <message>
         <source>Preferencias</source>
         <translation>Preferências</translation>
-    </message>
-    <message>
-        <source>Qué querés recibir</source>
-        <translation>O que você quer receber</translation>
-    </message>
-    <message>
-        <source>Elegí los tipos de aviso que te interesan.</source>
-        <translation>Escolha os tipos de aviso que interessam a você.</translation>
     </message>
     <message>
         <source>No hay notificaciones.</source>
