@@ -25,7 +25,6 @@ T.Control {
         FocusRing {
             control: page
             gap: 0
-            radius: parent.radius + border.width
         }
     }
 

@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// One of the accent colours.
-T.AbstractButton {
+Clickable {
     id: choice
 
     required property color tone
@@ -12,12 +11,8 @@ T.AbstractButton {
     implicitWidth: 92
     implicitHeight: 46 + name.height
     Accessible.role: Accessible.RadioButton
-    Accessible.name: text
     Accessible.checkable: true
     Accessible.checked: chosen
-    Keys.onReturnPressed: choice.clicked()
-    Keys.onEnterPressed: choice.clicked()
-    Accessible.onPressAction: if (choice.enabled) choice.clicked()
     onClicked: Appearance.chooseAccentColor(tone)
 
     contentItem: Item {
@@ -50,15 +45,6 @@ T.AbstractButton {
                 color: "#FFFFFF"
             }
         }
-        Rectangle {
-            anchors.fill: circle
-            anchors.margins: -7
-            visible: choice.visualFocus
-            radius: width / 2
-            color: "transparent"
-            border.width: 2
-            border.color: Theme.accentTextColor
-        }
         Label {
             id: name
             y: 46
@@ -72,8 +58,5 @@ T.AbstractButton {
             elide: Text.ElideRight
             Accessible.ignored: true
         }
-    }
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
     }
 }

@@ -117,7 +117,6 @@ Card {
         id: colors
         width: parent.width
         enabled: !Appearance.automatic
-        opacity: enabled ? 1 : 0.4
         spacing: 8
 
         Repeater {

@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 import Tavello.Account
 
@@ -21,7 +20,7 @@ Rectangle {
     border.width: 1
     border.color: Theme.outlineColor
 
-    component Picture: T.AbstractButton {
+    component Picture: Clickable {
         id: picture
 
         required property string url
@@ -30,10 +29,6 @@ Rectangle {
         width: 72
         height: 62
         enabled: !tile.busy
-        Accessible.name: text
-        Keys.onReturnPressed: picture.clicked()
-        Keys.onEnterPressed: picture.clicked()
-        Accessible.onPressAction: if (picture.enabled) picture.clicked()
         onClicked: tile.editor.changePicture(tile.row.id, dark)
         contentItem: Item {
             SizedNetworkImage {
@@ -50,17 +45,10 @@ Rectangle {
                 }
             }
         }
-        background: Rectangle {
+        background: ClickSurface {
             radius: Theme.radiusSmall
             color: picture.dark ? "#1A1A1A" : "#F2F2F2"
-
-            FocusRing {
-                control: picture
-                radius: parent.radius + gap + border.width
-            }
-        }
-        HoverHandler {
-            cursorShape: Qt.PointingHandCursor
+            veilColor: picture.dark ? "white" : "black"
         }
         ToolTip {
             text: picture.text

@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// The person's photo, or their initials. A click changes it.
-T.AbstractButton {
+Clickable {
     id: control
 
     property string source
@@ -13,11 +12,8 @@ T.AbstractButton {
 
     implicitWidth: 88
     implicitHeight: 88
+    opacity: 1
     text: qsTr("Cambiar foto")
-    Accessible.name: text
-    Keys.onReturnPressed: control.clicked()
-    Keys.onEnterPressed: control.clicked()
-    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: Item {
         Rectangle {
@@ -65,19 +61,13 @@ T.AbstractButton {
             }
         }
     }
-    background: Item {
-        FocusRing {
-            control: control
-            radius: width / 2
-        }
+    background: ClickSurface {
+        radius: width / 2
     }
 
     Binding on enabled {
         when: control.busy
         value: false
-    }
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
     }
     ToolTip {
         text: control.text

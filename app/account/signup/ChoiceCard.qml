@@ -51,7 +51,6 @@ T.RadioButton {
         }
         FocusRing {
             control: card
-            radius: parent.radius + gap + border.width
         }
     }
 
@@ -143,7 +142,7 @@ T.RadioButton {
             }
         }
     }
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
+    ClickHandler {
+        enterPresses: false
     }
 }

@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 import Tavello.Player
 
@@ -26,28 +25,18 @@ Rectangle {
     color: Theme.surfaceColor
     border.color: Theme.borderColor
 
-    T.AbstractButton {
+    Clickable {
         id: header
         width: parent.width
         height: texts.height + 32
         text: card.row.name
         Accessible.description: [card.row.open ? qsTr("Abierto") : qsTr("Cerrado"), card.percent, ContentLabels.summary(card.row.contents),
             card.row.duration].filter(Boolean).join(" · ")
-        Keys.onReturnPressed: clicked()
-        Keys.onEnterPressed: clicked()
-        Accessible.onPressAction: if (enabled) clicked()
         onClicked: card.toggled()
 
-        background: Item {
-            StateLayer {
-                control: header
-                radius: card.radius
-            }
-            FocusRing {
-                control: header
-                gap: -2
-                radius: card.radius
-            }
+        background: ClickSurface {
+            radius: card.radius
+            ringGap: -2
         }
 
         Rectangle {

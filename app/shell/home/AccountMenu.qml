@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// Who is signed in, with the way to the profile, the theme and out.
-T.AbstractButton {
+Clickable {
     id: control
 
     readonly property currentProfile profile: CurrentProfileStore.profile
@@ -11,13 +10,8 @@ T.AbstractButton {
     text: profile.fullName || profile.email || LoginSession.email
     implicitWidth: row.width + 16
     implicitHeight: 44
-    font.family: Theme.fontFamily
-    font.pixelSize: Theme.textSize(14)
     font.weight: Font.Medium
     Accessible.name: qsTr("Cuenta de %1").arg(text)
-    Keys.onReturnPressed: control.clicked()
-    Keys.onEnterPressed: control.clicked()
-    Accessible.onPressAction: if (control.enabled) control.clicked()
     onClicked: menu.open()
 
     contentItem: Item {
@@ -50,19 +44,9 @@ T.AbstractButton {
         }
     }
 
-    background: Rectangle {
+    background: ClickSurface {
         radius: height / 2
-        color: "transparent"
-
-        StateLayer {
-            control: control
-            radius: parent.radius
-        }
-        FocusRing {
-            control: control
-            gap: 0
-            radius: parent.radius + border.width
-        }
+        ringGap: 0
     }
 
     Menu {
@@ -104,8 +88,5 @@ T.AbstractButton {
             icon.name: "log-out"
             onTriggered: LoginSession.signOut()
         }
-    }
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
     }
 }

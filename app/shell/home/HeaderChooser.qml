@@ -1,12 +1,11 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import QtQuick.Templates as T
 import QtQml
 import Tavello
 
 /// Says what is chosen, and offers the rest when there is any.
-T.AbstractButton {
+Clickable {
     id: control
 
     /// Of the texts, in the order in which they are offered.
@@ -22,13 +21,9 @@ T.AbstractButton {
     enabled: options.length > 1
     implicitWidth: row.width + 20
     implicitHeight: 36
-    font.family: Theme.fontFamily
-    font.pixelSize: Theme.textSize(14)
+    opacity: 1
     font.weight: Font.Medium
     Accessible.name: label + ": " + text
-    Keys.onReturnPressed: control.clicked()
-    Keys.onEnterPressed: control.clicked()
-    Accessible.onPressAction: if (control.enabled) control.clicked()
     onClicked: menu.open()
 
     contentItem: Item {
@@ -64,19 +59,8 @@ T.AbstractButton {
         }
     }
 
-    background: Rectangle {
-        radius: Theme.radius
-        color: "transparent"
-
-        StateLayer {
-            control: control
-            radius: parent.radius
-        }
-        FocusRing {
-            control: control
-            gap: 0
-            radius: parent.radius + border.width
-        }
+    background: ClickSurface {
+        ringGap: 0
     }
 
     Menu {
@@ -98,10 +82,6 @@ T.AbstractButton {
                 onTriggered: Qt.callLater(control.activated, index)
             }
         }
-    }
-    HoverHandler {
-        enabled: control.enabled
-        cursorShape: Qt.PointingHandCursor
     }
     ToolTip {
         text: control.label

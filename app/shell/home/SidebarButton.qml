@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// A line of the sidebar. Without room for its text that is its tooltip.
-T.AbstractButton {
+Clickable {
     id: control
 
     property bool collapsed: false
@@ -21,22 +20,14 @@ T.AbstractButton {
     implicitHeight: Math.max(inner ? 34 : 40, label.implicitHeight + 12)
     topInset: 1
     bottomInset: 1
-    focusPolicy: Qt.StrongFocus
     icon.width: 20
-    font.family: Theme.fontFamily
-    font.pixelSize: Theme.textSize(inner ? 13 : 14)
+    size: inner ? 13 : 14
     font.weight: checked ? Font.ExtraBold : Font.Normal
-    Accessible.name: text
     Accessible.description: {
         if (locked)
             return lockReason;
         return arrow === "chevron-up" ? qsTr("Abierto") : arrow ? qsTr("Cerrado") : badge > 0 ? badge : "";
     }
-    // Handled, so that a double click counts once: it would close the group that it has just opened.
-    onDoubleClicked: {}
-    Keys.onReturnPressed: control.clicked()
-    Keys.onEnterPressed: control.clicked()
-    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: Item {
         SvgIcon {
@@ -106,27 +97,15 @@ T.AbstractButton {
         }
     }
 
-    background: Rectangle {
-        radius: Theme.radius
+    background: ClickSurface {
+        ringGap: -2
         color: control.checked ? Theme.withAlpha(Theme.accentColor, 0.15) : "transparent"
 
         Behavior on color {
             ColorAnimation { duration: Theme.calm }
         }
-        StateLayer {
-            control: control
-            radius: parent.radius
-        }
-        FocusRing {
-            control: control
-            gap: -2
-            radius: parent.radius
-        }
     }
 
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
-    }
     ToolTip {
         text: control.locked ? control.text + "\n" + control.lockReason : control.collapsed ? control.text : ""
         pressed: control.pressed

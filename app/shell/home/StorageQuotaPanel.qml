@@ -1,26 +1,19 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// How much of their room an instructor's files take. It has no height for anybody else.
-T.AbstractButton {
+Clickable {
     id: control
 
     property bool compact: false
     readonly property storageOverview overview: InstructorStorageStore.overview
-    readonly property color tone: overview.overQuota ? Theme.errorColor : Theme.accentColor
     readonly property string figures: qsTr("%1 de %2").arg(InstructorStorageStore.format(overview.usedBytes)).arg(InstructorStorageStore.format(overview.quotaBytes))
 
     visible: InstructorStorageStore.loaded
     implicitHeight: compact ? 48 : column.height + 20
     text: compact ? qsTr("Tu espacio — %1").arg(figures) + (overview.overQuota ? " " + qsTr("(superado)") : "")
         : overview.overQuota ? qsTr("Superaste tu espacio") : qsTr("Tu espacio")
-    focusPolicy: Qt.StrongFocus
-    Accessible.name: text
     Accessible.description: figures
-    Keys.onReturnPressed: control.clicked()
-    Keys.onEnterPressed: control.clicked()
-    Accessible.onPressAction: if (control.enabled) control.clicked()
     onClicked: {
         InstructorStorageStore.refresh();
         details.open();
@@ -80,26 +73,12 @@ T.AbstractButton {
         }
     }
 
-    background: Rectangle {
-        radius: Theme.radius
-        color: "transparent"
-
-        StateLayer {
-            control: control
-            radius: parent.radius
-        }
-        FocusRing {
-            control: control
-            gap: -2
-            radius: parent.radius
-        }
+    background: ClickSurface {
+        ringGap: -2
     }
 
     StorageDetailsDialog {
         id: details
-    }
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
     }
     ToolTip {
         text: control.text

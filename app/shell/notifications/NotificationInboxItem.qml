@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// One notification in the list.
-T.ItemDelegate {
+Clickable {
     id: item
 
     required property int index
@@ -14,13 +13,10 @@ T.ItemDelegate {
     readonly property bool active: hovered || activeFocus || bin.hovered || bin.activeFocus
 
     implicitHeight: texts.height + 24
-    focusPolicy: Qt.StrongFocus
     text: title
+    Accessible.role: Accessible.ListItem
     Accessible.name: row.unread ? qsTr("Sin leer: %1").arg(title) : title
     Accessible.description: body
-    Keys.onReturnPressed: item.clicked()
-    Keys.onEnterPressed: item.clicked()
-    Accessible.onPressAction: if (item.enabled) item.clicked()
     Keys.onDeletePressed: NotificationInbox.remove(row.id)
 
     contentItem: Item {
@@ -86,24 +82,14 @@ T.ItemDelegate {
         }
     }
 
-    background: Rectangle {
+    background: ClickSurface {
+        radius: 0
         color: item.row.unread ? Theme.withAlpha(item.tone, 0.07) : "transparent"
+        ringGap: -2
 
-        StateLayer {
-            control: item
-        }
-        FocusRing {
-            control: item
-            gap: -2
-            radius: 4
-        }
         Divider {
             anchors.bottom: parent.bottom
             visible: item.index < (item.ListView.view?.count ?? 0) - 1
         }
-    }
-
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
     }
 }

@@ -1,21 +1,17 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// A notice. A click marks it as read, or as unread again.
-T.ItemDelegate {
+Clickable {
     id: item
 
     required property platformNotice row
 
     implicitHeight: texts.height + 28
-    focusPolicy: Qt.StrongFocus
     text: row.title
+    Accessible.role: Accessible.ListItem
     Accessible.name: row.read ? row.title : qsTr("Sin leer: %1").arg(row.title)
     Accessible.description: row.message
-    Keys.onReturnPressed: item.clicked()
-    Keys.onEnterPressed: item.clicked()
-    Accessible.onPressAction: if (item.enabled) item.clicked()
 
     contentItem: Item {
         NoticeIcon {
@@ -87,24 +83,13 @@ T.ItemDelegate {
         }
     }
 
-    background: Rectangle {
+    background: ClickSurface {
         radius: Theme.radiusLarge - 1
         color: item.row.read ? "transparent" : Theme.withAlpha(icon.tone, 0.05)
+        ringGap: -2
 
-        StateLayer {
-            control: item
-        }
-        FocusRing {
-            control: item
-            gap: -2
-            radius: 4
-        }
         Divider {
             anchors.bottom: parent.bottom
         }
-    }
-
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
     }
 }

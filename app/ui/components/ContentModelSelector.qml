@@ -59,20 +59,10 @@ Column {
                 wrapMode: Text.Wrap
             }
         }
-        background: Rectangle {
-            radius: Theme.radius
+        background: ClickSurface {
             color: option.checked ? Theme.withAlpha(Theme.accentColor, 0.1) : "transparent"
             border.width: option.checked ? 2 : 1
             border.color: option.checked ? Theme.accentTextColor : Theme.outlineColor
-
-            StateLayer {
-                control: option
-                radius: parent.radius
-            }
-            FocusRing {
-                control: option
-                radius: parent.radius + gap
-            }
         }
         SvgIcon {
             anchors.right: parent.right
@@ -83,8 +73,8 @@ Column {
             name: "check-circle-2"
             color: Theme.accentTextColor
         }
-        HoverHandler {
-            cursorShape: Qt.PointingHandCursor
+        ClickHandler {
+            enterPresses: false
         }
     }
 

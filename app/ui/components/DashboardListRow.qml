@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// One line of a dashboard's list: a title, what it belongs to and its state.
-T.ItemDelegate {
+Clickable {
     id: control
 
     property string subtitle
@@ -14,7 +13,7 @@ T.ItemDelegate {
     implicitHeight: Math.max(44, title.implicitHeight + 20)
     horizontalPadding: 12
     Accessible.name: text + (subtitle === "" ? "" : ", " + subtitle) + (status === "" ? "" : ", " + status)
-    Keys.onReturnPressed: control.clicked()
+    Accessible.role: Accessible.ListItem
 
     Item {
         x: control.leftPadding
@@ -65,26 +64,14 @@ T.ItemDelegate {
             Accessible.ignored: true
         }
     }
-    background: Rectangle {
-        color: "transparent"
-
-        StateLayer {
-            control: control
-            radius: Theme.radiusSmall
-        }
-        FocusRing {
-            control: control
-            gap: -2
-            radius: Theme.radiusSmall
-        }
+    background: ClickSurface {
+        radius: Theme.radiusSmall
+        ringGap: -2
     }
     Rectangle {
         anchors.bottom: parent.bottom
         width: parent.width
         height: 1
         color: Theme.sky ? Theme.subtleOverlayColor : Theme.borderColor
-    }
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
     }
 }

@@ -9,18 +9,8 @@ Button {
     size: 13
     icon.width: 16
     contentColor: Theme.readable(accent)
-    background: Rectangle {
+    background: ClickSurface {
         radius: 8
-        color: "transparent"
         border.color: Theme.withAlpha(control.contentColor, 0.5)
-
-        StateLayer {
-            control: control
-            radius: parent.radius
-        }
-        FocusRing {
-            control: control
-            radius: parent.radius + gap
-        }
     }
 }

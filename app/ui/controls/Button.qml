@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// A button with a text, an icon or both. One Filled button a view: what the person most likely wants.
-T.Button {
+Clickable {
     id: control
 
     enum Kind { Filled, Tonal, Outlined, Text, Danger }
@@ -11,7 +10,6 @@ T.Button {
     property int kind: Button.Filled
     /// Something is under way: shown in place of the icon, and clicks wait.
     property bool busy: false
-    property real size: 14
     property color accent: kind === Button.Danger ? Theme.errorColor : Theme.accentColor
 
     readonly property bool solid: kind === Button.Filled || kind === Button.Danger
@@ -23,13 +21,8 @@ T.Button {
     verticalPadding: 6
     spacing: 8
     icon.width: Math.round(size * 1.3)
-    font.family: Theme.fontFamily
-    font.pixelSize: Theme.textSize(size)
     font.weight: Font.DemiBold
     opacity: enabled || busy ? 1 : 0.45
-    Keys.onReturnPressed: control.clicked()
-    Keys.onEnterPressed: control.clicked()
-    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: ButtonContent {
         control: control
@@ -37,28 +30,15 @@ T.Button {
         color: control.contentColor
     }
 
-    background: Rectangle {
-        radius: Theme.radius
+    background: ClickSurface {
         color: control.solid ? control.accent : control.kind === Button.Tonal ? Theme.withAlpha(control.accent, 0.16) : "transparent"
         border.width: control.kind === Button.Outlined ? 1 : 0
         border.color: Theme.outlineColor
-
-        StateLayer {
-            control: control
-            radius: parent.radius
-            color: control.contentColor
-        }
-        FocusRing {
-            control: control
-            radius: parent.radius + gap + border.width
-        }
+        veilColor: control.contentColor
     }
 
     Binding on enabled {
         when: control.busy
         value: false
-    }
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
     }
 }

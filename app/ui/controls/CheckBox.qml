@@ -45,7 +45,6 @@ T.CheckBox {
         }
         FocusRing {
             control: control
-            radius: parent.radius + gap + border.width
         }
     }
 
@@ -58,7 +57,7 @@ T.CheckBox {
         Accessible.ignored: true
     }
 
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
+    ClickHandler {
+        enterPresses: false
     }
 }

@@ -1,12 +1,10 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// A small choice or filter. With `removable` it ends in a cross that asks for its removal.
-T.Button {
+Clickable {
     id: control
 
-    property real size: 13
     property color accent: Theme.accentColor
     property bool selected: checked
     property bool removable: false
@@ -15,7 +13,7 @@ T.Button {
 
     readonly property color contentColor: selected ? Theme.readable(accent) : Theme.textColor
 
-    implicitWidth: implicitContentWidth + leftPadding + rightPadding
+    size: 13
     implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, 32)
     horizontalPadding: 14
     rightPadding: removable ? 30 : 14
@@ -23,15 +21,9 @@ T.Button {
     spacing: 6
     icon.width: 16
     icon.height: 16
-    font.family: Theme.fontFamily
-    font.pixelSize: Theme.textSize(size)
     font.weight: selected ? Font.DemiBold : Font.Medium
-    opacity: enabled ? 1 : 0.45
     Accessible.checkable: true
     Accessible.checked: selected
-    Keys.onReturnPressed: control.clicked()
-    Keys.onEnterPressed: control.clicked()
-    Accessible.onPressAction: if (control.enabled) control.clicked()
     Keys.onDeletePressed: {
         if (removable)
             removed();
@@ -42,20 +34,11 @@ T.Button {
         color: control.contentColor
     }
 
-    background: Rectangle {
+    background: ClickSurface {
         radius: height / 2
         color: control.selected ? Theme.withAlpha(control.accent, 0.16) : Theme.fieldFillColor
         border.width: 1
         border.color: control.selected ? Theme.withAlpha(control.accent, 0.6) : Theme.dividerColor
-
-        StateLayer {
-            control: control
-            radius: parent.radius
-        }
-        FocusRing {
-            control: control
-            radius: height / 2
-        }
     }
 
     IconButton {
@@ -69,8 +52,5 @@ T.Button {
         icon.name: "x"
         text: qsTr("Quitar")
         onClicked: control.removed()
-    }
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
     }
 }

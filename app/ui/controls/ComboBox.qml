@@ -74,6 +74,7 @@ T.ComboBox {
         text: control.textRole ? model[control.textRole] : model.modelData
         size: control.size
         highlighted: control.currentIndex === index
+        underKeys: control.highlightedIndex === index
         focusPolicy: Qt.NoFocus
 
         SvgIcon {

@@ -6,10 +6,12 @@ import Tavello
 Rectangle {
     required property T.Control control
     property real gap: 2
+    property bool here: control?.activeFocus ?? false
 
     anchors.fill: parent
     anchors.margins: -gap - border.width
-    visible: control.activeFocus && KeyboardUse.active
+    radius: ((parent as Rectangle)?.radius ?? 0) + gap + border.width
+    visible: here && KeyboardUse.active
     color: "transparent"
     border.width: 2
     border.color: Theme.accentTextColor

@@ -1,24 +1,18 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// A button that is only an icon. Its text is its tooltip and what a screen reader says.
-T.Button {
+Clickable {
     id: control
 
-    property real size: 36
     property color color: Theme.mutedTextColor
     property bool filled: false
 
+    size: 36 // of the button itself
     implicitWidth: size
     implicitHeight: size
     icon.width: Math.round(size / 2)
-    display: T.AbstractButton.IconOnly
-    opacity: enabled ? 1 : 0.4
-    Accessible.name: text
-    Keys.onReturnPressed: control.clicked()
-    Keys.onEnterPressed: control.clicked()
-    Accessible.onPressAction: if (control.enabled) control.clicked()
+    onDoubleClicked: clicked() // going on by several steps, each click counts
 
     contentItem: Item {
         SvgIcon {
@@ -33,24 +27,11 @@ T.Button {
         }
     }
 
-    background: Rectangle {
-        radius: Theme.radius
+    background: ClickSurface {
         color: control.filled ? Theme.subtleOverlayColor : "transparent"
-
-        StateLayer {
-            control: control
-            radius: parent.radius
-        }
-        FocusRing {
-            control: control
-            gap: 0
-            radius: parent.radius + border.width
-        }
+        ringGap: 0
     }
 
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
-    }
     ToolTip {
         text: control.text
         pressed: control.pressed

@@ -23,9 +23,6 @@ T.MenuItem {
     font.weight: checkable && checked ? Font.DemiBold : Font.Normal
     opacity: enabled ? 1 : 0.45
     Accessible.description: toolTip
-    Keys.onReturnPressed: control.clicked()
-    Keys.onEnterPressed: control.clicked()
-    Accessible.onPressAction: if (control.enabled) control.clicked()
 
     contentItem: RowContent {
         control: control
@@ -50,12 +47,14 @@ T.MenuItem {
         color: Theme.mutedTextColor
     }
 
-    background: Rectangle {
+    background: ClickSurface {
         radius: Theme.radius - 2
-        color: control.danger ? Theme.errorTextColor : Theme.textColor
-        opacity: !control.enabled ? 0 : control.down ? 0.14 : control.highlighted ? 0.07 : 0
+        veilColor: control.danger ? Theme.errorTextColor : Theme.textColor
+        ringGap: -2
+        lit: control.highlighted
     }
 
+    ClickHandler {}
     ToolTip {
         text: control.toolTip
     }

@@ -43,7 +43,6 @@ T.RadioButton {
         }
         FocusRing {
             control: control
-            radius: width / 2
         }
     }
 
@@ -56,7 +55,7 @@ T.RadioButton {
         Accessible.ignored: true
     }
 
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
+    ClickHandler {
+        enterPresses: false
     }
 }

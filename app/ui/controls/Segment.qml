@@ -1,20 +1,16 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// One choice of a SegmentedControl.
-T.AbstractButton {
+Clickable {
     id: segment
 
     required property int index
     required property string modelData
-    property real size: 13
 
+    size: 13
     text: modelData
     Accessible.role: Accessible.RadioButton
-    Keys.onReturnPressed: segment.clicked()
-    Keys.onEnterPressed: segment.clicked()
-    Accessible.onPressAction: if (segment.enabled) segment.clicked()
 
     contentItem: Label {
         horizontalAlignment: Text.AlignHCenter
@@ -33,9 +29,5 @@ T.AbstractButton {
             gap: -2
             radius: 7
         }
-    }
-
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
     }
 }

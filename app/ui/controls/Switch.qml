@@ -45,7 +45,6 @@ T.Switch {
         }
         FocusRing {
             control: control
-            radius: height / 2
         }
     }
 
@@ -58,7 +57,7 @@ T.Switch {
         Accessible.ignored: true
     }
 
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
+    ClickHandler {
+        enterPresses: false
     }
 }

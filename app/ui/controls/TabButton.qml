@@ -48,7 +48,5 @@ T.TabButton {
         }
     }
 
-    HoverHandler {
-        cursorShape: Qt.PointingHandCursor
-    }
+    ClickHandler {}
 }

@@ -9,6 +9,9 @@ add_feature(ui/controls
         Card.qml
         CheckBox.qml
         Chip.qml
+        ClickHandler.qml
+        ClickSurface.qml
+        Clickable.qml
         ComboBox.qml
         CountBadge.qml
         Dialog.qml
@@ -36,7 +39,6 @@ add_feature(ui/controls
         SegmentedControl.qml
         Slider.qml
         SmoothWheel.qml
-        StateLayer.qml
         Switch.qml
         TabBar.qml
         TabButton.qml

@@ -1,0 +1,23 @@
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// Everything that can be clicked as a whole is one: a button, a card, a table's row. Mouse, keyboard and screen readers
+/// press it alike, and a double click counts once, so that it neither undoes itself nor hits what has just opened.
+T.AbstractButton {
+    id: control
+
+    property real size: 14
+
+    implicitWidth: implicitContentWidth + leftPadding + rightPadding
+    implicitHeight: implicitContentHeight + topPadding + bottomPadding
+    font.family: Theme.fontFamily
+    font.pixelSize: Theme.textSize(size)
+    opacity: enabled ? 1 : 0.45
+    Accessible.name: text
+    onDoubleClicked: {} // Qt would report a second click otherwise.
+
+    background: ClickSurface {}
+
+    ClickHandler {}
+}
