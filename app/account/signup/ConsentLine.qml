@@ -15,63 +15,33 @@ FocusScope {
 
     signal toggled(checked: bool)
 
-    readonly property string sentence: text.replace("%1", linkText)
-
-    function read() {
-        Dialogs.showAppDialog(line, viewer, {type: document});
-    }
-
     width: parent?.width ?? 0
-    implicitHeight: Math.max(box.height, label.height)
+    implicitHeight: Math.max(box.height, words.height)
 
     CheckBox {
         id: box
         focus: true
         leftPadding: 0
         checked: line.checked
-        Accessible.name: line.sentence
+        Accessible.name: words.Accessible.name
         onToggled: line.toggled(checked)
     }
-    Label {
-        id: label
+    LinkedText {
+        id: words
         x: 30
         width: parent.width - x
         topPadding: 5
-        text: line.text.replace("%1", `<a href="read"><b>${line.linkText}</b></a>`)
+        text: line.text
+        linkText: line.linkText
         size: 13
-        textFormat: Text.StyledText
-        wrapMode: Text.Wrap
-        opacity: line.enabled ? 1 : 0.45
-        activeFocusOnTab: true
-        Accessible.role: Accessible.Link
-        Accessible.name: line.linkText
-        Accessible.onPressAction: line.read()
-        Keys.onReturnPressed: line.read()
-        Keys.onEnterPressed: line.read()
-        Keys.onSpacePressed: line.read()
-        onLinkActivated: {
-            // Or the page would scroll back to where the keyboard was when the document is closed.
-            box.forceActiveFocus(Qt.MouseFocusReason);
-            line.read();
-        }
+        Accessible.ignored: true // the box says it
+        onLinkClicked: Dialogs.showAppDialog(line, viewer, {type: line.document})
 
-        Rectangle {
-            anchors.fill: parent
-            anchors.leftMargin: -4
-            visible: label.activeFocus
-            radius: Theme.radiusSmall
-            color: "transparent"
-            border.width: 2
-            border.color: Theme.accentTextColor
-        }
         HoverHandler {
             cursorShape: Qt.PointingHandCursor
         }
         TapHandler {
-            onTapped: point => {
-                if (label.linkAt(point.position.x, point.position.y) === "")
-                    line.toggled(!line.checked);
-            }
+            onTapped: line.toggled(!line.checked)
         }
     }
     Component {

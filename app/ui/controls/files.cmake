@@ -23,6 +23,8 @@ add_feature(ui/controls
         IconButton.qml
         ItemDelegate.qml
         Label.qml
+        Link.qml
+        LinkedText.qml
         ListView.qml
         Menu.qml
         MenuItem.qml
