@@ -37,11 +37,29 @@ Rectangle {
         elide: Text.ElideRight
         Accessible.ignored: true
     }
+    Rectangle {
+        anchors.fill: parent
+        anchors.margins: -3
+        visible: frame.active
+        radius: frame.radius + 3
+        color: "transparent"
+        border.width: 3
+        border.color: Theme.withAlpha(Theme.accentTextColor, 0.3)
+    }
+    SvgIcon {
+        id: sign
+        y: note.y + (Theme.textSize(12) * 1.2 - height) / 2
+        visible: frame.errorText !== ""
+        size: 14
+        name: "alert-circle"
+        color: note.color
+    }
     Label {
         id: note
+        x: sign.visible ? sign.width + 6 : 0
         anchors.top: parent.bottom
         anchors.topMargin: 6
-        width: parent.width
+        width: parent.width - x
         visible: text !== ""
         text: frame.errorText || frame.helpText
         size: 12
