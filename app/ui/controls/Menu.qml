@@ -14,9 +14,15 @@ T.Menu {
     overlap: 4
     transformOrigin: Item.Top
 
+    onAboutToShow: {
+        if (KeyboardUse.active)
+            currentIndex = 0;
+    }
+
     delegate: MenuItem {}
 
     contentItem: ListView {
+        keyNavigationEnabled: false // it would stop at separators
         implicitWidth: {
             let widest = 0;
             for (let i = 0; i < control.count; ++i)
