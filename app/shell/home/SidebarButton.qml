@@ -99,7 +99,7 @@ Clickable {
 
     background: ClickSurface {
         ringGap: -2
-        color: control.checked ? Theme.withAlpha(Theme.accentColor, 0.15) : "transparent"
+        color: control.checked && !control.inner ? Theme.withAlpha(Theme.accentColor, 0.15) : "transparent"
 
         Behavior on color {
             ColorAnimation { duration: Theme.calm }
