@@ -92,7 +92,7 @@ Rectangle {
                 anchors.verticalCenter: parent.verticalCenter
                 width: Math.min(texts.width - 60, 420)
                 value: card.row.progressPercent / 100
-                accent: card.finished ? Theme.successColor : Theme.accentColor
+                accent: card.finished ? Theme.successTextColor : Theme.accentTextColor
                 Accessible.name: qsTr("Avance")
             }
             Label {

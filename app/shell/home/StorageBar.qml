@@ -6,5 +6,5 @@ ProgressBar {
 
     thickness: 5
     value: overview.quotaBytes > 0 ? Math.min(1, overview.usedBytes / overview.quotaBytes) : 0
-    accent: overview.overQuota ? Theme.errorColor : Theme.accentColor
+    accent: overview.overQuota ? Theme.errorTextColor : Theme.accentTextColor
 }

@@ -6,7 +6,7 @@ T.CheckBox {
     id: control
 
     property real size: 14
-    property color accent: Theme.accentColor
+    property color accent: Theme.accentTextColor
 
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: Math.max(implicitContentHeight, 20) + topPadding + bottomPadding

@@ -38,7 +38,7 @@ Clickable {
         radius: height / 2
         color: control.selected ? Theme.withAlpha(control.accent, 0.16) : Theme.fieldFillColor
         border.width: 1
-        border.color: control.selected ? Theme.withAlpha(control.accent, 0.6) : Theme.dividerColor
+        border.color: control.selected ? control.contentColor : Theme.outlineColor
     }
 
     IconButton {

@@ -24,6 +24,6 @@ Clickable {
         radius: 8
         color: control.selected ? Theme.withAlpha(control.accent, 0.1) : "transparent"
         border.width: 1
-        border.color: control.selected ? control.accent : Theme.borderColor
+        border.color: control.selected ? Theme.readable(control.accent) : Theme.outlineColor
     }
 }

@@ -5,7 +5,7 @@ import Tavello
 T.ProgressBar {
     id: control
 
-    property color accent: Theme.accentColor
+    property color accent: Theme.accentTextColor
     property real thickness: 6
     /// Where the bar is on its way while the end is unknown, from 0 to 1.
     property real way: 0

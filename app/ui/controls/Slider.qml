@@ -5,7 +5,7 @@ import Tavello
 T.Slider {
     id: control
 
-    property color accent: Theme.accentColor
+    property color accent: Theme.accentTextColor
 
     implicitWidth: horizontal ? 200 : 24
     implicitHeight: horizontal ? 24 : 200
@@ -18,7 +18,7 @@ T.Slider {
         width: control.horizontal ? control.availableWidth : 4
         height: control.horizontal ? 4 : control.availableHeight
         radius: 2
-        color: Theme.trackColor
+        color: Theme.outlineColor
 
         Rectangle {
             y: control.horizontal ? 0 : control.visualPosition * parent.height
@@ -46,7 +46,6 @@ T.Slider {
         FocusRing {
             control: control
             gap: 0
-            radius: width / 2
         }
     }
 

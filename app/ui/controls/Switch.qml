@@ -7,7 +7,7 @@ T.Switch {
     id: control
 
     property real size: 14
-    property color accent: Theme.accentColor
+    property color accent: Theme.accentTextColor
 
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: Math.max(implicitContentHeight, 24) + topPadding + bottomPadding
@@ -23,7 +23,9 @@ T.Switch {
         width: 42
         height: 24
         radius: 12
-        color: control.checked ? control.accent : Theme.trackColor
+        color: control.checked ? control.accent : Theme.fieldFillColor
+        border.width: control.checked ? 0 : 1.5
+        border.color: control.hovered ? Theme.mutedTextColor : Theme.outlineColor
 
         Behavior on color {
             ColorAnimation { duration: Theme.calm }
@@ -34,7 +36,7 @@ T.Switch {
             width: control.down ? 21 : 18
             height: 18
             radius: 9
-            color: "#FFFFFF"
+            color: control.checked ? Theme.textOn(control.accent) : Theme.mutedTextColor
 
             Behavior on x {
                 NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
