@@ -14,6 +14,24 @@
 #include "videolibrary.h"
 #include "viewingorganizationstore.h"
 
+/// What tells that a store has something of the user.
+static const QList<std::pair<const char *, std::function<bool()>>> holds = {
+    {"profile", [] { return !shared<CurrentProfileStore>().profile().fullName.isEmpty(); }},
+    {"role", [] { return shared<RoleContext>().activeRole() != Roles::Guest; }},
+    {"institutions", [] { return !shared<OrganisationContextStore>().all().isEmpty(); }},
+    {"current institution", [] { return !shared<OrganisationContextStore>().current().id.isEmpty(); }},
+    {"viewed institutions", [] { return !shared<ViewingOrganizationStore>().all().isEmpty(); }},
+    {"features", [] { return shared<OrgFeaturesStore>().keys().has_value(); }},
+    {"usage", [] { return !shared<OrgUsageStore>().used().isEmpty(); }},
+    {"plans", [] { return shared<PlatformPlanCatalogue>().loaded(); }},
+    {"storage", [] { return shared<InstructorStorageStore>().loaded(); }},
+    {"notifications", [] { return shared<NotificationsStore>().unreadCount() > 0; }},
+    {"invitations", [] { return shared<PendingInvitationsCounter>().count() > 0; }},
+    {"courses", [] { return !shared<CoursesStore>().all().isEmpty(); }},
+    {"drafts", [] { return shared<CourseDraftsStore>().pendingReviewCount() > 0; }},
+    {"videos", [] { return !shared<VideoLibraryStore>().all().isEmpty(); }},
+};
+
 class UserStoresTest : public QObject {
     Q_OBJECT
 
@@ -30,22 +48,6 @@ private Q_SLOTS:
 
     void emptiesEverythingThatTheUserHad()
     {
-        const QList<std::pair<const char *, std::function<bool()>>> holds = {
-            {"profile", [] { return !shared<CurrentProfileStore>().profile().fullName.isEmpty(); }},
-            {"role", [] { return shared<RoleContext>().activeRole() != Roles::Guest; }},
-            {"institutions", [] { return !shared<OrganisationContextStore>().all().isEmpty(); }},
-            {"current institution", [] { return !shared<OrganisationContextStore>().current().id.isEmpty(); }},
-            {"viewed institutions", [] { return !shared<ViewingOrganizationStore>().all().isEmpty(); }},
-            {"features", [] { return shared<OrgFeaturesStore>().keys().has_value(); }},
-            {"usage", [] { return !shared<OrgUsageStore>().used().isEmpty(); }},
-            {"plans", [] { return shared<PlatformPlanCatalogue>().loaded(); }},
-            {"storage", [] { return shared<InstructorStorageStore>().loaded(); }},
-            {"notifications", [] { return shared<NotificationsStore>().unreadCount() > 0; }},
-            {"invitations", [] { return shared<PendingInvitationsCounter>().count() > 0; }},
-            {"courses", [] { return !shared<CoursesStore>().all().isEmpty(); }},
-            {"drafts", [] { return shared<CourseDraftsStore>().pendingReviewCount() > 0; }},
-            {"videos", [] { return !shared<VideoLibraryStore>().all().isEmpty(); }},
-        };
         for (const auto &[what, isHeld] : holds)
             QVERIFY2(QTest::qWaitFor(isHeld), what);
 
@@ -53,6 +55,25 @@ private Q_SLOTS:
         QTest::qWait(200);
         for (const auto &[what, isHeld] : holds)
             QVERIFY2(!isHeld(), what);
+    }
+
+    void readsAgainWhatFailed()
+    {
+        stopUserStores();
+        m_server->disturb({{"call", "*"}, {"times", 30}, {"fail", QJsonObject{{"status", 500}}}});
+        shared<RoleContext>().setAvailableRoles({Roles::Instructor});
+        startUserStores(backend().currentUserId());
+        for (const auto &[what, isHeld] : holds)
+            QVERIFY2(QTest::qWaitFor(isHeld, 10'000), what);
+    }
+
+    void countsTheInvitationsThatCanBeRead()
+    {
+        signIn("estudiante@demo.test");
+        m_server->disturb({{"call", "rest/organization_membership_requests"}, {"times", 100}, {"drop", true}});
+        PendingInvitationsCounter &counter = shared<PendingInvitationsCounter>();
+        counter.start(backend().currentUserId());
+        QTRY_COMPARE(counter.count(), 1);
     }
 
     void worksInTheInstitutionThatWasChosen()

@@ -3,27 +3,25 @@
 #include "authclient.h"
 #include "backendclient.h"
 
+CurrentProfileStore::CurrentProfileStore() : m_lookUp(this, "[CPS] hydrate error:", [this] { return load(); }) { }
+
 Task<> CurrentProfileStore::load()
 {
     const std::optional<Session> session = backend().auth().session();
     if (!session)
         co_return;
-    try {
-        auto query =
-            backend().from("profiles").select("first_name,last_name,full_name,email,phone").eq("id", session->userId);
-        const QJsonObject row = (co_await whileNewest(m_load, query.maybeRow())).value_or(QJsonObject());
-        m_profile = {
-            .userId = session->userId,
-            .firstName = row["first_name"].toString(),
-            .lastName = row["last_name"].toString(),
-            .fullName = row["full_name"].toString(),
-            .email = row["email"].toString(session->email),
-            .phone = row["phone"].toString().trimmed(),
-        };
-        Q_EMIT changed();
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[CPS] hydrate error:" << error.what();
-    }
+    auto query =
+        backend().from("profiles").select("first_name,last_name,full_name,email,phone").eq("id", session->userId);
+    const QJsonObject row = (co_await whileNewest(m_load, query.maybeRow())).value_or(QJsonObject());
+    m_profile = {
+        .userId = session->userId,
+        .firstName = row["first_name"].toString(),
+        .lastName = row["last_name"].toString(),
+        .fullName = row["full_name"].toString(),
+        .email = row["email"].toString(session->email),
+        .phone = row["phone"].toString().trimmed(),
+    };
+    Q_EMIT changed();
 }
 
 Task<bool> hasInstructorProfile()

@@ -38,18 +38,19 @@ public:
     static CurrentProfileStore *create(QQmlEngine *, QJSEngine *) { return &shared<CurrentProfileStore>(); }
 
     const CurrentProfile &profile() const { return m_profile; }
-    /// Reads the profile again. A failure is only logged and keeps what was there.
-    Task<> hydrate() { return finished(load()); }
+    /// Reads the profile again, and ends with that attempt. A failure keeps what was there.
+    Task<> hydrate() { return m_lookUp.run(); }
 
 protected:
     void clear() override { m_profile = {}; }
 
 private:
     friend CurrentProfileStore &shared<CurrentProfileStore>();
-    CurrentProfileStore() = default;
+    CurrentProfileStore();
 
     Task<> load();
 
+    LookUp m_lookUp;
     CurrentProfile m_profile;
 };
 

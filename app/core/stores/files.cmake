@@ -16,6 +16,7 @@ add_feature(core/stores
         instructorpublicprofile.cpp instructorpublicprofile.h
         instructorstoragestore.cpp instructorstoragestore.h
         libraryvideo.cpp libraryvideo.h
+        lookup.cpp lookup.h
         membershipchanges.h
         notificationsstore.cpp notificationsstore.h
         organisationcontextstore.cpp organisationcontextstore.h

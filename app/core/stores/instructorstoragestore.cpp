@@ -41,6 +41,7 @@ QString formatQuotaBytes(qint64 bytes)
 }
 
 InstructorStorageStore::InstructorStorageStore()
+    : m_lookUp(this, "[STORAGE] instructor_storage_overview falló:", [this] { return load(); })
 {
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &InstructorStorageStore::followRole);
     followRole();
@@ -50,14 +51,14 @@ void InstructorStorageStore::followRole()
 {
     if (shared<RoleContext>().activeRole() == Roles::Instructor)
         refresh();
-    else if (m_busy || loaded())
+    else
         stop();
 }
 
 void InstructorStorageStore::refresh()
 {
-    if (!m_busy)
-        runDetached(load());
+    if (!m_lookUp.busy())
+        m_lookUp.start();
 }
 
 void InstructorStorageStore::refreshIfLoaded()
@@ -68,19 +69,8 @@ void InstructorStorageStore::refreshIfLoaded()
 
 Task<> InstructorStorageStore::load()
 {
-    m_busy = true;
-    try {
-        const QJsonValue answer = co_await whileNewest(m_load, backend().call("instructor_storage_overview"));
-        m_overview = answer.isObject() ? std::optional(parseStorageOverview(answer.toObject())) : std::nullopt;
-        Q_EMIT changed();
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[STORAGE] instructor_storage_overview falló:" << error.what();
-    }
-    m_busy = false;
+    const QJsonValue answer = co_await whileNewest(m_load, backend().call("instructor_storage_overview"));
+    m_overview = answer.isObject() ? std::optional(parseStorageOverview(answer.toObject())) : std::nullopt;
+    Q_EMIT changed();
 }
 
-void InstructorStorageStore::clear()
-{
-    m_overview.reset();
-    m_busy = false;
-}

@@ -70,7 +70,7 @@ public:
     void refreshIfLoaded();
 
 protected:
-    void clear() override;
+    void clear() override { m_overview.reset(); }
 
 private:
     friend InstructorStorageStore &shared<InstructorStorageStore>();
@@ -79,6 +79,6 @@ private:
     void followRole();
     Task<> load();
 
+    LookUp m_lookUp;
     std::optional<StorageOverview> m_overview;
-    bool m_busy = false;
 };

@@ -28,14 +28,21 @@ QList<UserOrganisation> parseMemberships(const QJsonArray &rows)
     return organisations;
 }
 
+OrganisationContextStore::OrganisationContextStore()
+    : m_lookUp(this, "[ORG] no se pudo cargar:", [this] { return load(); })
+{
+    connect(&m_lookUp, &LookUp::changed, this, &OrganisationContextStore::changed);
+    connect(&m_lookUp, &LookUp::succeeded, this, &OrganisationContextStore::organisationsChanged);
+}
+
 Task<> OrganisationContextStore::start(QString userId)
 {
     if (userId.isEmpty())
         co_return;
-    if (userId != m_userId || !m_failure.isEmpty()) {
+    if (userId != m_userId || !failure().isEmpty()) {
         stop();
         m_userId = userId;
-        m_loading = finished(load());
+        m_loading = m_lookUp.run();
     }
     co_await m_loading;
 }
@@ -44,7 +51,7 @@ Task<> OrganisationContextStore::refresh()
 {
     if (m_userId.isEmpty())
         co_return;
-    m_loading = finished(load());
+    m_loading = m_lookUp.run();
     co_await m_loading;
 }
 
@@ -72,36 +79,28 @@ static UserOrganisation firstChoice(const QList<UserOrganisation> &organisations
 Task<> OrganisationContextStore::load()
 {
     static const QString columns = "id,name,plan,plan_code";
-    try {
-        auto profile = backend().from("profiles").select("is_master,intended_role").eq("id", m_userId).maybeRow();
-        auto memberships = backend()
-                               .from("organization_members")
-                               .select("role,organizations(" + columns + ')')
-                               .eq("user_id", m_userId)
-                               .eq("is_active", true)
-                               .order("joined_at")
-                               .rows();
-        const QJsonObject flags = (co_await whileNewest(m_load, std::move(profile))).value_or(QJsonObject());
-        QList<UserOrganisation> organisations = parseMemberships(co_await whileNewest(m_load, std::move(memberships)));
-        const bool isOperator = flags["is_master"].toBool();
-        if (isOperator) {
-            auto rows = backend().from("organizations").select(columns).order("name").rows();
-            organisations = allWithRoles(co_await whileNewest(m_load, std::move(rows)), organisations);
-        }
-        m_isOperator = isOperator;
-        m_intendedRole = flags["intended_role"].toString();
-        m_organisations.set(organisations);
-        if (!m_current.id.isEmpty())
-            m_current = find(m_current.id);
-        else if (!isOperator)
-            m_current = firstChoice(organisations);
-        m_failure.clear();
-        Q_EMIT organisationsChanged();
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[ORG] no se pudo cargar:" << error.what();
-        m_failure = errorUserText(error);
+    auto profile = backend().from("profiles").select("is_master,intended_role").eq("id", m_userId).maybeRow();
+    auto memberships = backend()
+                           .from("organization_members")
+                           .select("role,organizations(" + columns + ')')
+                           .eq("user_id", m_userId)
+                           .eq("is_active", true)
+                           .order("joined_at")
+                           .rows();
+    const QJsonObject flags = (co_await whileNewest(m_load, std::move(profile))).value_or(QJsonObject());
+    QList<UserOrganisation> organisations = parseMemberships(co_await whileNewest(m_load, std::move(memberships)));
+    const bool isOperator = flags["is_master"].toBool();
+    if (isOperator) {
+        auto rows = backend().from("organizations").select(columns).order("name").rows();
+        organisations = allWithRoles(co_await whileNewest(m_load, std::move(rows)), organisations);
     }
-    Q_EMIT changed();
+    m_isOperator = isOperator;
+    m_intendedRole = flags["intended_role"].toString();
+    m_organisations.set(organisations);
+    if (!m_current.id.isEmpty())
+        m_current = find(m_current.id);
+    else if (!isOperator)
+        m_current = firstChoice(organisations);
 }
 
 UserOrganisation OrganisationContextStore::find(const QString &id) const
@@ -136,5 +135,4 @@ void OrganisationContextStore::clear()
     m_current = {};
     m_isOperator = false;
     m_intendedRole.clear();
-    m_failure.clear();
 }

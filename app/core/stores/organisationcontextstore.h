@@ -61,7 +61,7 @@ public:
 
     bool isOperator() const { return m_isOperator; }
     const QString &intendedRole() const { return m_intendedRole; }
-    const QString &failure() const { return m_failure; }
+    const QString &failure() const { return m_lookUp.failure(); }
 
 Q_SIGNALS:
     void organisationsChanged();
@@ -71,15 +71,15 @@ protected:
 
 private:
     friend OrganisationContextStore &shared<OrganisationContextStore>();
-    OrganisationContextStore() = default;
+    OrganisationContextStore();
 
     Task<> load();
 
+    LookUp m_lookUp;
     QString m_userId;
     Task<> m_loading;
     Rows<UserOrganisation> m_organisations;
     UserOrganisation m_current;
     bool m_isOperator = false;
     QString m_intendedRole;
-    QString m_failure;
 };

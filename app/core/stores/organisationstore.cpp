@@ -17,5 +17,5 @@ void OrganisationStore::organisationChanged()
     stop();
     m_organizationId = current;
     if (!current.isEmpty())
-        runDetached(load());
+        m_lookUp.start();
 }

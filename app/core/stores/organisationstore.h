@@ -10,10 +10,12 @@ class OrganisationStore : public UserStore {
     QML_ANONYMOUS
 
 public:
-    /// Reads it again. A failure is only logged.
-    Task<> reload() { return finished(load()); }
+    /// Reads it again, and ends with that attempt.
+    Task<> reload() { return m_lookUp.run(); }
 
 protected:
+    explicit OrganisationStore(const QString &trouble) : m_lookUp(this, trouble, [this] { return load(); }) { }
+
     /// The constructors call this last.
     void follow();
     const QString &organizationId() const { return m_organizationId; }
@@ -23,5 +25,6 @@ protected:
 private:
     void organisationChanged();
 
+    LookUp m_lookUp;
     QString m_organizationId;
 };

@@ -3,21 +3,17 @@
 #include "backendclient.h"
 #include "fields.h"
 
-OrgFeaturesStore::OrgFeaturesStore()
+OrgFeaturesStore::OrgFeaturesStore() : OrganisationStore("[FEATURES] org_features falló:")
 {
     follow();
 }
 
 Task<> OrgFeaturesStore::load()
 {
-    try {
-        const QStringList keys =
-            textsOf(co_await whileNewest(m_load, backend().call("org_features", {{"p_org", organizationId()}})));
-        m_keys = QSet<QString>(keys.begin(), keys.end());
-        Q_EMIT changed();
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[FEATURES] org_features falló:" << error.what();
-    }
+    const QStringList keys =
+        textsOf(co_await whileNewest(m_load, backend().call("org_features", {{"p_org", organizationId()}})));
+    m_keys = QSet<QString>(keys.begin(), keys.end());
+    Q_EMIT changed();
 }
 
 void OrgFeaturesStore::clear()

@@ -1,7 +1,6 @@
 #include "orgusagestore.h"
 
 #include "backendclient.h"
-#include "organisationcontextstore.h"
 #include "platformplan.h"
 
 bool planLimitReached(std::optional<double> used, std::optional<int> limit)
@@ -9,7 +8,7 @@ bool planLimitReached(std::optional<double> used, std::optional<int> limit)
     return used && limit && *limit >= 1 && *used >= *limit;
 }
 
-OrgUsageStore::OrgUsageStore()
+OrgUsageStore::OrgUsageStore() : OrganisationStore("[FEATURES] org_usage falló:")
 {
     follow();
 }
@@ -17,20 +16,16 @@ OrgUsageStore::OrgUsageStore()
 Task<> OrgUsageStore::load()
 {
     // All at once.
+    auto usage = backend().call("org_usage", {{"p_org", organizationId()}});
     std::vector<std::pair<QString, Task<std::optional<int>>>> limits;
     for (const QString &key : planLimitKeys)
         limits.emplace_back(key, limit(key));
+
     QHash<QString, double> used;
-    try {
-        const QJsonValue answer =
-            co_await whileNewest(m_load, backend().call("org_usage", {{"p_org", organizationId()}}));
-        const QJsonObject figures = answer.toObject();
-        for (auto figure = figures.begin(); figure != figures.end(); ++figure) {
-            if (figure->isDouble())
-                used.insert(figure.key(), figure->toDouble());
-        }
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[FEATURES] org_usage falló:" << error.what();
+    const QJsonObject figures = (co_await whileNewest(m_load, std::move(usage))).toObject();
+    for (auto figure = figures.begin(); figure != figures.end(); ++figure) {
+        if (figure->isDouble())
+            used.insert(figure.key(), figure->toDouble());
     }
     QHash<QString, int> known;
     for (auto &[key, task] : limits) {
@@ -42,20 +37,15 @@ Task<> OrgUsageStore::load()
     Q_EMIT changed();
 }
 
-Task<std::optional<int>> OrgUsageStore::limit(QString key)
+static Task<std::optional<int>> readLimit(QString organizationId, QString key)
 {
-    const QString organizationId = shared<OrganisationContextStore>().current().id;
-    if (organizationId.isEmpty())
-        co_return 0;
-    try {
-        const QJsonValue answer = co_await backend().call("org_limit", {{"p_org", organizationId}, {"p_limit", key}});
-        if (answer.isNull())
-            co_return std::nullopt;
-        co_return answer.toInt();
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[FEATURES] org_limit(" + key + ") falló:" << error.what();
-        co_return 0;
-    }
+    const QJsonValue answer = co_await backend().call("org_limit", {{"p_org", organizationId}, {"p_limit", key}});
+    co_return answer.isNull() ? std::nullopt : std::optional(answer.toInt());
+}
+
+Task<std::optional<int>> OrgUsageStore::limit(const QString &key)
+{
+    return readLimit(organizationId(), key);
 }
 
 bool OrgUsageStore::isReached(const QString &key) const

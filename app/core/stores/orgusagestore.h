@@ -20,8 +20,8 @@ public:
     const QHash<QString, double> &used() const { return m_used; }
     bool isReached(const QString &key) const;
 
-    /// A limit of the current institution's plan; nothing when it is unlimited, 0 when it can't be read.
-    Task<std::optional<int>> limit(QString key);
+    /// A limit of the current institution's plan; nothing when it is unlimited. A failed read reaches the caller.
+    Task<std::optional<int>> limit(const QString &key);
 
 protected:
     Task<> load() override;

@@ -5,6 +5,8 @@
 #include "notificationsstore.h"
 
 PendingInvitationsCounter::PendingInvitationsCounter()
+    : m_contactLookUp(this, "[PRT] contact invitations failed:", [this] { return countAsContact(); }),
+      m_staffLookUp(this, "[PRT] membership requests failed:", [this] { return countAsStaff(); })
 {
     // An invitation comes with a notification.
     const QAbstractItemModel *notifications = shared<NotificationsStore>().rows();
@@ -24,37 +26,37 @@ void PendingInvitationsCounter::start(const QString &userId)
 
 void PendingInvitationsCounter::recount()
 {
-    if (!m_userId.isEmpty())
-        runDetached(load());
+    if (m_userId.isEmpty())
+        return;
+    m_contactLookUp.start();
+    m_staffLookUp.start();
 }
 
-static Task<int> countContactInvitations()
+Task<> PendingInvitationsCounter::countAsContact()
 {
-    try {
-        co_return int((co_await backend().call("my_contact_invitations")).toArray().size());
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[PRT] contact invitations failed:" << error.what();
-        co_return 0;
-    }
+    const QJsonValue invitations = co_await whileNewest(m_contactLoad, backend().call("my_contact_invitations"));
+    show(m_asContact, int(invitations.toArray().size()));
 }
 
-Task<> PendingInvitationsCounter::load()
+Task<> PendingInvitationsCounter::countAsStaff()
 {
-    auto contact = countContactInvitations();
-    auto staff = backend()
-                     .from("organization_membership_requests")
-                     .eq("user_id", m_userId)
-                     .eq("status", "pending")
-                     .eq("initiated_by", "institution")
-                     .count();
-    int count = co_await whileNewest(m_load, std::move(staff));
-    count += co_await whileNewest(m_load, std::move(contact));
-    if (std::exchange(m_count, count) != count)
+    auto requests = backend()
+                        .from("organization_membership_requests")
+                        .eq("user_id", m_userId)
+                        .eq("status", "pending")
+                        .eq("initiated_by", "institution");
+    show(m_asStaff, co_await whileNewest(m_load, requests.count()));
+}
+
+void PendingInvitationsCounter::show(int &part, int count)
+{
+    if (std::exchange(part, count) != count)
         Q_EMIT changed();
 }
 
 void PendingInvitationsCounter::clear()
 {
+    ++m_contactLoad;
     m_userId.clear();
-    m_count = 0;
+    m_asContact = m_asStaff = 0;
 }

@@ -16,7 +16,7 @@ public:
     static PendingInvitationsCounter *create(QQmlEngine *, QJSEngine *) { return &shared<PendingInvitationsCounter>(); }
 
     void start(const QString &userId);
-    int count() const { return m_count; }
+    int count() const { return m_asContact + m_asStaff; }
 
 protected:
     void clear() override;
@@ -26,8 +26,14 @@ private:
     PendingInvitationsCounter();
 
     void recount();
-    Task<> load();
+    Task<> countAsContact();
+    Task<> countAsStaff();
+    void show(int &part, int count);
 
+    LookUp m_contactLookUp;
+    LookUp m_staffLookUp;
     QString m_userId;
-    int m_count = 0;
+    int m_asContact = 0;
+    int m_asStaff = 0;
+    Newest m_contactLoad = 0;
 };

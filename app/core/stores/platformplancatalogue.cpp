@@ -10,6 +10,11 @@ template <class Record> static QList<Record> parsed(const QJsonArray &rows, Reco
     return records;
 }
 
+PlatformPlanCatalogue::PlatformPlanCatalogue()
+    : m_lookUp(this, "[GATE] no se pudo cargar el catálogo de planes:", [this] { return readAll(); })
+{
+}
+
 Task<QList<PlatformPlan>> PlatformPlanCatalogue::loadPlans(bool refresh)
 {
     if (m_plans && !refresh)
@@ -38,18 +43,10 @@ Task<QList<PlanFeature>> PlatformPlanCatalogue::loadFeatures(bool refresh)
     co_return read;
 }
 
-Task<> PlatformPlanCatalogue::load()
+Task<> PlatformPlanCatalogue::readAll()
 {
-    if (loaded() || m_loading)
-        co_return;
-    m_loading = true;
-    try {
-        co_await loadFeatures();
-        co_await loadPlans();
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[GATE] no se pudo cargar el catálogo de planes:" << error.what();
-    }
-    m_loading = false;
+    co_await whileNewest(m_reading, loadFeatures());
+    co_await whileNewest(m_reading, loadPlans());
 }
 
 std::optional<PlatformPlan> PlatformPlanCatalogue::find(const QString &code) const
@@ -71,5 +68,5 @@ void PlatformPlanCatalogue::clear()
 {
     m_plans.reset();
     m_features.reset();
-    m_loading = false;
+    ++m_reading;
 }

@@ -18,8 +18,8 @@ public:
     Task<QList<PlatformPlan>> loadPlans(bool refresh = false);
     Task<QList<PlanFeature>> loadFeatures(bool refresh = false);
 
-    /// Fills the catalogue for the look-ups below, once. A failure is only logged.
-    Task<> load();
+    /// Fills the catalogue for the questions below.
+    void load() { m_lookUp.start(); }
     bool loaded() const { return m_plans && m_features; }
 
     QList<PlatformPlan> plans() const { return m_plans.value_or(QList<PlatformPlan>()); }
@@ -33,9 +33,12 @@ protected:
 
 private:
     friend PlatformPlanCatalogue &shared<PlatformPlanCatalogue>();
-    PlatformPlanCatalogue() = default;
+    PlatformPlanCatalogue();
 
+    Task<> readAll();
+
+    LookUp m_lookUp;
     std::optional<QList<PlatformPlan>> m_plans;
     std::optional<QList<PlanFeature>> m_features;
-    bool m_loading = false;
+    Newest m_reading = 0;
 };

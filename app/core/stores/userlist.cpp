@@ -5,8 +5,10 @@
 static constexpr int pageSize = 1000;
 
 UserListStore::UserListStore(const QString &tag, const QString &table, const QString &owner)
-    : m_tag(tag), m_table(table), m_owner(owner)
+    : m_tag(tag), m_table(table), m_owner(owner),
+      m_lookUp(this, tag + " no se pudo cargar:", [this] { return loadNewest(); })
 {
+    connect(&m_lookUp, &LookUp::changed, this, &UserListStore::changed);
 }
 
 void UserListStore::start(const QString &userId)
@@ -32,14 +34,8 @@ void UserListStore::clear()
     m_userId.clear();
     m_loading = false;
     m_ready = false;
-    m_failure.clear();
     m_changesWhileLoading.clear();
     m_inFlight.clear();
-}
-
-Task<> UserListStore::load()
-{
-    return finished(loadNewest());
 }
 
 Task<> UserListStore::loadNewest()
@@ -48,19 +44,18 @@ Task<> UserListStore::loadNewest()
         co_return;
     m_loading = true;
     m_changesWhileLoading.clear();
-    QString failure;
+    std::exception_ptr failure;
     try {
         replace(co_await whileNewest(m_load, read()));
-    } catch (const std::exception &error) {
-        qWarning().noquote() << m_tag << "no se pudo cargar:" << error.what();
-        failure = errorUserText(error);
+    } catch (const std::exception &) {
+        failure = std::current_exception();
     }
     m_loading = false;
     m_ready = true;
-    m_failure = failure;
     // The answer may be older than these.
     take(std::exchange(m_changesWhileLoading, {}));
-    Q_EMIT changed();
+    if (failure)
+        std::rethrow_exception(failure);
 }
 
 void UserListStore::take(const QList<RowChange> &changes)

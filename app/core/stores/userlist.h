@@ -28,11 +28,11 @@ public:
     /// The first load has ended, whether it brought the list or failed.
     bool ready() const { return m_ready; }
     /// Why the newest load failed, for the user. The list is then the one from before.
-    const QString &failure() const { return m_failure; }
+    const QString &failure() const { return m_lookUp.failure(); }
 
-    Q_INVOKABLE void reload() { runDetached(load()); }
+    Q_INVOKABLE void reload() { m_lookUp.start(); }
     /// Ends with the load; what went wrong is in failure().
-    Task<> load();
+    Task<> load() { return m_lookUp.run(); }
     /// Reads one row again.
     Task<> refresh(QString id);
 
@@ -60,11 +60,11 @@ private:
     const QString m_tag;
     const QString m_table;
     const QString m_owner;
+    LookUp m_lookUp;
     QString m_userId;
     QPointer<RealtimeChannel> m_channel;
     bool m_loading = false;
     bool m_ready = false;
-    QString m_failure;
     QList<RowChange> m_changesWhileLoading;
     QSet<QString> m_inFlight;
 };

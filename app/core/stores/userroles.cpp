@@ -26,27 +26,17 @@ QList<Role> sortedByRank(QList<Role> roles)
     return roles;
 }
 
-static Task<int> countOrNone(TableQuery query)
-{
-    try {
-        co_return co_await query.count();
-    } catch (const BackendError &) {
-        co_return 0;
-    }
-}
-
 Task<bool> isStudentUser(QString userId, std::optional<bool> member)
 {
     if (!member) {
         auto memberships = backend().from("organization_members");
-        member =
-            co_await countOrNone(memberships.eq("user_id", userId).eq("is_active", true).eq("role", "student")) > 0;
+        member = co_await memberships.eq("user_id", userId).eq("is_active", true).eq("role", "student").count() > 0;
     }
     if (*member)
         co_return true;
     std::vector<Task<int>> counts;
     for (const char *table : {"program_enrollments", "career_enrollments", "course_enrollments", "bundle_enrollments"})
-        counts.push_back(countOrNone(backend().from(table).eq("user_id", userId).eq("status", "approved")));
+        counts.push_back(backend().from(table).eq("user_id", userId).eq("status", "approved").count());
     int enrolments = 0;
     for (Task<int> &count : counts)
         enrolments += co_await count;

@@ -12,8 +12,8 @@ QString landingSection(Role role);
 /// The platform's operator first, then by how much a role may do.
 QList<Role> sortedByRank(QList<Role> roles);
 
-/// Whether somebody has something to learn: as an institution's student or through an enrolment. False also when
-/// nothing tells. `member` saves a question when the caller knows.
+/// Whether somebody has something to learn: as an institution's student or through an enrolment. Throws when it can't be
+/// read. `member` saves a question when the caller knows.
 Task<bool> isStudentUser(QString userId, std::optional<bool> member = {});
 
 /// What somebody can act as.

@@ -16,6 +16,8 @@ void UserStore::stop()
 {
     ++m_load;
     clear();
+    for (LookUp *lookUp : findChildren<LookUp *>())
+        lookUp->stop();
     Q_EMIT changed();
 }
 

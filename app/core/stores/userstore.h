@@ -1,6 +1,6 @@
 #pragma once
 
-#include "screenstate.h"
+#include "lookup.h"
 
 /// Something that the program holds of the signed-in user. stopUserStores() empties it with all others.
 class UserStore : public FlowOwner {

@@ -15,7 +15,7 @@ void startUserStores(const QString &userId)
 {
     runDetached(shared<OrganisationContextStore>().start(userId));
     runDetached(shared<CurrentProfileStore>().hydrate());
-    runDetached(shared<PlatformPlanCatalogue>().load());
+    shared<PlatformPlanCatalogue>().load();
     shared<NotificationsStore>().start(userId);
     shared<PendingInvitationsCounter>().start(userId);
     shared<CoursesStore>().start(userId);

@@ -4,6 +4,7 @@
 #include "rolecontext.h"
 
 ViewingOrganizationStore::ViewingOrganizationStore()
+    : m_lookUp(this, "[VIEW_ORG] no se pudo cargar:", [this] { return load(); })
 {
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &ViewingOrganizationStore::followRole);
     followRole();
@@ -18,33 +19,29 @@ void ViewingOrganizationStore::followRole()
     stop();
     m_role = role;
     if (!role.isEmpty())
-        runDetached(load());
+        m_lookUp.start();
 }
 
 Task<> ViewingOrganizationStore::load()
 {
-    try {
-        const QJsonValue answer = co_await whileNewest(m_load, backend().call("my_view_orgs", {{"p_role", m_role}}));
-        QList<ViewableOrganization> offered;
-        for (const QJsonValue &row : answer.toArray()) {
-            const auto logo = [&row](const char *key) {
-                const QString url = row[QLatin1String(key)].toString();
-                return url.isEmpty() ? row["logo_url"].toString() : url;
-            };
-            offered.append({
-                .id = row["id"].toString(),
-                .name = row["name"].toString(),
-                .logoLightUrl = logo("logo_light_url"),
-                .logoDarkUrl = logo("logo_dark_url"),
-            });
-            if (row["selected"].toBool())
-                m_selectedId = offered.last().id;
-        }
-        m_offered.set(offered);
-        Q_EMIT changed();
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[VIEW_ORG] no se pudo cargar:" << error.what();
+    const QJsonValue answer = co_await whileNewest(m_load, backend().call("my_view_orgs", {{"p_role", m_role}}));
+    QList<ViewableOrganization> offered;
+    for (const QJsonValue &row : answer.toArray()) {
+        const auto logo = [&row](const char *key) {
+            const QString url = row[QLatin1String(key)].toString();
+            return url.isEmpty() ? row["logo_url"].toString() : url;
+        };
+        offered.append({
+            .id = row["id"].toString(),
+            .name = row["name"].toString(),
+            .logoLightUrl = logo("logo_light_url"),
+            .logoDarkUrl = logo("logo_dark_url"),
+        });
+        if (row["selected"].toBool())
+            m_selectedId = offered.last().id;
     }
+    m_offered.set(offered);
+    Q_EMIT changed();
 }
 
 Task<> ViewingOrganizationStore::save(QString id)

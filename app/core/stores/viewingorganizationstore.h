@@ -53,6 +53,7 @@ private:
     Task<> load();
     Task<> save(QString id);
 
+    LookUp m_lookUp;
     QString m_role; ///< as the backend names it: student or teacher
     Rows<ViewableOrganization> m_offered;
     QString m_selectedId;
