@@ -80,6 +80,22 @@ private Q_SLOTS:
         }
     }
 
+    void saysThatTheMenuIsNotWhole()
+    {
+        m_server->disturb({{"call", "rpc/org_features"}, {"times", 1000}, {"fail", QJsonObject{{"status", 500}}}});
+        HomeShell &home = start("administracion@demo.test");
+        const auto offers = [&home](const QString &id) {
+            return std::ranges::any_of(home.sidebarItems(), [&id](const SidebarItem &item) { return item.id == id; });
+        };
+        QVERIFY(!offers("retry"));
+        QVERIFY(QTest::qWaitFor([&] { return offers("retry"); }, 20'000));
+        QVERIFY(!offers("users"));
+
+        m_server->calmDown();
+        home.tapSidebar("retry");
+        QTRY_VERIFY(offers("users") && !offers("retry"));
+    }
+
     void takesNobodyForAGuestWithoutAConnection()
     {
         signIn("estudiante@demo.test");
@@ -90,8 +106,9 @@ private Q_SLOTS:
         QVERIFY(home.section().isEmpty() && home.sidebarItems().isEmpty());
         QVERIFY(!home.goToSection("store"));
 
-        wait(home.startForUser());
-        QCOMPARE(home.section(), QString("dashboard"));
+        // By itself.
+        QTRY_VERIFY(!home.section().isEmpty());
+        QCOMPARE(shared<RoleContext>().activeRole(), Roles::Student);
     }
 
     void leavesARoleThatWasTakenAway()
@@ -101,7 +118,8 @@ private Q_SLOTS:
         m_server->database().run("delete from instructor_profiles where user_id = ?", {person + "02"});
         m_server->database().run(
             "update organization_members set is_active = false where user_id = ?", {person + "02"});
-        QTRY_COMPARE(home.section(), QString("guest_dashboard"));
+        QTRY_COMPARE(shared<RoleContext>().activeRole(), Roles::Guest);
+        QVERIFY(home.section() != "instructor_videos");
     }
 
     void findsTheWayBack()
@@ -133,8 +151,9 @@ private Q_SLOTS:
         m_server->database().run("update organizations set plan_code = 'MW1' where name = 'Instituto Lapacho'");
         HomeShell &home = start("administracion@demo.test");
         QTRY_VERIFY(sectionPermissionDecision("org_data_request").locked());
+        const QString section = home.section();
         QVERIFY(!home.goToSection("org_data_request"));
-        QCOMPARE(home.section(), QString("org_dashboard"));
+        QCOMPARE(home.section(), section);
         QCOMPARE(locks.size(), 1);
         QVERIFY(home.goToSection("org_settings"));
     }

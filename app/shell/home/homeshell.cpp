@@ -41,6 +41,8 @@ const QHash<QString, Detail> details = {
     {"store_bundle_detail", {"store"}},
 };
 
+constexpr char retryItem[] = "retry"; ///< in the sidebar, for what could not be read
+
 bool isStaff(Role role)
 {
     return role == Roles::OrgAdmin || role == Roles::Coordinator;
@@ -48,6 +50,7 @@ bool isStaff(Role role)
 }
 
 HomeShell::HomeShell()
+    : m_lookUp(this, "[HOME] no se pudieron leer los roles:", [this] { return load(); })
 {
     const auto follow = [this](
                             const UserStore &store) { connect(&store, &UserStore::changed, this, &HomeShell::update); };
@@ -56,6 +59,9 @@ HomeShell::HomeShell()
     follow(shared<PendingInvitationsCounter>());
     follow(shared<CourseDraftsStore>());
     follow(shared<ViewingOrganizationStore>());
+    connect(&m_lookUp, &LookUp::changed, this, &HomeShell::update);
+    connect(&m_lookUp, &LookUp::succeeded, this, [this] { runDetached(openStoreLinks()); });
+    connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, &HomeShell::update);
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &HomeShell::followRole);
     connect(
         &shared<OrganisationContextStore>(), &OrganisationContextStore::changed, this, &HomeShell::followOrganisation);
@@ -70,41 +76,32 @@ Task<> HomeShell::load()
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
         co_return;
-    const bool again = isUsable();
-    if (!again)
-        startUserStores(userId);
     if (m_userId != userId) {
         m_userId = userId;
+        startUserStores(userId);
         m_memberships = backend().realtime().channel("home:" + userId, this);
         m_memberships->onChange(
             "*", "organization_members", "user_id=eq." + userId, [this](const RowChange &) { start(); });
+        connect(m_memberships, &RealtimeChannel::subscribed, this, [this](bool again) {
+            if (again) {
+                start();
+                shared<FailedLookUps>().tryNow();
+            }
+        });
         m_memberships->subscribe();
     }
-    m_loading = true;
-    Q_EMIT changed();
-    try {
-        const UserRoles roles = co_await whileNewest(m_load, readUserRoles(userId));
-        writeAppLog("home: rol detectado");
-        m_premiumStudent = roles.premiumStudent;
-        m_failure.clear();
-        RoleContext &context = shared<RoleContext>();
-        if (!again)
-            context.setActiveRole(context.begunAs().value_or(roles.first));
-        context.setAvailableRoles(roles.available);
-        m_ready = true;
-        followRole();
-        if (again)
-            co_await whileShown(shared<OrganisationContextStore>().refresh());
-    } catch (const std::exception &error) {
-        debugLog("HOME", QString("no se pudieron leer los roles: ") + error.what());
-        // What is on screen stays when it was only to be read again.
-        if (!again)
-            m_failure = errorUserText(error);
-        m_ready = true;
-    }
-    m_loading = false;
-    update();
-    co_await openStoreLinks();
+    const UserRoles roles = co_await whileNewest(m_load, readUserRoles(userId));
+    writeAppLog("home: rol detectado");
+    m_premiumStudent = roles.premiumStudent;
+    const bool again = m_usable;
+    RoleContext &context = shared<RoleContext>();
+    if (!again)
+        context.setActiveRole(context.begunAs().value_or(roles.first));
+    context.setAvailableRoles(roles.available);
+    m_usable = true;
+    followRole();
+    if (again)
+        co_await whileShown(shared<OrganisationContextStore>().refresh());
 }
 
 void HomeShell::followRole()
@@ -113,7 +110,7 @@ void HomeShell::followRole()
     if (backend().currentUserId() != m_userId)
         return;
     const Role role = shared<RoleContext>().activeRole();
-    if (!isUsable() || (role == m_role && !m_now.section.isEmpty()))
+    if (!m_usable || (role == m_role && !m_now.section.isEmpty()))
         return update();
     m_role = role;
     m_way.clear();
@@ -125,7 +122,7 @@ void HomeShell::followOrganisation()
 {
     const QString organization = shared<OrganisationContextStore>().current().id;
     const QString before = std::exchange(m_organizationId, organization);
-    if (before.isEmpty() || before == organization || !isStaff(m_role) || !isUsable())
+    if (before.isEmpty() || before == organization || !isStaff(m_role) || !m_usable)
         return update();
     // What one institution's page holds must not be taken for the other's.
     const Detail detail = details.value(m_now.section);
@@ -204,7 +201,7 @@ void HomeShell::goToSectionTab(const QString &section, int tab)
 
 bool HomeShell::open(const Visit &visit)
 {
-    if (!isUsable())
+    if (!m_usable)
         return false;
     if (isStaff(m_role)) {
         const PermissionDecision decision = sectionPermissionDecision(visit.section);
@@ -326,7 +323,7 @@ void HomeShell::openTicket(const QString &section, const QString &ticketId)
 
 Task<> HomeShell::openStoreLinks()
 {
-    if (m_openingStoreLink || !isUsable())
+    if (m_openingStoreLink || !m_usable)
         co_return;
     while (const std::optional<StoreLink> link = shared<PendingStoreLink>().take()) {
         m_openingStoreLink = true;
@@ -377,6 +374,8 @@ SidebarState HomeShell::sidebarState() const
 
 void HomeShell::tapSidebar(const QString &id)
 {
+    if (id == retryItem)
+        return shared<FailedLookUps>().tryNow();
     SidebarState state = sidebarState();
     const SidebarTap tap = tapSidebarItem(state, id);
     m_groups = state.groups;
@@ -405,8 +404,13 @@ void HomeShell::setSidebarLabelsVisible(bool visible)
 
 void HomeShell::update()
 {
-    m_sidebar.set(isUsable() ? buildSidebarEntries(sidebarState()) : QList<SidebarItem>());
-    shared<ShellNavigation>().setProperty("available", isUsable());
+    QList<SidebarItem> items;
+    if (m_usable)
+        items = buildSidebarEntries(sidebarState());
+    if (m_usable && shared<FailedLookUps>().isLasting())
+        items.append({.id = retryItem, .iconName = "refresh-cw", .label = tr("No pudimos cargar todo. Reintentar")});
+    m_sidebar.set(items);
+    shared<ShellNavigation>().setProperty("available", m_usable);
     Q_EMIT changed();
 }
 
@@ -414,9 +418,7 @@ void HomeShell::clear()
 {
     delete m_memberships;
     m_userId.clear();
-    m_loading = false;
-    m_ready = false;
-    m_failure.clear();
+    m_usable = false;
     m_role = Roles::Guest;
     m_organizationId.clear();
     m_premiumStudent = false;

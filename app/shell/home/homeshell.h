@@ -15,9 +15,9 @@ class HomeShell : public UserStore {
     QML_ELEMENT
     QML_SINGLETON
     /// The person's roles are known; or failure says why they are not.
-    Q_PROPERTY(bool ready MEMBER m_ready NOTIFY changed)
-    Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
-    Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
+    Q_PROPERTY(bool ready READ isReady NOTIFY changed)
+    Q_PROPERTY(QString failure READ failure NOTIFY changed)
+    Q_PROPERTY(bool loading READ isLoading NOTIFY changed)
     Q_PROPERTY(QVariantList roles READ roles NOTIFY changed)
     /// Those to choose from, as {id, name}. An empty id stands for all of them.
     Q_PROPERTY(QVariantList institutions READ institutions NOTIFY changed)
@@ -39,8 +39,13 @@ public:
 
     /// Works out the person's roles, starts the stores and shows the first section. Called again it keeps the section
     /// as long as its role remains.
-    Q_INVOKABLE void start() { runDetached(startForUser()); }
-    Task<> startForUser() { return finished(load()); }
+    Q_INVOKABLE void start() { m_lookUp.start(); }
+    Task<> startForUser() { return m_lookUp.run(); }
+
+    bool isReady() const { return m_usable || !failure().isEmpty(); }
+    /// What is on screen stays when it was only to be read again.
+    QString failure() const { return m_usable ? QString() : m_lookUp.failure(); }
+    bool isLoading() const { return m_lookUp.busy(); }
 
     QVariantList roles() const;
     QVariantList institutions() const;
@@ -102,7 +107,6 @@ private:
         QVariantMap properties = {};
     };
 
-    bool isUsable() const { return m_ready && m_failure.isEmpty(); }
     Task<> load();
     Task<> openStoreLinks();
     Task<> openWithInstructions(QString assignmentId, QVariantMap properties);
@@ -114,11 +118,10 @@ private:
     SidebarState sidebarState() const;
     void update();
 
+    LookUp m_lookUp;
     QString m_userId;
     QPointer<RealtimeChannel> m_memberships;
-    bool m_ready = false;
-    QString m_failure;
-    bool m_loading = false;
+    bool m_usable = false; ///< the person's roles are known
     Role m_role = Roles::Guest;
     QString m_organizationId;
     bool m_premiumStudent = false;

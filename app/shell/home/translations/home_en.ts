@@ -49,6 +49,10 @@
         <source>Esta sección va a estar disponible pronto.</source>
         <translation>This section will be available soon.</translation>
     </message>
+    <message>
+        <source>No pudimos cargar todo. Reintentar</source>
+        <translation>We couldn&apos;t load everything. Try again</translation>
+    </message>
 </context>
 <context>
     <name>HomeShellView</name>

@@ -49,6 +49,10 @@
         <source>Esta sección va a estar disponible pronto.</source>
         <translation>Esta seção estará disponível em breve.</translation>
     </message>
+    <message>
+        <source>No pudimos cargar todo. Reintentar</source>
+        <translation>Não conseguimos carregar tudo. Tentar de novo</translation>
+    </message>
 </context>
 <context>
     <name>HomeShellView</name>
