@@ -2,6 +2,7 @@
 #include "organisationcontextstore.h"
 #include "plandialogs.h"
 #include "rolecontext.h"
+#include "sections.h"
 #include "snackbars.h"
 #include "storelink.h"
 #include "testbackend.h"
@@ -58,20 +59,17 @@ private Q_SLOTS:
         QTEST(roles.first, "first");
     }
 
-    void beginsWhereTheRoleDoes()
+    void beginsWhereThereIsSomething()
     {
-        const std::pair<const char *, const char *> starts[] = {
-            {"estudiante@demo.test", "dashboard"},
-            {"instructor@demo.test", "instructor_dashboard"},
-            {"coordinacion@demo.test", "org_dashboard"},
-            {"operador@demo.test", "master_dashboard"},
-        };
         HomeShell &home = shared<HomeShell>();
-        for (const auto &[email, section] : starts) {
+        for (const char *email : {"estudiante@demo.test", "instructor@demo.test", "coordinacion@demo.test", "operador@demo.test"}) {
             signIn(email);
             wait(home.startForUser());
-            QCOMPARE(home.section(), section);
-            home.goToSection("profile");
+            const Role role = shared<RoleContext>().activeRole();
+            const QString landing = landingSection(role);
+            QVERIFY(findListedSection(home.section(), role));
+            QCOMPARE(home.section() == landing, findListedSection(landing, role).has_value());
+            home.goToSection("course_detail");
             home.remember("my_quizzes", email);
             stopUserStores();
             // Whoever comes next finds nothing of it.

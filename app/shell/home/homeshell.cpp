@@ -115,7 +115,20 @@ void HomeShell::followRole()
     m_role = role;
     m_way.clear();
     m_remembered.clear();
-    show({landingSection(role)});
+    show({firstSection()});
+}
+
+QString HomeShell::firstSection() const
+{
+    QStringList sections{landingSection(m_role)};
+    for (const SidebarItem &item : buildSidebarEntries(sidebarState())) {
+        if (!item.locked)
+            sections.append(item.id);
+    }
+    sections.append("profile");
+    const auto listed =
+        std::ranges::find_if(sections, [this](const QString &key) { return findListedSection(key, m_role).has_value(); });
+    return listed == sections.end() ? sections.first() : *listed;
 }
 
 void HomeShell::followOrganisation()

@@ -112,6 +112,7 @@ private:
     Task<> openWithInstructions(QString assignmentId, QVariantMap properties);
     void followRole();
     void followOrganisation();
+    QString firstSection() const;
     bool open(const Visit &visit);
     void show(const Visit &visit);
     QString highlightedSection() const;

@@ -26,9 +26,17 @@ static QHash<QString, Section> readSections()
     return sections;
 }
 
-Section findSection(const QString &key, Role role)
+std::optional<Section> findListedSection(const QString &key, Role role)
 {
     static const QHash<QString, Section> sections = readSections();
-    const auto own = sections.constFind(key + ':' + roleCode(role));
-    return own != sections.constEnd() ? *own : sections.value(key, {screenUrl("ComingSectionScreen.qml"), {}});
+    for (const QString &listed : {key + ':' + roleCode(role), key}) {
+        if (const auto section = sections.constFind(listed); section != sections.constEnd())
+            return *section;
+    }
+    return {};
+}
+
+Section findSection(const QString &key, Role role)
+{
+    return findListedSection(key, role).value_or(Section{screenUrl("ComingSectionScreen.qml"), {}});
 }

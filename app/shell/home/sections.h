@@ -4,6 +4,7 @@
 
 #include <QUrl>
 #include <QVariantMap>
+#include <optional>
 
 /// The screen of a section, as the file sections.json beside each feature's files.cmake names it.
 struct Section {
@@ -11,5 +12,8 @@ struct Section {
     QVariantMap properties;
 };
 
-/// A key such as "stats:org_admin" is that section in one role. A section that nobody lists has a screen that says so.
+/// A key such as "stats:org_admin" is that section in one role. Nothing when nobody lists it.
+std::optional<Section> findListedSection(const QString &key, Role role);
+
+/// The same, but a section that nobody lists has a screen that says so.
 Section findSection(const QString &key, Role role);
