@@ -1,5 +1,10 @@
+#include "navigator.h"
 #include "postloginrouter.h"
+#include "temporarypasswordchangescreen.h"
 #include "testbackend.h"
+
+#include <QQmlComponent>
+#include <QQmlEngine>
 
 class PostLoginRouterTest : public QObject
 {
@@ -47,6 +52,28 @@ private Q_SLOTS:
         QVERIFY(router.property("failure").toString().isEmpty());
     }
 
+    void aPasswordThatStaysTemporaryIsAskedForAnew()
+    {
+        TestBackend service;
+        service.database().run(R"(update auth_users set app_metadata = '{"created_by_admin":true}' where email = 'estudiante@demo.test')");
+        service.disturb({{"call", "rpc/my_password_change_required"}, {"times", 2}, {"fail", QJsonObject{{"status", 200}, {"body", true}}}});
+        signIn("estudiante@demo.test");
+        QQmlEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        QQmlComponent component(&engine, screenUrl("PostLoginRouter.qml"));
+        const std::unique_ptr<QObject> router(component.create());
+        QVERIFY2(router, qPrintable(component.errorString()));
+        const auto form = [&router] { return router->findChild<TemporaryPasswordChangeScreenState *>(); };
+        QTRY_VERIFY(form());
+
+        const QPointer<TemporaryPasswordChangeScreenState> first = form();
+        first->setProperty("password", "Nueva-2027");
+        first->setProperty("repeated", "Nueva-2027");
+        first->savePassword();
+        QTRY_VERIFY(!first && form());
+        QVERIFY(!form()->property("busy").toBool());
+    }
+
     void aSecondFactorComesFirst()
     {
         TestBackend service;
@@ -58,6 +85,6 @@ private Q_SLOTS:
     }
 };
 
-QTEST_GUILESS_MAIN(PostLoginRouterTest)
+QTEST_MAIN(PostLoginRouterTest)
 
 #include "postloginrouter_test.moc"

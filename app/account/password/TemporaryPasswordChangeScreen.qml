@@ -6,6 +6,9 @@ import Tavello.Account
 StepCard {
     id: screen
 
+    /// The backend still asks for another password after one was saved.
+    property bool again: false
+
     signal passwordChanged
 
     iconName: "lock"
@@ -26,7 +29,7 @@ StepCard {
         enabled: !change.busy && !LoginSession.signingOut
     }
     ErrorLine {
-        text: change.errorText
+        text: change.errorText || (screen.again ? qsTr("Guardamos tu contraseña, pero todavía figura como temporal. Elegí otra.") : "")
         horizontalAlignment: Text.AlignHCenter
     }
     Button {

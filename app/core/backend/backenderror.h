@@ -26,6 +26,9 @@ public:
 
     BackendError(Kind kind, const QString &code, const QString &message, int status = 0, const QJsonValue &body = {});
 
+    /// Nothing was decided about the request itself: there was no answer, or the service is in trouble.
+    bool isOutage() const { return kind == Kind::Connection || status >= 500; }
+
     const char *what() const noexcept override { return m_what.constData(); }
 
 private:

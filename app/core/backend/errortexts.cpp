@@ -100,6 +100,8 @@ bool isCaptchaFailure(const std::exception &error)
 QString authErrorUserText(const std::exception &failure)
 {
     const auto *error = dynamic_cast<const BackendError *>(&failure);
+    if (error && error->status >= 500)
+        return ErrorTexts::tr("El servidor tiene un problema. Probá de nuevo en unos minutos.");
     if (error && error->kind == BackendError::Kind::Connection)
         return ErrorTexts::tr("No hay conexión con el servidor. Revisá tu internet y probá de nuevo.");
     const QString text = error ? authRefusalText(*error) : QString();

@@ -14,6 +14,8 @@ static Task<bool> isPasswordChangeRequired()
     try {
         co_return co_await backend().call("my_password_change_required") == QJsonValue(true);
     } catch (const BackendError &error) {
+        if (error.isOutage())
+            throw;
         debugLog("PASSWORD", QString("my_password_change_required falló: ") + error.what());
         co_return false;
     }
@@ -48,7 +50,9 @@ QString startScreen(const HomeRouteDecision &decision)
 }
 
 PostLoginRouterState::PostLoginRouterState()
+    : m_lookUp(this, "[HOME] no se pudo decidir la primera pantalla:", [this] { return load(); })
 {
+    connect(&m_lookUp, &LookUp::changed, this, &PostLoginRouterState::changed);
     if (isStepUpRequired()) {
         writeAppLog("mfa: código pendiente");
         show("TwoStepSignInScreen.qml");
@@ -57,29 +61,21 @@ PostLoginRouterState::PostLoginRouterState()
     }
 }
 
-Task<> PostLoginRouterState::show()
+Task<> PostLoginRouterState::load()
 {
-    m_loading = true;
-    Q_EMIT changed();
-    QString screen;
-    try {
-        screen = startScreen(co_await whileNewest(m_decision, decideHomeRoute()));
-        m_failure.clear();
-    } catch (const BackendError &error) {
-        m_failure = errorUserText(error);
-    }
-    m_loading = false;
-    if (screen.isEmpty())
-        Q_EMIT changed();
-    else
-        show(screen);
+    show(startScreen(co_await whileNewest(m_decision, decideHomeRoute())));
 }
 
 void PostLoginRouterState::show(const QString &screen)
 {
+    // Emptied first, or nobody would notice that the same screen is to begin anew.
+    const QUrl before = std::exchange(m_screen, {});
+    Q_EMIT changed();
+    m_screen = screenUrl(screen);
     m_properties.clear();
     if (screen == "OrganisationSetupForm.qml")
         m_properties["onboarding"] = true;
-    m_screen = screenUrl(screen);
+    else if (m_screen == before)
+        m_properties["again"] = true;
     Q_EMIT changed();
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "screenstate.h"
+#include "lookup.h"
 
 #include <QQmlEngine>
 #include <QVariantMap>
@@ -27,23 +27,25 @@ class PostLoginRouterState : public ScreenState {
     /// Empty until it is decided.
     Q_PROPERTY(QUrl screen MEMBER m_screen NOTIFY changed)
     Q_PROPERTY(QVariantMap properties MEMBER m_properties NOTIFY changed)
-    Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
+    Q_PROPERTY(bool loading READ isLoading NOTIFY changed)
     /// Why nothing could be decided.
-    Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
+    Q_PROPERTY(QString failure READ failure NOTIFY changed)
 
 public:
     PostLoginRouterState();
 
     /// Decides, and decides again after a step that the person had to take first.
-    Q_INVOKABLE void decide() { runDetached(show()); }
+    Q_INVOKABLE void decide() { m_lookUp.start(); }
+
+    bool isLoading() const { return m_lookUp.busy(); }
+    const QString &failure() const { return m_lookUp.failure(); }
 
 private:
-    Task<> show();
+    Task<> load();
     void show(const QString &screen);
 
+    LookUp m_lookUp;
     Newest m_decision = 0;
     QUrl m_screen;
     QVariantMap m_properties;
-    bool m_loading = false;
-    QString m_failure;
 };

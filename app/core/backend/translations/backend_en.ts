@@ -143,5 +143,9 @@
         <source>No se pudo %1: no tenés permisos o el registro ya no existe (0 filas afectadas).</source>
         <translation>Couldn&apos;t %1: you don&apos;t have permission or the record no longer exists (0 rows affected).</translation>
     </message>
+    <message>
+        <source>El servidor tiene un problema. Probá de nuevo en unos minutos.</source>
+        <translation>The server has a problem. Try again in a few minutes.</translation>
+    </message>
 </context>
 </TS>

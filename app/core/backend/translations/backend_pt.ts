@@ -143,5 +143,9 @@
         <source>No se pudo %1: no tenés permisos o el registro ya no existe (0 filas afectadas).</source>
         <translation>Não foi possível %1: você não tem permissão ou o registro já não existe (0 linhas afetadas).</translation>
     </message>
+    <message>
+        <source>El servidor tiene un problema. Probá de nuevo en unos minutos.</source>
+        <translation>O servidor está com um problema. Tente de novo em alguns minutos.</translation>
+    </message>
 </context>
 </TS>
