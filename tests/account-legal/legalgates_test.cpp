@@ -45,7 +45,7 @@ private Q_SLOTS:
 
         server.disturb({{"call", "rpc/legal_accept"}, {"times", 1}, {"drop", true}});
         gate.proceed();
-        QTRY_VERIFY(gate.property("failed").toBool());
+        QTRY_VERIFY(!gate.property("errorText").toString().isEmpty());
         QVERIFY(gate.isAccepted() && !gate.isOpen());
 
         gate.proceed();
@@ -82,12 +82,16 @@ private Q_SLOTS:
     {
         TestBackend server;
         signIn("federico.luna@demo.test");
-        server.disturb({{"call", "*"}, {"times", 8}, {"drop", true}});
+        server.database().run("update profiles set birth_date = null where email = 'federico.luna@demo.test'", {});
+        server.disturb({{"call", "*"}, {"times", 2}, {"drop", true}});
         LegalDocumentsGateState documents;
         BirthDateGateState date;
         waitFor(documents);
         waitFor(date);
         QVERIFY(documents.isOpen() && date.isOpen());
+        // Nor does that let anybody off.
+        QTRY_VERIFY(!documents.isOpen() && !date.isOpen());
+        QCOMPARE(documents.property("documents").value<QList<LegalDocument>>().size(), 3);
     }
 
     void aMissingBirthDateIsAskedForOnce()
@@ -107,7 +111,7 @@ private Q_SLOTS:
         QTRY_COMPARE(gate.property("errorText"), "Tenés que ser mayor de 18 años para usar la app.");
         server.disturb({{"call", "rpc/set_my_birth_date"}, {"times", 1}, {"drop", true}});
         gate.save();
-        QTRY_COMPARE(gate.property("errorText"), "No se pudo guardar. Revisá tu conexión y probá de nuevo.");
+        QTRY_COMPARE(gate.property("errorText"), "No hay conexión con el servidor. Revisá tu internet y probá de nuevo.");
 
         gate.save();
         QTRY_VERIFY(gate.isOpen());

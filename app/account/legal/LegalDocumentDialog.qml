@@ -51,7 +51,7 @@ Dialog {
 
             Label {
                 width: parent.width
-                text: qsTr("No se pudo cargar el documento. Revisá tu conexión.")
+                text: state.failure || qsTr("Este documento no está disponible en la app.")
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 Accessible.role: Accessible.AlertMessage

@@ -142,7 +142,7 @@ FocusScope {
                 onToggled: screen.gate.setAccepted(checked)
             }
             ErrorLine {
-                text: screen.gate.failed ? qsTr("No se pudo registrar la aceptación. Revisá tu conexión e intentá de nuevo.") : ""
+                text: screen.gate.errorText
             }
             Item {
                 width: parent.width

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "screenstate.h"
+#include "lookup.h"
 
 #include <QQmlEngine>
 
@@ -19,7 +19,7 @@ class BirthDateGateState : public ScreenState {
     Q_PROPERTY(QString errorText MEMBER m_errorText NOTIFY changed)
 
 public:
-    BirthDateGateState() { runDetached(load()); }
+    BirthDateGateState();
 
     bool isOpen() const { return m_open; }
 
@@ -29,7 +29,9 @@ public:
 private:
     Task<> load();
     Task<> send();
+    void open(bool open);
 
+    LookUp m_lookUp;
     bool m_asking = false;
     bool m_open = false;
     int m_day = 0;

@@ -48,15 +48,10 @@ static Task<QJsonValue> callNewestForm(QString procedure, QJsonObject parameters
     co_return co_await backend().call(procedure, olderParameters);
 }
 
-Task<std::optional<QList<LegalDocument>>> loadPendingLegalDocuments()
+Task<QList<LegalDocument>> loadPendingLegalDocuments()
 {
-    try {
-        co_return parseLegalDocuments(
-            co_await callNewestForm("legal_pending", {{"p_language", currentLanguageEsOrEn()}}, {}));
-    } catch (const std::exception &error) {
-        debugLog("LEGAL", QString("pending error: ") + error.what());
-        co_return std::nullopt;
-    }
+    co_return parseLegalDocuments(
+        co_await callNewestForm("legal_pending", {{"p_language", currentLanguageEsOrEn()}}, {}));
 }
 
 static Task<> requestCopyByMail(QJsonArray ids)
@@ -68,7 +63,7 @@ static Task<> requestCopyByMail(QJsonArray ids)
     }
 }
 
-Task<bool> recordLegalAcceptance(QList<LegalDocument> documents)
+Task<> recordLegalAcceptance(QList<LegalDocument> documents)
 {
     QJsonArray ids;
     for (const LegalDocument &document : documents)
@@ -77,14 +72,8 @@ Task<bool> recordLegalAcceptance(QList<LegalDocument> documents)
     QJsonObject parameters = older;
     parameters["p_channel"] = "app_gate";
     parameters["p_context"] = QJsonObject();
-    try {
-        co_await callNewestForm("legal_accept", parameters, older);
-    } catch (const std::exception &error) {
-        debugLog("LEGAL", QString("accept error: ") + error.what());
-        co_return false;
-    }
+    co_await callNewestForm("legal_accept", parameters, older);
     runDetached(requestCopyByMail(ids));
-    co_return true;
 }
 
 Task<QList<LegalDocument>> loadActiveLegalDocuments()
@@ -93,20 +82,14 @@ Task<QList<LegalDocument>> loadActiveLegalDocuments()
         co_return parseLegalDocuments(
             co_await backend().call("legal_active", {{"p_language", currentLanguageEsOrEn()}}));
     } catch (const std::exception &error) {
-        debugLog("LEGAL", QString("active error: ") + error.what());
         if (!isMissingProcedure(error) || !backend().auth().session())
-            co_return {};
+            throw;
     }
-    try {
-        co_return parseLegalDocuments(co_await backend()
-                .from("legal_documents")
-                .select("id,document_type,version,title,content,language")
-                .eq("is_active", true)
-                .rows());
-    } catch (const std::exception &error) {
-        debugLog("LEGAL", QString("active fallback error: ") + error.what());
-        co_return {};
-    }
+    co_return parseLegalDocuments(co_await backend()
+            .from("legal_documents")
+            .select("id,document_type,version,title,content,language")
+            .eq("is_active", true)
+            .rows());
 }
 
 QUrl legalDocumentWebUrl(const QString &type)

@@ -27,13 +27,13 @@ public:
     bool operator==(const LegalDocument &) const = default;
 };
 
-/// Those that the signed-in person has yet to accept, or nothing when the backend doesn't say.
-Task<std::optional<QList<LegalDocument>>> loadPendingLegalDocuments();
+/// Those that the signed-in person has yet to accept.
+Task<QList<LegalDocument>> loadPendingLegalDocuments();
 
-/// Puts the acceptance of all of them on record and has a copy mailed. False when that failed.
-Task<bool> recordLegalAcceptance(QList<LegalDocument> documents);
+/// Puts the acceptance of all of them on record and has a copy mailed.
+Task<> recordLegalAcceptance(QList<LegalDocument> documents);
 
-/// The current version of each, for anybody. Empty when the backend doesn't say.
+/// The current version of each, for anybody.
 Task<QList<LegalDocument>> loadActiveLegalDocuments();
 
 /// The page of the product's web site with the document of a type.

@@ -2,10 +2,16 @@
 
 #include "outside.h"
 
+LegalDocumentDialogState::LegalDocumentDialogState()
+    : m_lookUp(this, "[LEGAL] active error:", [this] { return find(); })
+{
+    connect(&m_lookUp, &LookUp::changed, this, &LegalDocumentDialogState::changed);
+}
+
 void LegalDocumentDialogState::load(const QString &type)
 {
     m_type = type;
-    runDetached(find());
+    m_lookUp.start();
 }
 
 Task<> LegalDocumentDialogState::find()
@@ -16,8 +22,6 @@ Task<> LegalDocumentDialogState::find()
     m_found = document != documents.end();
     if (m_found)
         m_document = *document;
-    m_loading = false;
-    Q_EMIT changed();
 }
 
 void LegalDocumentDialogState::openOnWeb()

@@ -1,15 +1,33 @@
 #include "legaldocumentsgate.h"
 
 #include "applog.h"
+#include "backenderror.h"
+
+LegalDocumentsGateState::LegalDocumentsGateState()
+    : m_lookUp(this, "[LEGAL] pending error:", [this] { return load(); })
+{
+    m_lookUp.start();
+}
 
 Task<> LegalDocumentsGateState::load()
 {
-    const auto pending = co_await whileShown(loadPendingLegalDocuments());
-    writeAppLog("documentos legales pendientes: " + (pending ? QString::number(pending->size()) : "sin respuesta"));
-    m_documents = pending.value_or(QList<LegalDocument>());
-    m_asking = !m_documents.isEmpty();
-    m_open = !m_asking;
+    try {
+        m_documents = co_await whileShown(loadPendingLegalDocuments());
+    } catch (const std::exception &) {
+        writeAppLog("documentos legales pendientes: sin respuesta");
+        // Whoever can't be checked comes in, and is asked as soon as that is known.
+        open(true);
+        throw;
+    }
+    writeAppLog("documentos legales pendientes: " + QString::number(m_documents.size()));
     Q_EMIT loaded();
+    open(m_documents.isEmpty());
+}
+
+void LegalDocumentsGateState::open(bool open)
+{
+    m_open = open;
+    m_asking = !open;
     Q_EMIT changed();
 }
 
@@ -42,10 +60,14 @@ void LegalDocumentsGateState::proceed()
 Task<> LegalDocumentsGateState::record()
 {
     m_busy = true;
-    m_failed = false;
+    m_errorText.clear();
     Q_EMIT changed();
-    m_open = co_await whileShown(recordLegalAcceptance(m_documents));
+    try {
+        co_await whileShown(recordLegalAcceptance(m_documents));
+    } catch (const std::exception &error) {
+        debugLog("LEGAL", QString("accept error: ") + error.what());
+        m_errorText = errorUserText(error);
+    }
     m_busy = false;
-    m_failed = m_asking = !m_open;
-    Q_EMIT changed();
+    open(m_errorText.isEmpty());
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "legaldocument.h"
-#include "screenstate.h"
+#include "lookup.h"
 
 /// Finds out which legal documents a person has yet to accept, and leads through reading and accepting them.
 class LegalDocumentsGateState : public ScreenState {
@@ -18,10 +18,10 @@ class LegalDocumentsGateState : public ScreenState {
     Q_PROPERTY(bool accepted READ isAccepted NOTIFY changed)
     /// The acceptance is being recorded.
     Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
-    Q_PROPERTY(bool failed MEMBER m_failed NOTIFY changed)
+    Q_PROPERTY(QString errorText MEMBER m_errorText NOTIFY changed)
 
 public:
-    LegalDocumentsGateState() { runDetached(load()); }
+    LegalDocumentsGateState();
 
     bool isOpen() const { return m_open; }
     bool isLast() const { return m_index + 1 == m_documents.size(); }
@@ -40,7 +40,9 @@ Q_SIGNALS:
 private:
     Task<> load();
     Task<> record();
+    void open(bool open);
 
+    LookUp m_lookUp;
     bool m_asking = false;
     bool m_open = false;
     QList<LegalDocument> m_documents;
@@ -48,5 +50,5 @@ private:
     bool m_read = false;
     bool m_accepted = false;
     bool m_busy = false;
-    bool m_failed = false;
+    QString m_errorText;
 };

@@ -19,16 +19,8 @@
 <context>
     <name>BirthDateGateState</name>
     <message>
-        <source>No se pudo guardar. Revisá tu conexión y probá de nuevo.</source>
-        <translation>Could not save. Check your connection and try again.</translation>
-    </message>
-    <message>
         <source>Tenés que ser mayor de %1 años para usar la app.</source>
         <translation>You must be at least %1 years old to use the app.</translation>
-    </message>
-    <message>
-        <source>No se pudo guardar tu fecha de nacimiento. Probá de nuevo.</source>
-        <translation>Your date of birth could not be saved. Try again.</translation>
     </message>
 </context>
 <context>
@@ -71,12 +63,12 @@
         <translation>Close</translation>
     </message>
     <message>
-        <source>No se pudo cargar el documento. Revisá tu conexión.</source>
-        <translation>The document could not be loaded. Check your connection.</translation>
-    </message>
-    <message>
         <source>Ver en la web</source>
         <translation>View on the web</translation>
+    </message>
+    <message>
+        <source>Este documento no está disponible en la app.</source>
+        <translation>This document isn&apos;t available in the app.</translation>
     </message>
 </context>
 <context>
@@ -108,10 +100,6 @@
     <message>
         <source>Este documento todavía no está en tu idioma: se muestra en inglés.</source>
         <translation>This document is not available in your language yet: it is shown in English.</translation>
-    </message>
-    <message>
-        <source>No se pudo registrar la aceptación. Revisá tu conexión e intentá de nuevo.</source>
-        <translation>Your acceptance could not be recorded. Check your connection and try again.</translation>
     </message>
     <message>
         <source>Leé el documento hasta el final para poder aceptarlo.</source>

@@ -19,16 +19,8 @@
 <context>
     <name>BirthDateGateState</name>
     <message>
-        <source>No se pudo guardar. Revisá tu conexión y probá de nuevo.</source>
-        <translation>Não foi possível salvar. Verifique sua conexão e tente de novo.</translation>
-    </message>
-    <message>
         <source>Tenés que ser mayor de %1 años para usar la app.</source>
         <translation>Você precisa ter pelo menos %1 anos para usar o app.</translation>
-    </message>
-    <message>
-        <source>No se pudo guardar tu fecha de nacimiento. Probá de nuevo.</source>
-        <translation>Não foi possível salvar sua data de nascimento. Tente de novo.</translation>
     </message>
 </context>
 <context>
@@ -71,12 +63,12 @@
         <translation>Fechar</translation>
     </message>
     <message>
-        <source>No se pudo cargar el documento. Revisá tu conexión.</source>
-        <translation>Não foi possível carregar o documento. Verifique sua conexão.</translation>
-    </message>
-    <message>
         <source>Ver en la web</source>
         <translation>Ver na web</translation>
+    </message>
+    <message>
+        <source>Este documento no está disponible en la app.</source>
+        <translation>Este documento não está disponível no app.</translation>
     </message>
 </context>
 <context>
@@ -108,10 +100,6 @@
     <message>
         <source>Este documento todavía no está en tu idioma: se muestra en inglés.</source>
         <translation>Este documento ainda não está no seu idioma: é exibido em inglês.</translation>
-    </message>
-    <message>
-        <source>No se pudo registrar la aceptación. Revisá tu conexión e intentá de nuevo.</source>
-        <translation>Não foi possível registrar a aceitação. Verifique sua conexão e tente de novo.</translation>
     </message>
     <message>
         <source>Leé el documento hasta el final para poder aceptarlo.</source>
