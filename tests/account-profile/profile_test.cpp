@@ -3,6 +3,7 @@
 #include "forumnoticeemailpanel.h"
 #include "instructorprofileeditor.h"
 #include "personaldatadialog.h"
+#include "profileimages.h"
 #include "profilepage.h"
 #include "rolecontext.h"
 #include "rolescard.h"
@@ -77,6 +78,22 @@ private Q_SLOTS:
 
         page.removePhoto();
         QTRY_VERIFY(idle() && photo().isEmpty());
+    }
+
+    void saysThatAPhotoIsTooLarge()
+    {
+        signIn("estudiante@demo.test");
+        QTemporaryDir folder;
+        const QString picture = folder.filePath("grande.png");
+        QVERIFY(QImage(8, 8, QImage::Format_RGB32).save(picture));
+        m_server->disturb({{"call", "functions/upload-profile-image"}, {"fail", QJsonObject{{"status", 413}}}});
+        QCOMPARE(failureOf(uploadProfileImage("avatar", picture)).message,
+            "La imagen es demasiado grande. Elegí una más liviana.");
+
+        // The service hangs up before it has arrived, and its answer is lost.
+        QVERIFY(QFile::resize(picture, 80 << 20));
+        QCOMPARE(failureOf(uploadProfileImage("avatar", picture)).message,
+            "No se pudo subir la imagen. Revisá tu conexión o elegí una más liviana.");
     }
 
     void savesPersonalData()

@@ -1,5 +1,6 @@
 #include "authfactors.h"
 #include "backend/secrets.h"
+#include "mailedcode.h"
 #include "passwordrecoverywizard.h"
 #include "temporarypasswordchangescreen.h"
 #include "testbackend.h"
@@ -56,6 +57,21 @@ private Q_SLOTS:
         QTEST(passwordChangeErrorText({BackendError::Kind::Auth, code, message, 422}), "text");
     }
 
+    void explainsMailedCodes_data()
+    {
+        QTest::addColumn<int>("status");
+        QTest::addColumn<QString>("text");
+        QTest::newRow("refused") << 403 << "El código no es válido o expiró.";
+        QTest::newRow("too often") << 429 << "Demasiados intentos. Esperá unos minutos antes de reintentar.";
+        QTest::newRow("server error") << 500 << "El servidor tiene un problema. Probá de nuevo en unos minutos.";
+    }
+
+    void explainsMailedCodes()
+    {
+        QFETCH(int, status);
+        QTEST(mailedCodeErrorText({BackendError::Kind::Auth, "x", "y", status}), "text");
+    }
+
     void recoversAnAccount()
     {
         PasswordRecoveryWizardState wizard;
@@ -98,6 +114,7 @@ private Q_SLOTS:
         QTest::newRow("refused") << refusal(422, "user_not_found") << "";
         QTest::newRow("captcha") << refusal(400, "captcha_failed") << "No se pudo completar la verificación de seguridad. Intentá de nuevo.";
         QTest::newRow("too often") << refusal(429, "over_email_send_rate_limit") << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
+        QTest::newRow("server error") << refusal(500, "unexpected_failure") << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
         QTest::newRow("no connection") << QJsonObject{{"drop", true}} << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
     }
 

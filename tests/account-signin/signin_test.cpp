@@ -88,6 +88,13 @@ private Q_SLOTS:
         QTEST(passwordSignInErrorText(BackendError(BackendError::Kind(kind), code, message, 400)), "text");
     }
 
+    void asksAgainForApple()
+    {
+        m_backend->disturb({{"call", "auth/settings"}, {"drop", true}});
+        SignInScreenState screen;
+        QTRY_COMPARE(screen.property("apple").toInt(), int(SignInScreenState::Offered));
+    }
+
     void aPasswordLeadsIntoTheProgram()
     {
         SignInScreenState screen;

@@ -94,7 +94,7 @@ private Q_SLOTS:
     {
         m_backend->disturb({{"call", "rest/profiles"}, {"drop", true}, {"times", 10}});
         arrive("org_admin");
-        QCOMPARE(frontScreen(), "HomeShellScreen.qml");
+        QCOMPARE(frontScreen(), "PostLoginRouter.qml");
         QVERIFY(profile("onboarding_completed").isNull());
     }
 
@@ -232,10 +232,10 @@ private Q_SLOTS:
     {
         QTest::addColumn<QString>("choice");
         QTest::addColumn<QString>("screen");
-        QTest::addColumn<int>("role");
-        QTest::newRow("student") << "student" << "HomeShellScreen.qml" << int(Roles::Guest);
-        QTest::newRow("instructor") << "instructor" << "HomeShellScreen.qml" << int(Roles::Instructor);
-        QTest::newRow("institution") << "org_admin" << "OrganisationSetupForm.qml" << int(Roles::Guest);
+        QTest::addColumn<bool>("answered");
+        QTest::newRow("student") << "student" << "HomeShellScreen.qml" << true;
+        QTest::newRow("instructor") << "instructor" << "InstructorOnboardingScreen.qml" << false;
+        QTest::newRow("institution") << "org_admin" << "OrganisationSetupForm.qml" << true;
     }
     void choices()
     {
@@ -246,9 +246,7 @@ private Q_SLOTS:
         page.goOn(choice);
         QTRY_VERIFY(frontScreen() != "EmailVerificationScreen.qml");
         QTEST(frontScreen(), "screen");
-        QCOMPARE(profile("onboarding_completed").toVariant().toBool(), true);
-        wait(shared<HomeShell>().startForUser());
-        QTEST(int(shared<RoleContext>().activeRole()), "role");
+        QTEST(profile("onboarding_completed").toVariant().toBool(), "answered");
     }
 };
 

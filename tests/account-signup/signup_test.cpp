@@ -130,6 +130,17 @@ private Q_SLOTS:
         QTEST(fields, "fields");
     }
 
+    void aFailedQuestionIsNoInvalidInvitation()
+    {
+        m_backend->database().run("update contacts set status = 'invitado', invite_token = '5f0c1a52-0000-4000-8000-000000000001',"
+                                  " invite_expires_at = null where id = (select min(id) from contacts)");
+        m_backend->disturb({{"call", "rpc/resolve_invite_token"}, {"fail", QJsonObject{{"status", 503}}}});
+        SignUpScreenState form;
+        form.findInvitation("5f0c1a52-0000-4000-8000-000000000001");
+        QTRY_VERIFY(form.property("invitationStatus").toInt() != SignUpScreenState::Searching);
+        QCOMPARE(form.property("invitationStatus").toInt(), int(SignUpScreenState::Invited));
+    }
+
     void accountsFromAProvider_data()
     {
         QTest::addColumn<QString>("before");

@@ -1,5 +1,6 @@
 add_feature(account/password
     SOURCES
+        mailedcode.cpp mailedcode.h
         newpassword.cpp newpassword.h
         passwordrecoverywizard.cpp passwordrecoverywizard.h
         temporarypasswordchangescreen.h

@@ -71,6 +71,6 @@ Task<> NewPasswordState::store(bool confirmed)
         if (needsCode && !confirmed)
             Q_EMIT stepUpNeeded();
         else
-            fail(error.kind == BackendError::Kind::Connection ? authErrorUserText(error) : refusalText(error));
+            fail(error.isOutage() ? authErrorUserText(error) : refusalText(error));
     }
 }

@@ -2,6 +2,7 @@
 
 #include "authclient.h"
 #include "backendclient.h"
+#include "mailedcode.h"
 #include "ratelimit.h"
 
 #include <QRegularExpression>
@@ -51,7 +52,8 @@ Task<> PasswordRecoveryWizardState::send(QString captchaToken)
     } catch (const BackendError &error) {
         if (isCaptchaFailure(error))
             co_return fail(tr("No se pudo completar la verificación de seguridad. Intentá de nuevo."));
-        if (error.kind != BackendError::Kind::Auth || error.status == 429 || error.code.contains("rate_limit"))
+        if (error.kind != BackendError::Kind::Auth || error.isOutage() || error.status == 429 ||
+            error.code.contains("rate_limit"))
             co_return fail(tr("No se pudo enviar el código. Probá de nuevo en unos minutos."));
         // Any other refusal looks like a sent code, or it would tell who has an account.
     }
@@ -65,7 +67,7 @@ Task<> PasswordRecoveryWizardState::send(QString captchaToken)
 /// A code that is accepted after its page was left must not leave the person signed in.
 static Task<> verifyFor(QPointer<QObject> page, QString email, QString code)
 {
-    co_await backend().auth().verifyCode(email, code, "recovery");
+    co_await signInWithMailedCode(email, code, "recovery");
     if (!page)
         co_await backend().auth().signOut();
 }
@@ -74,15 +76,11 @@ Task<> PasswordRecoveryWizardState::verify()
 {
     if (m_busy)
         co_return;
-    const QString code = m_code.trimmed();
-    if (code.size() != 8 || !tryConsumeRateLimit("password_recovery_verify", 10, 5min))
-        co_return fail(tr("El código no es válido o expiró."));
     setBusy();
     try {
-        co_await whileShown(verifyFor(this, m_email.trimmed(), code));
+        co_await whileShown(verifyFor(this, m_email.trimmed(), m_code.trimmed()));
     } catch (const BackendError &error) {
-        const bool offline = error.kind == BackendError::Kind::Connection;
-        co_return fail(offline ? authErrorUserText(error) : tr("El código no es válido o expiró."));
+        co_return fail(mailedCodeErrorText(error));
     }
     m_countdown.stop();
     m_signedIn = true;

@@ -79,7 +79,7 @@ Task<> ForumNoticeEmailPanelState::save(QString noticeEmail, bool enabled)
     } catch (const BackendError &error) {
         debugLog("FORO-AVISOS", "guardar: " + error.message);
         m_enabled = before;
-        rest(generalError);
+        rest([error] { return errorUserText(error); });
     }
 }
 
@@ -114,7 +114,7 @@ Task<> ForumNoticeEmailPanelState::askForCode()
         }
     } catch (const BackendError &error) {
         debugLog("FORO-AVISOS", "código: " + error.message);
-        rest(generalError);
+        rest([error] { return errorUserText(error); });
     }
 }
 
@@ -140,7 +140,7 @@ Task<> ForumNoticeEmailPanelState::sendCode()
         if (error.hint == "code_expired")
             rest([] { return tr("El código venció. Pedí uno nuevo."); });
         else
-            rest(generalError);
+            rest([error] { return errorUserText(error); });
     }
 }
 

@@ -7,12 +7,24 @@
 #include <QFileInfo>
 #include <QMimeDatabase>
 
-static QString failureText(const BackendError &error)
+constexpr qint64 heavyImage = 5 << 20;
+
+static QString failureText(const BackendError &error, const HttpForm &form)
 {
-    if (error.kind != BackendError::Kind::Function)
-        return errorUserText(error);
-    if (!error.message.isEmpty())
+    if (error.kind == BackendError::Kind::Function && !error.message.isEmpty())
         return error.message;
+    if (error.status == 413) {
+        return QCoreApplication::translate(
+            "ProfileImages", "La imagen es demasiado grande. Elegí una más liviana.");
+    }
+    // A service that hangs up on something large looks like a lost connection.
+    if (error.kind == BackendError::Kind::Connection && error.status == 0 && form.file &&
+        QFileInfo(form.file->path).size() > heavyImage) {
+        return QCoreApplication::translate(
+            "ProfileImages", "No se pudo subir la imagen. Revisá tu conexión o elegí una más liviana.");
+    }
+    if (error.status == 0)
+        return errorUserText(error);
     return QCoreApplication::translate("ProfileImages", "No se pudo guardar la imagen (%1).").arg(error.status);
 }
 
@@ -28,7 +40,7 @@ static Task<QString> send(HttpForm form)
         shared<InstructorProfileCache>().forget(userId);
         co_return answer["url"].toString();
     } catch (const BackendError &error) {
-        throw BackendError(BackendError::Kind::State, error.code, failureText(error), error.status, error.body);
+        throw BackendError(BackendError::Kind::State, error.code, failureText(error, form), error.status, error.body);
     }
 }
 

@@ -17,22 +17,33 @@ bool isEmailAddress(const QString &text)
     return form.match(text).hasMatch();
 }
 
+Task<bool> isAppleOffered()
+{
+    SignInProviders &providers = shared<SignInProviders>();
+    const bool offered = co_await providers.offers("apple");
+    if (!providers.offered("apple"))
+        throw BackendError(BackendError::Kind::Connection, {}, "The sign-in service doesn't say what it works with");
+    co_return offered;
+}
+
 SignInScreenState::SignInScreenState()
+    : m_appleLookUp(this, "[AUTH] no se pudo leer qué proveedores hay:", [this] { return askForApple(); })
 {
     connect(&backend().auth(), &AuthClient::stateChanged, this, [this](AuthClient::Event event) {
         if (event != AuthClient::Event::PasswordRecovery && backend().auth().session() && !m_away)
             enterApp();
     });
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
+    connect(&m_appleLookUp, &LookUp::changed, this, &ScreenState::changed);
     if (const auto offered = shared<SignInProviders>().offered("apple"))
         m_apple = *offered ? Offered : NotOffered;
     else
-        runDetached(askForApple());
+        m_appleLookUp.start();
 }
 
 Task<> SignInScreenState::askForApple()
 {
-    m_apple = co_await whileShown(shared<SignInProviders>().offers("apple")) ? Offered : NotOffered;
+    m_apple = co_await whileShown(isAppleOffered()) ? Offered : NotOffered;
     Q_EMIT changed();
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "screenstate.h"
+#include "lookup.h"
 
 #include <QQmlEngine>
 #include <QVariantMap>
@@ -8,6 +8,9 @@
 
 /// Whether a text, without spaces around it, can be an e-mail address.
 bool isEmailAddress(const QString &text);
+
+/// Whether the sign-in service works with Apple. Throws while that can't be known.
+Task<bool> isAppleOffered();
 
 /// The ways into the program. Once somebody is signed in, by whatever way, it gives place to the person's first screen.
 class SignInScreenState : public ScreenState {
@@ -25,7 +28,7 @@ public:
 
     SignInScreenState();
 
-    QString errorText() const { return m_error ? m_error() : QString(); }
+    QString errorText() const { return m_error ? m_error() : m_appleLookUp.lastingFailure(); }
 
     Q_INVOKABLE void continueWithEmail();
     Q_INVOKABLE void signInWith(const QString &provider) { runDetached(visit(provider)); }
@@ -44,6 +47,7 @@ private:
     void enterApp();
     void fail(const Error &error);
 
+    LookUp m_appleLookUp;
     QString m_email;
     Error m_error;
     QString m_provider;

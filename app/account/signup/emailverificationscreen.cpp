@@ -1,8 +1,8 @@
 #include "emailverificationscreen.h"
 
 #include "applocalecontroller.h"
-#include "authclient.h"
 #include "backendclient.h"
+#include "mailedcode.h"
 #include "onboardingsteps.h"
 #include "ratelimit.h"
 
@@ -47,11 +47,6 @@ static QString notSent()
     return EmailVerificationScreenState::tr("No se pudo enviar el código. Probá de nuevo en unos minutos.");
 }
 
-static QString wrongCode()
-{
-    return EmailVerificationScreenState::tr("El código no es válido o expiró.");
-}
-
 Task<> EmailVerificationScreenState::requestCode()
 {
     if (m_busy || m_secondsToWait > 0)
@@ -74,16 +69,11 @@ Task<> EmailVerificationScreenState::checkCode()
 {
     if (m_busy)
         co_return;
-    const QString code = m_code.trimmed();
-    if (code.size() != 8 || !tryConsumeRateLimit("email_verification_verify", 10, 5min))
-        co_return rest(wrongCode);
     setBusy();
     try {
-        co_await whileShown(backend().auth().verifyCode(m_email, code, "signup"));
+        co_await whileShown(signInWithMailedCode(m_email, m_code.trimmed(), "signup"));
     } catch (const BackendError &error) {
-        if (error.kind == BackendError::Kind::Connection)
-            co_return rest([error] { return authErrorUserText(error); });
-        co_return rest(wrongCode);
+        co_return rest([error] { return mailedCodeErrorText(error); });
     }
     m_countdown.stop();
     beginWith(co_await whileShown(decideScreenAfterSignUp()));

@@ -180,6 +180,7 @@ Task<> InstructorRegistrationWizardState::acceptInvitation()
         Q_EMIT shared<MembershipChanges>().changed();
     } catch (const BackendError &error) {
         debugLog("WIZARD", QString("auto-accept invitation failed: ") + error.what());
+        snackBars().show(tr("No pudimos aceptar la invitación: sigue entre tus avisos."), SnackBars::Error);
     }
 }
 

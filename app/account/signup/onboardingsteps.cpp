@@ -25,9 +25,8 @@ Task<QString> decideScreenAfterSignUp(QString chosenRole)
         auto query = backend().from("profiles").select("onboarding_completed,intended_role");
         profile = co_await query.eq("id", backend().currentUserId()).row();
     } catch (const BackendError &error) {
-        // Nothing is noted as done: the next sign-in asks what this one could not.
         debugLog("ONBOARDING", QString("no se pudo leer el perfil: ") + error.what());
-        co_return "HomeShellScreen.qml";
+        co_return "PostLoginRouter.qml"; // which asks again
     }
     const QString role = profile["intended_role"].toString(chosenRole);
     const QString screen = screenAfterSignUp(profile["onboarding_completed"].toBool(), role);

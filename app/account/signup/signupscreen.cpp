@@ -13,31 +13,42 @@
 #include "newpassword.h"
 #include "onboardingsteps.h"
 #include "ratelimit.h"
+#include "signinscreen.h"
 
 SignUpScreenState::SignUpScreenState()
+    : m_appleLookUp(this, "[AUTH] no se pudo leer qué proveedores hay:", [this] { return askForApple(); }),
+      m_invitationLookUp(this, "[ONBOARDING] no se pudo leer la invitación:", [this] { return resolveInvitation(); })
 {
     shared<LoginSession>(); // follows every sign-in, also this one
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
-    runDetached(askForApple());
+    connect(&m_appleLookUp, &LookUp::changed, this, &ScreenState::changed);
+    m_appleLookUp.start();
 }
 
 Task<> SignUpScreenState::askForApple()
 {
-    m_appleOffered = co_await whileShown(shared<SignInProviders>().offers("apple"));
+    m_appleOffered = co_await whileShown(isAppleOffered());
     Q_EMIT changed();
 }
 
-Task<> SignUpScreenState::resolveInvitation(QString token)
+void SignUpScreenState::findInvitation(const QString &token)
 {
-    if (token.isEmpty())
-        co_return;
+    m_invitationToken = token.trimmed();
+    if (m_invitationToken.isEmpty())
+        return;
     m_invitationStatus = Searching;
     Q_EMIT changed();
+    m_invitationLookUp.start();
+}
+
+Task<> SignUpScreenState::resolveInvitation()
+{
     QJsonValue row;
     try {
-        row = (co_await whileShown(backend().call("resolve_invite_token", {{"p_token", token}})))[0];
+        row = (co_await whileShown(backend().call("resolve_invite_token", {{"p_token", m_invitationToken}})))[0];
     } catch (const BackendError &error) {
-        debugLog("ONBOARDING", QString("no se pudo leer la invitación: ") + error.what());
+        if (error.isOutage())
+            throw;
     }
     m_invitationStatus = row.isObject() ? Invited : InvalidInvitation;
     if (row.isObject()) {
@@ -130,7 +141,8 @@ static QString refusalText(const BackendError &error)
 {
     if (isCaptchaFailure(error))
         return SignUpScreenState::tr("No se pudo completar la verificación de seguridad. Intentá de nuevo.");
-    return error.kind == BackendError::Kind::Auth && !error.message.isEmpty() ? error.message : authErrorUserText(error);
+    const bool refused = error.kind == BackendError::Kind::Auth && !error.isOutage();
+    return refused && !error.message.isEmpty() ? error.message : authErrorUserText(error);
 }
 
 Task<> SignUpScreenState::createAccount(QString captchaToken)

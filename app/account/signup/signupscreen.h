@@ -1,6 +1,6 @@
 #pragma once
 
-#include "screenstate.h"
+#include "lookup.h"
 
 #include <QQmlEngine>
 #include <functional>
@@ -50,9 +50,9 @@ public:
 
     SignUpScreenState();
 
-    QString errorText() const { return m_error ? m_error() : QString(); }
+    QString errorText() const { return m_error ? m_error() : m_appleLookUp.lastingFailure(); }
 
-    Q_INVOKABLE void findInvitation(const QString &token) { runDetached(resolveInvitation(token.trimmed())); }
+    Q_INVOKABLE void findInvitation(const QString &token);
     Q_INVOKABLE void submit();
     /// Goes on once the person has proved to be one.
     Q_INVOKABLE void signUp(const QString &captchaToken) { runDetached(createAccount(captchaToken)); }
@@ -68,13 +68,16 @@ private:
     Error consentError() const;
     QJsonObject metadata() const;
     Task<> askForApple();
-    Task<> resolveInvitation(QString token);
+    Task<> resolveInvitation();
     Task<> createAccount(QString captchaToken);
     Task<> visit(QString provider);
     Task<> keepIntendedRole();
     Task<> goOn();
     void rest(const Error &error);
 
+    LookUp m_appleLookUp;
+    LookUp m_invitationLookUp;
+    QString m_invitationToken;
     QString m_intendedRole;
     QString m_firstName;
     QString m_lastName;

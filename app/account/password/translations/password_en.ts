@@ -2,6 +2,13 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>MailedCode</name>
+    <message>
+        <source>El código no es válido o expiró.</source>
+        <translation>The code is not valid or has expired.</translation>
+    </message>
+</context>
+<context>
     <name>MailedCodeField</name>
     <message>
         <source>Código de 8 dígitos</source>
@@ -116,10 +123,6 @@
         <translation>The security check could not be completed. Please try again.</translation>
     </message>
     <message>
-        <source>El código no es válido o expiró.</source>
-        <translation>The code is not valid or has expired.</translation>
-    </message>
-    <message>
         <source>No se pudo cambiar la contraseña. Probá con otra o intentá de nuevo en unos minutos.</source>
         <translation>The password could not be changed. Try another one, or try again in a few minutes.</translation>
     </message>
@@ -152,6 +155,10 @@
     <message>
         <source>Guardar contraseña</source>
         <translation>Save password</translation>
+    </message>
+    <message>
+        <source>Guardamos tu contraseña, pero todavía figura como temporal. Elegí otra.</source>
+        <translation>We saved your password, but it still counts as temporary. Choose another one.</translation>
     </message>
 </context>
 </TS>

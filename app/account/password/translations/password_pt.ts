@@ -2,6 +2,13 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>MailedCode</name>
+    <message>
+        <source>El código no es válido o expiró.</source>
+        <translation>O código não é válido ou expirou.</translation>
+    </message>
+</context>
+<context>
     <name>MailedCodeField</name>
     <message>
         <source>Código de 8 dígitos</source>
@@ -116,10 +123,6 @@
         <translation>Não foi possível concluir a verificação de segurança. Tente novamente.</translation>
     </message>
     <message>
-        <source>El código no es válido o expiró.</source>
-        <translation>O código não é válido ou expirou.</translation>
-    </message>
-    <message>
         <source>No se pudo cambiar la contraseña. Probá con otra o intentá de nuevo en unos minutos.</source>
         <translation>Não foi possível alterar a senha. Tente outra ou tente novamente em alguns minutos.</translation>
     </message>
@@ -152,6 +155,10 @@
     <message>
         <source>Guardar contraseña</source>
         <translation>Salvar senha</translation>
+    </message>
+    <message>
+        <source>Guardamos tu contraseña, pero todavía figura como temporal. Elegí otra.</source>
+        <translation>Salvamos sua senha, mas ela ainda consta como temporária. Escolha outra.</translation>
     </message>
 </context>
 </TS>

@@ -443,6 +443,14 @@
         <source>Elegí una imagen PNG, JPG o WEBP.</source>
         <translation>Choose a PNG, JPG or WEBP image.</translation>
     </message>
+    <message>
+        <source>La imagen es demasiado grande. Elegí una más liviana.</source>
+        <translation>The image is too large. Choose a smaller one.</translation>
+    </message>
+    <message>
+        <source>No se pudo subir la imagen. Revisá tu conexión o elegí una más liviana.</source>
+        <translation>The image couldn&apos;t be uploaded. Check your connection or choose a smaller one.</translation>
+    </message>
 </context>
 <context>
     <name>ProfilePage</name>

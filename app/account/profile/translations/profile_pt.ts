@@ -443,6 +443,14 @@
         <source>Elegí una imagen PNG, JPG o WEBP.</source>
         <translation>Escolha uma imagem PNG, JPG ou WEBP.</translation>
     </message>
+    <message>
+        <source>La imagen es demasiado grande. Elegí una más liviana.</source>
+        <translation>A imagem é grande demais. Escolha uma mais leve.</translation>
+    </message>
+    <message>
+        <source>No se pudo subir la imagen. Revisá tu conexión o elegí una más liviana.</source>
+        <translation>Não foi possível enviar a imagem. Verifique sua conexão ou escolha uma mais leve.</translation>
+    </message>
 </context>
 <context>
     <name>ProfilePage</name>

@@ -52,10 +52,6 @@
         <source>No se pudo enviar el código. Probá de nuevo en unos minutos.</source>
         <translation>The code could not be sent. Try again in a few minutes.</translation>
     </message>
-    <message>
-        <source>El código no es válido o expiró.</source>
-        <translation>The code is not valid or has expired.</translation>
-    </message>
 </context>
 <context>
     <name>InstructorAboutStep</name>
@@ -199,6 +195,10 @@
     <message>
         <source>no pudimos guardar tu declaración. Probá de nuevo.</source>
         <translation>we could not save your declaration. Try again.</translation>
+    </message>
+    <message>
+        <source>No pudimos aceptar la invitación: sigue entre tus avisos.</source>
+        <translation>We couldn&apos;t accept the invitation: it is still among your notifications.</translation>
     </message>
 </context>
 <context>

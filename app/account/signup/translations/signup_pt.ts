@@ -52,10 +52,6 @@
         <source>No se pudo enviar el código. Probá de nuevo en unos minutos.</source>
         <translation>Não foi possível enviar o código. Tente de novo em alguns minutos.</translation>
     </message>
-    <message>
-        <source>El código no es válido o expiró.</source>
-        <translation>O código não é válido ou expirou.</translation>
-    </message>
 </context>
 <context>
     <name>InstructorAboutStep</name>
@@ -199,6 +195,10 @@
     <message>
         <source>no pudimos guardar tu declaración. Probá de nuevo.</source>
         <translation>não conseguimos salvar sua declaração. Tente de novo.</translation>
+    </message>
+    <message>
+        <source>No pudimos aceptar la invitación: sigue entre tus avisos.</source>
+        <translation>Não conseguimos aceitar o convite: ele continua entre os seus avisos.</translation>
     </message>
 </context>
 <context>
