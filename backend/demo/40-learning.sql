@@ -1,16 +1,18 @@
--- Everybody has done the first steps of what they take, each a different part of it.
+-- Everybody has done the first steps of what they take, each a different part of it: one every so many days, the last one so many days ago.
 insert into step_progress (user_id, step_id, course_id, status, started_at, completed_at, last_accessed_at, video_position_seconds, video_completed)
-with pace (student, course, done) as (values
-    ('01', '01', 7), ('01', '03', 6), ('01', '06', 3), ('01', '04', 2), ('07', '01', 10), ('07', '02', 3), ('08', '01', 11), ('08', '03', 4),
-    ('09', '02', 2), ('09', '03', 1), ('10', '07', 2), ('10', '06', 3), ('11', '06', 1)
+with pace (student, course, done, last, every) as (values
+    ('01', '01', 8, 10, 3), ('01', '03', 6, 30, 20), ('01', '06', 3, 30, 3), ('01', '04', 2, 5, 3), ('07', '01', 11, 50, 4), ('07', '02', 3, 5, 3),
+    ('08', '01', 11, 95, 2), ('08', '03', 4, 20, 10), ('09', '02', 2, 15, 3), ('09', '03', 1, 20, 5), ('10', '07', 2, 8, 3), ('10', '06', 3, 40, 3),
+    ('11', '06', 1, 5, 3)
 ), ordered as (
     select *, row_number() over (partition by course_id order by sort_order) n from playable_steps
 ), reached as (
-    select 'a0000000-0000-4000-8000-0000000000' || student user_id, s.*, n <= done complete, now('-' || (2 + (done - n) * 3) || ' days') at
+    select 'a0000000-0000-4000-8000-0000000000' || student user_id, s.*, n <= done complete, now('-' || (last + (done - n) * every) || ' days') at
     from pace join ordered s on s.course_id = 'c0000000-0000-4000-8000-0000000000' || course and n <= done + 1
+    where type not in ('quiz', 'assignment')
 )
 select user_id, id, course_id, iif(complete, 'completed', 'in_progress'), timestamp(at, '-40 minutes'), iif(complete, at, null), at,
-    iif(type = 'video', duration_minutes * iif(complete, 60, 25), null), complete and type = 'video' from reached;
+    iif(type = 'video', duration_minutes * iif(complete, 60, 25), null), complete from reached;
 
 insert into assignment_submissions (id, assignment_id, user_id, attempt_number, status, grade, review_notes, not_accepted_reason_code,
     not_accepted_notes, submitted_at, result_at, created_at)
@@ -27,21 +29,23 @@ from (values
     ('08', 'c0030302-0000-4000-8000-000000000000', '08', 1, 'submitted', null, null, null, null, '-2 days', null),
     ('09', 'c0020202-0000-4000-8000-000000000000', '09', 1, 'not_accepted', null, null, 'missing_files', 'Llegó un solo detalle. Volvé a enviar los tres en un PDF.', '-12 days', '-11 days'));
 
--- Who handed in an assignment that was approved has done its step.
-insert into step_progress (user_id, step_id, course_id, status, started_at, completed_at, last_accessed_at)
-select s.user_id, a.step_id, a.course_id, 'completed', s.submitted_at, s.submitted_at, s.submitted_at
-from assignment_submissions s join assignments a on a.id = s.assignment_id where s.status = 'approved'
-on conflict do update set status = 'completed', completed_at = coalesce(completed_at, excluded.completed_at);
-
 insert into quiz_attempts (step_id, user_id, number, answers, score, total, percent, passed, created_at) values
     ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 1, '{"q1":["b"],"q2":["a"],"q3":"14"}', 1, 3, 33, false, now('-15 days')),
     ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 2, '{"q1":["b"],"q2":["a","c"],"q3":"16"}', 3, 3, 100, true, now('-14 days')),
-    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000007', 1, '{"q1":["b"],"q2":["a","c"],"q3":"16"}', 3, 3, 100, true, now('-70 days')),
-    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000008', 1, '{"q1":["b"],"q2":["a","c"],"q3":"15"}', 2, 3, 67, false, now('-109 days')),
-    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000008', 2, '{"q1":["b"],"q2":["a","c"],"q3":"16"}', 3, 3, 100, true, now('-108 days')),
+    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000007', 1, '{"q1":["b"],"q2":["a","c"],"q3":"16"}', 3, 3, 100, true, now('-66 days')),
+    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000008', 1, '{"q1":["b"],"q2":["a","c"],"q3":"15"}', 2, 3, 67, false, now('-103 days')),
+    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000008', 2, '{"q1":["b"],"q2":["a","c"],"q3":"16"}', 3, 3, 100, true, now('-102 days')),
     ('c0030103-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 1, '{"q1":["a"],"q2":"La mudanza de la oficina."}', 1, 1, 100, true, now('-90 days')),
+    ('c0030103-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000008', 1, '{"q1":["a"]}', 1, 1, 100, true, now('-30 days')),
     ('c0060103-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 1, '{"q1":["a"]}', 1, 1, 100, true, now('-30 days')),
     ('c0060103-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000010', 1, '{"q1":["a"]}', 1, 1, 100, true, now('-40 days'));
+
+-- Quizzes and assignments are done as their procedures do them: by passing, and by handing in.
+insert into step_progress (user_id, step_id, course_id, status, started_at, completed_at, last_accessed_at)
+select user_id, step_id, course_id, 'completed', min(at), min(at), max(at) from (
+    select user_id, step_id, created_at at from quiz_attempts where passed
+    union all select user_id, step_id, submitted_at from assignment_submissions s join assignments a on a.id = s.assignment_id where status <> 'draft')
+join steps on steps.id = step_id group by user_id, step_id;
 
 insert into product_certificates (product_type, product_id, mode, criterion, external_url, external_instructions, issuer_company, issuer_kind, issuer_text) values
     ('course', 'c0000000-0000-4000-8000-000000000001', 'platform', 'completion', null, null, null, null, null),

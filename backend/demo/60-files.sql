@@ -18,6 +18,11 @@ from (values
     ('07', '07', '01', null, 'assignment', 'c5000000-0000-4000-8000-000000000004', 'Juego de planos Medina.pdf', '-3 days'),
     ('08', '08', '03', null, 'assignment', 'c5000000-0000-4000-8000-000000000008', 'Acta y cronograma.pdf', '-2 days'),
     ('09', '02', null, null, 'resource', null, 'Fotos de obra.pdf', '-30 days'),
+    ('12', '07', '01', null, 'assignment', 'c5000000-0000-4000-8000-000000000003', 'Planta Medina.pdf', '-60 days'),
+    ('13', '08', '01', null, 'assignment', 'c5000000-0000-4000-8000-000000000005', 'Planta Sosa.pdf', '-100 days'),
+    ('14', '08', '01', null, 'assignment', 'c5000000-0000-4000-8000-000000000006', 'Juego de planos Sosa.pdf', '-70 days'),
+    ('15', '01', '03', null, 'assignment', 'c5000000-0000-4000-8000-000000000007', 'Acta Lucía Fernández.pdf', '-20 days'),
+    ('16', '09', '02', null, 'assignment', 'c5000000-0000-4000-8000-000000000009', 'Detalle de cubierta.pdf', '-12 days'),
     ('10', '06', null, 4, 'resource', null, 'El mismo dato con dos ejes.png', '-40 days'),
     ('11', '06', null, 4, 'resource', null, 'Horas y notas.png', '-40 days'));
 

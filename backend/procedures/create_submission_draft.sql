@@ -1,6 +1,7 @@
 -- returns value
 select refuse('assignment_not_found') where not exists (select 1 from assignments where id = :p_assignment_id);
 select refuse('no_course_access') from assignments where id = :p_assignment_id and not takes_course(course_id);
+select refuse('step_not_reached') from assignments where id = :p_assignment_id and not step_is_reached(step_id);
 select id as newest, status, attempt_number as attempts from assignment_submissions
     where assignment_id = :p_assignment_id and user_id = me() order by attempt_number desc limit 1;
 select refuse(case :status when 'approved' then 'already_approved' when 'failed' then 'already_failed' else 'submission_in_progress' end)

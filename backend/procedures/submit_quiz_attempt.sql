@@ -1,6 +1,7 @@
 -- returns value
 select refuse('not_found') where quiz_of(:p_step_id) is null;
 select refuse('not_authorized') from steps where id = :p_step_id and not takes_course(course_id);
+select refuse('step_not_reached') where not step_is_reached(:p_step_id);
 select quiz_of(:p_step_id) as quiz, (select count(*) + 1 from quiz_attempts where step_id = :p_step_id and user_id = me()) as number;
 select coalesce(:quiz ->> 'passing_grade', 70) as passing_grade, nullif(:quiz ->> 'max_attempts', 0) as most;
 select refuse('No te quedan intentos para este cuestionario.') where :number > :most;

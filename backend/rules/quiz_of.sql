@@ -1,3 +1,2 @@
 -- What a quiz step asks, with the right answers.
-select s.value -> '$.config' from steps t join courses c on c.id = t.course_id, json_each(c.chapters) h, json_each(h.value, '$.steps') s
-    where t.id = ?1 and t.type = 'quiz' and s.value ->> 'id' = t.external_id
+select step_config(id) from steps where id = ?1 and type = 'quiz'

@@ -16,6 +16,8 @@ private Q_SLOTS:
     void nobodyHelpsThemselves_data();
     void nobodyHelpsThemselves();
     void brokenConstraintsAreNamed();
+    void nobodyHasDoneWhatTheyCouldNot();
+    void aLinearCourseIsHandedInStepByStep();
 
 private:
     static Client &as(const QString &person)
@@ -194,6 +196,45 @@ void InstituteTest::brokenConstraintsAreNamed()
     };
     QVERIFY(add("Gratis", 0).contains(u"idx_pricing_plans_org_name_unique"));
     QVERIFY(add("Otro", -1).contains(u"valid_price"));
+}
+
+void InstituteTest::nobodyHasDoneWhatTheyCouldNot()
+{
+    // Handing in and passing leave these rows, and nothing else does.
+    const QJsonValue wrong = institute().database().value(R"(
+        with earned as (
+            select user_id, step_id from quiz_attempts where passed
+            union select user_id, step_id from assignment_submissions s join assignments a on a.id = s.assignment_id
+                where status <> 'draft'
+        ), written as (
+            select user_id, step_id from step_progress join steps on steps.id = step_id
+                where type in ('quiz', 'assignment')
+        )
+        select 'without its progress: ' || step_id from (select * from earned except select * from written)
+        union all select 'never handed in: ' || step_id from (select * from written except select * from earned)
+        union all select 'without a file: ' || id from assignment_submissions where status <> 'draft'
+            and id not in (select assignment_key from org_storage_files where file_type = 'assignment'))");
+    QCOMPARE(wrong.toString(), QString());
+}
+
+void InstituteTest::aLinearCourseIsHandedInStepByStep()
+{
+    server::Database &database = institute().database();
+    const auto call = [](const QString &procedure, const QJsonObject &arguments) {
+        return gist(as(u"estudiante"_s).post(u"/rest/v1/rpc/"_s + procedure, arguments));
+    };
+    const QJsonObject plans{
+        {"p_assignment_id", database.value("select id from assignments where step_id like 'c0010303%'")}};
+    const QJsonObject quiz{{"p_step_id", "c0010204-0000-4000-8000-000000000000"}, {"p_answers", QJsonObject()}};
+    QCOMPARE(call(u"create_submission_draft"_s, plans), u"step_not_reached"_s);
+    database.run("delete from step_progress where user_id like '%01' and step_id like 'c00102%'");
+    QCOMPARE(call(u"submit_quiz_attempt"_s, quiz), u"step_not_reached"_s);
+
+    // What is left before them is optional, or may be put off.
+    database.run("update steps set is_required = false where id like 'c00102%' and type <> 'assignment'");
+    database.run("update steps set is_required = false where id like 'c0010301%'");
+    QCOMPARE(call(u"submit_quiz_attempt"_s, quiz), u"{}"_s);
+    QVERIFY(!QUuid::fromString(call(u"create_submission_draft"_s, plans)).isNull());
 }
 
 QTEST_GUILESS_MAIN(InstituteTest)
