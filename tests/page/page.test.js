@@ -97,6 +97,49 @@ test("A passed quiz counts although the student has gone on", async () => {
     assert.deepEqual(page.sent(), ["player_booted", "quiz_load s0", "quiz_submit s0 %7B%7D", "step_started s1"]);
 });
 
+test("Answers outlive a look at another step", async () => {
+    const choices = [{ id: "a" }, { id: "b" }];
+    const questions = [
+        { id: "one", choices },
+        { id: "many", type: "multiple", choices },
+        { id: "number", type: "numeric" },
+        { id: "essay", type: "text" },
+    ];
+    const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "quiz" }, { type: "quiz" }, { type: "article" }]) });
+    const { Event } = page.document.defaultView;
+    const fields = () => [...page.document.querySelectorAll(".quiz input, .quiz textarea")];
+    const given = () => fields().map((field) => (field.type === "text" || field.type === "textarea" ? field.value : field.checked));
+    page.receive("quiz_data", { step_id: "s0", data: { questions } });
+    for (const i of [1, 2, 3]) fields()[i].click();
+    for (const i of [4, 5]) {
+        fields()[i].value = "<3,5>";
+        fields()[i].dispatchEvent(new Event("input", { bubbles: true }));
+    }
+    const answers = given();
+    assert.deepEqual(answers, [false, true, true, true, "<3,5>", "<3,5>"]);
+
+    page.press("#next");
+    page.receive("quiz_data", { step_id: "s1", data: { questions } });
+    assert.notDeepEqual(given(), answers);
+    page.press("#previous");
+    assert.deepEqual(given(), answers);
+
+    // The result comes while another step is open.
+    page.press(".quiz .filled");
+    page.press("#step-2");
+    page.receive("quiz_result", { step_id: "s0", result: { percent: 25, passed: false } });
+    page.press("#step-0");
+    assert.equal(page.text(".quiz .result strong"), "25 %");
+
+    // Passed in the main window meanwhile.
+    page.press("#step-1");
+    page.press("#step-2");
+    page.receive("progress_sync", { completed_step_ids: ["s1"] });
+    page.sent();
+    page.press("#step-1");
+    assert.deepEqual(page.sent(), ["quiz_load s1"]);
+});
+
 test("A video is asked for each time it is opened, and renewed twice when it fails", async () => {
     const page = await openPage({ initial_step: 0, chapters: chapters([video("v0"), { type: "article" }]) });
     const answer = (token, id = "v0") => page.receive("manifest_retry_result", { video_id: id, manifestUrl: url(token), errorCode: "" });

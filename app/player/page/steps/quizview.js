@@ -5,22 +5,25 @@ import { t } from "../texts.js";
 import { stopEmbeds } from "../video/embeds.js";
 import { attemptsLeft, isChoice, QuizFlow } from "./quiz.js";
 
+/** By step: what the student has answered is still there after a look at another one. */
+const flows = new Map();
 let shown = null;
 
 export function quiz(step, page) {
     const body = el("div.quiz");
-    const view = { body, page, flow: null, drawn: null };
-    shown = view;
+    const known = flows.get(step);
+    const isPassedElsewhere = page.course.completed.has(page.course.current) && !known?.quiz?.passed;
+    const flow = known?.quiz && !isPassedElsewhere ? known : new QuizFlow(step, () => shown?.flow.step === step && draw(shown));
+    flows.set(step, flow);
+    shown = { body, page, flow, drawn: null };
     page.whenLeft(() => {
-        clearTimeout(view.flow.limit);
         shown = null;
     });
-    view.flow = new QuizFlow(step, () => view.flow && draw(view));
-    draw(view);
+    draw(shown);
     return body;
 }
 
-const flowOf = (stepId) => (shown && stepId && shown.flow.step.stepId === stepId ? shown.flow : null);
+const flowOf = (stepId) => stepId && [...flows.values()].find(({ step }) => step.stepId === stepId);
 
 on("quiz_data", ({ step_id, data }) => data && flowOf(step_id)?.onData(data));
 on("quiz_error", ({ step_id, message }) => flowOf(step_id)?.onError(message));
@@ -106,6 +109,7 @@ function updateForm({ flow, message, button, fields }) {
 function questionCard(flow, question, i) {
     const label = `question-${i}`;
     const field = { "aria-labelledby": label };
+    const given = flow.answers[question.id];
     const typed = ({ target }) => flow.answer(question.id, target.value);
     const choose = ({ currentTarget }) =>
         flow.answer(
@@ -120,14 +124,26 @@ function questionCard(flow, question, i) {
                   el(
                       "label.choice",
                       {},
-                      el("input", { type: question.type === "single" ? "radio" : "checkbox", name: label, value: choice.id }),
+                      el("input", {
+                          type: question.type === "single" ? "radio" : "checkbox",
+                          name: label,
+                          value: choice.id,
+                          checked: given?.includes(choice.id),
+                      }),
                       el("span", {}, choice.text),
                   ),
               ),
           )
         : question.type === "numeric"
-          ? el("input.field", { inputmode: "decimal", placeholder: t("pwQuizNumericPh"), oninput: typed, autocomplete: "off", ...field })
-          : el("textarea.field", { rows: 4, placeholder: t("pwQuizTextPh"), oninput: typed, ...field });
+          ? el("input.field", {
+                inputmode: "decimal",
+                placeholder: t("pwQuizNumericPh"),
+                oninput: typed,
+                autocomplete: "off",
+                value: given,
+                ...field,
+            })
+          : el("textarea.field", { rows: 4, placeholder: t("pwQuizTextPh"), oninput: typed, ...field }, given);
     return el(
         "div.card.question",
         {},
