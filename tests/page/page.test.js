@@ -140,6 +140,18 @@ test("Answers outlive a look at another step", async () => {
     assert.deepEqual(page.sent(), ["quiz_load s1"]);
 });
 
+test("Unsaved progress is told until it is saved", async () => {
+    const page = await openPage();
+    const place = page.document.getElementById("unsaved");
+    assert.equal(place.hidden, true);
+    page.receive("progress_unsaved", { steps: 2, saving: false });
+    assert.match(page.text("#unsaved p"), /los últimos 2 pasos/);
+    page.press("#unsaved button");
+    assert.equal(page.sent().at(-1), "retry_progress");
+    page.receive("progress_unsaved", { steps: 0, saving: false });
+    assert.equal(place.hidden, true);
+});
+
 test("A video is asked for each time it is opened, and renewed twice when it fails", async () => {
     const page = await openPage({ initial_step: 0, chapters: chapters([video("v0"), { type: "article" }]) });
     const answer = (token, id = "v0") => page.receive("manifest_retry_result", { video_id: id, manifestUrl: url(token), errorCode: "" });

@@ -26,6 +26,16 @@ PlayerBridge::PlayerBridge() : m_actions(actions())
             channel().sendToPlayerWindow(
                 {{"type", "manifest_token_renewed"}, {"video_id", videoId}, {"manifestUrl", url}});
         });
+    connect(&shared<CourseProgress>(), &CourseProgress::changed, this, &PlayerBridge::tellUnsaved);
+}
+
+void PlayerBridge::tellUnsaved()
+{
+    const auto &progress = shared<CourseProgress>();
+    const int steps = progress.unsaved();
+    const std::pair now(steps, steps > 0 && progress.isSaving());
+    if (std::exchange(m_unsaved, now) != now)
+        channel().sendToPlayerWindow({{"type", "progress_unsaved"}, {"steps", now.first}, {"saving", now.second}});
 }
 
 void PlayerBridge::setCourse(const PlayerCourse &course)
@@ -130,7 +140,12 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
     const Action askAssistant = notYet(QT_TR_NOOP("El asistente todavía no está disponible."));
     return {
         {"player_booted", [log](const auto &, const auto &) { log("PLAYER_BOOTED"); }},
-        {"player_drawn", [this](const auto &, const auto &) { Q_EMIT started(true); }},
+        {"player_drawn",
+            [this](const auto &, const auto &) {
+                m_unsaved = {};
+                tellUnsaved();
+                Q_EMIT started(true);
+            }},
         {"webview2_init_failed",
             [this](const QString &stage, const QString &code) {
                 debugLog("NATIVE",
@@ -159,6 +174,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         {"step_completed", withId([this](const QString &stepId, const auto &) {
              shared<CourseProgress>().stepCompleted(m_courseId, stepId);
          })},
+        {"retry_progress", [](const auto &, const auto &) { shared<CourseProgress>().retry(); }},
         {"video_position", withId([this](const QString &stepId, const QString &seconds) {
              shared<CourseProgress>().videoPosition(m_courseId, stepId, seconds.toDouble());
          })},

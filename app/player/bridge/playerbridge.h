@@ -26,6 +26,7 @@ Q_SIGNALS:
 private:
     using Action = std::function<void(const QString &first, const QString &second)>;
     QHash<QString, Action> actions();
+    void tellUnsaved();
 
     /// Sends the page what the work gives.
     void answer(Task<QJsonObject> work);
@@ -35,6 +36,7 @@ private:
     PlayerFiles m_files;
     Newest m_fileList = 0; ///< the one answer that doesn't say which course it is about
     QString m_courseId;
+    std::pair<int, bool> m_unsaved; ///< what the page knows: how many steps, and whether they are being saved
 };
 
 /// What the embedded browser's result code means.

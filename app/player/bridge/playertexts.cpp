@@ -17,6 +17,8 @@ static const struct {
     {"pwVerified", QT_TRANSLATE_NOOP("PlayerTexts", "Instructor verificado")},
     {"pwProgress", QT_TRANSLATE_NOOP("PlayerTexts", "Progreso del curso")},
     {"pwPercent", QT_TRANSLATE_NOOP("PlayerTexts", "{pct} %")},
+    {"pwUnsavedOne", QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo guardar tu avance en el último paso. Revisá tu conexión y reintentá.")},
+    {"pwUnsavedMany", QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo guardar tu avance en los últimos {n} pasos. Revisá tu conexión y reintentá.")},
     {"pwOutline", QT_TRANSLATE_NOOP("PlayerTexts", "Contenido del curso")},
     {"pwPosition", QT_TRANSLATE_NOOP("PlayerTexts", "Posición del video")},
     {"pwVolume", QT_TRANSLATE_NOOP("PlayerTexts", "Volumen")},

@@ -14,7 +14,7 @@ class CourseProgress : public UserStore {
     QML_SINGLETON
     /// How many steps of the signed-in user still wait to be saved after a failure.
     Q_PROPERTY(int unsaved READ unsaved NOTIFY changed)
-    Q_PROPERTY(bool saving MEMBER m_saving NOTIFY changed)
+    Q_PROPERTY(bool saving READ isSaving NOTIFY changed)
 
 public:
     static CourseProgress *create(QQmlEngine *, QJSEngine *) { return &shared<CourseProgress>(); }
@@ -24,7 +24,9 @@ public:
     void videoPosition(const QString &courseId, const QString &stepId, double seconds);
 
     int unsaved() const;
+    bool isSaving() const { return m_saving; }
     Q_INVOKABLE void retry();
+    /// Also before something is handed in: a linear course takes it only after the steps before.
     Task<> finishWriting() override;
 
 Q_SIGNALS:

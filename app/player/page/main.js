@@ -6,6 +6,7 @@ import { Page } from "./page.js";
 import { listen, on, send } from "./program.js";
 import { Tabs } from "./tabs.js";
 import { t, useTexts } from "./texts.js";
+import { showUnsaved } from "./unsaved.js";
 import { keepVolume, setAudioMode } from "./video/sound.js";
 
 const data = JSON.parse(document.getElementById("course").textContent);
@@ -24,6 +25,7 @@ const page = new Page(course);
 setAudioMode(data.audio_mode, page.stage.video);
 page.tabs = new Tabs(data, page);
 viewImages();
+showUnsaved(document.getElementById("unsaved"));
 listen();
 page.start(data.initial_step);
 send("player_drawn"); // its window waits for that

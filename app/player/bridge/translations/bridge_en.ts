@@ -781,5 +781,13 @@
         <source>{pct} %</source>
         <translation>{pct}%</translation>
     </message>
+    <message>
+        <source>No se pudo guardar tu avance en el último paso. Revisá tu conexión y reintentá.</source>
+        <translation>Your progress in the last step couldn&apos;t be saved. Check your connection and try again.</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar tu avance en los últimos {n} pasos. Revisá tu conexión y reintentá.</source>
+        <translation>Your progress in the last {n} steps couldn&apos;t be saved. Check your connection and try again.</translation>
+    </message>
 </context>
 </TS>

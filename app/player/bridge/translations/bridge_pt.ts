@@ -781,5 +781,13 @@
         <source>{pct} %</source>
         <translation>{pct}%</translation>
     </message>
+    <message>
+        <source>No se pudo guardar tu avance en el último paso. Revisá tu conexión y reintentá.</source>
+        <translation>Não foi possível salvar o seu progresso na última etapa. Verifique a sua conexão e tente de novo.</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar tu avance en los últimos {n} pasos. Revisá tu conexión y reintentá.</source>
+        <translation>Não foi possível salvar o seu progresso nas últimas {n} etapas. Verifique a sua conexão e tente de novo.</translation>
+    </message>
 </context>
 </TS>
