@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "courseplayer.h"
+#include "courseprogress.h"
 #include "fields.h"
 #include "orgstorage.h"
 #include "orgupload.h"
@@ -131,6 +132,7 @@ void AssignmentSubmissionState::showProgress(double fraction)
 
 Task<QString> AssignmentSubmissionState::openDraft()
 {
+    co_await whileShown(shared<CourseProgress>().finishWriting());
     const QString id =
         textOf(co_await whileShown(backend().call("create_submission_draft", {{"p_assignment_id", m_assignmentId}})));
     if (id.isEmpty())

@@ -75,8 +75,8 @@ Task<> QuizAttemptState::send()
             runDetached(shared<CoursePlayer>().syncCompletedSteps(m_courseId));
     } catch (const BackendError &error) {
         debugLog("QUIZ", "submit_quiz_attempt step=" + m_stepId + " falló: " + error.what());
-        snackBars().show(error.message.contains("No te quedan intentos")
-                ? tr("No te quedan intentos para este cuestionario.")
+        snackBars().show(error.kind == BackendError::Kind::State ? error.message
+                : error.message.contains("No te quedan intentos") ? tr("No te quedan intentos para este cuestionario.")
                 : tr("No se pudieron enviar tus respuestas. Probá de nuevo."),
             SnackBars::Error);
         // It may have been counted: nothing is sent a second time before the quiz is read again.

@@ -1,6 +1,7 @@
 #include "studentquiz.h"
 
 #include "backendclient.h"
+#include "courseprogress.h"
 #include "deltahtml.h"
 
 static Task<QJsonObject> callForObject(QString procedure, QJsonObject parameters)
@@ -21,5 +22,14 @@ Task<QJsonObject> loadStudentQuiz(QString stepId)
 
 Task<QJsonObject> submitQuizAttempt(QString stepId, QJsonObject answers)
 {
-    return callForObject("submit_quiz_attempt", {{"p_step_id", stepId}, {"p_answers", answers}});
+    co_await shared<CourseProgress>().finishWriting();
+    try {
+        co_return co_await callForObject("submit_quiz_attempt", {{"p_step_id", stepId}, {"p_answers", answers}});
+    } catch (const BackendError &error) {
+        if (!error.message.contains("step_not_reached"))
+            throw;
+        throw BackendError(BackendError::Kind::State, "quiz_not_reached",
+            QCoreApplication::translate("StudentQuiz",
+                "Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo."));
+    }
 }

@@ -123,4 +123,11 @@
         <translation>Your answers couldn&apos;t be sent. Try again.</translation>
     </message>
 </context>
+<context>
+    <name>StudentQuiz</name>
+    <message>
+        <source>Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo.</source>
+        <translation>You haven&apos;t reached this quiz in the course yet. Complete the steps before it to hand it in.</translation>
+    </message>
+</context>
 </TS>

@@ -123,4 +123,11 @@
         <translation>Não foi possível enviar suas respostas. Tente de novo.</translation>
     </message>
 </context>
+<context>
+    <name>StudentQuiz</name>
+    <message>
+        <source>Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo.</source>
+        <translation>Você ainda não chegou a este questionário no curso. Conclua as etapas anteriores para poder enviá-lo.</translation>
+    </message>
+</context>
 </TS>
