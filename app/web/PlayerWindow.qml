@@ -27,7 +27,9 @@ FramelessWindow {
         report("webview2_init_failed", stage, "0x" + (code >>> 0).toString(16).padStart(8, "0"));
     }
 
-    title: "Tavello"
+    title: page.title || "Tavello"
+    minimumWidth: 640
+    minimumHeight: 640
     backgroundColor: darkMode ? "#1E1B18" : "#F5F5F5"
 
     WebPage {

@@ -15,7 +15,7 @@ fillTexts();
 fillWindowBar();
 
 const course = new Course(data);
-document.title = course.name;
+document.title = [course.name, "Tavello"].filter(Boolean).join(" – ");
 document.getElementById("title").textContent = course.name;
 fillInstitution();
 fillInstructor(data.instructor ?? {});
