@@ -10,7 +10,7 @@ Rectangle {
     property bool showKind: false
 
     readonly property bool course: row.kind === "course"
-    readonly property bool finished: course && row.progressPercent === 100
+    readonly property bool finished: course && row.progressPercent === 100 && row.access !== "ended" && !row.owesAssignments
     readonly property var kinds: ({
         course: {icon: "book-open", label: qsTr("Curso")},
         career: {icon: "graduation-cap", label: qsTr("Carrera"), section: "mf_carreras"},
@@ -101,6 +101,12 @@ Rectangle {
                 weight: Font.DemiBold
                 color: card.finished ? Theme.successTextColor : Theme.textColor
                 Accessible.ignored: true
+            }
+            MetaItem {
+                anchors.verticalCenter: parent.verticalCenter
+                iconName: "clipboard-list"
+                text: card.row.owesAssignments ? qsTr("Quedan trabajos prácticos por aprobar") : ""
+                color: Theme.warningTextColor
             }
         }
     }

@@ -32,3 +32,26 @@ Task<std::optional<CourseCompletion>> loadCourseCompletion(QString courseId)
     co_return parseCourseCompletion(
         co_await backend().call("get_course_completion_state", {{"p_user", userId}, {"p_course", courseId}}));
 }
+
+Task<QList<OwedAssignment>> loadOwedAssignments(QStringList courseIds)
+{
+    QList<OwedAssignment> owed;
+    if (courseIds.isEmpty())
+        co_return owed;
+    const QJsonArray assignments = co_await backend()
+                                       .from("assignments")
+                                       .select("course_id, step_id, assignment_submissions(status, attempt_number)")
+                                       .in("course_id", courseIds)
+                                       .eq("certificate_required", true)
+                                       .eq("assignment_submissions.user_id", backend().currentUserId())
+                                       .rows();
+    for (const QJsonValue &row : assignments) {
+        const QJsonArray attempts = row["assignment_submissions"].toArray();
+        const auto newest = std::ranges::max_element(
+            attempts, {}, [](const QJsonValue &attempt) { return attempt["attempt_number"].toInt(); });
+        const QString status = newest == attempts.end() ? QString() : (*newest)[u"status"].toString();
+        if (status != "approved")
+            owed.append({textOf(row["course_id"]), textOf(row["step_id"]), status});
+    }
+    co_return owed;
+}

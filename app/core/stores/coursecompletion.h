@@ -40,3 +40,13 @@ std::optional<CourseCompletion> parseCourseCompletion(const QJsonValue &answer);
 
 /// The signed-in user's; nothing when nobody is signed in.
 Task<std::optional<CourseCompletion>> loadCourseCompletion(QString courseId);
+
+/// An assignment that a course requires and that isn't approved yet.
+struct OwedAssignment {
+    QString courseId;
+    QString stepId;
+    QString status; ///< of the newest attempt; empty without one
+};
+
+/// The signed-in user's in these courses.
+Task<QList<OwedAssignment>> loadOwedAssignments(QStringList courseIds);

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
+#include "coursecompletion.h"
 
 static constexpr int pageSize = 1000;
 
@@ -75,6 +76,15 @@ static Task<QList<LearningItem>> loadItems(QString userId)
         item.contents = countContents(item.chapters);
         item.chapters = {};
         items.append(item);
+    }
+    QStringList finished;
+    for (const LearningItem &item : std::as_const(items)) {
+        if (item.progressPercent == 100 && item.contents.assignments > 0)
+            finished.append(item.productId);
+    }
+    for (const OwedAssignment &assignment : co_await loadOwedAssignments(finished)) {
+        for (LearningItem &item : items)
+            item.owesAssignments |= item.productId == assignment.courseId;
     }
     std::ranges::stable_sort(items, std::ranges::greater(), &LearningItem::enrolledAt);
     co_return items;

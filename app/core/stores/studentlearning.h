@@ -15,10 +15,12 @@ struct LearningItem : Enrolment {
     Q_PROPERTY(QString startDay READ startDay)
     Q_PROPERTY(QString endDay READ endDay)
     Q_PROPERTY(int progressPercent MEMBER progressPercent)
+    Q_PROPERTY(bool owesAssignments MEMBER owesAssignments)
     Q_PROPERTY(ContentCounts contents MEMBER contents)
 
 public:
     int progressPercent = 0; ///< of a course
+    bool owesAssignments = false; ///< of a course whose steps are all done: some aren't approved yet
     ContentCounts contents; ///< of a course
 
     /// Whether it is "reserved" for later, "open" or has "ended".

@@ -73,6 +73,10 @@
         <source>Continuar</source>
         <translation>Continue</translation>
     </message>
+    <message>
+        <source>Quedan trabajos prácticos por aprobar</source>
+        <translation>Some assignments aren&apos;t approved yet</translation>
+    </message>
 </context>
 <context>
     <name>LearningSummaryScreen</name>

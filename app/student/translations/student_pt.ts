@@ -73,6 +73,10 @@
         <source>Continuar</source>
         <translation>Continuar</translation>
     </message>
+    <message>
+        <source>Quedan trabajos prácticos por aprobar</source>
+        <translation>Ainda há trabalhos práticos por aprovar</translation>
+    </message>
 </context>
 <context>
     <name>LearningSummaryScreen</name>
