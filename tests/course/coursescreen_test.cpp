@@ -7,7 +7,7 @@
 
 static const QString student = "a0000000-0000-4000-8000-000000000001";
 static const QString house = "c0000000-0000-4000-8000-000000000001";
-static const QString next = "c0010205-0000-4000-8000-000000000000";
+static const QString floorPlan = "c0010205-0000-4000-8000-000000000000";
 
 class CourseScreenTest : public QObject {
     Q_OBJECT
@@ -38,14 +38,14 @@ private Q_SLOTS:
     void opensThePlayerOnceAfterTheFirstSuccess()
     {
         m_server->disturb({{"call", "rest/modules"}, {"fail", QJsonObject{{"status", 500}}}});
-        const auto course = openCourse(next);
+        const auto course = openCourse(floorPlan);
         QSignalSpy wanted(course.get(), &CourseScreenState::playerWanted);
         QTRY_COMPARE(view(*course), "error");
         QVERIFY(!course->property("failure").toString().isEmpty());
         QCOMPARE(wanted.size(), 0);
         course->reload();
         QTRY_COMPARE(wanted.size(), 1);
-        QCOMPARE(wanted[0][0], next);
+        QCOMPARE(wanted[0][0], floorPlan);
         course->reload();
         QTRY_COMPARE(view(*course), "content");
         QCOMPARE(wanted.size(), 1);
@@ -72,6 +72,57 @@ private Q_SLOTS:
         QTest::qWait(500);
         QCOMPARE(view(*course), "content");
         QCOMPARE(course->stepCount(), steps);
+    }
+
+    void saysWhatItCouldNotRead()
+    {
+        const auto lose = [this](const char *call) {
+            m_server->disturb({{"call", call}, {"fail", QJsonObject{{"status", 500}}}});
+        };
+        lose("rpc/get_course_completion_state");
+        lose("rest/courses");
+        const auto course = openCourse();
+        QTRY_COMPARE(view(*course), "content");
+        QVERIFY(!course->property("gradeKnown").toBool());
+        QVERIFY(!course->property("presentationKnown").toBool());
+
+        lose("rest/courses");
+        course->retry();
+        QTRY_VERIFY(!course->property("retrying").toBool());
+        QCOMPARE(course->grade(), "en_curso");
+        QVERIFY(!course->property("presentationKnown").toBool());
+        course->retry();
+        QTRY_VERIFY(course->property("presentationKnown").toBool());
+
+        // What is known stays.
+        lose("rpc/get_course_completion_state");
+        lose("rest/courses");
+        course->reload();
+        QTRY_COMPARE(view(*course), "content");
+        QCOMPARE(course->grade(), "en_curso");
+        QCOMPARE(course->tagline(), "De la primera línea al juego de planos");
+    }
+
+    void leadsToTheAssignmentThatIsStillOwed()
+    {
+        const QString plans = "c0010303-0000-4000-8000-000000000000";
+        for (const char *step : {"c0010301", "c0010302", "c0010303"})
+            complete(step + QString("-0000-4000-8000-000000000000"));
+        m_server->database().run("insert into assignment_submissions (assignment_id, user_id, status)"
+                                 " select id, ?, 'needs_correction' from assignments where step_id = ?",
+            {student, plans});
+        const auto owed = [this] {
+            const auto course = openCourse();
+            QTest::qWaitFor([&] { return !course->owedAssignment().isEmpty(); }, 1000);
+            wait(shared<StudentLearning>().load());
+            return std::pair(course->owedAssignment(), shared<StudentLearning>().findCourse(house).owesAssignments);
+        };
+        // The first one waits for its grade.
+        QCOMPARE(owed(), std::pair(plans, true));
+        m_server->database().run("update assignment_submissions set status = 'submitted' where user_id = ?", {student});
+        QCOMPARE(owed(), std::pair(floorPlan, true));
+        m_server->database().run("update assignment_submissions set status = 'approved' where user_id = ?", {student});
+        QCOMPARE(owed(), std::pair(QString(), false));
     }
 
     void showsTheNewestOfOverlappingLoads()
@@ -110,7 +161,7 @@ private Q_SLOTS:
         wait(learning.load());
         QCOMPARE(learning.counts()["course"], 3);
         const LearningItem course = learning.findCourse(house);
-        QCOMPARE(course.progressPercent, 64);
+        QCOMPARE(course.progressPercent, 73);
         QCOMPARE(course.access(), "open");
 
         // An ended one keeps its name, its contents and how far the student got.
@@ -125,7 +176,7 @@ private Q_SLOTS:
         QCOMPARE(learning.counts()["course"], 2);
         QCOMPARE(learning.findCourse(house).access(), "ended");
         QCOMPARE(learning.findCourse(house).productName, course.productName);
-        QCOMPARE(learning.findCourse(house).progressPercent, 64);
+        QCOMPARE(learning.findCourse(house).progressPercent, 73);
     }
 
     void keepsTheListWhenAReadFails()
@@ -145,7 +196,7 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rest/step_progress"}, {"fail", refusal}});
         wait(learning.load());
         QCOMPARE(learning.currentCount(), all);
-        QCOMPARE(learning.findCourse(house).progressPercent, 64);
+        QCOMPARE(learning.findCourse(house).progressPercent, 73);
     }
 
     void accessUntilMidnightEndsTheDayBefore()

@@ -51,7 +51,9 @@ private Q_SLOTS:
         const CourseChapter &begun = tree.chapters[0];
         QCOMPARE(begun.status(), "in_progress");
         QCOMPARE(begun.progress(), 0.25);
-        QCOMPARE(begun.minutes(), 75);
+        QCOMPARE(begun.duration(), "1h 15min");
+        QCOMPARE(begun.namedSections().size(), 1);
+        QCOMPARE(begun.namedSections().first().stepCount(), 2);
         QCOMPARE(begun.contents(), (ContentCounts{.lessons = 2, .assignments = 1, .evaluations = 1}));
         QCOMPARE(tree.chapters[1].status(), "completed");
         QCOMPARE(tree.chapters[2].status(), "not_started");
@@ -172,8 +174,10 @@ private Q_SLOTS:
     void tellsHowLongItTakes()
     {
         const QMap<int, QString> texts{{0, "—"}, {59, "59min"}, {60, "1h"}, {75, "1h 15min"}};
-        for (const int minutes : texts.keys())
-            QCOMPARE(formatStudyTime(minutes), texts[minutes]);
+        for (const int minutes : texts.keys()) {
+            const CourseChapter chapter{.sections = {{.steps = {{.durationMinutes = minutes}}}}};
+            QCOMPARE(chapter.duration(), texts[minutes]);
+        }
     }
 
     void refusesAnUnreadableCompletionState()

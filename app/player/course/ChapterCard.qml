@@ -4,70 +4,58 @@ import QtQuick
 import Tavello
 import Tavello.Player
 
-/// A chapter with its progress. A click shows its steps, the round button plays it.
+/// A chapter with its progress and its sections. The round button plays it.
 Rectangle {
     id: card
 
-    required property chapterRow row
-    required property var steps
+    required property courseChapter row
     property bool opening: false
 
     readonly property bool completed: row.status === "completed"
     readonly property bool begun: row.status === "in_progress"
-    readonly property string percent: row.progress > 0 ? qsTr("%1 %").arg(Math.round(row.progress * 100)) : ""
     readonly property color tone: completed ? Theme.successTextColor : begun ? Theme.accentTextColor : Theme.mutedTextColor
 
-    signal toggled
-    signal play(stepId: string)
+    signal play
 
-    implicitHeight: header.height + list.height
+    implicitHeight: texts.height + 32
     radius: Theme.radiusLarge
     color: Theme.surfaceColor
     border.color: Theme.borderColor
 
-    Clickable {
-        id: header
-        width: parent.width
-        height: texts.height + 32
-        text: card.row.name
-        Accessible.description: [card.row.open ? qsTr("Abierto") : qsTr("Cerrado"), card.percent, ContentLabels.summary(card.row.contents),
-            card.row.duration].filter(Boolean).join(" · ")
-        onClicked: card.toggled()
+    Rectangle {
+        x: 16
+        y: (summary.height + 32 - height) / 2
+        width: 40
+        height: 40
+        radius: 20
+        color: Theme.withAlpha(card.tone, 0.12)
 
-        background: ClickSurface {
-            radius: card.radius
-            ringGap: -2
+        SvgIcon {
+            anchors.centerIn: parent
+            size: 20
+            name: card.completed ? "check-circle-2" : card.begun ? "play-circle" : "circle-dashed"
+            color: card.tone
         }
+    }
+    Column {
+        id: texts
+        x: 72
+        y: 16
+        width: parent.width - x - 72
+        spacing: 12
 
-        Rectangle {
-            x: 16
-            anchors.verticalCenter: parent.verticalCenter
-            width: 40
-            height: 40
-            radius: 20
-            color: Theme.withAlpha(card.tone, 0.12)
-
-            SvgIcon {
-                anchors.centerIn: parent
-                size: 20
-                name: card.completed ? "check-circle-2" : card.begun ? "play-circle" : "circle-dashed"
-                color: card.tone
-            }
-        }
         Column {
-            id: texts
-            x: 72
-            anchors.verticalCenter: parent.verticalCenter
-            width: parent.width - x - 108
+            id: summary
+            width: parent.width
             spacing: 6
 
             Label {
                 width: parent.width
                 text: card.row.name
-                Accessible.ignored: true
                 size: 15
                 weight: Font.Bold
                 elide: Text.ElideRight
+                Accessible.role: Accessible.Heading
             }
             Label {
                 width: parent.width
@@ -82,9 +70,9 @@ Rectangle {
                 spacing: 6
 
                 Label {
-                    visible: text !== ""
+                    visible: card.row.progress > 0
                     rightPadding: 8
-                    text: card.percent
+                    text: qsTr("%1 %").arg(Math.round(card.row.progress * 100))
                     size: 12
                     weight: Font.Bold
                     color: card.tone
@@ -111,56 +99,32 @@ Rectangle {
                 Accessible.ignored: true
             }
         }
-        SvgIcon {
-            x: parent.width - 96
-            anchors.verticalCenter: parent.verticalCenter
-            size: 18
-            name: "chevron-down"
-            color: Theme.mutedTextColor
-            rotation: card.row.open ? 180 : 0
+        Column {
+            width: parent.width
+            visible: card.row.namedSections.length > 0
+            spacing: 6
 
-            Behavior on rotation {
-                NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
+            Repeater {
+                model: card.row.namedSections
+
+                MetaItem {
+                    required property courseSection modelData
+                    iconName: "chevron-right"
+                    text: qsTr("%1 · %n pasos", "", modelData.stepCount).arg(modelData.name)
+                }
             }
         }
     }
     IconButton {
         anchors.right: parent.right
         anchors.rightMargin: 16
-        y: (header.height - height) / 2
+        y: (summary.height + 32 - height) / 2
         size: 40
         icon.name: "play"
         color: Theme.accentTextColor
         enabled: !card.opening
         text: card.opening ? qsTr("Abriendo…") : qsTr("Abrir el capítulo")
         Accessible.name: text + ": " + card.row.name
-        onClicked: card.play("")
-    }
-    Item {
-        id: list
-        y: header.height
-        width: parent.width
-        height: card.row.open ? column.height + 12 : 0
-        visible: height > 0
-        clip: true
-
-        Behavior on height {
-            NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
-        }
-
-        Column {
-            id: column
-            x: 60
-            width: parent.width - x - 16
-
-            Repeater {
-                model: card.row.open || list.visible ? card.steps : null
-
-                ChapterStep {
-                    width: parent?.width ?? 0
-                    onClicked: card.play(row.id)
-                }
-            }
-        }
+        onClicked: card.play()
     }
 }

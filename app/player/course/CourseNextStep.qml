@@ -16,11 +16,17 @@ Rectangle {
     radius: Theme.radius
     color: Theme.withAlpha(Theme.accentColor, Theme.light ? 0.08 : 0.14)
 
-    StepIcon {
-        id: icon
+    SvgIcon {
         x: 16
         anchors.verticalCenter: parent.verticalCenter
-        type: next.done ? "done" : next.course.next.type
+        name: next.done ? "check-circle-2" : ({
+            video: "play-circle",
+            article: "file-text",
+            live_class: "radio",
+            assignment: "clipboard-list",
+            quiz: "check-square",
+            download: "download"
+        })[next.course.next.type] ?? "circle"
         color: Theme.accentTextColor
         size: 24
     }

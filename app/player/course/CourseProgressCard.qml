@@ -90,6 +90,7 @@ Card {
     Item {
         width: parent?.width ?? 0
         height: standing.height
+        visible: card.course.gradeKnown
 
         SvgIcon {
             id: standingIcon

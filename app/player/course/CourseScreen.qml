@@ -161,6 +161,20 @@ FocusScope {
                     onClicked: HomeShell.back()
                 }
             }
+            Notice {
+                visible: !courseState.presentationKnown || !courseState.gradeKnown
+                iconName: "refresh-cw"
+                tone: Theme.mutedTextColor
+                text: qsTr("No pudimos leer toda la información de este curso.")
+
+                Button {
+                    kind: Button.Outlined
+                    size: 12
+                    busy: courseState.retrying
+                    text: qsTr("Reintentar")
+                    onClicked: courseState.retry()
+                }
+            }
             CourseProgressCard {
                 width: parent?.width ?? 0
                 course: courseState
@@ -200,10 +214,8 @@ FocusScope {
                         readonly property int entrance: 500 + 50 * Math.min(index, 10)
 
                         width: parent?.width ?? 0
-                        steps: courseState.stepsOf(row.id)
                         opening: screen.opening
-                        onToggled: courseState.toggleChapter(row.id)
-                        onPlay: stepId => screen.play(stepId, row.id)
+                        onPlay: screen.play("", row.id)
 
                         NumberAnimation on opacity {
                             from: 0

@@ -4,7 +4,6 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "courseprogress.h"
-#include "playerpreferences.h"
 #include "realtimeclient.h"
 #include "studentlearning.h"
 
@@ -12,39 +11,49 @@ using namespace std::chrono_literals;
 
 struct CourseScreenState::Loaded {
     CourseTree tree;
-    std::optional<CourseCompletion> completion; ///< nothing when it couldn't be read
-    std::optional<QJsonObject> course; ///< its presentation, likewise
     bool mayTake = true;
+    // Nothing when they couldn't be read:
+    std::optional<std::optional<CourseCompletion>> completion;
+    std::optional<QJsonObject> course;
 };
 
-static Task<std::optional<CourseCompletion>> tryCompletion(QString courseId)
+template<class T>
+static Task<std::optional<T>> unlessItFails(const char *tag, QString what, Task<T> read)
 {
     try {
-        co_return co_await loadCourseCompletion(courseId);
+        co_return co_await read;
     } catch (const std::exception &error) {
-        debugLog("CCS", QString("get_course_completion_state falló: ") + error.what());
+        debugLog(tag, what + ": " + error.what());
         co_return {};
     }
 }
 
-static Task<std::optional<QJsonObject>> tryPresentation(QString courseId)
+static Task<QJsonObject> loadPresentation(QString courseId)
 {
-    try {
-        co_return co_await backend()
-            .from("courses")
-            .select("thumbnail_url, title_logo_url, banner_video_url, presentation, progression_mode")
-            .eq("id", courseId)
-            .maybeRow();
-    } catch (const std::exception &error) {
-        debugLog("COURSE", QString("presentación no disponible: ") + error.what());
-        co_return {};
-    }
+    const auto course = co_await backend()
+                            .from("courses")
+                            .select("thumbnail_url, title_logo_url, banner_video_url, presentation")
+                            .eq("id", courseId)
+                            .maybeRow();
+    co_return course.value_or(QJsonObject());
+}
+
+static Task<QString> findOwedAssignment(QString courseId, QList<CourseStep> steps)
+{
+    // What can be handed in comes before these.
+    static const QStringList others{"submitted", "in_review", "failed"};
+    const QList<OwedAssignment> owed = co_await loadOwedAssignments({courseId});
+    const auto first = std::ranges::min_element(owed, {}, [&steps](const OwedAssignment &assignment) {
+        const auto step = std::ranges::find(steps, assignment.stepId, &CourseStep::id);
+        return std::pair(others.indexOf(assignment.status), step - steps.begin());
+    });
+    co_return first == owed.end() ? QString() : first->stepId;
 }
 
 Task<CourseScreenState::Loaded> CourseScreenState::loadAll(QString courseId)
 {
-    Task<std::optional<CourseCompletion>> completion = tryCompletion(courseId);
-    Task<std::optional<QJsonObject>> course = tryPresentation(courseId);
+    auto completion = unlessItFails("CCS", "get_course_completion_state falló", loadCourseCompletion(courseId));
+    auto course = unlessItFails("COURSE", "presentación no disponible", loadPresentation(courseId));
     Loaded loaded;
     loaded.tree = co_await loadCourseTree(courseId);
     if (loaded.tree.chapters.isEmpty())
@@ -76,6 +85,13 @@ void CourseScreenState::start()
 void CourseScreenState::reload()
 {
     m_view = "loading";
+    Q_EMIT changed();
+    runDetached(load());
+}
+
+void CourseScreenState::retry()
+{
+    m_retrying = true;
     Q_EMIT changed();
     runDetached(load());
 }
@@ -113,102 +129,44 @@ Task<> CourseScreenState::load()
         // The connection is there, which may have been missing.
         if (shared<CourseProgress>().unsaved() > 0)
             shared<CourseProgress>().retry();
+        m_owedAssignment = owesAssignments() && !m_tree.nextStep()
+            ? co_await whileNewest(m_load, findOwedAssignment(m_courseId, m_tree.steps()))
+            : QString();
     } catch (const std::exception &error) {
         debugLog("CSS", QString("loadStructure error: ") + error.what());
         // What is on screen stays right until a newer answer comes.
-        if (m_view != "loading")
-            co_return;
-        m_failure = errorUserText(error);
-        m_view = "error";
+        if (m_view == "loading") {
+            m_failure = errorUserText(error);
+            m_view = "error";
+        }
+        m_retrying = false;
         Q_EMIT changed();
     }
 }
 
 void CourseScreenState::show(const Loaded &loaded)
 {
-    const bool first = m_view != "content";
     m_tree = loaded.tree;
-    if (first || loaded.completion)
-        m_completion = loaded.completion;
+    m_chapters.set(m_tree.chapters);
+    if (loaded.completion) {
+        m_completion = *loaded.completion;
+        m_gradeKnown = true;
+    }
     if (loaded.course) {
         const QJsonObject &course = *loaded.course;
         m_thumbnailUrl = course["thumbnail_url"].toString();
-        if (m_thumbnailUrl.isEmpty())
-            m_thumbnailUrl = shared<StudentLearning>().findCourse(m_courseId).thumbnailUrl;
         m_titleLogoUrl = course["title_logo_url"].toString();
         m_bannerVideoUrl = course["banner_video_url"].toString();
         m_presentation = parseCoursePresentation(course["presentation"]);
-        m_linear = course["progression_mode"] == "linear";
+        m_presentationKnown = true;
     }
+    if (m_thumbnailUrl.isEmpty())
+        m_thumbnailUrl = shared<StudentLearning>().findCourse(m_courseId).thumbnailUrl;
     m_view = loaded.mayTake ? "content" : "ended";
-    if (first) {
-        if (const CourseChapter *chapter = chapterOfNext())
-            m_open.insert(chapter->id);
-    }
-    showRows();
+    m_retrying = false;
     Q_EMIT changed();
     if (m_view == "content" && !m_stepId.isEmpty())
         Q_EMIT playerWanted(std::exchange(m_stepId, {}));
-}
-
-void CourseScreenState::showRows()
-{
-    const QHash<QString, CourseStep> locked =
-        m_linear ? m_tree.lockedSteps(loadDeferredSteps()) : QHash<QString, CourseStep>();
-    const QString next = this->next().id;
-    QList<ChapterRow> chapters;
-    for (const CourseChapter &chapter : std::as_const(m_tree.chapters)) {
-        chapters.append({
-            .id = chapter.id,
-            .name = chapter.name,
-            .description = chapter.description,
-            .status = chapter.status(),
-            .progress = chapter.progress(),
-            .duration = formatStudyTime(chapter.minutes()),
-            .contents = chapter.contents(),
-            .open = m_open.contains(chapter.id),
-        });
-        QList<StepRow> steps;
-        for (const CourseSection &section : chapter.sections) {
-            for (const CourseStep &step : section.steps) {
-                steps.append({
-                    .id = step.id,
-                    .heading = &step == &section.steps.first() && !section.isDefault ? section.name : QString(),
-                    .name = step.name,
-                    .type = step.type,
-                    .duration = step.durationMinutes > 0 ? formatStudyTime(step.durationMinutes) : QString(),
-                    .status = step.status,
-                    .next = step.id == next,
-                    .locked = locked.contains(step.id),
-                    .lockedBy = locked.value(step.id).name,
-                });
-            }
-        }
-        m_steps[chapter.id].set(steps);
-    }
-    m_chapters.set(chapters);
-}
-
-void CourseScreenState::toggleChapter(const QString &id)
-{
-    if (!m_open.remove(id))
-        m_open.insert(id);
-    showRows();
-}
-
-QAbstractItemModel *CourseScreenState::stepsOf(const QString &chapterId)
-{
-    QAbstractItemModel *steps = &m_steps[chapterId];
-    // QML would delete what a function gives it.
-    QJSEngine::setObjectOwnership(steps, QJSEngine::CppOwnership);
-    return steps;
-}
-
-QString CourseScreenState::owedAssignment() const
-{
-    const QList<CourseStep> steps = m_tree.steps();
-    const auto first = std::ranges::find(steps, "assignment", &CourseStep::type);
-    return owesAssignments() && !m_tree.nextStep() && first != steps.end() ? first->id : QString();
 }
 
 QString CourseScreenState::tagline() const
@@ -226,16 +184,11 @@ ContentCounts CourseScreenState::contents() const
     return counts;
 }
 
-const CourseChapter *CourseScreenState::chapterOfNext() const
+QString CourseScreenState::nextChapter() const
 {
-    const QString next = this->next().id;
     for (const CourseChapter &chapter : m_tree.chapters) {
-        for (const CourseSection &section : chapter.sections) {
-            for (const CourseStep &step : section.steps) {
-                if (step.id == next)
-                    return &chapter;
-            }
-        }
+        if (!std::ranges::all_of(chapter.steps(), &CourseStep::isCompleted))
+            return chapter.name;
     }
-    return nullptr;
+    return {};
 }

@@ -7,61 +7,6 @@
 #include "screenstate.h"
 
 #include <QTimer>
-#include <map>
-
-/// A chapter in the course's list.
-struct ChapterRow {
-    Q_GADGET
-    QML_VALUE_TYPE(chapterRow)
-    Q_PROPERTY(QString id MEMBER id)
-    Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString description MEMBER description)
-    Q_PROPERTY(QString status MEMBER status)
-    Q_PROPERTY(double progress MEMBER progress)
-    Q_PROPERTY(QString duration MEMBER duration)
-    Q_PROPERTY(ContentCounts contents MEMBER contents)
-    Q_PROPERTY(bool open MEMBER open)
-
-public:
-    QString id;
-    QString name;
-    QString description;
-    QString status; ///< as a step's
-    double progress = 0;
-    QString duration;
-    ContentCounts contents;
-    bool open = false; ///< its steps are shown
-
-    bool operator==(const ChapterRow &) const = default;
-};
-
-/// A step below its chapter.
-struct StepRow {
-    Q_GADGET
-    QML_VALUE_TYPE(stepRow)
-    Q_PROPERTY(QString id MEMBER id)
-    Q_PROPERTY(QString heading MEMBER heading)
-    Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString type MEMBER type)
-    Q_PROPERTY(QString duration MEMBER duration)
-    Q_PROPERTY(QString status MEMBER status)
-    Q_PROPERTY(bool next MEMBER next)
-    Q_PROPERTY(bool locked MEMBER locked)
-    Q_PROPERTY(QString lockedBy MEMBER lockedBy)
-
-public:
-    QString id;
-    QString heading; ///< the name of the section that begins with it
-    QString name;
-    QString type;
-    QString duration;
-    QString status;
-    bool next = false; ///< the student goes on here
-    bool locked = false;
-    QString lockedBy; ///< the name of the step to complete first
-
-    bool operator==(const StepRow &) const = default;
-};
 
 /// A course that the signed-in student takes: what it holds, how far they are, and where they go on.
 class CourseScreenState : public ScreenState {
@@ -74,6 +19,10 @@ class CourseScreenState : public ScreenState {
     /// loading, content, error or ended: the student may not take the course any more.
     Q_PROPERTY(QString view MEMBER m_view NOTIFY changed)
     Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
+    // What couldn't be read so far is missing on the screen.
+    Q_PROPERTY(bool presentationKnown MEMBER m_presentationKnown NOTIFY changed)
+    Q_PROPERTY(bool gradeKnown MEMBER m_gradeKnown NOTIFY changed)
+    Q_PROPERTY(bool retrying MEMBER m_retrying NOTIFY changed)
     Q_PROPERTY(QString thumbnailUrl MEMBER m_thumbnailUrl NOTIFY changed)
     Q_PROPERTY(QString titleLogoUrl MEMBER m_titleLogoUrl NOTIFY changed)
     Q_PROPERTY(QString bannerVideoUrl MEMBER m_bannerVideoUrl NOTIFY changed)
@@ -89,7 +38,7 @@ class CourseScreenState : public ScreenState {
     Q_PROPERTY(CourseStep next READ next NOTIFY changed)
     Q_PROPERTY(QString nextChapter READ nextChapter NOTIFY changed)
 
-    /// The grading state, or "" when it isn't known.
+    /// The grading state, or "" when there is none.
     Q_PROPERTY(QString grade READ grade NOTIFY changed)
     Q_PROPERTY(QString gradeTitle READ gradeTitle NOTIFY changed)
     Q_PROPERTY(QString gradeDetail READ gradeDetail NOTIFY changed)
@@ -103,11 +52,10 @@ public:
     Q_INVOKABLE void reload();
     /// Looks again without taking anything off the screen.
     Q_INVOKABLE void refresh() { m_refreshSoon.start(); }
-    Q_INVOKABLE void toggleChapter(const QString &id);
-    Q_INVOKABLE QAbstractItemModel *stepsOf(const QString &chapterId);
-
-    /// Where to look at what is still to be approved, once every step is done.
-    Q_INVOKABLE QString owedAssignment() const;
+    /// Reads what is missing.
+    Q_INVOKABLE void retry();
+    /// Once every step is done: the step of the assignment to hand in again, else of one that waits for its grade.
+    Q_INVOKABLE QString owedAssignment() const { return m_owedAssignment; }
 
     QString tagline() const;
     QAbstractItemModel *chapters() { return &m_chapters; }
@@ -117,7 +65,7 @@ public:
     int completedCount() const { return m_tree.completedSteps(); }
     double progress() const { return courseProgress(m_tree, m_completion); }
     CourseStep next() const { return m_tree.nextStep().value_or(CourseStep()); }
-    QString nextChapter() const { return chapterOfNext() ? chapterOfNext()->name : QString(); }
+    QString nextChapter() const;
     QString grade() const { return m_completion ? m_completion->state : QString(); }
     QString gradeTitle() const { return m_completion ? Grading::title(*m_completion) : QString(); }
     QString gradeDetail() const { return m_completion ? Grading::detail(*m_completion) : QString(); }
@@ -131,9 +79,7 @@ private:
     static Task<Loaded> loadAll(QString courseId);
     Task<> load();
     void show(const Loaded &loaded);
-    void showRows();
     void follow();
-    const CourseChapter *chapterOfNext() const;
 
     QString m_courseId;
     QString m_stepId;
@@ -142,15 +88,16 @@ private:
     QTimer m_refreshSoon;
     QString m_view = "loading";
     QString m_failure;
+    bool m_presentationKnown = false;
+    bool m_gradeKnown = false;
+    bool m_retrying = false;
     QString m_thumbnailUrl;
     QString m_titleLogoUrl;
     QString m_bannerVideoUrl;
     CoursePresentation m_presentation;
-    bool m_linear = false;
     CourseTree m_tree;
     std::optional<CourseCompletion> m_completion;
+    QString m_owedAssignment;
 
-    QSet<QString> m_open;
-    Rows<ChapterRow> m_chapters;
-    std::map<QString, Rows<StepRow>> m_steps;
+    Rows<CourseChapter> m_chapters;
 };

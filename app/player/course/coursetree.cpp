@@ -14,6 +14,13 @@ static QString statusOf(const QList<CourseStep> &steps)
     return started ? "in_progress" : "not_started";
 }
 
+QList<CourseSection> CourseChapter::namedSections() const
+{
+    QList<CourseSection> named = sections;
+    named.removeIf([](const CourseSection &section) { return section.isDefault; });
+    return named;
+}
+
 QList<CourseStep> CourseChapter::steps() const
 {
     QList<CourseStep> steps;
@@ -33,12 +40,17 @@ double CourseChapter::progress() const
     return steps.isEmpty() ? 0 : double(std::ranges::count_if(steps, &CourseStep::isCompleted)) / double(steps.size());
 }
 
-int CourseChapter::minutes() const
+QString CourseChapter::duration() const
 {
     int minutes = 0;
     for (const CourseStep &step : steps())
         minutes += step.durationMinutes;
-    return minutes;
+    if (minutes < 1)
+        return "—";
+    if (minutes < 60)
+        return QString("%1min").arg(minutes);
+    return minutes % 60 == 0 ? QString("%1h").arg(minutes / 60)
+                             : QString("%1h %2min").arg(minutes / 60).arg(minutes % 60);
 }
 
 ContentCounts CourseChapter::contents() const
@@ -86,16 +98,6 @@ QHash<QString, CourseStep> CourseTree::lockedSteps(const QSet<QString> &deferred
             first = step;
     }
     return locked;
-}
-
-QString formatStudyTime(int minutes)
-{
-    if (minutes < 1)
-        return "—";
-    if (minutes < 60)
-        return QString("%1min").arg(minutes);
-    return minutes % 60 == 0 ? QString("%1h").arg(minutes / 60)
-                             : QString("%1h %2min").arg(minutes / 60).arg(minutes % 60);
 }
 
 static bool isPlayable(const QJsonObject &step, const std::optional<QSet<QString>> &assignmentSteps)

@@ -12,12 +12,8 @@
 struct CourseStep {
     Q_GADGET
     QML_VALUE_TYPE(courseStep)
-    Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString type MEMBER type)
-    Q_PROPERTY(int durationMinutes MEMBER durationMinutes)
-    Q_PROPERTY(bool isRequired MEMBER isRequired)
-    Q_PROPERTY(QString status MEMBER status)
 
 public:
     QString id;
@@ -43,8 +39,7 @@ struct CourseSection {
     Q_GADGET
     QML_VALUE_TYPE(courseSection)
     Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(bool isDefault MEMBER isDefault)
-    Q_PROPERTY(QList<CourseStep> steps MEMBER steps)
+    Q_PROPERTY(int stepCount READ stepCount)
 
 public:
     QString id;
@@ -52,6 +47,7 @@ public:
     bool isDefault = true;
     QList<CourseStep> steps;
 
+    int stepCount() const { return int(steps.size()); }
     bool operator==(const CourseSection &) const = default;
 };
 
@@ -61,10 +57,10 @@ struct CourseChapter {
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString description MEMBER description)
-    Q_PROPERTY(QList<CourseSection> sections MEMBER sections)
+    Q_PROPERTY(QList<CourseSection> namedSections READ namedSections)
     Q_PROPERTY(QString status READ status)
     Q_PROPERTY(double progress READ progress)
-    Q_PROPERTY(int minutes READ minutes)
+    Q_PROPERTY(QString duration READ duration)
     Q_PROPERTY(ContentCounts contents READ contents)
 
 public:
@@ -73,11 +69,12 @@ public:
     QString description;
     QList<CourseSection> sections;
 
+    QList<CourseSection> namedSections() const;
     /// In the order in which they are studied.
     QList<CourseStep> steps() const;
     QString status() const; ///< as a step's
     double progress() const; ///< 0 to 1
-    int minutes() const;
+    QString duration() const; ///< such as "1h 15min"; "—" for none
     ContentCounts contents() const;
 
     bool operator==(const CourseChapter &) const = default;
@@ -108,9 +105,6 @@ struct CourseTreeRows {
 };
 
 CourseTree buildCourseTree(const CourseTreeRows &rows);
-
-/// Such as "1h 15min"; "—" for none.
-QString formatStudyTime(int minutes);
 
 /// Reads the course with the signed-in user's progress. Failures are thrown: a course without chapters has none.
 Task<CourseTree> loadCourseTree(QString courseId);

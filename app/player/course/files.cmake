@@ -6,10 +6,8 @@ add_feature(player/course
         grading.cpp grading.h
     QML
         ChapterCard.qml
-        ChapterStep.qml
         CourseNextStep.qml
         CourseProgressCard.qml
         CourseScreen.qml
         CourseSkeleton.qml
-        StepIcon.qml
 )

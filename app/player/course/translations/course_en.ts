@@ -4,14 +4,6 @@
 <context>
     <name>ChapterCard</name>
     <message>
-        <source>Abierto</source>
-        <translation>Open</translation>
-    </message>
-    <message>
-        <source>Cerrado</source>
-        <translation>Closed</translation>
-    </message>
-    <message>
         <source>%1 %</source>
         <translation>%1%</translation>
     </message>
@@ -23,12 +15,12 @@
         <source>Abrir el capítulo</source>
         <translation>Open the chapter</translation>
     </message>
-</context>
-<context>
-    <name>ChapterStep</name>
-    <message>
-        <source>Antes completá «%1»</source>
-        <translation>Complete “%1” first</translation>
+    <message numerus="yes">
+        <source>%1 · %n pasos</source>
+        <translation>
+            <numerusform>%1 · %n step</numerusform>
+            <numerusform>%1 · %n steps</numerusform>
+        </translation>
     </message>
 </context>
 <context>
@@ -136,6 +128,10 @@
         <source>Este curso todavía no tiene contenido.</source>
         <translation>This course has no content yet.</translation>
     </message>
+    <message>
+        <source>No pudimos leer toda la información de este curso.</source>
+        <translation>We couldn&apos;t read everything about this course.</translation>
+    </message>
 </context>
 <context>
     <name>Grading</name>
@@ -209,37 +205,6 @@
     <message>
         <source>Te queda: %1.</source>
         <translation>Still to do: %1.</translation>
-    </message>
-</context>
-<context>
-    <name>StepIcon</name>
-    <message>
-        <source>Video</source>
-        <translation>Video</translation>
-    </message>
-    <message>
-        <source>Artículo</source>
-        <translation>Article</translation>
-    </message>
-    <message>
-        <source>Clase en vivo</source>
-        <translation>Live class</translation>
-    </message>
-    <message>
-        <source>Trabajo práctico</source>
-        <translation>Assignment</translation>
-    </message>
-    <message>
-        <source>Cuestionario</source>
-        <translation>Quiz</translation>
-    </message>
-    <message>
-        <source>Descarga</source>
-        <translation>Download</translation>
-    </message>
-    <message>
-        <source>Completado</source>
-        <translation>Completed</translation>
     </message>
 </context>
 </TS>

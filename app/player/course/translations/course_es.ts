@@ -2,6 +2,16 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="es_ES" sourcelanguage="es">
 <context>
+    <name>ChapterCard</name>
+    <message numerus="yes">
+        <source>%1 · %n pasos</source>
+        <translation>
+            <numerusform>%1 · %n paso</numerusform>
+            <numerusform>%1 · %n pasos</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>CourseProgressCard</name>
     <message numerus="yes">
         <source>Completaste %1 de %n pasos</source>

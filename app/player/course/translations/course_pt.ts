@@ -4,14 +4,6 @@
 <context>
     <name>ChapterCard</name>
     <message>
-        <source>Abierto</source>
-        <translation>Aberto</translation>
-    </message>
-    <message>
-        <source>Cerrado</source>
-        <translation>Fechado</translation>
-    </message>
-    <message>
         <source>%1 %</source>
         <translation>%1%</translation>
     </message>
@@ -23,12 +15,12 @@
         <source>Abrir el capítulo</source>
         <translation>Abrir o capítulo</translation>
     </message>
-</context>
-<context>
-    <name>ChapterStep</name>
-    <message>
-        <source>Antes completá «%1»</source>
-        <translation>Antes, conclua “%1”</translation>
+    <message numerus="yes">
+        <source>%1 · %n pasos</source>
+        <translation>
+            <numerusform>%1 · %n etapa</numerusform>
+            <numerusform>%1 · %n etapas</numerusform>
+        </translation>
     </message>
 </context>
 <context>
@@ -136,6 +128,10 @@
         <source>Este curso todavía no tiene contenido.</source>
         <translation>Este curso ainda não tem conteúdo.</translation>
     </message>
+    <message>
+        <source>No pudimos leer toda la información de este curso.</source>
+        <translation>Não conseguimos ler todas as informações deste curso.</translation>
+    </message>
 </context>
 <context>
     <name>Grading</name>
@@ -209,37 +205,6 @@
     <message>
         <source>Te queda: %1.</source>
         <translation>Ainda falta: %1.</translation>
-    </message>
-</context>
-<context>
-    <name>StepIcon</name>
-    <message>
-        <source>Video</source>
-        <translation>Vídeo</translation>
-    </message>
-    <message>
-        <source>Artículo</source>
-        <translation>Artigo</translation>
-    </message>
-    <message>
-        <source>Clase en vivo</source>
-        <translation>Aula ao vivo</translation>
-    </message>
-    <message>
-        <source>Trabajo práctico</source>
-        <translation>Trabalho prático</translation>
-    </message>
-    <message>
-        <source>Cuestionario</source>
-        <translation>Questionário</translation>
-    </message>
-    <message>
-        <source>Descarga</source>
-        <translation>Download</translation>
-    </message>
-    <message>
-        <source>Completado</source>
-        <translation>Concluído</translation>
     </message>
 </context>
 </TS>
