@@ -50,12 +50,18 @@ private:
         return found;
     }
 
-    /// What the open page answers.
-    QVariant inPage(const QString &script)
+    static QQuickWindow *visibleWindow()
     {
         QQuickWindow *window = nullptr;
         for (QWindow *candidate : QGuiApplication::topLevelWindows())
             window = candidate->isVisible() ? qobject_cast<QQuickWindow *>(candidate) : window;
+        return window;
+    }
+
+    /// What the open page answers.
+    QVariant inPage(const QString &script)
+    {
+        const QQuickWindow *window = visibleWindow();
         QQuickItem *page = nullptr;
         for (QQuickItem *item : window ? window->findChildren<QQuickItem *>() : QList<QQuickItem *>())
             page = item->inherits("QQuickWebEngineView") ? item : page;
@@ -162,11 +168,12 @@ private Q_SLOTS:
         QTRY_VERIFY_WITH_TIMEOUT(said("hls_manifest_parsed"), 20000);
         QVERIFY(!said("js_error"));
         QCOMPARE(player.courseId(), course);
+        QCOMPARE(visibleWindow()->title(), "Modelado – Tavello");
         QCOMPARE(count("playback_sessions where closed_at is null"), 1);
 
         // Completed elsewhere.
         wait(player.syncCompletedSteps(course));
-        QCOMPARE(answer("progress_sync")["completed_step_ids"].toArray().size(), 7);
+        QCOMPARE(answer("progress_sync")["completed_step_ids"].toArray().size(), 8);
 
         // A live class takes its place.
         player.joinLiveClass();
@@ -212,11 +219,14 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rest/step_progress"}, {"times", 20}, {"drop", true}});
         jumpTo(280);
         QTRY_COMPARE_WITH_TIMEOUT(shared<CourseProgress>().unsaved(), 1, 20000);
+        const QString isTold = "!document.getElementById('unsaved').hidden";
+        QTRY_VERIFY(inPage(isTold).toBool());
         QCOMPARE(percent(), "33 %");
         QCOMPARE(count("step_progress where status = 'completed'" + own), 0);
         m_server->calmDown();
-        shared<CourseProgress>().retry();
-        QTRY_COMPARE(count("step_progress where status = 'completed'" + own), 1);
+        press("#unsaved button");
+        QTRY_VERIFY(!inPage(isTold).toBool());
+        QCOMPARE(count("step_progress where status = 'completed'" + own), 1);
 
         press("#next"); // to the article
         press("#next");
@@ -328,6 +338,7 @@ private Q_SLOTS:
         };
         QVERIFY(bridge.receive({{"action", "quiz_load"}, {"course_id", quiz}}));
         const QJsonObject data = answer("quiz_data")["data"].toObject();
+        QCOMPARE(data["title"], "Repaso: correos");
         QCOMPARE(data["questions"].toArray().size(), 1);
         QVERIFY(!QJsonDocument(data).toJson().contains("correct"));
 
@@ -343,6 +354,11 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"drop", true}});
         submit("%7B%7D");
         QVERIFY(answer("quiz_error")["message"].toString().contains("conectar"));
+
+        m_server->database().run("update courses set progression_mode = 'linear'");
+        m_server->database().run("delete from step_progress");
+        submit("%7B%7D");
+        QVERIFY(answer("quiz_error")["message"].toString().startsWith("Todavía no llegaste a este cuestionario"));
         QVERIFY(!bridge.receive({{"action", "unknown"}}));
     }
 
@@ -409,6 +425,14 @@ private Q_SLOTS:
         const auto is = [&](const char *property) { return state.property(property).toBool(); };
         state.load();
         QTRY_VERIFY(!is("loading"));
+
+        state.startNewAttempt();
+        QTRY_VERIFY(!is("busy"));
+        QVERIFY(snackBars().current().text.startsWith("Todavía no llegaste a este trabajo práctico"));
+        snackBars().close();
+        // The video before it is done, but that isn't saved yet.
+        m_server->disturb({{"call", "rest/step_progress"}, {"delay_ms", 200}});
+        shared<CourseProgress>().stepCompleted(course, "c0010301-0000-4000-8000-000000000000");
 
         for (const QString refusal : {"No se pueden subir programas.", "El archivo supera los 200 MB."}) {
             state.attachFile();
