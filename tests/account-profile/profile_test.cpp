@@ -8,6 +8,7 @@
 #include "rolecontext.h"
 #include "rolescard.h"
 #include "snackbars.h"
+#include "navigator.h"
 #include "testbackend.h"
 
 #include <QQmlComponent>
@@ -192,7 +193,7 @@ private Q_SLOTS:
             {backend().currentUserId()});
         QQmlEngine engine;
         engine.addImportPath("qrc:/qt/qml");
-        QQmlComponent component(&engine, QUrl("qrc:/qt/qml/Tavello/account/profile/ProfilePage.qml"));
+        QQmlComponent component(&engine, screenUrl("ProfilePage.qml"));
         const std::unique_ptr<QObject> page(component.create());
         QVERIFY2(page, qPrintable(component.errorString()));
         auto *card = page->findChild<RolesCardState *>();

@@ -1,5 +1,6 @@
 #include "captchacheck.h"
 #include "pageprofile.h"
+#include "navigator.h"
 #include "testbackend.h"
 
 #include <QQmlEngine>
@@ -42,7 +43,7 @@ private Q_SLOTS:
         QQuickWindow window;
         window.resize(400, 200);
         window.show();
-        QQmlComponent component(&engine, QUrl("qrc:/qt/qml/Tavello/account/signin/CaptchaCheck.qml"));
+        QQmlComponent component(&engine, screenUrl("CaptchaCheck.qml"));
         const std::unique_ptr<QObject> check(component.createWithInitialProperties({{"parent", QVariant::fromValue(window.contentItem())}}));
         QVERIFY2(check, qPrintable(component.errorString()));
         auto *state = check->findChild<CaptchaCheckState *>();

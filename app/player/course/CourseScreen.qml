@@ -48,7 +48,7 @@ FocusScope {
 
         readonly property real room: visible ? height + 32 : 0
 
-        x: (parent.width - width) / 2
+        x: 24
         y: 24
         width: Math.min(parent.width - 48, 1080)
         visible: CourseProgress.unsaved > 0
@@ -89,25 +89,12 @@ FocusScope {
     Component {
         id: trouble
 
-        ScrollView {
-            padding: 32
-            spacing: 16
+        Page {
             maximumWidth: 1080
+            title: screen.courseTitle
+            backText: qsTr("Volver")
+            onBackRequested: HomeShell.back()
 
-            Button {
-                kind: Button.Text
-                text: qsTr("Volver")
-                icon.name: "arrow-left"
-                onClicked: HomeShell.back()
-            }
-            Label {
-                width: parent?.width ?? 0
-                text: screen.courseTitle
-                size: 24
-                weight: Font.Bold
-                wrapMode: Text.Wrap
-                Accessible.role: Accessible.Heading
-            }
             Notice {
                 visible: courseState.view === "ended"
                 kind: Notice.Warning
@@ -137,6 +124,7 @@ FocusScope {
             padding: 24
             spacing: 16
             maximumWidth: 1080
+            alignment: Qt.AlignLeft
 
             ProductHeroBanner {
                 width: parent?.width ?? 0

@@ -6,7 +6,7 @@ Item {
     clip: true
 
     Column {
-        anchors.horizontalCenter: parent.horizontalCenter
+        x: 24
         y: 24
         width: Math.min(parent.width - 48, 1080)
         spacing: 16
