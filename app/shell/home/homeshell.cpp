@@ -387,8 +387,10 @@ SidebarState HomeShell::sidebarState() const
 
 void HomeShell::tapSidebar(const QString &id)
 {
-    if (id == retryItem)
+    if (id == retryItem) {
+        snackBars().showNow(tr("Probando de nuevo…"));
         return shared<FailedLookUps>().tryNow();
+    }
     SidebarState state = sidebarState();
     const SidebarTap tap = tapSidebarItem(state, id);
     m_groups = state.groups;
@@ -421,7 +423,7 @@ void HomeShell::update()
     if (m_usable)
         items = buildSidebarEntries(sidebarState());
     if (m_usable && shared<FailedLookUps>().isLasting())
-        items.append({.id = retryItem, .iconName = "refresh-cw", .label = tr("No pudimos cargar todo. Reintentar")});
+        items.prepend({.id = retryItem, .iconName = "refresh-cw", .label = tr("No pudimos cargar todo. Reintentar")});
     m_sidebar.set(items);
     shared<ShellNavigation>().setProperty("available", m_usable);
     Q_EMIT changed();

@@ -53,6 +53,10 @@
         <source>No pudimos cargar todo. Reintentar</source>
         <translation>We couldn&apos;t load everything. Try again</translation>
     </message>
+    <message>
+        <source>Probando de nuevo…</source>
+        <translation>Trying again…</translation>
+    </message>
 </context>
 <context>
     <name>HomeShellView</name>

@@ -53,6 +53,10 @@
         <source>No pudimos cargar todo. Reintentar</source>
         <translation>Não conseguimos carregar tudo. Tentar de novo</translation>
     </message>
+    <message>
+        <source>Probando de nuevo…</source>
+        <translation>Tentando de novo…</translation>
+    </message>
 </context>
 <context>
     <name>HomeShellView</name>
