@@ -1,5 +1,6 @@
 #include "ratelimit.h"
 
+#include "backenderror.h"
 #include "clock.h"
 
 #include <QHash>
@@ -18,7 +19,13 @@ bool tryConsumeRateLimit(const QString &key, int most, std::chrono::milliseconds
     return true;
 }
 
-bool tryConsumeAuthAttempt()
+void requireRateLimit(const QString &key, int most, std::chrono::milliseconds window)
 {
-    return tryConsumeRateLimit("auth", 5, std::chrono::minutes(5));
+    if (!tryConsumeRateLimit(key, most, window))
+        throw BackendError(BackendError::Kind::Auth, "over_request_rate_limit", "Too many attempts", 429);
+}
+
+void requireAuthAttempt()
+{
+    requireRateLimit("auth", 5, std::chrono::minutes(5));
 }

@@ -7,5 +7,8 @@
 /// are spent: then nothing is counted.
 bool tryConsumeRateLimit(const QString &key, int most, std::chrono::milliseconds window);
 
+/// The same, but throws when they are spent.
+void requireRateLimit(const QString &key, int most, std::chrono::milliseconds window);
+
 /// The same for signing in and signing up, by whatever way.
-bool tryConsumeAuthAttempt();
+void requireAuthAttempt();

@@ -78,6 +78,8 @@ protected:
     }
 
 private:
+    friend class LookUp;
+
     template<class Condition, class T>
     static Task<T> unless(Condition ended, Task<T> task)
     {

@@ -45,7 +45,7 @@ private Q_SLOTS:
 
         server.disturb({{"call", "rpc/legal_accept"}, {"times", 1}, {"drop", true}});
         gate.proceed();
-        QTRY_VERIFY(!gate.property("errorText").toString().isEmpty());
+        QTRY_VERIFY(!gate.recording().failure().isEmpty());
         QVERIFY(gate.isAccepted() && !gate.isOpen());
 
         gate.proceed();
@@ -74,7 +74,7 @@ private Q_SLOTS:
         server.disturb(refusal("rpc/legal_active", "PGRST202", {}, 404));
         LegalDocumentDialogState viewer;
         viewer.load("privacy_policy");
-        QTRY_VERIFY(!viewer.property("loading").toBool());
+        QTRY_VERIFY(viewer.reading().loaded);
         QCOMPARE(viewer.property("document").value<LegalDocument>().type, "privacy_policy");
     }
 
@@ -103,15 +103,15 @@ private Q_SLOTS:
         waitFor(gate);
         QVERIFY(!gate.isOpen());
         gate.save();
-        QCOMPARE(gate.property("errorText"), "Completá tu fecha de nacimiento.");
+        QCOMPARE(gate.saving().failure(), "Completá tu fecha de nacimiento.");
 
         gate.choose(9, 3, 2001);
         server.disturb(refusal("rpc/set_my_birth_date", "P0001", "underage"));
         gate.save();
-        QTRY_COMPARE(gate.property("errorText"), "Tenés que ser mayor de 18 años para usar la app.");
+        QTRY_COMPARE(gate.saving().failure(), "Tenés que ser mayor de 18 años para usar la app.");
         server.disturb({{"call", "rpc/set_my_birth_date"}, {"times", 1}, {"drop", true}});
         gate.save();
-        QTRY_COMPARE(gate.property("errorText"), "No hay conexión con el servidor. Revisá tu internet y probá de nuevo.");
+        QTRY_COMPARE(gate.saving().failure(), "No hay conexión con el servidor. Revisá tu internet y probá de nuevo.");
 
         gate.save();
         QTRY_VERIFY(gate.isOpen());

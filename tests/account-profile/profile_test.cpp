@@ -2,6 +2,7 @@
 #include "fakeoutside.h"
 #include "forumnoticeemailpanel.h"
 #include "instructorprofileeditor.h"
+#include "navigator.h"
 #include "personaldatadialog.h"
 #include "profileimages.h"
 #include "profilepage.h"
@@ -31,12 +32,12 @@ private Q_SLOTS:
         m_server->disturb(
             {{"call", "rest/organization_members"}, {"times", 1}, {"fail", QJsonObject{{"status", 500}}}});
         ProfilePageState page;
-        QTRY_VERIFY(!page.property("failure").toString().isEmpty());
-        QVERIFY(!page.property("loaded").toBool());
+        QTRY_VERIFY(!page.reading().failure().isEmpty());
+        QVERIFY(!page.reading().loaded);
 
         page.reload();
-        QTRY_VERIFY(page.property("loaded").toBool());
-        QCOMPARE(page.property("failure").toString(), "");
+        QTRY_VERIFY(page.reading().loaded);
+        QCOMPARE(page.reading().failure(), "");
         QCOMPARE(page.property("profile").value<OwnProfile>().fullName, u"Lucía Fernández"_s);
     }
 
@@ -44,10 +45,10 @@ private Q_SLOTS:
     {
         signIn("estudiante@demo.test");
         ProfilePageState page;
-        QTRY_VERIFY(page.property("loaded").toBool());
+        QTRY_VERIFY(page.reading().loaded);
         const auto photo = [&page] { return page.property("profile").value<OwnProfile>().avatarUrl; };
         const auto idle = [&page] {
-            return !page.property("photoBusy").toBool() && !page.property("loading").toBool();
+            return !page.changingPhoto().busy && !page.reading().busy;
         };
 
         QTemporaryDir folder;
@@ -111,15 +112,15 @@ private Q_SLOTS:
         dialog.setProperty("firstName", " ");
         dialog.setProperty("lastName", "");
         dialog.save();
-        QCOMPARE(dialog.property("errorText"), "El nombre es obligatorio.");
+        QCOMPARE(dialog.action().failure(), "El nombre es obligatorio.");
 
         dialog.setProperty("firstName", " Ana ");
         dialog.setProperty("lastName", "Paz");
         dialog.setProperty("phone", " ");
         m_server->disturb({{"call", "rest/profiles"}, {"times", 1}, {"drop", true}});
         dialog.save();
-        QTRY_VERIFY(!dialog.property("busy").toBool());
-        QVERIFY(dialog.property("errorText").toString().startsWith("No se pudo guardar: "));
+        QTRY_VERIFY(!dialog.action().busy);
+        QVERIFY(dialog.action().failure().startsWith("No se pudo guardar: "));
         QCOMPARE(saved.size(), 0);
 
         dialog.save();
@@ -216,12 +217,12 @@ private Q_SLOTS:
         signIn("instructor@demo.test");
         m_server->disturb({{"call", "rpc/instructor_public_profile"}, {"times", 1}, {"drop", true}});
         InstructorProfileEditorState editor;
-        QTRY_VERIFY(!editor.property("failure").toString().isEmpty());
+        QTRY_VERIFY(!editor.reading().failure().isEmpty());
         editor.save();
-        QVERIFY(!editor.property("saving").toBool());
+        QVERIFY(!editor.saving().busy);
 
         editor.reload();
-        QTRY_VERIFY(editor.property("loaded").toBool());
+        QTRY_VERIFY(editor.reading().loaded);
         QCOMPARE(editor.property("degreeTitle"), "Arquitecto");
     }
 
@@ -229,7 +230,7 @@ private Q_SLOTS:
     {
         signIn("instructor@demo.test");
         InstructorProfileEditorState editor;
-        QTRY_VERIFY(editor.property("loaded").toBool());
+        QTRY_VERIFY(editor.reading().loaded);
         QCOMPARE(editor.windowTitleState(), "verified");
 
         QSignalSpy saved(&editor, &InstructorProfileEditorState::saved);
@@ -247,7 +248,7 @@ private Q_SLOTS:
 
         editor.setProperty("handle", "x");
         editor.save();
-        QTRY_VERIFY(!editor.property("errorText").toString().isEmpty());
+        QTRY_VERIFY(!editor.saving().failure().isEmpty());
         QCOMPARE(saved.size(), 1);
     }
 
@@ -255,7 +256,7 @@ private Q_SLOTS:
     {
         signIn("instructor@demo.test");
         ForumNoticeEmailPanelState panel;
-        const auto idle = [&panel] { return !panel.property("busy").toBool(); };
+        const auto idle = [&panel] { return !panel.isBusy(); };
         QTRY_VERIFY(idle());
         QVERIFY(!panel.isAddressChanged());
 

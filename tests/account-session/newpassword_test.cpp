@@ -54,7 +54,7 @@ private Q_SLOTS:
     {
         QFETCH(QString, code);
         QFETCH(QString, message);
-        QTEST(passwordChangeErrorText({BackendError::Kind::Auth, code, message, 422}), "text");
+        QTEST(passwordChangeErrorText(BackendError(BackendError::Kind::Auth, code, message, 422)), "text");
     }
 
     void explainsMailedCodes_data()
@@ -69,7 +69,7 @@ private Q_SLOTS:
     void explainsMailedCodes()
     {
         QFETCH(int, status);
-        QTEST(mailedCodeErrorText({BackendError::Kind::Auth, "x", "y", status}), "text");
+        QTEST(mailedCodeErrorText(BackendError(BackendError::Kind::Auth, "x", "y", status)), "text");
     }
 
     void recoversAnAccount()
@@ -126,7 +126,8 @@ private Q_SLOTS:
         m_server->disturb(fault);
         PasswordRecoveryWizardState wizard;
         wizard.setProperty("email", "nadie@example.com");
-        wizard.sendCode("captcha");
+        wizard.requestCode();
+        Q_EMIT wizard.captchaFinished("captcha");
         QTRY_VERIFY(!errorText(wizard).isEmpty() || wizard.property("step").toInt() == PasswordRecoveryWizardState::CodeStep);
         QCOMPARE(errorText(wizard), text);
     }
@@ -145,13 +146,13 @@ private Q_SLOTS:
         QSignalSpy changed(&screen, &TemporaryPasswordChangeScreenState::passwordChanged);
         save(screen, "Nueva-2027", "Nueva-2027");
         QTRY_COMPARE(asked.count(), 1);
-        screen.finishStepUp(false);
-        QCOMPARE(errorText(screen), "Para cambiar la contraseña necesitás el código de tu app de autenticación.");
+        Q_EMIT screen.stepUpFinished(false);
+        QTRY_COMPARE(errorText(screen), "Para cambiar la contraseña necesitás el código de tu app de autenticación.");
 
         save(screen, "Nueva-2027", "Nueva-2027");
         QTRY_COMPARE(asked.count(), 2);
         wait(challengeAndVerifyFactor(code(), app.factorId));
-        screen.finishStepUp(true);
+        Q_EMIT screen.stepUpFinished(true);
         QTRY_COMPARE(changed.count(), 1);
     }
 
@@ -161,7 +162,7 @@ private:
         return {{"fail", QJsonObject{{"status", status}, {"body", QJsonObject{{"code", code}, {"message", "No"}}}}}};
     }
 
-    static QString errorText(const NewPasswordState &form) { return form.property("errorText").toString(); }
+    static QString errorText(const NewPasswordState &form) { return form.action().failure(); }
 
     static void save(NewPasswordState &form, const QString &password, const QString &repeated)
     {
@@ -178,7 +179,7 @@ private:
         wizard.requestCode();
         wizard.requestCode();
         [&] { QCOMPARE(captcha.count(), 1); }();
-        wizard.sendCode("captcha");
+        Q_EMIT wizard.captchaFinished("captcha");
         [&] { QTRY_COMPARE(wizard.property("step").toInt(), int(PasswordRecoveryWizardState::CodeStep)); }();
         return m_server->database().value("select code from mails order by id desc").toString();
     }
@@ -187,7 +188,7 @@ private:
     {
         wizard.setProperty("code", code);
         wizard.verifyCode();
-        QTRY_VERIFY(!wizard.property("busy").toBool());
+        QTRY_VERIFY(!wizard.action().busy);
     }
 
     std::unique_ptr<TestBackend> m_server;

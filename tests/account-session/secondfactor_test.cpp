@@ -106,7 +106,7 @@ private Q_SLOTS:
         TwoStepVerificationSectionState section;
         QVERIFY(section.active());
         section.turnOff();
-        QTRY_VERIFY(!section.property("busy").toBool());
+        QTRY_VERIFY(!section.action().busy);
         QVERIFY(!section.active());
         QCOMPARE(factorCount(), 0);
     }
@@ -120,8 +120,8 @@ private Q_SLOTS:
         section.startEnrolment();
         QTRY_COMPARE(started.count(), 1);
         QCOMPARE(factorCount(), 1);
-        section.finishEnrolment(false);
-        QTRY_VERIFY(!section.property("busy").toBool());
+        Q_EMIT section.enrolmentFinished(false);
+        QTRY_VERIFY(!section.action().busy);
         QCOMPARE(factorCount(), 0);
         QVERIFY(!section.active());
 

@@ -71,7 +71,7 @@ private Q_SLOTS:
         first->setProperty("repeated", "Nueva-2027");
         first->savePassword();
         QTRY_VERIFY(!first && form());
-        QVERIFY(!form()->property("busy").toBool());
+        QVERIFY(!form()->action().busy);
     }
 
     void aSecondFactorComesFirst()

@@ -27,8 +27,8 @@ private:
     static QString errorAfter(PasswordSignInDialogState &dialog, const QString &password)
     {
         submit(dialog, password);
-        [&] { QTRY_VERIFY(!dialog.property("busy").toBool()); }();
-        return dialog.property("errorText").toString();
+        [&] { QTRY_VERIFY(!dialog.property("captchaShown").toBool()); }();
+        return dialog.reading().failure();
     }
 
 private Q_SLOTS:
@@ -156,8 +156,7 @@ private Q_SLOTS:
         dialog.submit();
         dialog.cancelCaptcha();
         dialog.signIn("late");
-        QVERIFY(!dialog.property("busy").toBool());
-        QVERIFY(!dialog.property("verifying").toBool());
+        QVERIFY(!dialog.property("captchaShown").toBool() && !dialog.reading().busy);
     }
 
     void recoveryLeadsOnByItself()

@@ -106,23 +106,23 @@ private Q_SLOTS:
         screen.setProperty("email", newcomer);
         screen.setProperty("code", "1234567");
         screen.verify();
-        QCOMPARE(screen.errorText(), "El código no es válido o expiró.");
+        QCOMPARE(screen.action().failure(), "El código no es válido o expiró.");
 
         const QString expired = value("select code from mails where recipient = ?").toString();
         m_backend->disturb({{"clock_offset_s", 90000}});
         screen.setProperty("code", expired);
         screen.verify();
-        QVERIFY(screen.errorText().isEmpty());
-        QTRY_COMPARE(screen.errorText(), "El código no es válido o expiró.");
+        QVERIFY(screen.action().failure().isEmpty());
+        QTRY_COMPARE(screen.action().failure(), "El código no es válido o expiró.");
 
         m_backend->disturb({{"call", "functions/resend-activation-code"}, {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", false}}}}}});
         screen.resend();
-        QTRY_COMPARE(screen.errorText(), "No se pudo enviar el código. Probá de nuevo en unos minutos.");
+        QTRY_COMPARE(screen.action().failure(), "No se pudo enviar el código. Probá de nuevo en unos minutos.");
         screen.resend();
         QTRY_COMPARE(screen.property("secondsToWait").toInt(), 60);
         QCOMPARE(value("select count(*) from mails where recipient = ?").toInt(), 2);
         screen.resend();
-        QVERIFY(!screen.property("busy").toBool());
+        QVERIFY(!screen.action().busy);
     }
 
     void wizardRules_data()
@@ -169,7 +169,7 @@ private Q_SLOTS:
         m_backend->disturb({{"call", "rpc/legal_record_consent"}, {"drop", true}});
         wizard.goOn();
         wizard.goOn(); // a double click
-        QTRY_VERIFY(!wizard.property("busy").toBool());
+        QTRY_VERIFY(!wizard.action().busy);
         QCOMPARE(registered.count(), 0);
         QVERIFY(profile("onboarding_completed").isNull());
 
@@ -197,7 +197,7 @@ private Q_SLOTS:
 
         m_backend->disturb({{"call", "rest/profiles"}, {"drop", true}});
         form->submit();
-        QTRY_VERIFY(!form->errorText().isEmpty());
+        QTRY_VERIFY(!form->action().failure().isEmpty());
         QVERIFY(form->isCreated());
         QCOMPARE(frontScreen(), "OrganisationSetupForm.qml");
 
@@ -221,7 +221,7 @@ private Q_SLOTS:
         OrganisationSetupFormState form;
         fillForm(form, before);
         form.submit();
-        QTRY_COMPARE(form.errorText(), "Ya administrás una institución con ese nombre.");
+        QTRY_COMPARE(form.action().failure(), "Ya administrás una institución con ese nombre.");
         form.write(OrganisationSetupFormState::Name, "Escuela Norte");
         form.submit();
         QTRY_COMPARE(frontScreen(), "OrganisationCreatedScreen.qml");

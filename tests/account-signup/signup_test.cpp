@@ -76,13 +76,13 @@ private Q_SLOTS:
         form.setProperty("intendedRole", "instructor");
         m_backend->disturb({{"call", "auth/signup"}, {"drop", true}});
         form.submit();
-        form.signUp("captcha");
+        Q_EMIT form.captchaFinished("captcha");
         QTRY_COMPARE(form.errorText(), "No hay conexión con el servidor. Revisá tu internet y probá de nuevo.");
         QCOMPARE(form.property("lastName").toString(), "Soler Paz");
         QCOMPARE(frontScreen(), "SignUpScreen.qml");
 
         form.submit();
-        form.signUp("captcha");
+        Q_EMIT form.captchaFinished("captcha");
         QTRY_COMPARE(frontScreen(), "EmailVerificationScreen.qml");
         QCOMPARE(profile("full_name", "nadia@ejemplo.test"), "Nadia Soler Paz");
         QCOMPARE(profile("birth_date", "nadia@ejemplo.test"), "1991-03-09");
@@ -94,9 +94,9 @@ private Q_SLOTS:
         SignUpScreenState form;
         fill(form, "estudiante@demo.test");
         form.submit();
-        form.signUp("captcha");
+        Q_EMIT form.captchaFinished("captcha");
         QTRY_COMPARE(form.errorText(), "User already registered");
-        QVERIFY(!form.property("busy").toBool());
+        QVERIFY(!form.action().busy);
     }
 
     void invitations_data()

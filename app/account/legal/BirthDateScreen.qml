@@ -16,23 +16,23 @@ StepCard {
         day: screen.gate.day
         month: screen.gate.month
         year: screen.gate.year
-        enabled: !screen.gate.busy
+        enabled: !screen.gate.saving.busy
         focus: true
         onEdited: (day, month, year) => screen.gate.choose(day, month, year)
     }
     ErrorLine {
-        text: screen.gate.errorText
+        text: screen.gate.saving.failure
     }
     Button {
         width: parent.width
         implicitHeight: 44
         text: qsTr("Continuar")
-        busy: screen.gate.busy
+        busy: screen.gate.saving.busy
         enabled: !LoginSession.signingOut
         onClicked: screen.gate.save()
     }
     SignOutButton {
         anchors.horizontalCenter: parent.horizontalCenter
-        enabled: !screen.gate.busy
+        enabled: !screen.gate.saving.busy
     }
 }

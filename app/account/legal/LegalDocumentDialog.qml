@@ -41,17 +41,17 @@ Dialog {
 
         BusyIndicator {
             anchors.centerIn: parent
-            visible: state.loading
+            visible: !state.reading.loaded && !state.reading.failure
         }
         Column {
             anchors.centerIn: parent
             width: parent.width
-            visible: !state.loading
+            visible: state.reading.loaded || state.reading.failure !== ""
             spacing: 10
 
             Label {
                 width: parent.width
-                text: state.failure || qsTr("Este documento no está disponible en la app.")
+                text: state.reading.failure || qsTr("Este documento no está disponible en la app.")
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 Accessible.role: Accessible.AlertMessage

@@ -80,7 +80,7 @@ FocusScope {
                 anchors.rightMargin: -rightPadding
                 anchors.verticalCenter: parent.verticalCenter
                 document: screen.document
-                enabled: !screen.gate.busy
+                enabled: !screen.gate.recording.busy
             }
         }
         Label {
@@ -138,11 +138,11 @@ FocusScope {
                 leftPadding: 0
                 text: screen.acceptText
                 checked: screen.gate.accepted
-                enabled: screen.gate.read && !screen.gate.busy
+                enabled: screen.gate.read && !screen.gate.recording.busy
                 onToggled: screen.gate.setAccepted(checked)
             }
             ErrorLine {
-                text: screen.gate.errorText
+                text: screen.gate.recording.failure
             }
             Item {
                 width: parent.width
@@ -151,7 +151,7 @@ FocusScope {
                 SignOutButton {
                     id: signOut
                     x: -leftPadding
-                    enabled: !screen.gate.busy
+                    enabled: !screen.gate.recording.busy
                 }
                 Label {
                     anchors.left: signOut.right
@@ -170,7 +170,7 @@ FocusScope {
                     anchors.right: parent.right
                     text: screen.gate.last ? qsTr("Aceptar y continuar") : qsTr("Siguiente")
                     enabled: screen.gate.accepted && !LoginSession.signingOut
-                    busy: screen.gate.busy
+                    busy: screen.gate.recording.busy
                     onClicked: screen.gate.proceed()
                 }
             }

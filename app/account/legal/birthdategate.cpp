@@ -3,12 +3,6 @@
 #include "backendclient.h"
 #include "birthdate.h"
 
-BirthDateGateState::BirthDateGateState()
-    : m_lookUp(this, "[BIRTH] no se pudo leer la fecha de nacimiento:", [this] { return load(); })
-{
-    m_lookUp.start();
-}
-
 /// A person without a profile isn't asked.
 static Task<bool> isBirthDateMissing()
 {
@@ -19,22 +13,10 @@ static Task<bool> isBirthDateMissing()
     co_return profile && profile->value("birth_date").isNull();
 }
 
-Task<> BirthDateGateState::load()
+BirthDateGateState::BirthDateGateState()
+    : m_lookUp(this, isBirthDateMissing, [this](bool missing) { m_asking = missing; })
 {
-    try {
-        open(!co_await whileShown(isBirthDateMissing()));
-    } catch (const BackendError &) {
-        // Whoever can't be checked comes in, and is asked as soon as that is known.
-        open(true);
-        throw;
-    }
-}
-
-void BirthDateGateState::open(bool open)
-{
-    m_open = open;
-    m_asking = !open;
-    Q_EMIT changed();
+    m_lookUp.run();
 }
 
 void BirthDateGateState::choose(int day, int month, int year)
@@ -42,32 +24,28 @@ void BirthDateGateState::choose(int day, int month, int year)
     m_day = day;
     m_month = month;
     m_year = year;
-    m_errorText.clear();
+    m_saving.clearFailure();
     Q_EMIT changed();
 }
 
 void BirthDateGateState::save()
 {
-    if (m_busy)
-        return;
-    m_errorText = validateBirthDate(m_day, m_month, m_year);
-    m_busy = m_errorText.isEmpty();
-    Q_EMIT changed();
-    if (m_busy)
-        runDetached(send());
+    act(m_saving, [this] { return send(); });
 }
 
 Task<> BirthDateGateState::send()
 {
+    const auto problem = [day = m_day, month = m_month, year = m_year] { return validateBirthDate(day, month, year); };
+    if (!problem().isEmpty())
+        throw Refusal(problem);
     const QString date = QDate(m_year, m_month, m_day).toString(Qt::ISODate);
     try {
         co_await whileShown(backend().call("set_my_birth_date", {{"p_birth", date}}));
     } catch (const BackendError &error) {
         if (error.message.contains("underage"))
-            m_errorText = tr("Tenés que ser mayor de %1 años para usar la app.").arg(minimumAge);
-        else if (!error.message.contains("birth_date_locked")) // given meanwhile, on another computer
-            m_errorText = errorUserText(error);
+            throw Refusal([] { return tr("Tenés que ser mayor de %1 años para usar la app.").arg(minimumAge); });
+        if (!error.message.contains("birth_date_locked")) // given meanwhile, on another computer
+            throw;
     }
-    m_busy = false;
-    open(m_errorText.isEmpty());
+    m_asking = false;
 }

@@ -3,22 +3,19 @@
 #include "outside.h"
 
 LegalDocumentDialogState::LegalDocumentDialogState()
-    : m_lookUp(this, "[LEGAL] active error:", [this] { return find(); })
+    : m_lookUp(this, loadActiveLegalDocuments, [this](const QList<LegalDocument> &documents) { find(documents); })
 {
-    connect(&m_lookUp, &LookUp::changed, this, &LegalDocumentDialogState::changed);
 }
 
 void LegalDocumentDialogState::load(const QString &type)
 {
     m_type = type;
-    m_lookUp.start();
+    m_lookUp.run();
 }
 
-Task<> LegalDocumentDialogState::find()
+void LegalDocumentDialogState::find(const QList<LegalDocument> &documents)
 {
-    const QList<LegalDocument> documents = co_await whileShown(loadActiveLegalDocuments());
-    const auto document = std::find_if(
-        documents.begin(), documents.end(), [&](const LegalDocument &each) { return each.type == m_type; });
+    const auto document = std::ranges::find(documents, m_type, &LegalDocument::type);
     m_found = document != documents.end();
     if (m_found)
         m_document = *document;

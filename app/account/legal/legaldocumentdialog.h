@@ -8,8 +8,7 @@ class LegalDocumentDialogState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString type MEMBER m_type WRITE load REQUIRED)
-    Q_PROPERTY(bool loading READ isLoading NOTIFY changed)
-    Q_PROPERTY(QString failure READ failure NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(bool found MEMBER m_found NOTIFY changed)
     Q_PROPERTY(LegalDocument document MEMBER m_document NOTIFY changed)
 
@@ -17,12 +16,11 @@ public:
     LegalDocumentDialogState();
 
     void load(const QString &type);
-    bool isLoading() const { return m_lookUp.busy() && failure().isEmpty(); }
-    const QString &failure() const { return m_lookUp.failure(); }
+    const Reading &reading() const { return m_lookUp.reading(); }
     Q_INVOKABLE void openOnWeb();
 
 private:
-    Task<> find();
+    void find(const QList<LegalDocument> &documents);
 
     LookUp m_lookUp;
     QString m_type;

@@ -1,34 +1,19 @@
 #include "legaldocumentsgate.h"
 
 #include "applog.h"
-#include "backenderror.h"
 
 LegalDocumentsGateState::LegalDocumentsGateState()
-    : m_lookUp(this, "[LEGAL] pending error:", [this] { return load(); })
+    : m_lookUp(this, loadPendingLegalDocuments, [this](const QList<LegalDocument> &documents) { show(documents); })
 {
-    m_lookUp.start();
+    m_lookUp.run();
 }
 
-Task<> LegalDocumentsGateState::load()
+void LegalDocumentsGateState::show(const QList<LegalDocument> &documents)
 {
-    try {
-        m_documents = co_await whileShown(loadPendingLegalDocuments());
-    } catch (const std::exception &) {
-        writeAppLog("documentos legales pendientes: sin respuesta");
-        // Whoever can't be checked comes in, and is asked as soon as that is known.
-        open(true);
-        throw;
-    }
-    writeAppLog("documentos legales pendientes: " + QString::number(m_documents.size()));
+    writeAppLog("documentos legales pendientes: " + QString::number(documents.size()));
+    m_documents = documents;
+    m_asking = !documents.isEmpty();
     Q_EMIT loaded();
-    open(m_documents.isEmpty());
-}
-
-void LegalDocumentsGateState::open(bool open)
-{
-    m_open = open;
-    m_asking = !open;
-    Q_EMIT changed();
 }
 
 void LegalDocumentsGateState::markRead()
@@ -39,17 +24,17 @@ void LegalDocumentsGateState::markRead()
 
 void LegalDocumentsGateState::setAccepted(bool accepted)
 {
-    if (!m_busy)
+    if (!m_recording.busy)
         m_accepted = accepted && m_read;
     Q_EMIT changed();
 }
 
 void LegalDocumentsGateState::proceed()
 {
-    if (!m_accepted || m_busy)
+    if (!m_accepted || m_recording.busy)
         return;
     if (isLast()) {
-        runDetached(record());
+        act(m_recording, [this] { return record(); });
         return;
     }
     ++m_index;
@@ -59,15 +44,6 @@ void LegalDocumentsGateState::proceed()
 
 Task<> LegalDocumentsGateState::record()
 {
-    m_busy = true;
-    m_errorText.clear();
-    Q_EMIT changed();
-    try {
-        co_await whileShown(recordLegalAcceptance(m_documents));
-    } catch (const std::exception &error) {
-        debugLog("LEGAL", QString("accept error: ") + error.what());
-        m_errorText = errorUserText(error);
-    }
-    m_busy = false;
-    open(m_errorText.isEmpty());
+    co_await whileShown(recordLegalAcceptance(m_documents));
+    m_asking = false;
 }

@@ -9,24 +9,24 @@ class LegalDocumentsGateState : public ScreenState {
     QML_ELEMENT
     // Neither, until the backend has answered.
     Q_PROPERTY(bool asking MEMBER m_asking NOTIFY changed)
-    Q_PROPERTY(bool open MEMBER m_open NOTIFY changed)
+    Q_PROPERTY(bool open READ isOpen NOTIFY changed)
     Q_PROPERTY(QList<LegalDocument> documents MEMBER m_documents NOTIFY loaded)
     // Of the document shown.
     Q_PROPERTY(int index MEMBER m_index NOTIFY changed)
     Q_PROPERTY(bool last READ isLast NOTIFY changed)
     Q_PROPERTY(bool read READ isRead NOTIFY changed)
     Q_PROPERTY(bool accepted READ isAccepted NOTIFY changed)
-    /// The acceptance is being recorded.
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
-    Q_PROPERTY(QString errorText MEMBER m_errorText NOTIFY changed)
+    Q_PROPERTY(Action recording READ recording NOTIFY changed)
 
 public:
     LegalDocumentsGateState();
 
-    bool isOpen() const { return m_open; }
+    /// Whoever can't be checked comes in, and is asked as soon as that is known.
+    bool isOpen() const { return !m_asking && m_lookUp.isAnswered(); }
     bool isLast() const { return m_index + 1 == m_documents.size(); }
     bool isRead() const { return m_read; }
     bool isAccepted() const { return m_accepted; }
+    const Action &recording() const { return m_recording; }
 
     /// The document shown has been scrolled to its end.
     Q_INVOKABLE void markRead();
@@ -38,17 +38,14 @@ Q_SIGNALS:
     void loaded();
 
 private:
-    Task<> load();
+    void show(const QList<LegalDocument> &documents);
     Task<> record();
-    void open(bool open);
 
     LookUp m_lookUp;
     bool m_asking = false;
-    bool m_open = false;
     QList<LegalDocument> m_documents;
     int m_index = 0;
     bool m_read = false;
     bool m_accepted = false;
-    bool m_busy = false;
-    QString m_errorText;
+    Action m_recording;
 };

@@ -10,7 +10,7 @@ Column {
 
     width: parent?.width ?? 0
     spacing: 16
-    enabled: !form.busy
+    enabled: !form.action.busy
     Component.onCompleted: password.forceActiveFocus()
 
     TextField {

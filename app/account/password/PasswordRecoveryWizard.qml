@@ -19,7 +19,7 @@ ScrollView {
     }
     CaptchaDialog {
         id: captcha
-        onFinished: token => wizard.sendCode(token)
+        onFinished: token => wizard.captchaFinished(token)
     }
     PasswordStepUpDialog {
         id: stepUp
@@ -40,7 +40,7 @@ ScrollView {
     component MainButton: Button {
         width: parent?.width ?? 0
         implicitHeight: 44
-        busy: wizard.busy
+        busy: wizard.action.busy
     }
 
     Column {
@@ -76,13 +76,13 @@ ScrollView {
         Notice {
             visible: text !== ""
             kind: Notice.Error
-            text: wizard.errorText
+            text: wizard.action.failure
         }
         Button {
             anchors.horizontalCenter: parent.horizontalCenter
             kind: Button.Text
             text: qsTr("Volver al inicio de sesión")
-            enabled: !wizard.busy
+            enabled: !wizard.action.busy
             onClicked: wizard.leave()
         }
     }
@@ -102,7 +102,7 @@ ScrollView {
                 placeholderText: qsTr("nombre@ejemplo.com")
                 iconName: "mail"
                 inputMethodHints: Qt.ImhEmailCharactersOnly
-                enabled: !wizard.busy
+                enabled: !wizard.action.busy
                 text: wizard.email
                 onTextChanged: wizard.email = text
                 onAccepted: wizard.requestCode()
@@ -125,7 +125,7 @@ ScrollView {
             }
             MailedCodeField {
                 width: parent.width
-                enabled: !wizard.busy
+                enabled: !wizard.action.busy
                 onTextChanged: wizard.code = text
                 onAccepted: wizard.verifyCode()
                 Component.onCompleted: forceActiveFocus()
@@ -139,7 +139,7 @@ ScrollView {
                 kind: Button.Text
                 text: wizard.secondsToWait > 0 ? qsTr("Reenviar código en %1s").arg(wizard.secondsToWait) : qsTr("Reenviar código")
                 accent: wizard.secondsToWait > 0 ? Theme.mutedTextColor : Theme.accentColor
-                enabled: wizard.secondsToWait === 0 && !wizard.busy
+                enabled: wizard.secondsToWait === 0 && !wizard.action.busy
                 onClicked: wizard.requestCode()
             }
         }

@@ -8,6 +8,6 @@ StepUpDialog {
     title: qsTr("Verificación en dos pasos")
     text: qsTr("Tu cuenta tiene la verificación en dos pasos activada. Ingresá el código de tu app de autenticación para cambiar la contraseña.")
     acceptText: qsTr("Confirmar")
-    onVerified: form.finishStepUp(true)
-    onRejected: form.finishStepUp(false)
+    onVerified: form.stepUpFinished(true)
+    onRejected: form.stepUpFinished(false)
 }

@@ -9,6 +9,8 @@ StepCard {
     /// The backend still asks for another password after one was saved.
     property bool again: false
 
+    readonly property bool busy: change.action.busy || change.done
+
     signal passwordChanged
 
     iconName: "lock"
@@ -26,10 +28,10 @@ StepCard {
     }
     NewPasswordFields {
         form: change
-        enabled: !change.busy && !LoginSession.signingOut
+        enabled: !screen.busy && !LoginSession.signingOut
     }
     ErrorLine {
-        text: change.errorText || (screen.again ? qsTr("Guardamos tu contraseña, pero todavía figura como temporal. Elegí otra.") : "")
+        text: change.action.failure || (screen.again ? qsTr("Guardamos tu contraseña, pero todavía figura como temporal. Elegí otra.") : "")
         horizontalAlignment: Text.AlignHCenter
     }
     Button {
@@ -37,11 +39,11 @@ StepCard {
         implicitHeight: 44
         text: qsTr("Guardar contraseña")
         enabled: !LoginSession.signingOut
-        busy: change.busy
+        busy: screen.busy
         onClicked: change.savePassword()
     }
     SignOutButton {
         anchors.horizontalCenter: parent.horizontalCenter
-        enabled: !change.busy
+        enabled: !screen.busy
     }
 }

@@ -2,23 +2,33 @@
 
 #include "authclient.h"
 #include "backendclient.h"
-#include "mailedcode.h"
+#include "nextsignal.h"
 #include "ratelimit.h"
-
-#include <QRegularExpression>
+#include "signinscreen.h"
 
 using namespace std::chrono_literals;
 
-constexpr int secondsBetweenCodes = 60;
-
-PasswordRecoveryWizardState::PasswordRecoveryWizardState()
+static QString refusalText(const std::exception &failure)
 {
-    m_countdown.setInterval(1s);
-    connect(&m_countdown, &QTimer::timeout, this, [this] {
-        if (--m_secondsToWait <= 0)
-            m_countdown.stop();
-        Q_EMIT changed();
-    });
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    if (!error || error->isOutage())
+        return authErrorUserText(failure);
+    return PasswordRecoveryWizardState::tr(
+        "No se pudo cambiar la contraseña. Probá con otra o intentá de nuevo en unos minutos.");
+}
+
+static QString codeNotSentText(const std::exception &failure)
+{
+    if (isCaptchaFailure(failure)) {
+        return PasswordRecoveryWizardState::tr(
+            "No se pudo completar la verificación de seguridad. Intentá de nuevo.");
+    }
+    return PasswordRecoveryWizardState::tr("No se pudo enviar el código. Probá de nuevo en unos minutos.");
+}
+
+PasswordRecoveryWizardState::PasswordRecoveryWizardState() : NewPasswordState(refusalText)
+{
+    connect(&m_pause, &MailedCodePause::changed, this, &ScreenState::changed);
 }
 
 PasswordRecoveryWizardState::~PasswordRecoveryWizardState()
@@ -34,34 +44,35 @@ void PasswordRecoveryWizardState::endSession()
 
 void PasswordRecoveryWizardState::requestCode()
 {
-    if (m_busy || m_secondsToWait > 0)
-        return;
-    static const QRegularExpression form("^[^@\\s]+@[^@\\s]+\\.[^@\\s]+$");
-    if (!form.match(m_email.trimmed()).hasMatch())
-        return fail(tr("Escribí un email válido, como nombre@ejemplo.com."));
-    if (!tryConsumeRateLimit("password_recovery", 5, 15min))
-        return fail(tr("No se pudo enviar el código. Probá de nuevo en unos minutos."));
-    setBusy();
-    Q_EMIT captchaNeeded();
+    if (m_pause.seconds() == 0)
+        act(m_action, [this] { return sendCode(); }, codeNotSentText);
 }
 
-Task<> PasswordRecoveryWizardState::send(QString captchaToken)
+Task<> PasswordRecoveryWizardState::sendCode()
 {
+    const QString email = m_email.trimmed();
+    if (!isEmailAddress(email))
+        throw Refusal([] { return tr("Escribí un email válido, como nombre@ejemplo.com."); });
+    requireRateLimit("password_recovery", 5, 15min);
+    auto captcha = nextSignal(this, &PasswordRecoveryWizardState::captchaFinished);
+    Q_EMIT captchaNeeded();
+    const QString token = (co_await whileShown(std::move(captcha))).value_or(QString());
     try {
-        co_await whileShown(backend().auth().requestRecovery(m_email.trimmed(), captchaToken));
+        co_await whileShown(backend().auth().requestRecovery(email, token));
     } catch (const BackendError &error) {
-        if (isCaptchaFailure(error))
-            co_return fail(tr("No se pudo completar la verificación de seguridad. Intentá de nuevo."));
-        if (error.kind != BackendError::Kind::Auth || error.isOutage() || error.status == 429 ||
-            error.code.contains("rate_limit"))
-            co_return fail(tr("No se pudo enviar el código. Probá de nuevo en unos minutos."));
+        if (error.isOutage() || error.kind != BackendError::Kind::Auth || isCaptchaFailure(error) ||
+            error.status == 429 || error.code.contains("rate_limit"))
+            throw;
         // Any other refusal looks like a sent code, or it would tell who has an account.
     }
     if (m_step == EmailStep)
         m_step = CodeStep;
-    m_secondsToWait = secondsBetweenCodes;
-    m_countdown.start();
-    fail({});
+    m_pause.start();
+}
+
+void PasswordRecoveryWizardState::verifyCode()
+{
+    act(m_action, [this] { return verify(); }, mailedCodeErrorText);
 }
 
 /// A code that is accepted after its page was left must not leave the person signed in.
@@ -74,23 +85,10 @@ static Task<> verifyFor(QPointer<QObject> page, QString email, QString code)
 
 Task<> PasswordRecoveryWizardState::verify()
 {
-    if (m_busy)
-        co_return;
-    setBusy();
-    try {
-        co_await whileShown(verifyFor(this, m_email.trimmed(), m_code.trimmed()));
-    } catch (const BackendError &error) {
-        co_return fail(mailedCodeErrorText(error));
-    }
-    m_countdown.stop();
+    co_await whileShown(verifyFor(this, m_email.trimmed(), m_code.trimmed()));
+    m_pause.stop();
     m_signedIn = true;
     m_step = PasswordStep;
-    fail({});
-}
-
-QString PasswordRecoveryWizardState::refusalText(const BackendError &) const
-{
-    return tr("No se pudo cambiar la contraseña. Probá con otra o intentá de nuevo en unos minutos.");
 }
 
 void PasswordRecoveryWizardState::passwordSaved()
@@ -101,6 +99,6 @@ void PasswordRecoveryWizardState::passwordSaved()
 
 void PasswordRecoveryWizardState::leave()
 {
-    if (!m_busy)
+    if (!m_action.busy)
         passwordSaved();
 }

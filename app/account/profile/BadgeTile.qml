@@ -89,7 +89,7 @@ Rectangle {
         size: 12
         placeholderText: qsTr("Descripción")
         maximumLength: 80
-        readOnly: tile.editor.saving
+        readOnly: tile.editor.saving.busy
         text: tile.row.description
         onTextEdited: tile.editor.describeBadge(tile.row.id, text)
     }

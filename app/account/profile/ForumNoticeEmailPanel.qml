@@ -19,14 +19,14 @@ Column {
     SwitchRow {
         title: qsTr("Avisos por email")
         description: qsTr("Te escribimos cuando alguien responde en tus foros.")
-        possible: notices.loaded
+        possible: notices.reading.loaded
         checked: notices.enabled
         saving: notices.busy
         onToggled: on => notices.turn(on)
     }
     Column {
         width: parent.width
-        visible: panel.addressOffered && notices.loaded
+        visible: panel.addressOffered && notices.reading.loaded
         spacing: 8
 
         Row {
@@ -123,7 +123,7 @@ Column {
         }
         Button {
             id: retry
-            visible: !notices.loaded
+            visible: !notices.reading.loaded
             kind: Button.Text
             size: 12
             text: qsTr("Reintentar")

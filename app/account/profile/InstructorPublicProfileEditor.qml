@@ -12,7 +12,7 @@ Column {
 
     readonly property bool wide: width >= 600 * Theme.textScale
     readonly property real half: wide ? (width - 16) / 2 : width
-    readonly property bool busy: form.saving || form.uploading
+    readonly property bool busy: form.saving.busy || form.uploading.busy
 
     width: parent?.width ?? 0
     spacing: 20
@@ -38,22 +38,21 @@ Column {
     }
 
     BusyIndicator {
-        visible: form.loading && !form.loaded
+        visible: !form.reading.loaded && !form.reading.failure
         size: 20
     }
     LoadFailureNotice {
-        visible: !form.loaded && !form.loading
         title: qsTr("No pudimos cargar tu perfil de instructor")
-        text: form.failure
+        reading: form.reading
         onRetryRequested: form.reload()
     }
     Help {
-        visible: form.loaded
+        visible: form.reading.loaded
         text: qsTr("Lo que cargues acá se ve en la ficha de tus cursos: tu foto, tus títulos y tus badges. \"Ver perfil\" muestra todo.")
     }
     Flow {
         width: parent.width
-        visible: form.loaded
+        visible: form.reading.loaded
         spacing: 16
 
         EditorField {
@@ -61,7 +60,7 @@ Column {
             label: qsTr("Título de grado")
             placeholderText: qsTr("Ej.: Arquitecto, Ingeniero civil")
             maximumLength: 120
-            readOnly: form.saving
+            readOnly: form.saving.busy
             text: form.degreeTitle
             onTextEdited: form.degreeTitle = text
         }
@@ -70,7 +69,7 @@ Column {
             label: qsTr("Título de instructor")
             placeholderText: qsTr("Ej.: Instructor certificado")
             maximumLength: 120
-            readOnly: form.saving
+            readOnly: form.saving.busy
             text: form.instructorTitle
             onTextEdited: form.instructorTitle = text
         }
@@ -79,14 +78,14 @@ Column {
             label: qsTr("Matrícula de instructor")
             placeholderText: qsTr("Ej.: MI N° 12345")
             maximumLength: 120
-            readOnly: form.saving
+            readOnly: form.saving.busy
             text: form.instructorLicense
             onTextEdited: form.instructorLicense = text
         }
     }
     Column {
         width: parent.width
-        visible: form.loaded
+        visible: form.reading.loaded
         spacing: 8
 
         Heading {
@@ -109,7 +108,7 @@ Column {
                     placeholderText: qsTr("Ej.: Especialista en modelado")
                     Accessible.name: qsTr("Título en la ventana del curso")
                     maximumLength: 60
-                    readOnly: form.saving
+                    readOnly: form.saving.busy
                     text: form.windowTitle
                     onTextEdited: form.windowTitle = text
                 }
@@ -144,7 +143,7 @@ Column {
     }
     Column {
         width: parent.width
-        visible: form.loaded
+        visible: form.reading.loaded
         spacing: 8
 
         Heading {
@@ -159,14 +158,14 @@ Column {
             placeholderText: "ana.perez"
             Accessible.name: qsTr("Tu @usuario")
             maximumLength: 31
-            readOnly: form.saving
+            readOnly: form.saving.busy
             text: form.handle
             onTextEdited: form.handle = text
         }
     }
     Column {
         width: parent.width
-        visible: form.loaded
+        visible: form.reading.loaded
         spacing: 8
 
         Heading {
@@ -192,7 +191,7 @@ Column {
                     start: modelData.start
                     placeholderText: modelData.placeholder
                     maximumLength: 300
-                    readOnly: form.saving
+                    readOnly: form.saving.busy
                     text: form.socialHandles[index] ?? ""
                     onTextEdited: form.writeSocialHandle(index, text)
                 }
@@ -201,7 +200,7 @@ Column {
     }
     Column {
         width: parent.width
-        visible: form.loaded
+        visible: form.reading.loaded
         spacing: 8
 
         Heading {
@@ -237,12 +236,12 @@ Column {
 
                         BusyIndicator {
                             anchors.horizontalCenter: parent.horizontalCenter
-                            visible: form.uploading
+                            visible: form.uploading.busy
                             size: 22
                         }
                         SvgIcon {
                             anchors.horizontalCenter: parent.horizontalCenter
-                            visible: !form.uploading
+                            visible: !form.uploading.busy
                             size: 22
                             name: "plus"
                             color: Theme.mutedTextColor
@@ -260,24 +259,24 @@ Column {
     }
     TextArea {
         width: parent.width
-        visible: form.loaded
+        visible: form.reading.loaded
         label: qsTr("Describí tu experiencia")
         placeholderText: qsTr("Tu trayectoria, proyectos, empresas, lo que quieras publicar.")
         maximumLength: 5000
-        readOnly: form.saving
+        readOnly: form.saving.busy
         text: form.experience
         onTextEdited: form.experience = text
     }
     Notice {
-        visible: form.errorText !== ""
+        visible: text !== ""
         kind: Notice.Error
-        text: form.errorText
+        text: form.saving.failure || form.uploading.failure
     }
     Button {
-        visible: form.loaded
+        visible: form.reading.loaded
         text: qsTr("Guardar perfil de instructor")
-        enabled: !form.uploading
-        busy: form.saving
+        enabled: !form.uploading.busy
+        busy: form.saving.busy
         onClicked: form.save()
     }
 }

@@ -12,7 +12,7 @@ Dialog {
     iconName: "pencil"
     maximumWidth: 528
     acceptText: qsTr("Guardar")
-    busy: form.busy
+    busy: form.action.busy
     closeOnAccept: false
     onAccepted: form.save()
 
@@ -52,7 +52,7 @@ Dialog {
     Label {
         width: parent.width
         visible: text !== ""
-        text: dialog.form.errorText
+        text: dialog.form.action.failure
         size: 12
         color: Theme.errorTextColor
         wrapMode: Text.Wrap

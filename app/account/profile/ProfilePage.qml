@@ -35,7 +35,7 @@ FocusScope {
     ProfilePageSkeleton {
         anchors.fill: parent
         visible: opacity > 0
-        opacity: account.loaded || account.failure !== "" ? 0 : 1
+        opacity: account.reading.loaded || account.reading.failure !== "" ? 0 : 1
 
         Behavior on opacity {
             NumberAnimation { duration: Theme.slow }
@@ -43,10 +43,10 @@ FocusScope {
     }
     LoadFailurePage {
         anchors.fill: parent
-        visible: !account.loaded && account.failure !== ""
+        visible: !account.reading.loaded && account.reading.failure !== ""
         title: qsTr("No pudimos cargar tu perfil")
-        text: account.failure
-        busy: account.loading
+        text: account.reading.failure
+        busy: account.reading.busy
         onRetryRequested: account.reload()
     }
 
@@ -55,8 +55,8 @@ FocusScope {
         anchors.fill: parent
         focus: true
         visible: opacity > 0
-        enabled: account.loaded
-        opacity: account.loaded ? 1 : 0
+        enabled: account.reading.loaded
+        opacity: account.reading.loaded ? 1 : 0
         padding: Theme.spaceLarge
         maximumWidth: 1120
 
@@ -77,7 +77,7 @@ FocusScope {
                 name: page.name
                 email: page.email
                 phone: page.phone
-                editing: personalData.busy
+                editing: personalData.action.busy
                 onEditRequested: personalData.open()
             }
             Column {
@@ -89,8 +89,7 @@ FocusScope {
                 LoadFailureNotice {
                     kind: Notice.Warning
                     title: qsTr("Puede que estos datos no estén al día")
-                    text: account.failure
-                    busy: account.loading
+                    reading: account.reading
                     onRetryRequested: account.reload()
                 }
                 Card {

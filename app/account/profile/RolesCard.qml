@@ -119,7 +119,7 @@ Card {
                 }
             }
             BusyIndicator {
-                visible: roles.savingDefault
+                visible: roles.savingDefault.busy
                 size: 16
             }
         }

@@ -1,45 +1,15 @@
 #include "forumnoticeemailpanel.h"
 
 #include "applocalecontroller.h"
-#include "applog.h"
 #include "backendclient.h"
 #include "snackbars.h"
 
 #include <QRegularExpression>
 
-static QString generalError()
-{
-    return ForumNoticeEmailPanelState::tr("No se pudo guardar. Probá de nuevo.");
-}
-
-static QString invalidAddress()
-{
-    return ForumNoticeEmailPanelState::tr("Escribí un email válido.");
-}
-
-static QString invalidCode()
-{
-    return ForumNoticeEmailPanelState::tr("El código no es correcto. Son los 6 dígitos que te mandamos.");
-}
-
 ForumNoticeEmailPanelState::ForumNoticeEmailPanelState()
 {
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ForumNoticeEmailPanelState::changed);
     reload();
-}
-
-void ForumNoticeEmailPanelState::begin()
-{
-    m_busy = true;
-    m_error = {};
-    Q_EMIT changed();
-}
-
-void ForumNoticeEmailPanelState::rest(const Error &error)
-{
-    m_busy = false;
-    m_error = error;
-    Q_EMIT changed();
 }
 
 void ForumNoticeEmailPanelState::show(const QJsonValue &preferences)
@@ -50,103 +20,81 @@ void ForumNoticeEmailPanelState::show(const QJsonValue &preferences)
     m_address = m_noticeEmail;
 }
 
-Task<> ForumNoticeEmailPanelState::load()
+void ForumNoticeEmailPanelState::reload()
 {
-    if (m_busy)
-        co_return;
-    begin();
-    try {
-        show(co_await whileShown(backend().call("get_forum_notice_prefs")));
-        m_loaded = true;
-        rest();
-    } catch (const BackendError &error) {
-        debugLog("FORO-AVISOS", "leer: " + error.message);
-        rest([error] { return errorUserText(error); });
-    }
+    read(m_reading, backend().call("get_forum_notice_prefs"), [this](const QJsonValue &preferences) { show(preferences); });
+}
+
+void ForumNoticeEmailPanelState::change(const std::function<Task<>()> &task)
+{
+    if (m_reading.loaded)
+        act(m_saving, task);
 }
 
 Task<> ForumNoticeEmailPanelState::save(QString noticeEmail, bool enabled)
 {
-    if (m_busy || !m_loaded)
-        co_return;
     const bool before = std::exchange(m_enabled, enabled);
-    begin();
+    Q_EMIT changed();
     try {
         show(co_await whileShown(backend().call(
             "set_forum_notice_prefs", {{"p_notice_email", noticeEmail}, {"p_email_opt_out", !enabled}})));
-        rest();
-        snackBars().show(tr("Preferencias guardadas."));
-    } catch (const BackendError &error) {
-        debugLog("FORO-AVISOS", "guardar: " + error.message);
+    } catch (const BackendError &) {
         m_enabled = before;
-        rest([error] { return errorUserText(error); });
+        throw;
     }
+    snackBars().show(tr("Preferencias guardadas."));
 }
 
 void ForumNoticeEmailPanelState::changeAddress()
 {
-    runDetached(typedAddress().isEmpty() ? save({}, m_enabled) : askForCode());
+    change([this] { return typedAddress().isEmpty() ? save({}, m_enabled) : askForCode(); });
 }
 
 Task<> ForumNoticeEmailPanelState::askForCode()
 {
     static const QRegularExpression form("^[^\\s@]+@[^\\s@]+\\.[a-zA-Z]{2,}$");
+    const Refusal invalidAddress([] { return tr("Escribí un email válido."); });
     const QString email = typedAddress();
-    if (m_busy || !m_loaded)
-        co_return;
     if (!form.match(email).hasMatch())
-        co_return rest(invalidAddress);
-    begin();
-    try {
-        const QJsonValue answer =
-            co_await whileShown(backend().invoke("forum-notice-email-verify", {{"email", email}}));
-        const QString reason = answer["reason"].toString();
-        if (answer["ok"].toBool()) {
-            m_code.clear();
-            m_pendingEmail = email;
-            rest();
-        } else if (reason == "invalid_email") {
-            rest(invalidAddress);
-        } else if (reason == "rate_limited") {
-            rest([] { return tr("Pediste varios códigos seguidos. Esperá un momento y probá de nuevo."); });
-        } else {
-            rest(generalError);
-        }
-    } catch (const BackendError &error) {
-        debugLog("FORO-AVISOS", "código: " + error.message);
-        rest([error] { return errorUserText(error); });
-    }
+        throw invalidAddress;
+    const QJsonValue answer = co_await whileShown(backend().invoke("forum-notice-email-verify", {{"email", email}}));
+    const QString reason = answer["reason"].toString();
+    if (reason == "invalid_email")
+        throw invalidAddress;
+    if (reason == "rate_limited")
+        throw Refusal([] { return tr("Pediste varios códigos seguidos. Esperá un momento y probá de nuevo."); });
+    if (!answer["ok"].toBool())
+        throw Refusal([] { return tr("No se pudo enviar el código. Probá de nuevo."); });
+    m_code.clear();
+    m_pendingEmail = email;
 }
 
 Task<> ForumNoticeEmailPanelState::sendCode()
 {
     static const QRegularExpression form("^[0-9]{6}$");
+    const Refusal invalidCode([] { return tr("El código no es correcto. Son los 6 dígitos que te mandamos."); });
     const QString code = m_code.trimmed();
-    if (m_busy)
-        co_return;
     if (!form.match(code).hasMatch())
-        co_return rest(invalidCode);
-    begin();
+        throw invalidCode;
+    QJsonValue answer;
     try {
-        const QJsonValue answer = co_await whileShown(backend().call("forum_notice_email_confirm", {{"p_code", code}}));
-        if (!answer["ok"].toBool())
-            co_return rest(invalidCode);
-        m_pendingEmail.clear();
-        show(answer);
-        rest();
-        snackBars().show(tr("Preferencias guardadas."));
+        answer = co_await whileShown(backend().call("forum_notice_email_confirm", {{"p_code", code}}));
     } catch (const BackendError &error) {
-        debugLog("FORO-AVISOS", "confirmar: " + error.message);
         if (error.hint == "code_expired")
-            rest([] { return tr("El código venció. Pedí uno nuevo."); });
-        else
-            rest([error] { return errorUserText(error); });
+            throw Refusal([] { return tr("El código venció. Pedí uno nuevo."); });
+        throw;
     }
+    if (!answer["ok"].toBool())
+        throw invalidCode;
+    m_pendingEmail.clear();
+    show(answer);
+    snackBars().show(tr("Preferencias guardadas."));
 }
 
 void ForumNoticeEmailPanelState::cancel()
 {
     m_pendingEmail.clear();
     m_address = m_noticeEmail;
-    rest();
+    m_saving.clearFailure();
+    Q_EMIT changed();
 }

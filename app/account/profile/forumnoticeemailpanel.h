@@ -10,8 +10,8 @@
 class ForumNoticeEmailPanelState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(bool loaded MEMBER m_loaded NOTIFY changed)
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(bool busy READ isBusy NOTIFY changed)
     Q_PROPERTY(bool enabled MEMBER m_enabled NOTIFY changed)
     Q_PROPERTY(QString loginEmail MEMBER m_loginEmail NOTIFY changed)
     Q_PROPERTY(QString address MEMBER m_address NOTIFY changed)
@@ -26,34 +26,31 @@ public:
     ForumNoticeEmailPanelState();
 
     bool isAddressChanged() const { return m_pendingEmail.isEmpty() && typedAddress() != m_noticeEmail; }
-    QString errorText() const { return m_error ? m_error() : QString(); }
+    const Reading &reading() const { return m_reading; }
+    bool isBusy() const { return m_reading.busy || m_saving.busy; }
+    QString errorText() const { return m_reading.loaded ? m_saving.failure() : m_reading.failure(); }
 
-    Q_INVOKABLE void reload() { runDetached(load()); }
-    Q_INVOKABLE void turn(bool on) { runDetached(save(m_noticeEmail, on)); }
+    Q_INVOKABLE void reload();
+    Q_INVOKABLE void turn(bool on) { change([this, on] { return save(m_noticeEmail, on); }); }
     /// Sends a code to the typed address. Without one the notices go to the account's own again.
     Q_INVOKABLE void changeAddress();
-    Q_INVOKABLE void confirm() { runDetached(sendCode()); }
+    Q_INVOKABLE void confirm() { change([this] { return sendCode(); }); }
     Q_INVOKABLE void cancel();
 
 private:
-    using Error = std::function<QString()>; ///< made again when the language changes
-
-    Task<> load();
+    void change(const std::function<Task<>()> &task);
     Task<> save(QString noticeEmail, bool enabled);
     Task<> askForCode();
     Task<> sendCode();
     QString typedAddress() const { return m_address.trimmed().toLower(); }
     void show(const QJsonValue &preferences);
-    void begin();
-    void rest(const Error &error = {});
 
-    bool m_loaded = false;
-    bool m_busy = false;
+    Reading m_reading;
+    Action m_saving;
     bool m_enabled = true;
     QString m_noticeEmail;
     QString m_loginEmail;
     QString m_address;
     QString m_pendingEmail;
     QString m_code;
-    Error m_error;
 };

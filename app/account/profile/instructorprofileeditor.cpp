@@ -38,21 +38,11 @@ QVariantList InstructorProfileEditorState::networks()
     return networks;
 }
 
-Task<> InstructorProfileEditorState::load()
+void InstructorProfileEditorState::reload()
 {
-    m_loading = true;
-    Q_EMIT changed();
-    try {
-        const QJsonObject parameters{{"p_user", backend().currentUserId()}};
-        const QJsonValue answer = co_await whileNewest(m_load, backend().call("instructor_public_profile", parameters));
-        show(parseInstructorPublicProfile(answer.toObject()));
-        m_loaded = true;
-        m_failure.clear();
-    } catch (const std::exception &error) {
-        m_failure = errorUserText(error);
-    }
-    m_loading = false;
-    Q_EMIT changed();
+    const QJsonObject parameters{{"p_user", backend().currentUserId()}};
+    read(m_reading, backend().call("instructor_public_profile", parameters),
+        [this](const QJsonValue &answer) { show(parseInstructorPublicProfile(answer.toObject())); });
 }
 
 void InstructorProfileEditorState::show(const InstructorPublicProfile &profile)
@@ -128,27 +118,25 @@ void InstructorProfileEditorState::removeBadge(const QString &id)
     }
 }
 
+void InstructorProfileEditorState::changePicture(const QString &badge, bool dark)
+{
+    if (isBusy() || (badge.isEmpty() && badgeCount() >= mostBadges))
+        return;
+    m_saving.clearFailure();
+    act(m_uploading, [this, badge, dark] { return pickPicture(badge, dark); });
+}
+
 Task<> InstructorProfileEditorState::pickPicture(QString id, bool dark)
 {
-    if (isBusy() || (id.isEmpty() && badgeCount() >= mostBadges))
+    const QString path = co_await whileShown(
+        outside().pickFile(tr("Elegí la imagen del badge"), {tr("Imágenes") + " (*.png *.webp)"}));
+    if (path.isEmpty())
         co_return;
-    m_uploading = true;
-    m_errorText.clear();
-    Q_EMIT changed();
-    QString url;
-    try {
-        const QString path = co_await whileShown(
-            outside().pickFile(tr("Elegí la imagen del badge"), {tr("Imágenes") + " (*.png *.webp)"}));
-        if (!path.isEmpty())
-            url = co_await whileShown(uploadProfileImage("badge", path));
-    } catch (const BackendError &error) {
-        m_errorText = error.message;
-    }
-    m_uploading = false;
+    const QString url = co_await whileShown(uploadProfileImage("badge", path));
     QList<EditedBadge> badges = m_badges.all();
-    if (!url.isEmpty() && id.isEmpty())
+    if (id.isEmpty())
         badges.append({ProfileBadge{.url = url}, QUuid::createUuid().toString()});
-    else if (const int at = placeOf(badges, id); !url.isEmpty() && at >= 0)
+    else if (const int at = placeOf(badges, id); at >= 0)
         m_removedPictures.append(std::exchange(dark ? badges[at].darkUrl : badges[at].url, url));
     setBadges(badges);
 }
@@ -192,36 +180,38 @@ static Task<> deletePictures(QStringList urls)
     }
 }
 
-Task<> InstructorProfileEditorState::write()
+static QString notSavedText(const std::exception &error)
+{
+    return InstructorProfileEditorState::tr("No se pudo guardar: %1").arg(backendErrorOrConnectionText(error));
+}
+
+void InstructorProfileEditorState::save()
 {
     if (isBusy())
-        co_return;
-    m_saving = true;
-    m_errorText.clear();
-    Q_EMIT changed();
+        return;
+    m_uploading.clearFailure();
+    act(m_saving, [this] { return write(); }, notSavedText);
+}
+
+Task<> InstructorProfileEditorState::write()
+{
     const QString title = m_windowTitle.simplified();
     const bool newTitle = title != m_stored.windowTitle;
     const QHash<QString, QString> links = socialLinks();
     const bool newChannel = savedHandle() != m_stored.handle || links != m_stored.socialLinks;
-    try {
-        co_await send("update_my_instructor_profile",
-            {{"p_degree_title", m_degreeTitle}, {"p_instructor_title", m_instructorTitle},
-                {"p_instructor_license", m_instructorLicense}, {"p_experience", m_experience},
-                {"p_badges", badgesToSave()}});
-        co_await whileShown(deletePictures(std::exchange(m_removedPictures, {})));
-        if (newTitle)
-            co_await send("set_my_window_title", {{"p_title", title}});
-        if (newChannel) {
-            QJsonObject social;
-            for (auto link = links.begin(); link != links.end(); ++link)
-                social[link.key()] = link.value();
-            co_await send("set_my_channel", {{"p_handle", savedHandle()}, {"p_social", social}});
-        }
-        showChannel();
-        Q_EMIT saved(newTitle && !title.isEmpty());
-    } catch (const std::exception &error) {
-        m_errorText = tr("No se pudo guardar: %1").arg(backendErrorOrConnectionText(error));
+    co_await send("update_my_instructor_profile",
+        {{"p_degree_title", m_degreeTitle}, {"p_instructor_title", m_instructorTitle},
+            {"p_instructor_license", m_instructorLicense}, {"p_experience", m_experience},
+            {"p_badges", badgesToSave()}});
+    co_await whileShown(deletePictures(std::exchange(m_removedPictures, {})));
+    if (newTitle)
+        co_await send("set_my_window_title", {{"p_title", title}});
+    if (newChannel) {
+        QJsonObject social;
+        for (auto link = links.begin(); link != links.end(); ++link)
+            social[link.key()] = link.value();
+        co_await send("set_my_channel", {{"p_handle", savedHandle()}, {"p_social", social}});
     }
-    m_saving = false;
-    Q_EMIT changed();
+    showChannel();
+    Q_EMIT saved(newTitle && !title.isEmpty());
 }

@@ -24,9 +24,7 @@ QString windowTitleState(const InstructorPublicProfile &stored, const QString &t
 class InstructorProfileEditorState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(bool loaded MEMBER m_loaded NOTIFY changed)
-    Q_PROPERTY(bool loading MEMBER m_loading NOTIFY changed)
-    Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(InstructorPublicProfile stored MEMBER m_stored NOTIFY changed)
 
     Q_PROPERTY(QString degreeTitle MEMBER m_degreeTitle NOTIFY changed)
@@ -43,15 +41,17 @@ class InstructorProfileEditorState : public ScreenState {
     Q_PROPERTY(QVariantList networks READ networks CONSTANT)
     Q_PROPERTY(QAbstractItemModel *badges READ badges CONSTANT)
     Q_PROPERTY(int badgeCount READ badgeCount NOTIFY changed)
-    Q_PROPERTY(bool uploading MEMBER m_uploading NOTIFY changed)
-    Q_PROPERTY(bool saving MEMBER m_saving NOTIFY changed)
-    Q_PROPERTY(QString errorText MEMBER m_errorText NOTIFY changed)
+    Q_PROPERTY(Action uploading READ uploading NOTIFY changed)
+    Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
     static constexpr int mostBadges = 10;
 
     InstructorProfileEditorState() { reload(); }
 
+    const Reading &reading() const { return m_reading; }
+    const Action &uploading() const { return m_uploading; }
+    const Action &saving() const { return m_saving; }
     QString windowTitleState() const { return ::windowTitleState(m_stored, m_windowTitle); }
     /// The handle as it will be stored.
     QString savedHandle() const;
@@ -59,24 +59,23 @@ public:
     QAbstractItemModel *badges() { return &m_badges; }
     int badgeCount() const { return int(m_badges.all().size()); }
 
-    Q_INVOKABLE void reload() { runDetached(load()); }
+    Q_INVOKABLE void reload();
     Q_INVOKABLE void writeSocialHandle(int network, const QString &text) { m_socialHandles[network] = text; }
 
-    Q_INVOKABLE void addBadge() { runDetached(pickPicture({}, false)); }
-    Q_INVOKABLE void changePicture(const QString &badge, bool dark) { runDetached(pickPicture(badge, dark)); }
+    Q_INVOKABLE void addBadge() { changePicture({}, false); }
+    Q_INVOKABLE void changePicture(const QString &badge, bool dark);
     Q_INVOKABLE void removeDarkPicture(const QString &badge);
     Q_INVOKABLE void describeBadge(const QString &badge, const QString &description);
     /// The first badge is the one that stands out.
     Q_INVOKABLE void moveBadge(const QString &badge, int place);
     Q_INVOKABLE void removeBadge(const QString &badge);
 
-    Q_INVOKABLE void save() { runDetached(write()); }
+    Q_INVOKABLE void save();
 
 Q_SIGNALS:
     void saved(bool titleToReview);
 
 private:
-    Task<> load();
     void show(const InstructorPublicProfile &profile);
     void showChannel();
     Task<> pickPicture(QString badge, bool dark);
@@ -84,13 +83,11 @@ private:
     Task<> send(QString procedure, QJsonObject parameters);
     QJsonArray badgesToSave() const;
     QHash<QString, QString> socialLinks() const;
-    bool isBusy() const { return m_saving || m_uploading || !m_loaded; }
+    bool isBusy() const { return m_saving.busy || m_uploading.busy || !m_reading.loaded; }
     void setBadges(const QList<EditedBadge> &badges);
     static int placeOf(const QList<EditedBadge> &badges, const QString &id);
 
-    bool m_loaded = false;
-    bool m_loading = false;
-    QString m_failure;
+    Reading m_reading;
     InstructorPublicProfile m_stored;
     QString m_degreeTitle;
     QString m_instructorTitle;
@@ -101,8 +98,6 @@ private:
     QStringList m_socialHandles;
     Rows<EditedBadge> m_badges;
     QStringList m_removedPictures; ///< deleted once a profile without them is saved
-    bool m_uploading = false;
-    bool m_saving = false;
-    QString m_errorText;
-    Newest m_load = 0;
+    Action m_uploading;
+    Action m_saving;
 };

@@ -6,20 +6,16 @@
 #include "currentprofilestore.h"
 #include "snackbars.h"
 
-void PersonalDataDialogState::rest(const QString &errorText)
+void PersonalDataDialogState::open()
 {
-    m_busy = false;
-    m_errorText = errorText;
-    Q_EMIT changed();
+    act(m_action, [this] { return load(); });
 }
 
 Task<> PersonalDataDialogState::load()
 {
     const std::optional<Session> session = backend().auth().session();
-    if (m_busy || !session)
+    if (!session)
         co_return;
-    m_busy = true;
-    Q_EMIT changed();
     try {
         auto query = backend().from("profiles").select("first_name,last_name,phone,email").eq("id", session->userId);
         const QJsonObject row = co_await whileShown(query.row());
@@ -28,42 +24,38 @@ Task<> PersonalDataDialogState::load()
         m_lastName = row["last_name"].toString();
         m_phone = row["phone"].toString();
         m_email = row["email"].toString(session->email);
-        rest({});
         Q_EMIT ready();
     } catch (const BackendError &error) {
         debugLog("PROFILE", "load for edit error: " + error.message);
-        rest({});
         snackBars().show(tr("No se pudieron cargar tus datos: %1").arg(errorUserText(error)), SnackBars::Error);
     }
 }
 
+static QString notSavedText(const std::exception &error)
+{
+    return PersonalDataDialogState::tr("No se pudo guardar: %1").arg(errorUserText(error));
+}
+
+void PersonalDataDialogState::save()
+{
+    act(m_action, [this] { return write(); }, notSavedText);
+}
+
 Task<> PersonalDataDialogState::write()
 {
-    if (m_busy)
-        co_return;
     const QString firstName = m_firstName.trimmed();
     const QString lastName = m_lastName.trimmed();
     const QString phone = m_phone.trimmed();
     if (firstName.isEmpty())
-        co_return rest(tr("El nombre es obligatorio."));
+        throw Refusal([] { return tr("El nombre es obligatorio."); });
     if (lastName.isEmpty())
-        co_return rest(tr("El apellido es obligatorio."));
-
-    m_busy = true;
-    m_errorText.clear();
-    Q_EMIT changed();
-    try {
-        if (backend().currentUserId().isEmpty())
-            throw BackendError(BackendError::Kind::State, "session_missing", tr("No hay sesión activa."));
-        const QJsonObject values{{"first_name", firstName}, {"last_name", lastName},
-            {"phone", phone.isEmpty() ? QJsonValue() : QJsonValue(phone)}};
-        auto query = backend().from("profiles").select("id").eq("id", m_userId);
-        requireAffectedRows(co_await whileShown(query.update(values)), tr("guardar tus datos"));
-        co_await whileShown(shared<CurrentProfileStore>().hydrate());
-        rest({});
-        Q_EMIT saved();
-    } catch (const BackendError &error) {
-        debugLog("PROFILE", "update error: " + error.message);
-        rest(tr("No se pudo guardar: %1").arg(errorUserText(error)));
-    }
+        throw Refusal([] { return tr("El apellido es obligatorio."); });
+    if (backend().currentUserId().isEmpty())
+        throw BackendError(BackendError::Kind::State, "session_missing", tr("No hay sesión activa."));
+    const QJsonObject values{{"first_name", firstName}, {"last_name", lastName},
+        {"phone", phone.isEmpty() ? QJsonValue() : QJsonValue(phone)}};
+    auto query = backend().from("profiles").select("id").eq("id", m_userId);
+    requireAffectedRows(co_await whileShown(query.update(values)), tr("guardar tus datos"));
+    co_await whileShown(shared<CurrentProfileStore>().hydrate());
+    Q_EMIT saved();
 }

@@ -12,13 +12,14 @@ class PersonalDataDialogState : public ScreenState {
     Q_PROPERTY(QString lastName MEMBER m_lastName NOTIFY changed)
     Q_PROPERTY(QString phone MEMBER m_phone NOTIFY changed)
     Q_PROPERTY(QString email MEMBER m_email NOTIFY changed)
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
-    Q_PROPERTY(QString errorText MEMBER m_errorText NOTIFY changed)
+    Q_PROPERTY(Action action READ action NOTIFY changed)
 
 public:
+    const Action &action() const { return m_action; }
+
     /// Reads what is stored; only then there is something to change.
-    Q_INVOKABLE void open() { runDetached(load()); }
-    Q_INVOKABLE void save() { runDetached(write()); }
+    Q_INVOKABLE void open();
+    Q_INVOKABLE void save();
 
 Q_SIGNALS:
     void ready();
@@ -27,13 +28,11 @@ Q_SIGNALS:
 private:
     Task<> load();
     Task<> write();
-    void rest(const QString &errorText);
 
     QString m_userId; ///< whose data this is
     QString m_firstName;
     QString m_lastName;
     QString m_phone;
     QString m_email;
-    bool m_busy = false;
-    QString m_errorText;
+    Action m_action;
 };

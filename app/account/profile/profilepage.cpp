@@ -17,7 +17,7 @@ ProfilePageState::ProfilePageState()
 bool ProfilePageState::invitesToTeach() const
 {
     const QList<Role> &roles = shared<RoleContext>().availableRoles();
-    return m_loaded && !m_profile.registeredInstructor && !roles.contains(Roles::Master) &&
+    return m_reading.loaded && !m_profile.registeredInstructor && !roles.contains(Roles::Master) &&
         !roles.contains(Roles::OrgAdmin) && !roles.contains(Roles::Instructor);
 }
 
@@ -26,36 +26,28 @@ QString ProfilePageState::memberSince() const
     return formatMemberSince(m_profile.memberSince, shared<AppLocaleController>().language());
 }
 
-Task<> ProfilePageState::load()
+void ProfilePageState::reload()
 {
-    m_loading = true;
-    Q_EMIT changed();
-    try {
-        m_profile = co_await whileNewest(m_load, readOwnProfile());
-        m_loaded = true;
+    read(m_reading, readOwnProfile(), [this](const OwnProfile &profile) {
+        m_profile = profile;
         Q_EMIT rolesRead();
-        m_failure.clear();
-    } catch (const BackendError &error) {
-        m_failure = errorUserText(error);
-    }
-    m_loading = false;
-    Q_EMIT changed();
+    });
 }
 
-void ProfilePageState::setPhotoBusy(bool busy)
+void ProfilePageState::choosePhoto()
 {
-    m_photoBusy = busy;
-    Q_EMIT changed();
+    act(m_changingPhoto, [this] { return pickPhoto(); });
+}
+
+void ProfilePageState::removePhoto()
+{
+    act(m_changingPhoto, [this] { return changePhoto({}); });
 }
 
 Task<> ProfilePageState::pickPhoto()
 {
-    if (m_photoBusy)
-        co_return;
-    setPhotoBusy(true);
     const QStringList pictures{tr("Imágenes") + " (*.png *.jpg *.jpeg *.webp)"};
     const QString path = co_await whileShown(outside().pickFile(tr("Elegí tu foto"), pictures));
-    setPhotoBusy(false);
     if (!path.isEmpty())
         co_await changePhoto(path);
 }
@@ -76,13 +68,9 @@ static Task<std::optional<QString>> sendPhoto(QString path)
 
 Task<> ProfilePageState::changePhoto(QString path)
 {
-    if (m_photoBusy)
-        co_return;
-    setPhotoBusy(true);
     const std::optional<QString> url = co_await whileShown(sendPhoto(path));
-    if (url)
-        m_profile.avatarUrl = *url;
-    setPhotoBusy(false);
-    if (url)
-        reload();
+    if (!url)
+        co_return;
+    m_profile.avatarUrl = *url;
+    reload();
 }

@@ -94,7 +94,7 @@ void RolesCardState::update()
 {
     QList<RoleRow> rows = roleRows(m_roles);
     for (RoleRow &row : rows)
-        row.saving = m_saving.contains(row.id);
+        row.saving = m_turning[row.id].busy;
     m_rows.set(rows);
     Q_EMIT changed();
 }
@@ -129,10 +129,29 @@ void RolesCardState::apply(const RoleRow &row, bool on)
     }
 }
 
+static Task<> writeRole(RoleRow row, bool on)
+{
+    if (row.kind == RoleRow::Membership) {
+        co_await backend().call(
+            "set_my_role_active", {{"p_org_id", row.organizationId}, {"p_role", roleCode(row.role)}, {"p_active", on}});
+        co_return;
+    }
+    auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
+    const QJsonArray changed = co_await profile.update({{enabledColumn(row), on}});
+    requireAffectedRows(changed, RolesCardState::tr("actualizar el rol %1").arg(row.name));
+}
+
+static QString roleErrorText(const std::exception &error)
+{
+    return QByteArrayView(error.what()).contains("last_role_locked")
+        ? RolesCardState::tr("No podés desactivar tu último rol activo.")
+        : RolesCardState::tr("No se pudo actualizar el rol: %1").arg(errorUserText(error));
+}
+
 Task<> RolesCardState::turnRole(QString id, bool on)
 {
     const QList<RoleRow> &rows = m_rows.all();
-    const auto found = std::find_if(rows.begin(), rows.end(), [&id](const RoleRow &row) { return row.id == id; });
+    const auto found = std::ranges::find(rows, id, &RoleRow::id);
     if (found == rows.end() || found->saving || found->on == on)
         co_return;
     const RoleRow row = *found;
@@ -143,18 +162,12 @@ Task<> RolesCardState::turnRole(QString id, bool on)
     if (!on && row.role == shared<RoleContext>().activeRole())
         co_return snackBars().show(tr("No puedes apagar tu perfil actual."), SnackBars::Error);
 
-    m_saving.insert(id);
+    Action &turning = m_turning[id];
+    const auto writing = act(turning, [row, on] { return writeRole(row, on); }, roleErrorText);
     apply(row, on);
     update();
-    QString failure;
-    try {
-        co_await whileShown(writeRole(row, on));
-    } catch (const BackendError &error) {
-        failure = error.message.contains("last_role_locked")
-            ? tr("No podés desactivar tu último rol activo.")
-            : tr("No se pudo actualizar el rol: %1").arg(errorUserText(error));
-    }
-    m_saving.remove(id);
+    co_await writing;
+    const QString failure = turning.failure();
     // Again, since the page may have been read anew meanwhile.
     apply(row, failure.isEmpty() ? on : !on);
     update();
@@ -163,18 +176,6 @@ Task<> RolesCardState::turnRole(QString id, bool on)
     syncSession();
     if (!on)
         co_await moveDefault();
-}
-
-Task<> RolesCardState::writeRole(RoleRow row, bool on)
-{
-    if (row.kind == RoleRow::Membership) {
-        co_await backend().call(
-            "set_my_role_active", {{"p_org_id", row.organizationId}, {"p_role", roleCode(row.role)}, {"p_active", on}});
-        co_return;
-    }
-    auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
-    const QJsonArray changed = co_await profile.update({{enabledColumn(row), on}});
-    requireAffectedRows(changed, tr("actualizar el rol %1").arg(row.name));
 }
 
 /// The home goes on in another role by itself when the one in use is gone.
@@ -188,26 +189,31 @@ void RolesCardState::syncSession() const
 Task<> RolesCardState::changeDefault(int index)
 {
     const QList<Role> choices = defaultRoleChoices(m_roles);
-    if (index >= 0 && index < choices.size() && index != defaultIndex() && !m_savingDefault)
+    if (index >= 0 && index < choices.size() && index != defaultIndex() && !m_savingDefault.busy)
         co_await saveDefault(choices[index]);
+}
+
+static Task<> writeDefaultRole(Role role)
+{
+    auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
+    const QJsonArray changed = co_await profile.update({{"default_role", roleCode(role)}});
+    requireAffectedRows(changed, RolesCardState::tr("guardar el rol predeterminado"));
+}
+
+static QString defaultRoleErrorText(const std::exception &error)
+{
+    return RolesCardState::tr("No se pudo actualizar el rol predeterminado: %1").arg(errorUserText(error));
 }
 
 Task<bool> RolesCardState::saveDefault(Role role)
 {
     const QJsonValue before = m_roles.profile["default_role"];
+    const auto writing = act(m_savingDefault, [role] { return writeDefaultRole(role); }, defaultRoleErrorText);
     m_roles.profile["default_role"] = roleCode(role);
-    m_savingDefault = true;
     update();
-    QString failure;
-    try {
-        auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
-        const QJsonArray changed = co_await whileShown(profile.update({{"default_role", roleCode(role)}}));
-        requireAffectedRows(changed, tr("guardar el rol predeterminado"));
-    } catch (const BackendError &error) {
-        failure = tr("No se pudo actualizar el rol predeterminado: %1").arg(errorUserText(error));
-    }
+    co_await writing;
+    const QString failure = m_savingDefault.failure();
     m_roles.profile["default_role"] = failure.isEmpty() ? QJsonValue(roleCode(role)) : before;
-    m_savingDefault = false;
     update();
     if (!failure.isEmpty())
         snackBars().show(failure, SnackBars::Error);

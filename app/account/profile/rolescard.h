@@ -61,7 +61,7 @@ class RolesCardState : public ScreenState {
     Q_PROPERTY(QStringList defaultChoices READ defaultChoices NOTIFY changed)
     /// -1 when the one chosen before is not to be had any more.
     Q_PROPERTY(int defaultIndex READ defaultIndex NOTIFY changed)
-    Q_PROPERTY(bool savingDefault MEMBER m_savingDefault NOTIFY changed)
+    Q_PROPERTY(Action savingDefault READ savingDefault NOTIFY changed)
     Q_PROPERTY(QString institutionWithoutPlan READ institutionWithoutPlan NOTIFY changed)
 
 public:
@@ -71,6 +71,7 @@ public:
     QAbstractItemModel *rows() { return &m_rows; }
     QStringList defaultChoices() const;
     int defaultIndex() const;
+    const Action &savingDefault() const { return m_savingDefault; }
     QString institutionWithoutPlan() const { return ::institutionWithoutPlan(m_roles); }
 
     Q_INVOKABLE void turn(const QString &id, bool on) { runDetached(turnRole(id, on)); }
@@ -86,7 +87,6 @@ Q_SIGNALS:
 
 private:
     Task<> turnRole(QString id, bool on);
-    Task<> writeRole(RoleRow row, bool on);
     Task<> changeDefault(int index);
     Task<bool> saveDefault(Role role);
     Task<> moveDefault();
@@ -97,6 +97,6 @@ private:
 
     OwnRoles m_roles;
     Rows<RoleRow> m_rows;
-    QSet<QString> m_saving; ///< the rows whose change is on its way
-    bool m_savingDefault = false;
+    std::map<QString, Action> m_turning; ///< by the row's id
+    Action m_savingDefault;
 };

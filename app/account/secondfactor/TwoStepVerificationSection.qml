@@ -51,7 +51,7 @@ Flow {
         text: twoStep.active ? qsTr("Desactivar") : qsTr("Activar")
         kind: twoStep.active ? Button.Outlined : Button.Filled
         contentColor: twoStep.active ? Theme.errorTextColor : Theme.textOnAccentColor
-        busy: twoStep.busy
+        busy: twoStep.action.busy
         onClicked: twoStep.active ? confirmation.open() : twoStep.startEnrolment()
     }
 
@@ -75,8 +75,8 @@ Flow {
 
         TotpEnrolmentDialog {
             section: twoStep
-            onVerified: twoStep.finishEnrolment(true)
-            onRejected: twoStep.finishEnrolment(false)
+            onVerified: twoStep.enrolmentFinished(true)
+            onRejected: twoStep.enrolmentFinished(false)
             onClosed: destroy()
         }
     }

@@ -1,7 +1,6 @@
 #include "twostepverificationsection.h"
 
-#include "applog.h"
-#include "backenderror.h"
+#include "nextsignal.h"
 #include "outside.h"
 #include "qrcode.h"
 #include "snackbars.h"
@@ -15,10 +14,12 @@ QString formatSecretInGroups(const QString &secret)
 }
 
 TwoStepVerificationSectionState::TwoStepVerificationSectionState()
-    : m_factorId(currentUserFactors().value(0).id)
+    : m_lookUp(this, listVerifiedTotpFactors,
+          [this](const QList<Session::Factor> &factors) { m_factorId = factors.value(0).id; }),
+      m_factorId(currentUserFactors().value(0).id)
 {
     // What the session knows is shown until the service answers.
-    runDetached(reload());
+    m_lookUp.run();
 }
 
 QString TwoStepVerificationSectionState::qrCode() const
@@ -31,20 +32,23 @@ QString TwoStepVerificationSectionState::groupedSecret() const
     return formatSecretInGroups(m_enrolment.secret);
 }
 
-void TwoStepVerificationSectionState::setBusy(bool busy)
+Task<> TwoStepVerificationSectionState::actAndTell(Task<> (TwoStepVerificationSectionState::*task)())
 {
-    m_busy = busy;
-    Q_EMIT changed();
+    co_await act(m_action, [this, task] { return (this->*task)(); }, authErrorUserText);
+    if (const QString failure = m_action.failure(); !failure.isEmpty())
+        snackBars().show(failure, SnackBars::Error);
 }
 
-Task<> TwoStepVerificationSectionState::reload()
+void TwoStepVerificationSectionState::startEnrolment()
 {
-    try {
-        m_factorId = (co_await whileShown(listVerifiedTotpFactors())).value(0).id;
-        Q_EMIT changed();
-    } catch (const BackendError &error) {
-        debugLog("MFA", QString("listFactors falló: ") + error.what());
-    }
+    if (!active())
+        runDetached(actAndTell(&TwoStepVerificationSectionState::enrol));
+}
+
+void TwoStepVerificationSectionState::turnOff()
+{
+    if (active())
+        runDetached(actAndTell(&TwoStepVerificationSectionState::remove));
 }
 
 /// An app that nobody will see must not stay behind.
@@ -58,54 +62,31 @@ static Task<TotpEnrolment> enrolFor(QPointer<QObject> section)
 
 Task<> TwoStepVerificationSectionState::enrol()
 {
-    if (m_busy || active())
-        co_return;
-    setBusy(true);
-    try {
-        m_enrolment = co_await whileShown(enrolFor(this));
-        if (!qrCode().isEmpty() && !m_enrolment.secret.isEmpty()) {
-            Q_EMIT changed();
-            Q_EMIT enrolmentStarted();
-            co_return;
-        }
+    m_enrolment = co_await whileShown(enrolFor(this));
+    if (qrCode().isEmpty() || m_enrolment.secret.isEmpty()) {
         co_await whileShown(unenrollFactorQuietly(m_enrolment.factorId));
-        snackBars().show(tr("No se pudo generar el código QR. Probá de nuevo."), SnackBars::Error);
-    } catch (const BackendError &error) {
-        snackBars().show(authErrorUserText(error), SnackBars::Error);
+        throw Refusal([] { return tr("No se pudo generar el código QR. Probá de nuevo."); });
     }
-    setBusy(false);
-}
-
-Task<> TwoStepVerificationSectionState::finish(bool verified)
-{
+    auto answer = nextSignal(this, &TwoStepVerificationSectionState::enrolmentFinished);
+    Q_EMIT changed();
+    Q_EMIT enrolmentStarted();
+    const bool verified = (co_await whileShown(std::move(answer))).value_or(false);
     const QString factorId = std::exchange(m_enrolment, {}).factorId;
-    if (factorId.isEmpty())
-        co_return;
-    if (verified) {
-        m_factorId = factorId;
-        snackBars().show(tr("Listo: la verificación en dos pasos quedó activada. La próxima vez que inicies sesión te vamos a pedir el código de tu "
-                            "app."),
-            SnackBars::Success);
-    } else {
+    if (!verified) {
         co_await whileShown(unenrollFactorQuietly(factorId));
+        co_return;
     }
-    setBusy(false);
+    m_factorId = factorId;
+    snackBars().show(tr("Listo: la verificación en dos pasos quedó activada. La próxima vez que inicies sesión te vamos a pedir el código de tu "
+                        "app."),
+        SnackBars::Success);
 }
 
 Task<> TwoStepVerificationSectionState::remove()
 {
-    if (m_busy || !active())
-        co_return;
-    setBusy(true);
-    try {
-        co_await whileShown(unenrollFactor(m_factorId));
-        m_factorId.clear();
-        snackBars().show(tr("La verificación en dos pasos quedó desactivada."), SnackBars::Success);
-    } catch (const BackendError &error) {
-        snackBars().show(authErrorUserText(error), SnackBars::Error);
-    }
-    co_await reload();
-    setBusy(false);
+    co_await whileShown(unenrollFactor(m_factorId));
+    m_factorId.clear();
+    snackBars().show(tr("La verificación en dos pasos quedó desactivada."), SnackBars::Success);
 }
 
 void TwoStepVerificationSectionState::copySecret()

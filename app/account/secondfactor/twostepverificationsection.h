@@ -1,7 +1,7 @@
 #pragma once
 
 #include "authfactors.h"
-#include "screenstate.h"
+#include "lookup.h"
 
 #include <QQmlEngine>
 
@@ -11,7 +11,7 @@ class TwoStepVerificationSectionState : public ScreenState
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool active READ active NOTIFY changed)
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
+    Q_PROPERTY(Action action READ action NOTIFY changed)
     // Of the app that is being added.
     Q_PROPERTY(QString newFactorId READ newFactorId NOTIFY changed)
     Q_PROPERTY(QString qrCode READ qrCode NOTIFY changed)
@@ -20,32 +20,32 @@ class TwoStepVerificationSectionState : public ScreenState
 public:
     TwoStepVerificationSectionState();
 
+    const Action &action() const { return m_action; }
     bool active() const { return !m_factorId.isEmpty(); }
     const QString &newFactorId() const { return m_enrolment.factorId; }
     QString qrCode() const;
     QString groupedSecret() const;
 
-    Q_INVOKABLE void startEnrolment() { runDetached(enrol()); }
-    /// The person proved the new app, or thought better of it.
-    Q_INVOKABLE void finishEnrolment(bool verified) { runDetached(finish(verified)); }
+    Q_INVOKABLE void startEnrolment();
     /// To be called once the person has confirmed with a code.
-    Q_INVOKABLE void turnOff() { runDetached(remove()); }
+    Q_INVOKABLE void turnOff();
     Q_INVOKABLE void copySecret();
 
 Q_SIGNALS:
     /// There is a code to scan.
     void enrolmentStarted();
+    /// The answer to that: the person proved the new app, or thought better of it.
+    void enrolmentFinished(bool verified);
 
 private:
     Task<> enrol();
-    Task<> finish(bool verified);
     Task<> remove();
-    Task<> reload();
-    void setBusy(bool busy);
+    Task<> actAndTell(Task<> (TwoStepVerificationSectionState::*task)());
 
+    LookUp m_lookUp;
     QString m_factorId; ///< of the app in use
     TotpEnrolment m_enrolment;
-    bool m_busy = false;
+    Action m_action;
 };
 
 /// "ABCD EFGH IJ": a key that is easier to type.

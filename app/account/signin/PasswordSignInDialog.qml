@@ -40,7 +40,7 @@ Dialog {
         placeholderText: "••••••••"
         iconName: "lock"
         password: true
-        readOnly: form.busy
+        readOnly: form.captchaShown
         text: form.password
         onTextChanged: form.password = text
         onAccepted: form.submit()
@@ -133,7 +133,7 @@ Dialog {
                         kind: Button.Text
                         size: 12
                         text: qsTr("Cancelar")
-                        enabled: !form.verifying
+                        enabled: !form.reading.busy
                         onClicked: form.cancelCaptcha()
                     }
                 }
@@ -151,13 +151,13 @@ Dialog {
         width: parent.width
         visible: text !== ""
         kind: Notice.Error
-        text: form.errorText
+        text: form.reading.failure
     }
     Button {
         width: parent.width
         implicitHeight: 44
         text: qsTr("Iniciar sesión")
-        busy: form.busy
+        busy: form.captchaShown
         onClicked: form.submit()
     }
 }

@@ -17,7 +17,7 @@ bool isEmailNotConfirmedError(const std::exception &failure)
 QString passwordSignInErrorText(const std::exception &failure)
 {
     const auto *error = dynamic_cast<const BackendError *>(&failure);
-    if (!error || error->kind != BackendError::Kind::Auth || error->isOutage())
+    if (!error || error->kind != BackendError::Kind::Auth || error->isOutage() || error->status == 429)
         return authErrorUserText(failure);
     if (isCaptchaFailure(failure))
         return PasswordSignInDialogState::tr("No se pudo completar la verificación de seguridad. Intentá de nuevo.");
@@ -30,60 +30,63 @@ PasswordSignInDialogState::PasswordSignInDialogState() : m_remember(preferences(
 
 void PasswordSignInDialogState::start(const QString &email)
 {
-    stop();
     m_email = email;
-    rest();
+    stop();
 }
 
 void PasswordSignInDialogState::stop()
 {
-    ++m_attempt;
     m_password.clear();
-    rest();
-}
-
-void PasswordSignInDialogState::rest(const QString &errorText)
-{
-    m_errorText = errorText;
-    m_busy = m_captchaShown = m_verifying = false;
+    m_captchaShown = false;
+    m_reading.forget();
     Q_EMIT changed();
 }
 
 void PasswordSignInDialogState::submit()
 {
-    if (m_busy)
+    if (m_captchaShown)
         return;
-    rest();
-    m_busy = m_captchaShown = true;
+    m_reading.clearFailure();
+    m_captchaShown = true;
     Q_EMIT changed();
 }
 
 void PasswordSignInDialogState::cancelCaptcha()
 {
-    if (!m_verifying)
-        rest();
+    if (!m_reading.busy)
+        m_captchaShown = false;
+    Q_EMIT changed();
+}
+
+/// False when the address has to be confirmed first.
+static Task<bool> signInWith(QString email, QString password, QString captchaToken)
+{
+    try {
+        requireAuthAttempt();
+        co_await backend().auth().signInWithPassword(email, password, captchaToken);
+    } catch (const BackendError &error) {
+        if (!isEmailNotConfirmedError(error))
+            throw Refusal([error] { return passwordSignInErrorText(error); });
+        co_return false;
+    }
+    co_return true;
 }
 
 void PasswordSignInDialogState::signIn(const QString &captchaToken)
 {
-    if (m_captchaShown && !m_verifying)
-        runDetached(run(captchaToken));
+    if (m_captchaShown && !m_reading.busy)
+        runDetached(attempt(captchaToken));
 }
 
-Task<> PasswordSignInDialogState::run(QString captchaToken)
+Task<> PasswordSignInDialogState::attempt(QString captchaToken)
 {
-    if (!tryConsumeAuthAttempt())
-        co_return rest(tr("Demasiados intentos. Esperá unos minutos antes de reintentar."));
-    m_verifying = true;
-    Q_EMIT changed();
     shared<SessionStorage>().setRemembered(m_remember);
-    try {
-        co_await whileNewest(m_attempt, backend().auth().signInWithPassword(m_email, m_password, captchaToken));
-        Q_EMIT signedIn();
-    } catch (const BackendError &error) {
-        if (isEmailNotConfirmedError(error))
-            Q_EMIT confirmationNeeded();
+    co_await read(m_reading, signInWith(m_email, m_password, captchaToken), [this](bool confirmed) {
+        if (confirmed)
+            Q_EMIT signedIn();
         else
-            rest(passwordSignInErrorText(error));
-    }
+            Q_EMIT confirmationNeeded();
+    });
+    m_captchaShown = false;
+    Q_EMIT changed();
 }

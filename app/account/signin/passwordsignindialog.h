@@ -4,7 +4,7 @@
 
 #include <QQmlEngine>
 
-/// What the person reads when a sign-in with a password was refused or got lost.
+/// What the person reads when a sign-in or sign-up with a password was refused or got lost.
 QString passwordSignInErrorText(const std::exception &error);
 
 bool isEmailNotConfirmedError(const std::exception &error);
@@ -16,14 +16,15 @@ class PasswordSignInDialogState : public ScreenState {
     Q_PROPERTY(QString email MEMBER m_email NOTIFY changed)
     Q_PROPERTY(QString password MEMBER m_password NOTIFY changed)
     Q_PROPERTY(bool remember MEMBER m_remember NOTIFY changed)
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
     /// Somebody has to prove to be a person first. Every attempt takes a check of its own.
     Q_PROPERTY(bool captchaShown MEMBER m_captchaShown NOTIFY changed)
-    Q_PROPERTY(bool verifying MEMBER m_verifying NOTIFY changed)
-    Q_PROPERTY(QString errorText MEMBER m_errorText NOTIFY changed)
+    /// The session.
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
 
 public:
     PasswordSignInDialogState();
+
+    const Reading &reading() const { return m_reading; }
 
     /// Begins anew, for another opening of the dialog.
     Q_INVOKABLE void start(const QString &email);
@@ -39,15 +40,11 @@ Q_SIGNALS:
     void confirmationNeeded();
 
 private:
-    Task<> run(QString captchaToken);
-    void rest(const QString &errorText = {});
+    Task<> attempt(QString captchaToken);
 
     QString m_email;
     QString m_password;
     bool m_remember;
-    bool m_busy = false;
     bool m_captchaShown = false;
-    bool m_verifying = false;
-    QString m_errorText;
-    Newest m_attempt = 0;
+    Reading m_reading;
 };

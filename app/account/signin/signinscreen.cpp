@@ -17,6 +17,12 @@ bool isEmailAddress(const QString &text)
     return form.match(text).hasMatch();
 }
 
+QString providerErrorText(const std::exception &failure)
+{
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    return error && error->status != 429 ? browserSignInErrorText(*error) : authErrorUserText(failure);
+}
+
 Task<bool> isAppleOffered()
 {
     SignInProviders &providers = shared<SignInProviders>();
@@ -27,41 +33,47 @@ Task<bool> isAppleOffered()
 }
 
 SignInScreenState::SignInScreenState()
-    : m_appleLookUp(this, "[AUTH] no se pudo leer qué proveedores hay:", [this] { return askForApple(); })
+    : m_appleLookUp(this, isAppleOffered, [this](bool offered) { m_apple = offered ? Offered : NotOffered; })
 {
     connect(&backend().auth(), &AuthClient::stateChanged, this, [this](AuthClient::Event event) {
         if (event != AuthClient::Event::PasswordRecovery && backend().auth().session() && !m_away)
             enterApp();
     });
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
-    connect(&m_appleLookUp, &LookUp::changed, this, &ScreenState::changed);
+    connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, &ScreenState::changed);
     if (const auto offered = shared<SignInProviders>().offered("apple"))
         m_apple = *offered ? Offered : NotOffered;
     else
-        m_appleLookUp.start();
+        m_appleLookUp.run();
 }
 
-Task<> SignInScreenState::askForApple()
+QString SignInScreenState::errorText() const
 {
-    m_apple = co_await whileShown(isAppleOffered()) ? Offered : NotOffered;
-    Q_EMIT changed();
-}
-
-void SignInScreenState::fail(const Error &error)
-{
-    m_error = error;
-    Q_EMIT changed();
+    const QString failure = m_action.failure();
+    return failure.isEmpty() ? m_appleLookUp.lastingFailure() : failure;
 }
 
 void SignInScreenState::continueWithEmail()
 {
-    if (!m_provider.isEmpty())
-        return;
+    if (!m_action.busy)
+        m_provider.clear();
+    act(m_action, [this] { return checkEmail(); });
+}
+
+Task<> SignInScreenState::checkEmail()
+{
     const QString email = m_email.trimmed();
     if (!isEmailAddress(email))
-        return fail([] { return tr("Escribí un email válido, como nombre@ejemplo.com."); });
-    fail({});
+        throw Refusal([] { return tr("Escribí un email válido, como nombre@ejemplo.com."); });
     Q_EMIT passwordNeeded(email);
+    co_return;
+}
+
+void SignInScreenState::signInWith(const QString &provider)
+{
+    if (!m_action.busy)
+        m_provider = provider;
+    act(m_action, [this, provider] { return visit(provider); }, providerErrorText);
 }
 
 /// The person may have left the screen by the time the browser comes back. The sign-in counts all the same.
@@ -75,23 +87,10 @@ static Task<bool> signInAndRemember(QString provider)
 
 Task<> SignInScreenState::visit(QString provider)
 {
-    if (!m_provider.isEmpty())
-        co_return;
-    if (!tryConsumeAuthAttempt())
-        co_return fail([] { return tr("Demasiados intentos. Esperá unos minutos antes de reintentar."); });
-    m_provider = provider;
-    fail({});
-    Error error;
-    try {
-        if (co_await whileShown(signInAndRemember(provider)))
-            enterApp();
-        else
-            error = [] { return tr("No se pudo completar el inicio de sesión"); };
-    } catch (const BackendError &failure) {
-        error = [text = browserSignInErrorText(failure)] { return text; };
-    }
-    m_provider.clear();
-    fail(error);
+    requireAuthAttempt();
+    if (!co_await whileShown(signInAndRemember(provider)))
+        throw Refusal([] { return tr("No se pudo completar el inicio de sesión"); });
+    enterApp();
 }
 
 void SignInScreenState::verifyEmail(const QString &email)

@@ -4,10 +4,12 @@
 
 #include <QQmlEngine>
 #include <QVariantMap>
-#include <functional>
 
 /// Whether a text, without spaces around it, can be an e-mail address.
 bool isEmailAddress(const QString &text);
+
+/// Why the way through an identity provider led nowhere.
+QString providerErrorText(const std::exception &error);
 
 /// Whether the sign-in service works with Apple. Throws while that can't be known.
 Task<bool> isAppleOffered();
@@ -19,7 +21,7 @@ class SignInScreenState : public ScreenState {
     Q_PROPERTY(QString email MEMBER m_email NOTIFY changed)
     Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
     /// The identity provider that the person is visiting in the browser.
-    Q_PROPERTY(QString provider MEMBER m_provider NOTIFY changed)
+    Q_PROPERTY(QString provider READ provider NOTIFY changed)
     Q_PROPERTY(Offer apple MEMBER m_apple NOTIFY changed)
 
 public:
@@ -28,10 +30,11 @@ public:
 
     SignInScreenState();
 
-    QString errorText() const { return m_error ? m_error() : m_appleLookUp.lastingFailure(); }
+    QString errorText() const;
+    QString provider() const { return m_action.busy ? m_provider : QString(); }
 
     Q_INVOKABLE void continueWithEmail();
-    Q_INVOKABLE void signInWith(const QString &provider) { runDetached(visit(provider)); }
+    Q_INVOKABLE void signInWith(const QString &provider);
     Q_INVOKABLE void verifyEmail(const QString &email);
     Q_INVOKABLE void recoverPassword(const QString &email);
 
@@ -39,17 +42,14 @@ Q_SIGNALS:
     void passwordNeeded(const QString &email);
 
 private:
-    using Error = std::function<QString()>; ///< made again when the language changes
-
-    Task<> askForApple();
+    Task<> checkEmail();
     Task<> visit(QString provider);
     Task<> lead(QString screen, QVariantMap properties);
     void enterApp();
-    void fail(const Error &error);
 
     LookUp m_appleLookUp;
     QString m_email;
-    Error m_error;
+    Action m_action;
     QString m_provider;
     Offer m_apple = Unknown;
     bool m_away = false; ///< on a screen that leads on by itself

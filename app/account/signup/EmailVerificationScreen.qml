@@ -12,7 +12,7 @@ AccountPage {
 
     maximumWidth: 360
     hasBack: true
-    backEnabled: !state.busy
+    backEnabled: !state.action.busy
     onBack: Navigator.pop()
     Component.onCompleted: {
         if (afterSignUp)
@@ -55,20 +55,20 @@ AccountPage {
         MailedCodeField {
             width: parent.width
             focus: true
-            enabled: !state.busy
+            enabled: !state.action.busy
             onTextChanged: state.code = text
             onAccepted: state.verify()
         }
         Notice {
             visible: text !== ""
             kind: Notice.Error
-            text: state.errorText
+            text: state.action.failure
         }
         Button {
             width: parent.width
             implicitHeight: 44
             text: qsTr("Verificar código")
-            busy: state.busy
+            busy: state.action.busy
             onClicked: state.verify()
         }
         Column {
@@ -79,7 +79,7 @@ AccountPage {
                 kind: Button.Text
                 text: state.secondsToWait > 0 ? qsTr("Reenviar código en %1s").arg(state.secondsToWait) : qsTr("Reenviar código")
                 accent: state.secondsToWait > 0 ? Theme.mutedTextColor : Theme.accentColor
-                enabled: state.secondsToWait === 0 && !state.busy
+                enabled: state.secondsToWait === 0 && !state.action.busy
                 onClicked: state.resend()
             }
             Button {
@@ -87,7 +87,7 @@ AccountPage {
                 kind: Button.Text
                 accent: Theme.mutedTextColor
                 text: qsTr("Volver al inicio de sesión")
-                enabled: !state.busy
+                enabled: !state.action.busy
                 onClicked: Navigator.replaceAll("SignInScreen.qml")
             }
         }

@@ -10,7 +10,7 @@ FocusScope {
     width: parent?.width ?? 0
     height: fields.height
     visible: form.step === InstructorRegistrationWizardState.AboutYou
-    enabled: !form.busy
+    enabled: !form.action.busy
     focus: visible
     onVisibleChanged: {
         if (visible)

@@ -14,7 +14,7 @@ FocusScope {
     width: parent?.width ?? 0
     height: parts.height
     visible: form.step === InstructorRegistrationWizardState.Expertise
-    enabled: !form.busy
+    enabled: !form.action.busy
     focus: visible
     onVisibleChanged: {
         if (visible)

@@ -57,7 +57,7 @@ FocusScope {
                 accent: Theme.mutedTextColor
                 icon.name: "x"
                 text: qsTr("Cancelar")
-                enabled: !registration.busy
+                enabled: !registration.action.busy
                 onClicked: leaving.open()
             }
         }
@@ -92,7 +92,7 @@ FocusScope {
                 implicitHeight: 44
                 icon.name: "arrow-left"
                 text: qsTr("Atrás")
-                enabled: !registration.busy
+                enabled: !registration.action.busy
                 onClicked: registration.goBack()
             }
             Button {
@@ -103,7 +103,7 @@ FocusScope {
                 icon.name: registration.step === InstructorRegistrationWizardState.Summary ? "check" : ""
                 text: registration.step === InstructorRegistrationWizardState.Summary ? qsTr("Confirmar y Registrarme") : qsTr("Siguiente")
                 enabled: registration.stepComplete
-                busy: registration.busy
+                busy: registration.action.busy
                 onClicked: registration.goOn()
             }
         }

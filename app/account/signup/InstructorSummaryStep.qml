@@ -12,7 +12,7 @@ FocusScope {
     width: parent?.width ?? 0
     height: parts.height
     visible: form.step === InstructorRegistrationWizardState.Summary
-    enabled: !form.busy
+    enabled: !form.action.busy
     focus: visible
     onVisibleChanged: {
         if (visible)

@@ -18,7 +18,7 @@ AccountPage {
     RoleChoice {
         studentPill: qsTr("Gratis")
         instructorPill: qsTr("Enseñá a tu ritmo")
-        busy: state.busy
+        busy: state.action.busy
         onConfirmed: state.goOn(role)
     }
 }

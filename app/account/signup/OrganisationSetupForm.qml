@@ -69,7 +69,7 @@ AccountPage {
         Column {
             width: parent.width
             spacing: 14
-            enabled: !form.busy && !form.created
+            enabled: !form.action.busy && !form.created
 
             Heading {
                 topPadding: 0
@@ -166,7 +166,7 @@ AccountPage {
         Notice {
             visible: text !== ""
             kind: Notice.Error
-            text: form.errorText
+            text: form.action.failure
         }
         Item {
             width: parent.width
@@ -180,7 +180,7 @@ AccountPage {
                 implicitHeight: 44
                 accent: Theme.mutedTextColor
                 text: screen.onboarding ? qsTr("Ahora no") : qsTr("Cancelar")
-                enabled: !form.busy
+                enabled: !form.action.busy
                 onClicked: screen.leave()
             }
             Button {
@@ -189,7 +189,7 @@ AccountPage {
                 anchors.bottom: parent.bottom
                 implicitHeight: 44
                 text: qsTr("Crear organización")
-                busy: form.busy
+                busy: form.action.busy
                 onClicked: form.submit()
             }
         }

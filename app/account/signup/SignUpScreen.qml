@@ -10,7 +10,7 @@ AccountPage {
     property string invitationToken
 
     hasBack: invitationToken === ""
-    backEnabled: !form.busy || form.provider !== ""
+    backEnabled: !form.action.busy || form.provider !== ""
     onBack: Navigator.pop()
 
     Component.onCompleted: {
@@ -30,7 +30,7 @@ AccountPage {
         id: captcha
         onFinished: token => {
             screen.forceActiveFocus(); // the dialog's web page takes the keyboard along
-            screen.form.signUp(token);
+            screen.form.captchaFinished(token);
         }
     }
 
@@ -51,7 +51,7 @@ AccountPage {
     Column {
         width: parent.width
         spacing: 4
-        enabled: !screen.form.busy
+        enabled: !screen.form.action.busy
 
         ConsentLine {
             focus: true
@@ -79,7 +79,7 @@ AccountPage {
             kind: Button.Outlined
             badge: GoogleBadge {}
             visited: screen.form.provider === "google"
-            enabled: !screen.form.busy
+            enabled: !screen.form.action.busy
             onClicked: screen.form.signUpWith("google")
         }
         ProviderButton {
@@ -93,7 +93,7 @@ AccountPage {
                 color: apple.contentColor
             }
             visited: screen.form.provider === "apple"
-            enabled: !screen.form.busy
+            enabled: !screen.form.action.busy
             onClicked: screen.form.signUpWith("apple")
         }
         Notice {
@@ -119,7 +119,7 @@ AccountPage {
     Column {
         width: parent.width
         spacing: 16
-        enabled: !screen.form.busy
+        enabled: !screen.form.action.busy
 
         PersonNameFields {
             firstName: screen.form.firstName
@@ -208,8 +208,8 @@ AccountPage {
             width: parent.width
             implicitHeight: 44
             text: qsTr("Crear cuenta")
-            busy: screen.form.busy && screen.form.provider === ""
-            enabled: !screen.form.busy
+            busy: screen.form.action.busy && screen.form.provider === ""
+            enabled: !screen.form.action.busy
             onClicked: screen.form.submit()
         }
         SignInLink {}

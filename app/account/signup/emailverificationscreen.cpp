@@ -2,79 +2,44 @@
 
 #include "applocalecontroller.h"
 #include "backendclient.h"
-#include "mailedcode.h"
 #include "onboardingsteps.h"
 #include "ratelimit.h"
 
 using namespace std::chrono_literals;
 
-constexpr int secondsBetweenCodes = 60;
-
-EmailVerificationScreenState::EmailVerificationScreenState()
-{
-    connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
-    m_countdown.setInterval(1s);
-    connect(&m_countdown, &QTimer::timeout, this, [this] {
-        if (--m_secondsToWait <= 0)
-            m_countdown.stop();
-        Q_EMIT changed();
-    });
-}
-
-void EmailVerificationScreenState::startCountdown()
-{
-    m_secondsToWait = secondsBetweenCodes;
-    m_countdown.start();
-    Q_EMIT changed();
-}
-
-void EmailVerificationScreenState::setBusy()
-{
-    m_busy = true;
-    m_error = {};
-    Q_EMIT changed();
-}
-
-void EmailVerificationScreenState::rest(const Error &error)
-{
-    m_busy = false;
-    m_error = error;
-    Q_EMIT changed();
-}
-
-static QString notSent()
+static QString notSentText(const std::exception &)
 {
     return EmailVerificationScreenState::tr("No se pudo enviar el código. Probá de nuevo en unos minutos.");
 }
 
+EmailVerificationScreenState::EmailVerificationScreenState()
+{
+    connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
+    connect(&m_pause, &MailedCodePause::changed, this, &ScreenState::changed);
+}
+
+void EmailVerificationScreenState::resend()
+{
+    if (m_pause.seconds() == 0)
+        act(m_action, [this] { return requestCode(); }, notSentText);
+}
+
 Task<> EmailVerificationScreenState::requestCode()
 {
-    if (m_busy || m_secondsToWait > 0)
-        co_return;
-    if (!tryConsumeRateLimit("email_verification", 5, 15min))
-        co_return rest(notSent);
-    setBusy();
-    try {
-        const QJsonValue answer = co_await whileShown(backend().invoke("resend-activation-code", {{"email", m_email}}));
-        if (answer["ok"] == QJsonValue(false))
-            co_return rest(notSent);
-    } catch (const BackendError &) {
-        co_return rest(notSent);
-    }
-    rest({});
-    startCountdown();
+    requireRateLimit("email_verification", 5, 15min);
+    const QJsonValue answer = co_await whileShown(backend().invoke("resend-activation-code", {{"email", m_email}}));
+    if (answer["ok"] == QJsonValue(false))
+        throw BackendError(BackendError::Kind::Function, "not_sent", "No code was sent");
+    m_pause.start();
+}
+
+void EmailVerificationScreenState::verify()
+{
+    act(m_action, [this] { return checkCode(); }, mailedCodeErrorText);
 }
 
 Task<> EmailVerificationScreenState::checkCode()
 {
-    if (m_busy)
-        co_return;
-    setBusy();
-    try {
-        co_await whileShown(signInWithMailedCode(m_email, m_code.trimmed(), "signup"));
-    } catch (const BackendError &error) {
-        co_return rest([error] { return mailedCodeErrorText(error); });
-    }
-    m_countdown.stop();
+    co_await whileShown(signInWithMailedCode(m_email, m_code.trimmed(), "signup"));
     beginWith(co_await whileShown(decideScreenAfterSignUp()));
 }

@@ -1,10 +1,9 @@
 #pragma once
 
+#include "mailedcode.h"
 #include "screenstate.h"
 
 #include <QQmlEngine>
-#include <QTimer>
-#include <functional>
 
 /// Takes the mailed code that proves the address of a new account. The right one signs in.
 class EmailVerificationScreenState : public ScreenState {
@@ -12,33 +11,28 @@ class EmailVerificationScreenState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(QString email MEMBER m_email NOTIFY changed)
     Q_PROPERTY(QString code MEMBER m_code NOTIFY changed)
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
     /// Until a new code may be asked for.
-    Q_PROPERTY(int secondsToWait MEMBER m_secondsToWait NOTIFY changed)
-    Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
+    Q_PROPERTY(int secondsToWait READ secondsToWait NOTIFY changed)
+    /// What the person asked for last.
+    Q_PROPERTY(Action action READ action NOTIFY changed)
 
 public:
     EmailVerificationScreenState();
 
-    QString errorText() const { return m_error ? m_error() : QString(); }
+    int secondsToWait() const { return m_pause.seconds(); }
+    const Action &action() const { return m_action; }
 
     /// A code has just been sent.
-    Q_INVOKABLE void startCountdown();
-    Q_INVOKABLE void resend() { runDetached(requestCode()); }
-    Q_INVOKABLE void verify() { runDetached(checkCode()); }
+    Q_INVOKABLE void startCountdown() { m_pause.start(); }
+    Q_INVOKABLE void resend();
+    Q_INVOKABLE void verify();
 
 private:
-    using Error = std::function<QString()>; ///< made again when the language changes
-
     Task<> requestCode();
     Task<> checkCode();
-    void setBusy();
-    void rest(const Error &error);
 
     QString m_email;
     QString m_code;
-    bool m_busy = false;
-    QTimer m_countdown;
-    int m_secondsToWait = 0;
-    Error m_error;
+    MailedCodePause m_pause;
+    Action m_action;
 };

@@ -98,17 +98,19 @@ void InstructorRegistrationWizardState::removeSubarea(const QString &text)
 
 void InstructorRegistrationWizardState::goOn()
 {
-    if (m_busy || !isStepComplete())
+    if (m_action.busy || !isStepComplete())
         return;
-    if (m_step == Summary)
-        return runDetached(enrol());
+    if (m_step == Summary) {
+        act(m_action, [this] { return enrol(); });
+        return;
+    }
     m_step = Step(m_step + 1);
     Q_EMIT changed();
 }
 
 void InstructorRegistrationWizardState::goBack()
 {
-    if (m_busy || m_step == AboutYou)
+    if (m_action.busy || m_step == AboutYou)
         return;
     m_step = Step(m_step - 1);
     Q_EMIT changed();
@@ -116,8 +118,6 @@ void InstructorRegistrationWizardState::goBack()
 
 Task<> InstructorRegistrationWizardState::enrol()
 {
-    m_busy = true;
-    Q_EMIT changed();
     try {
         co_await whileShown(saveProfile());
         co_await whileShown(recordConsents());
@@ -128,8 +128,6 @@ Task<> InstructorRegistrationWizardState::enrol()
     } catch (const BackendError &error) {
         snackBars().show(tr("No se pudo registrar: %1").arg(errorUserText(error)), SnackBars::Error);
     }
-    m_busy = false;
-    Q_EMIT changed();
 }
 
 Task<> InstructorRegistrationWizardState::saveProfile()
@@ -184,14 +182,15 @@ Task<> InstructorRegistrationWizardState::acceptInvitation()
     }
 }
 
+void InstructorRegistrationWizardState::cancel()
+{
+    act(m_action, [this] { return leave(); });
+}
+
 Task<> InstructorRegistrationWizardState::leave()
 {
-    if (m_busy)
-        co_return;
     if (!m_onboarding)
         co_return shared<Navigator>().pop();
-    m_busy = true;
-    Q_EMIT changed();
     co_await whileShown(tryMarkOnboardingCompleted());
     beginWith("HomeShellScreen.qml");
 }

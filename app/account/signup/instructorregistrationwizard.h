@@ -26,7 +26,8 @@ class InstructorRegistrationWizardState : public ScreenState {
     Q_PROPERTY(QString termsText READ termsText NOTIFY changed)
     Q_PROPERTY(bool authorshipDeclared MEMBER m_authorshipDeclared NOTIFY changed)
     Q_PROPERTY(bool termsAccepted MEMBER m_termsAccepted NOTIFY changed)
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
+    /// Registering, or leaving.
+    Q_PROPERTY(Action action READ action NOTIFY changed)
 
     Q_PROPERTY(int shortestBio MEMBER shortestBio CONSTANT)
     Q_PROPERTY(int longestBio MEMBER longestBio CONSTANT)
@@ -48,6 +49,7 @@ public:
 
     InstructorRegistrationWizardState();
 
+    const Action &action() const { return m_action; }
     bool isStepComplete() const;
     static QStringList categories();
     QStringList chosenCategories() const;
@@ -62,7 +64,7 @@ public:
     Q_INVOKABLE void goOn();
     Q_INVOKABLE void goBack();
     /// Leaves without registering. A new account then begins as a guest.
-    Q_INVOKABLE void cancel() { runDetached(leave()); }
+    Q_INVOKABLE void cancel();
 
 Q_SIGNALS:
     void registered();
@@ -83,6 +85,6 @@ private:
     QStringList m_subareas;
     bool m_authorshipDeclared = false;
     bool m_termsAccepted = false;
-    bool m_busy = false;
+    Action m_action;
     QStringList m_recorded; ///< the kinds of consent that the backend has
 };

@@ -5,9 +5,6 @@
 
 Task<> OnboardingChoicePageState::begin(QString role)
 {
-    if (std::exchange(m_busy, true))
-        co_return;
-    Q_EMIT changed();
     // Only the registration makes an instructor. It notes by itself that the question is answered.
     if (role == "instructor")
         co_return beginWith("InstructorOnboardingScreen.qml");

@@ -8,14 +8,19 @@
 class OnboardingChoicePageState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
+    Q_PROPERTY(Action action READ action NOTIFY changed)
 
 public:
+    const Action &action() const { return m_action; }
+
     /// With "student", "instructor" or "org_admin".
-    Q_INVOKABLE void goOn(const QString &role) { runDetached(begin(role)); }
+    Q_INVOKABLE void goOn(const QString &role)
+    {
+        act(m_action, [this, role] { return begin(role); });
+    }
 
 private:
     Task<> begin(QString role);
 
-    bool m_busy = false;
+    Action m_action;
 };

@@ -52,40 +52,29 @@ QString OrganisationSetupFormState::problem(Field field, const QString &text)
     return {};
 }
 
-void OrganisationSetupFormState::rest(const Error &error)
+void OrganisationSetupFormState::submit()
 {
-    m_busy = false;
-    m_error = error;
-    Q_EMIT changed();
+    act(m_action, [this] { return create(); }, backendErrorOrConnectionText);
 }
 
 Task<> OrganisationSetupFormState::create()
 {
-    if (m_busy)
-        co_return;
     m_checked = true;
     for (int field = 0; field < FieldCount; ++field) {
-        if (!problem(Field(field), m_texts[field]).isEmpty()) {
-            rest({});
+        if (!problem(Field(field), m_texts[field]).isEmpty())
             co_return Q_EMIT incomplete(Field(field));
-        }
     }
-    if (!m_termsAccepted)
-        co_return rest([] { return tr("Para crear la organización tenés que aceptar los Términos de uso en su nombre."); });
-    rest({});
-    m_busy = true;
-    Q_EMIT changed();
-    try {
-        if (!isCreated())
-            m_organizationId = co_await whileShown(createOrganisation());
-        if (!std::exchange(m_consentAsked, true))
-            co_await whileShown(recordLegalConsent(
-                {{"screen", "organization_setup"}}, termsText(), "institution_terms", m_organizationId));
-        co_await whileShown(markOnboardingCompleted());
-        co_await whileShown(select());
-    } catch (const BackendError &error) {
-        co_return rest([error] { return backendErrorOrConnectionText(error); });
+    if (!m_termsAccepted) {
+        throw Refusal(
+            [] { return tr("Para crear la organización tenés que aceptar los Términos de uso en su nombre."); });
     }
+    if (!isCreated())
+        m_organizationId = co_await whileShown(createOrganisation());
+    if (!std::exchange(m_consentAsked, true))
+        co_await whileShown(recordLegalConsent(
+            {{"screen", "organization_setup"}}, termsText(), "institution_terms", m_organizationId));
+    co_await whileShown(markOnboardingCompleted());
+    co_await whileShown(select());
     shared<Navigator>().replaceAll("OrganisationCreatedScreen.qml");
 }
 

@@ -4,7 +4,6 @@
 
 #include <QQmlEngine>
 #include <array>
-#include <functional>
 
 /// Creates an institution that the person then administers.
 class OrganisationSetupFormState : public ScreenState {
@@ -14,12 +13,11 @@ class OrganisationSetupFormState : public ScreenState {
     Q_PROPERTY(bool onboarding MEMBER m_onboarding NOTIFY changed)
     Q_PROPERTY(bool termsAccepted MEMBER m_termsAccepted NOTIFY changed)
     Q_PROPERTY(QString termsText READ termsText NOTIFY changed)
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
+    Q_PROPERTY(Action action READ action NOTIFY changed)
     /// The institution exists; what is left doesn't depend on the fields any more.
     Q_PROPERTY(bool created READ isCreated NOTIFY changed)
     /// The person has tried to send the form: what is missing shows.
     Q_PROPERTY(bool checked MEMBER m_checked NOTIFY changed)
-    Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
 
 public:
     enum Field {
@@ -41,33 +39,29 @@ public:
 
     static QString termsText();
     bool isCreated() const { return !m_organizationId.isEmpty(); }
-    QString errorText() const { return m_error ? m_error() : QString(); }
+    const Action &action() const { return m_action; }
 
     Q_INVOKABLE void write(OrganisationSetupFormState::Field field, const QString &text) { m_texts[field] = text; }
     /// What is wrong with a field, empty when nothing.
     Q_INVOKABLE static QString problem(OrganisationSetupFormState::Field field, const QString &text);
-    Q_INVOKABLE void submit() { runDetached(create()); }
+    Q_INVOKABLE void submit();
 
 Q_SIGNALS:
     /// The field to look at first.
     void incomplete(OrganisationSetupFormState::Field field);
 
 private:
-    using Error = std::function<QString()>; ///< made again when the language changes
-
     Task<> create();
     Task<QString> createOrganisation();
     Task<QString> findOwnOrganisation();
     Task<> select();
-    void rest(const Error &error);
 
     std::array<QString, FieldCount> m_texts;
     bool m_onboarding = false;
     bool m_termsAccepted = false;
-    bool m_busy = false;
     bool m_checked = false;
     bool m_answerLost = false; ///< of the call that creates: the institution may exist
     QString m_organizationId;
     bool m_consentAsked = false;
-    Error m_error;
+    Action m_action;
 };

@@ -11,24 +11,39 @@
 #include "loginsession.h"
 #include "navigator.h"
 #include "newpassword.h"
+#include "nextsignal.h"
 #include "onboardingsteps.h"
+#include "passwordsignindialog.h"
 #include "ratelimit.h"
 #include "signinscreen.h"
 
+/// Null when the token invites nobody.
+static Task<QJsonValue> findInvitedPerson(QString token)
+{
+    try {
+        co_return (co_await backend().call("resolve_invite_token", {{"p_token", token}}))[0];
+    } catch (const BackendError &error) {
+        if (error.isOutage())
+            throw;
+    }
+    co_return QJsonValue();
+}
+
 SignUpScreenState::SignUpScreenState()
-    : m_appleLookUp(this, "[AUTH] no se pudo leer qué proveedores hay:", [this] { return askForApple(); }),
-      m_invitationLookUp(this, "[ONBOARDING] no se pudo leer la invitación:", [this] { return resolveInvitation(); })
+    : m_appleLookUp(this, isAppleOffered, [this](bool offered) { m_appleOffered = offered; }),
+      m_invitationLookUp(this, [this] { return findInvitedPerson(m_invitationToken); },
+          [this](const QJsonValue &invitation) { show(invitation); })
 {
     shared<LoginSession>(); // follows every sign-in, also this one
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
-    connect(&m_appleLookUp, &LookUp::changed, this, &ScreenState::changed);
-    m_appleLookUp.start();
+    connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, &ScreenState::changed);
+    m_appleLookUp.run();
 }
 
-Task<> SignUpScreenState::askForApple()
+QString SignUpScreenState::errorText() const
 {
-    m_appleOffered = co_await whileShown(isAppleOffered());
-    Q_EMIT changed();
+    const QString failure = m_action.failure();
+    return failure.isEmpty() ? m_appleLookUp.lastingFailure() : failure;
 }
 
 void SignUpScreenState::findInvitation(const QString &token)
@@ -37,82 +52,49 @@ void SignUpScreenState::findInvitation(const QString &token)
     if (m_invitationToken.isEmpty())
         return;
     m_invitationStatus = Searching;
-    Q_EMIT changed();
-    m_invitationLookUp.start();
+    m_invitationLookUp.run();
 }
 
-Task<> SignUpScreenState::resolveInvitation()
+void SignUpScreenState::show(const QJsonValue &invitation)
 {
-    QJsonValue row;
-    try {
-        row = (co_await whileShown(backend().call("resolve_invite_token", {{"p_token", m_invitationToken}})))[0];
-    } catch (const BackendError &error) {
-        if (error.isOutage())
-            throw;
+    m_invitationStatus = invitation.isObject() ? Invited : InvalidInvitation;
+    if (!invitation.isObject())
+        return;
+    const auto text = [&invitation](const char *key) { return invitation[QLatin1String(key)].toString(); };
+    m_invitation = {text("email"), text("org_name")};
+    if (!m_invitation.email.isEmpty())
+        m_email = m_invitation.email;
+    QStringList name = (text("first_name") + ' ' + text("last_name")).simplified().split(' ');
+    if (m_firstName.trimmed().isEmpty() && m_lastName.trimmed().isEmpty()) {
+        m_firstName = name.takeFirst();
+        m_lastName = name.join(' ');
     }
-    m_invitationStatus = row.isObject() ? Invited : InvalidInvitation;
-    if (row.isObject()) {
-        m_invitation = {row["email"].toString(), row["org_name"].toString()};
-        if (!m_invitation.email.isEmpty())
-            m_email = m_invitation.email;
-        QStringList name = (row["first_name"].toString() + ' ' + row["last_name"].toString()).simplified().split(' ');
-        if (m_firstName.trimmed().isEmpty() && m_lastName.trimmed().isEmpty()) {
-            m_firstName = name.takeFirst();
-            m_lastName = name.join(' ');
-        }
-    }
-    Q_EMIT changed();
 }
 
-SignUpScreenState::Error SignUpScreenState::consentError() const
+void SignUpScreenState::checkConsent() const
 {
     if (m_termsAccepted && m_privacyRead)
-        return {};
-    return [] {
+        return;
+    throw Refusal([] {
         return tr("Para crear la cuenta tenés que aceptar los Términos de uso y leer la Política de privacidad.");
-    };
+    });
 }
 
-SignUpScreenState::Error SignUpScreenState::formError() const
+void SignUpScreenState::checkForm() const
 {
     const QStringList needed{m_firstName.trimmed(), m_lastName.trimmed(), m_email.trimmed(), m_password};
     if (needed.contains(QString()))
-        return [] { return tr("Completá todos los campos"); };
+        throw Refusal([] { return tr("Completá todos los campos"); });
     if (!isAcceptablePassword(m_password))
-        return [] { return tr("La contraseña no cumple con los requisitos."); };
+        throw Refusal([] { return tr("La contraseña no cumple con los requisitos."); });
     if (m_repeated != m_password)
-        return [] { return tr("Las contraseñas no coinciden"); };
+        throw Refusal([] { return tr("Las contraseñas no coinciden"); });
     const auto birthError = [day = m_birthDay, month = m_birthMonth, year = m_birthYear] {
         return validateBirthDate(day, month, year);
     };
-    return birthError().isEmpty() ? consentError() : birthError;
-}
-
-void SignUpScreenState::rest(const Error &error)
-{
-    m_error = error;
-    m_busy = false;
-    m_provider.clear();
-    Q_EMIT changed();
-}
-
-static QString tooManyAttempts()
-{
-    return SignUpScreenState::tr("Demasiados intentos. Esperá unos minutos antes de reintentar.");
-}
-
-void SignUpScreenState::submit()
-{
-    if (m_busy)
-        return;
-    if (const Error error = formError())
-        return rest(error);
-    if (!tryConsumeAuthAttempt())
-        return rest(tooManyAttempts);
-    rest({});
-    m_busy = true;
-    Q_EMIT changed();
-    Q_EMIT captchaNeeded();
+    if (!birthError().isEmpty())
+        throw Refusal(birthError);
+    checkConsent();
 }
 
 QJsonObject SignUpScreenState::metadata() const
@@ -137,46 +119,40 @@ QJsonObject SignUpScreenState::metadata() const
     return data;
 }
 
-static QString refusalText(const BackendError &error)
+void SignUpScreenState::submit()
 {
-    if (isCaptchaFailure(error))
-        return SignUpScreenState::tr("No se pudo completar la verificación de seguridad. Intentá de nuevo.");
-    const bool refused = error.kind == BackendError::Kind::Auth && !error.isOutage();
-    return refused && !error.message.isEmpty() ? error.message : authErrorUserText(error);
+    if (!m_action.busy)
+        m_provider.clear();
+    act(m_action, [this] { return createAccount(); }, passwordSignInErrorText);
 }
 
-Task<> SignUpScreenState::createAccount(QString captchaToken)
+Task<> SignUpScreenState::createAccount()
 {
+    checkForm();
+    requireAuthAttempt();
+    auto captcha = nextSignal(this, &SignUpScreenState::captchaFinished);
+    Q_EMIT captchaNeeded();
+    const QString token = (co_await whileShown(std::move(captcha))).value_or(QString());
     const QString email = m_email.trimmed();
-    try {
-        auto &auth = backend().auth();
-        if (co_await whileShown(auth.signUp(email, m_password, metadata(), captchaToken)))
-            co_return co_await goOn();
-    } catch (const BackendError &error) {
-        co_return rest([error] { return refusalText(error); });
-    }
-    shared<Navigator>().push("EmailVerificationScreen.qml", {{"email", email}, {"afterSignUp", true}});
-    rest({});
+    if (co_await whileShown(backend().auth().signUp(email, m_password, metadata(), token)))
+        co_await goOn();
+    else
+        shared<Navigator>().push("EmailVerificationScreen.qml", {{"email", email}, {"afterSignUp", true}});
+}
+
+void SignUpScreenState::signUpWith(const QString &provider)
+{
+    if (!m_action.busy)
+        m_provider = provider;
+    act(m_action, [this, provider] { return visit(provider); }, providerErrorText);
 }
 
 Task<> SignUpScreenState::visit(QString provider)
 {
-    if (m_busy)
-        co_return;
-    if (const Error error = consentError())
-        co_return rest(error);
-    if (!tryConsumeAuthAttempt())
-        co_return rest(tooManyAttempts);
-    rest({});
-    m_busy = true;
-    m_provider = provider;
-    Q_EMIT changed();
-    try {
-        if (!co_await whileShown(signInWithBrowser(provider)))
-            co_return rest([] { return tr("No se pudo completar el registro"); });
-    } catch (const BackendError &error) {
-        co_return rest([error] { return browserSignInErrorText(error); });
-    }
+    checkConsent();
+    requireAuthAttempt();
+    if (!co_await whileShown(signInWithBrowser(provider)))
+        throw Refusal([] { return tr("No se pudo completar el registro"); });
     co_await whileShown(keepIntendedRole());
     co_await goOn();
 }

@@ -3,7 +3,6 @@
 #include "lookup.h"
 
 #include <QQmlEngine>
-#include <functional>
 
 /// An institution waits for somebody to join.
 struct SignUpInvitation {
@@ -39,9 +38,10 @@ class SignUpScreenState : public ScreenState {
     Q_PROPERTY(InvitationStatus invitationStatus MEMBER m_invitationStatus NOTIFY changed)
     Q_PROPERTY(SignUpInvitation invitation MEMBER m_invitation NOTIFY changed)
     Q_PROPERTY(bool appleOffered MEMBER m_appleOffered NOTIFY changed)
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
+    /// Making the account.
+    Q_PROPERTY(Action action READ action NOTIFY changed)
     /// The identity provider that the person is visiting in the browser.
-    Q_PROPERTY(QString provider MEMBER m_provider NOTIFY changed)
+    Q_PROPERTY(QString provider READ provider NOTIFY changed)
     Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
 
 public:
@@ -50,30 +50,28 @@ public:
 
     SignUpScreenState();
 
-    QString errorText() const { return m_error ? m_error() : m_appleLookUp.lastingFailure(); }
+    const Action &action() const { return m_action; }
+    QString provider() const { return m_action.busy ? m_provider : QString(); }
+    QString errorText() const;
 
     Q_INVOKABLE void findInvitation(const QString &token);
     Q_INVOKABLE void submit();
-    /// Goes on once the person has proved to be one.
-    Q_INVOKABLE void signUp(const QString &captchaToken) { runDetached(createAccount(captchaToken)); }
-    Q_INVOKABLE void signUpWith(const QString &provider) { runDetached(visit(provider)); }
+    Q_INVOKABLE void signUpWith(const QString &provider);
 
 Q_SIGNALS:
     void captchaNeeded();
+    /// The answer to that.
+    void captchaFinished(const QString &token);
 
 private:
-    using Error = std::function<QString()>; ///< made again when the language changes
-
-    Error formError() const;
-    Error consentError() const;
+    void checkForm() const;
+    void checkConsent() const;
     QJsonObject metadata() const;
-    Task<> askForApple();
-    Task<> resolveInvitation();
-    Task<> createAccount(QString captchaToken);
+    void show(const QJsonValue &invitation);
+    Task<> createAccount();
     Task<> visit(QString provider);
     Task<> keepIntendedRole();
     Task<> goOn();
-    void rest(const Error &error);
 
     LookUp m_appleLookUp;
     LookUp m_invitationLookUp;
@@ -92,7 +90,6 @@ private:
     InvitationStatus m_invitationStatus = NotInvited;
     SignUpInvitation m_invitation;
     bool m_appleOffered = false;
-    bool m_busy = false;
+    Action m_action;
     QString m_provider;
-    Error m_error;
 };

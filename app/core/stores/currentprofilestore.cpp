@@ -3,17 +3,15 @@
 #include "authclient.h"
 #include "backendclient.h"
 
-CurrentProfileStore::CurrentProfileStore() : m_lookUp(this, "[CPS] hydrate error:", [this] { return load(); }) { }
-
-Task<> CurrentProfileStore::load()
+static Task<CurrentProfile> readCurrentProfile()
 {
     const std::optional<Session> session = backend().auth().session();
     if (!session)
-        co_return;
+        co_return CurrentProfile();
     auto query =
         backend().from("profiles").select("first_name,last_name,full_name,email,phone").eq("id", session->userId);
-    const QJsonObject row = (co_await whileNewest(m_load, query.maybeRow())).value_or(QJsonObject());
-    m_profile = {
+    const QJsonObject row = (co_await query.maybeRow()).value_or(QJsonObject());
+    co_return CurrentProfile{
         .userId = session->userId,
         .firstName = row["first_name"].toString(),
         .lastName = row["last_name"].toString(),
@@ -21,7 +19,11 @@ Task<> CurrentProfileStore::load()
         .email = row["email"].toString(session->email),
         .phone = row["phone"].toString().trimmed(),
     };
-    Q_EMIT changed();
+}
+
+CurrentProfileStore::CurrentProfileStore()
+    : m_lookUp(this, readCurrentProfile, [this](const CurrentProfile &profile) { m_profile = profile; })
+{
 }
 
 Task<bool> hasInstructorProfile()

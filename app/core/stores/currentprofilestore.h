@@ -48,8 +48,6 @@ private:
     friend CurrentProfileStore &shared<CurrentProfileStore>();
     CurrentProfileStore();
 
-    Task<> load();
-
     LookUp m_lookUp;
     CurrentProfile m_profile;
 };

@@ -41,7 +41,10 @@ QString formatQuotaBytes(qint64 bytes)
 }
 
 InstructorStorageStore::InstructorStorageStore()
-    : m_lookUp(this, "[STORAGE] instructor_storage_overview falló:", [this] { return load(); })
+    : m_lookUp(this, [] { return backend().call("instructor_storage_overview"); },
+          [this](const QJsonValue &answer) {
+              m_overview = answer.isObject() ? std::optional(parseStorageOverview(answer.toObject())) : std::nullopt;
+          })
 {
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &InstructorStorageStore::followRole);
     followRole();
@@ -57,8 +60,8 @@ void InstructorStorageStore::followRole()
 
 void InstructorStorageStore::refresh()
 {
-    if (!m_lookUp.busy())
-        m_lookUp.start();
+    if (!m_lookUp.reading().busy)
+        m_lookUp.run();
 }
 
 void InstructorStorageStore::refreshIfLoaded()
@@ -66,11 +69,3 @@ void InstructorStorageStore::refreshIfLoaded()
     if (loaded())
         refresh();
 }
-
-Task<> InstructorStorageStore::load()
-{
-    const QJsonValue answer = co_await whileNewest(m_load, backend().call("instructor_storage_overview"));
-    m_overview = answer.isObject() ? std::optional(parseStorageOverview(answer.toObject())) : std::nullopt;
-    Q_EMIT changed();
-}
-

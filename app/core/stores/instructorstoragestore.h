@@ -77,7 +77,6 @@ private:
     InstructorStorageStore();
 
     void followRole();
-    Task<> load();
 
     LookUp m_lookUp;
     std::optional<StorageOverview> m_overview;

@@ -1,19 +1,16 @@
 #include "lookup.h"
 
-#include "applog.h"
-#include "backenderror.h"
-
 #include <QNetworkInformation>
 
 using namespace std::chrono_literals;
 
 constexpr auto longestPause = 60s;
 
-LookUp::LookUp(QObject *owner, const QString &trouble, std::function<Task<>()> read)
-    : QObject(owner), m_failed(shared<FailedLookUps>()), m_trouble(trouble), m_read(std::move(read))
+LookUp::LookUp(FlowOwner *owner, std::function<Task<>()> attempt)
+    : QObject(owner), m_failed(shared<FailedLookUps>()), m_attempt(std::move(attempt))
 {
     m_pause.setSingleShot(true);
-    connect(&m_pause, &QTimer::timeout, this, &LookUp::start);
+    connect(&m_pause, &QTimer::timeout, this, &LookUp::run);
 }
 
 LookUp::~LookUp()
@@ -24,17 +21,16 @@ LookUp::~LookUp()
 Task<> LookUp::run()
 {
     m_pause.stop();
-    m_busy = true;
-    Q_EMIT changed();
     try {
-        co_await m_read();
-        rest(0, {});
-        Q_EMIT succeeded();
+        co_await m_attempt();
     } catch (const FlowEnded &) {
-        // The owner is gone, or a newer attempt goes on.
-    } catch (const std::exception &error) {
-        qWarning().noquote() << m_trouble << withoutSecrets(error.what());
-        rest(m_failures + 1, errorUserText(error));
+        co_return; // the owner is gone, or a newer attempt goes on
+    }
+    if (failure().isEmpty()) {
+        count(0);
+        Q_EMIT succeeded();
+    } else {
+        count(m_failures + 1);
         m_pause.start(std::min(longestPause, 1s * (1 << std::min(m_failures - 1, 6))));
     }
 }
@@ -42,16 +38,14 @@ Task<> LookUp::run()
 void LookUp::stop()
 {
     m_pause.stop();
-    rest(0, {});
+    m_reading.forget();
+    count(0);
 }
 
-void LookUp::rest(int failures, const QString &failure)
+void LookUp::count(int failures)
 {
-    m_busy = false;
-    m_failure = failure;
     m_failures = failures;
     m_failed.note(this, failures > 0);
-    Q_EMIT changed();
 }
 
 bool FailedLookUps::isLasting() const
@@ -62,8 +56,8 @@ bool FailedLookUps::isLasting() const
 void FailedLookUps::tryNow()
 {
     for (LookUp *lookUp : QSet(m_lookUps)) {
-        if (!lookUp->busy())
-            lookUp->start();
+        if (!lookUp->reading().busy)
+            lookUp->run();
     }
 }
 

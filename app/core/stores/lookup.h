@@ -5,7 +5,6 @@
 
 #include <QSet>
 #include <QTimer>
-#include <functional>
 
 class LookUp;
 
@@ -29,47 +28,50 @@ private:
     void followNetwork();
 
     QSet<LookUp *> m_lookUps;
-    bool m_wasLasting = false;
     bool m_followsNetwork = false;
+    bool m_wasLasting = false;
 };
 
-/// Something that the program reads by itself. After a failure it tries again, after growing pauses and at once when the
-/// connection is back: nobody should have to sign in anew for it.
+/// Something that the program reads by itself, for the store or screen that it is a member of. After a failure it tries
+/// again, after growing pauses and at once when the connection is back: nobody should have to sign in anew for it.
 class LookUp : public QObject {
     Q_OBJECT
 
 public:
-    /// `read` is a flow that ends with its owner. `trouble` begins the log's line about a failure.
-    LookUp(QObject *owner, const QString &trouble, std::function<Task<>()> read);
+    /// `begin` gives the task, `show` takes what it brings.
+    template <class Begin, class Show>
+    LookUp(FlowOwner *owner, Begin begin, Show show)
+        : LookUp(owner, [this, owner, begin, show] { return owner->read(m_reading, begin(), show); })
+    {
+    }
     ~LookUp() override;
 
     /// Reads now, and ends with this attempt.
     Task<> run();
-    void start() { runDetached(run()); }
     /// Nobody wants it any more.
     void stop();
 
-    bool busy() const { return m_busy; }
-    /// Why the newest attempt failed, for the user.
-    const QString &failure() const { return m_failure; }
+    const Reading &reading() const { return m_reading; }
+    QString failure() const { return m_reading.failure(); }
+    /// The first attempt has ended, whatever it brought.
+    bool isAnswered() const { return m_reading.loaded || !failure().isEmpty(); }
     /// The same, but only once that has gone on for a while.
-    QString lastingFailure() const { return isLasting() ? m_failure : QString(); }
+    QString lastingFailure() const { return isLasting() ? failure() : QString(); }
 
 Q_SIGNALS:
-    void changed();
     void succeeded();
 
 private:
     friend class FailedLookUps;
 
+    LookUp(FlowOwner *owner, std::function<Task<>()> attempt);
+
     bool isLasting() const { return m_failures >= 4; }
-    void rest(int failures, const QString &failure);
+    void count(int failures);
 
     FailedLookUps &m_failed;
-    const QString m_trouble;
-    const std::function<Task<>()> m_read;
+    const std::function<Task<>()> m_attempt;
+    Reading m_reading;
     QTimer m_pause;
-    bool m_busy = false;
     int m_failures = 0; ///< since it last succeeded
-    QString m_failure;
 };

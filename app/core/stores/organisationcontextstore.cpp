@@ -28,10 +28,56 @@ QList<UserOrganisation> parseMemberships(const QJsonArray &rows)
     return organisations;
 }
 
-OrganisationContextStore::OrganisationContextStore()
-    : m_lookUp(this, "[ORG] no se pudo cargar:", [this] { return load(); })
+static QList<UserOrganisation> allWithRoles(const QJsonArray &rows, const QList<UserOrganisation> &memberships)
 {
-    connect(&m_lookUp, &LookUp::changed, this, &OrganisationContextStore::changed);
+    QList<UserOrganisation> organisations;
+    for (const QJsonValue &row : rows) {
+        organisations.append(parseOrganisation(row));
+        for (const UserOrganisation &membership : memberships) {
+            if (membership.id == organisations.last().id)
+                organisations.last().roles = membership.roles;
+        }
+    }
+    return organisations;
+}
+
+struct OrganisationContextStore::Answer {
+    bool isOperator = false;
+    QString intendedRole;
+    QList<UserOrganisation> organisations;
+};
+
+Task<OrganisationContextStore::Answer> OrganisationContextStore::ask(QString userId)
+{
+    static const QString columns = "id,name,plan,plan_code";
+    auto profile = backend().from("profiles").select("is_master,intended_role").eq("id", userId).maybeRow();
+    auto memberships = backend()
+                           .from("organization_members")
+                           .select("role,organizations(" + columns + ')')
+                           .eq("user_id", userId)
+                           .eq("is_active", true)
+                           .order("joined_at")
+                           .rows();
+    const QJsonObject flags = (co_await profile).value_or(QJsonObject());
+    Answer answer{flags["is_master"].toBool(), flags["intended_role"].toString(), parseMemberships(co_await memberships)};
+    if (answer.isOperator) {
+        const QJsonArray rows = co_await backend().from("organizations").select(columns).order("name").rows();
+        answer.organisations = allWithRoles(rows, answer.organisations);
+    }
+    co_return answer;
+}
+
+/// Where the user is an administrator, else the first one.
+static UserOrganisation firstChoice(const QList<UserOrganisation> &organisations)
+{
+    const auto administered = std::find_if(
+        organisations.begin(), organisations.end(), [](auto &one) { return one.roles.contains("org_admin"); });
+    return administered == organisations.end() ? organisations.value(0) : *administered;
+}
+
+OrganisationContextStore::OrganisationContextStore()
+    : m_lookUp(this, [this] { return ask(m_userId); }, [this](const Answer &answer) { show(answer); })
+{
     connect(&m_lookUp, &LookUp::succeeded, this, &OrganisationContextStore::organisationsChanged);
 }
 
@@ -55,52 +101,15 @@ Task<> OrganisationContextStore::refresh()
     co_await m_loading;
 }
 
-static QList<UserOrganisation> allWithRoles(const QJsonArray &rows, const QList<UserOrganisation> &memberships)
+void OrganisationContextStore::show(const Answer &answer)
 {
-    QList<UserOrganisation> organisations;
-    for (const QJsonValue &row : rows) {
-        organisations.append(parseOrganisation(row));
-        for (const UserOrganisation &membership : memberships) {
-            if (membership.id == organisations.last().id)
-                organisations.last().roles = membership.roles;
-        }
-    }
-    return organisations;
-}
-
-/// Where the user is an administrator, else the first one.
-static UserOrganisation firstChoice(const QList<UserOrganisation> &organisations)
-{
-    const auto administered = std::find_if(
-        organisations.begin(), organisations.end(), [](auto &one) { return one.roles.contains("org_admin"); });
-    return administered == organisations.end() ? organisations.value(0) : *administered;
-}
-
-Task<> OrganisationContextStore::load()
-{
-    static const QString columns = "id,name,plan,plan_code";
-    auto profile = backend().from("profiles").select("is_master,intended_role").eq("id", m_userId).maybeRow();
-    auto memberships = backend()
-                           .from("organization_members")
-                           .select("role,organizations(" + columns + ')')
-                           .eq("user_id", m_userId)
-                           .eq("is_active", true)
-                           .order("joined_at")
-                           .rows();
-    const QJsonObject flags = (co_await whileNewest(m_load, std::move(profile))).value_or(QJsonObject());
-    QList<UserOrganisation> organisations = parseMemberships(co_await whileNewest(m_load, std::move(memberships)));
-    const bool isOperator = flags["is_master"].toBool();
-    if (isOperator) {
-        auto rows = backend().from("organizations").select(columns).order("name").rows();
-        organisations = allWithRoles(co_await whileNewest(m_load, std::move(rows)), organisations);
-    }
-    m_isOperator = isOperator;
-    m_intendedRole = flags["intended_role"].toString();
-    m_organisations.set(organisations);
+    m_isOperator = answer.isOperator;
+    m_intendedRole = answer.intendedRole;
+    m_organisations.set(answer.organisations);
     if (!m_current.id.isEmpty())
         m_current = find(m_current.id);
-    else if (!isOperator)
-        m_current = firstChoice(organisations);
+    else if (!m_isOperator)
+        m_current = firstChoice(answer.organisations);
 }
 
 UserOrganisation OrganisationContextStore::find(const QString &id) const

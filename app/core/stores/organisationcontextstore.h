@@ -61,7 +61,7 @@ public:
 
     bool isOperator() const { return m_isOperator; }
     const QString &intendedRole() const { return m_intendedRole; }
-    const QString &failure() const { return m_lookUp.failure(); }
+    QString failure() const { return m_lookUp.failure(); }
 
 Q_SIGNALS:
     void organisationsChanged();
@@ -73,7 +73,9 @@ private:
     friend OrganisationContextStore &shared<OrganisationContextStore>();
     OrganisationContextStore();
 
-    Task<> load();
+    struct Answer;
+    static Task<Answer> ask(QString userId);
+    void show(const Answer &answer);
 
     LookUp m_lookUp;
     QString m_userId;

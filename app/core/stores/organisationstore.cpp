@@ -17,5 +17,5 @@ void OrganisationStore::organisationChanged()
     stop();
     m_organizationId = current;
     if (!current.isEmpty())
-        m_lookUp.start();
+        m_lookUp.run();
 }

@@ -14,12 +14,12 @@ public:
     Task<> reload() { return m_lookUp.run(); }
 
 protected:
-    explicit OrganisationStore(const QString &trouble) : m_lookUp(this, trouble, [this] { return load(); }) { }
+    /// As of a LookUp.
+    template <class Begin, class Show> OrganisationStore(Begin begin, Show show) : m_lookUp(this, begin, show) { }
 
     /// The constructors call this last.
     void follow();
     const QString &organizationId() const { return m_organizationId; }
-    virtual Task<> load() = 0;
     void clear() override { m_organizationId.clear(); }
 
 private:

@@ -3,17 +3,14 @@
 #include "backendclient.h"
 #include "fields.h"
 
-OrgFeaturesStore::OrgFeaturesStore() : OrganisationStore("[FEATURES] org_features falló:")
+OrgFeaturesStore::OrgFeaturesStore()
+    : OrganisationStore([this] { return backend().call("org_features", {{"p_org", organizationId()}}); },
+          [this](const QJsonValue &answer) {
+              const QStringList keys = textsOf(answer);
+              m_keys = QSet<QString>(keys.begin(), keys.end());
+          })
 {
     follow();
-}
-
-Task<> OrgFeaturesStore::load()
-{
-    const QStringList keys =
-        textsOf(co_await whileNewest(m_load, backend().call("org_features", {{"p_org", organizationId()}})));
-    m_keys = QSet<QString>(keys.begin(), keys.end());
-    Q_EMIT changed();
 }
 
 void OrgFeaturesStore::clear()

@@ -17,7 +17,6 @@ public:
     const std::optional<QSet<QString>> &keys() const { return m_keys; }
 
 protected:
-    Task<> load() override;
     void clear() override;
 
 private:

@@ -10,26 +10,30 @@
 /// Whether one more would be refused. Unknown figures and plans without a limit refuse nothing.
 bool planLimitReached(std::optional<double> used, std::optional<int> limit);
 
-/// How much of its plan the current institution uses. Its keys are the limit keys, such as max_students.
+/// By limit key, such as max_students.
+struct OrgUsage {
+    QHash<QString, double> used;
+    QHash<QString, int> limits;
+};
+
+/// How much of its plan the current institution uses.
 class OrgUsageStore : public OrganisationStore {
     Q_OBJECT
 
 public:
     OrgUsageStore();
 
-    const QHash<QString, double> &used() const { return m_used; }
+    const QHash<QString, double> &used() const { return m_usage.used; }
     bool isReached(const QString &key) const;
 
     /// A limit of the current institution's plan; nothing when it is unlimited. A failed read reaches the caller.
     Task<std::optional<int>> limit(const QString &key);
 
 protected:
-    Task<> load() override;
     void clear() override;
 
 private:
-    QHash<QString, double> m_used;
-    QHash<QString, int> m_limits;
+    OrgUsage m_usage;
 };
 
 /// Follows one limit of the plan, for the control that adds what it counts.

@@ -4,9 +4,24 @@
 #include "membershipchanges.h"
 #include "notificationsstore.h"
 
+static Task<int> countAsContact()
+{
+    co_return int((co_await backend().call("my_contact_invitations")).toArray().size());
+}
+
+static Task<int> countAsStaff(const QString &userId)
+{
+    return backend()
+        .from("organization_membership_requests")
+        .eq("user_id", userId)
+        .eq("status", "pending")
+        .eq("initiated_by", "institution")
+        .count();
+}
+
 PendingInvitationsCounter::PendingInvitationsCounter()
-    : m_contactLookUp(this, "[PRT] contact invitations failed:", [this] { return countAsContact(); }),
-      m_staffLookUp(this, "[PRT] membership requests failed:", [this] { return countAsStaff(); })
+    : m_contactLookUp(this, countAsContact, [this](int count) { m_asContact = count; }),
+      m_staffLookUp(this, [this] { return countAsStaff(m_userId); }, [this](int count) { m_asStaff = count; })
 {
     // An invitation comes with a notification.
     const QAbstractItemModel *notifications = shared<NotificationsStore>().rows();
@@ -28,35 +43,12 @@ void PendingInvitationsCounter::recount()
 {
     if (m_userId.isEmpty())
         return;
-    m_contactLookUp.start();
-    m_staffLookUp.start();
-}
-
-Task<> PendingInvitationsCounter::countAsContact()
-{
-    const QJsonValue invitations = co_await whileNewest(m_contactLoad, backend().call("my_contact_invitations"));
-    show(m_asContact, int(invitations.toArray().size()));
-}
-
-Task<> PendingInvitationsCounter::countAsStaff()
-{
-    auto requests = backend()
-                        .from("organization_membership_requests")
-                        .eq("user_id", m_userId)
-                        .eq("status", "pending")
-                        .eq("initiated_by", "institution");
-    show(m_asStaff, co_await whileNewest(m_load, requests.count()));
-}
-
-void PendingInvitationsCounter::show(int &part, int count)
-{
-    if (std::exchange(part, count) != count)
-        Q_EMIT changed();
+    m_contactLookUp.run();
+    m_staffLookUp.run();
 }
 
 void PendingInvitationsCounter::clear()
 {
-    ++m_contactLoad;
     m_userId.clear();
     m_asContact = m_asStaff = 0;
 }

@@ -26,14 +26,10 @@ private:
     PendingInvitationsCounter();
 
     void recount();
-    Task<> countAsContact();
-    Task<> countAsStaff();
-    void show(int &part, int count);
 
     LookUp m_contactLookUp;
     LookUp m_staffLookUp;
     QString m_userId;
     int m_asContact = 0;
     int m_asStaff = 0;
-    Newest m_contactLoad = 0;
 };

@@ -11,7 +11,7 @@ template <class Record> static QList<Record> parsed(const QJsonArray &rows, Reco
 }
 
 PlatformPlanCatalogue::PlatformPlanCatalogue()
-    : m_lookUp(this, "[GATE] no se pudo cargar el catálogo de planes:", [this] { return readAll(); })
+    : m_lookUp(this, [this] { return readAll(); }, [](bool) {})
 {
 }
 
@@ -43,10 +43,12 @@ Task<QList<PlanFeature>> PlatformPlanCatalogue::loadFeatures(bool refresh)
     co_return read;
 }
 
-Task<> PlatformPlanCatalogue::readAll()
+Task<bool> PlatformPlanCatalogue::readAll()
 {
-    co_await whileNewest(m_reading, loadFeatures());
-    co_await whileNewest(m_reading, loadPlans());
+    auto features = loadFeatures();
+    co_await loadPlans();
+    co_await features;
+    co_return loaded();
 }
 
 std::optional<PlatformPlan> PlatformPlanCatalogue::find(const QString &code) const
@@ -68,5 +70,4 @@ void PlatformPlanCatalogue::clear()
 {
     m_plans.reset();
     m_features.reset();
-    ++m_reading;
 }

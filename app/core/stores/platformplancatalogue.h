@@ -19,7 +19,7 @@ public:
     Task<QList<PlanFeature>> loadFeatures(bool refresh = false);
 
     /// Fills the catalogue for the questions below.
-    void load() { m_lookUp.start(); }
+    void load() { m_lookUp.run(); }
     bool loaded() const { return m_plans && m_features; }
 
     QList<PlatformPlan> plans() const { return m_plans.value_or(QList<PlatformPlan>()); }
@@ -35,10 +35,9 @@ private:
     friend PlatformPlanCatalogue &shared<PlatformPlanCatalogue>();
     PlatformPlanCatalogue();
 
-    Task<> readAll();
+    Task<bool> readAll();
 
     LookUp m_lookUp;
     std::optional<QList<PlatformPlan>> m_plans;
     std::optional<QList<PlanFeature>> m_features;
-    Newest m_reading = 0;
 };

@@ -5,10 +5,18 @@
 static constexpr int pageSize = 1000;
 
 UserListStore::UserListStore(const QString &tag, const QString &table, const QString &owner)
-    : m_tag(tag), m_table(table), m_owner(owner),
-      m_lookUp(this, tag + " no se pudo cargar:", [this] { return loadNewest(); })
+    : m_tag(tag), m_table(table), m_owner(owner), m_lookUp(this,
+          [this] {
+              m_changesWhileLoading.clear();
+              return read();
+          },
+          [this](const QJsonArray &rows) { replace(rows); })
 {
-    connect(&m_lookUp, &LookUp::changed, this, &UserListStore::changed);
+    // The answer may be older than these.
+    connect(this, &UserListStore::changed, this, [this] {
+        if (!reading().busy)
+            take(std::exchange(m_changesWhileLoading, {}));
+    });
 }
 
 void UserListStore::start(const QString &userId)
@@ -32,35 +40,13 @@ void UserListStore::clear()
 {
     delete m_channel;
     m_userId.clear();
-    m_loading = false;
-    m_ready = false;
     m_changesWhileLoading.clear();
     m_inFlight.clear();
 }
 
-Task<> UserListStore::loadNewest()
-{
-    if (m_userId.isEmpty())
-        co_return;
-    m_loading = true;
-    m_changesWhileLoading.clear();
-    std::exception_ptr failure;
-    try {
-        replace(co_await whileNewest(m_load, read()));
-    } catch (const std::exception &) {
-        failure = std::current_exception();
-    }
-    m_loading = false;
-    m_ready = true;
-    // The answer may be older than these.
-    take(std::exchange(m_changesWhileLoading, {}));
-    if (failure)
-        std::rethrow_exception(failure);
-}
-
 void UserListStore::take(const QList<RowChange> &changes)
 {
-    if (m_loading) {
+    if (reading().busy) {
         m_changesWhileLoading += changes;
         return;
     }

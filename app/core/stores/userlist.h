@@ -16,6 +16,7 @@ class UserListStore : public UserStore {
     Q_OBJECT
     QML_ANONYMOUS
     Q_PROPERTY(QAbstractItemModel *rows READ rows CONSTANT)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(bool ready READ ready NOTIFY changed)
     Q_PROPERTY(QString failure READ failure NOTIFY changed)
 
@@ -25,12 +26,13 @@ public:
     const QString &userId() const { return m_userId; }
 
     virtual QAbstractItemModel *rows() = 0;
+    const Reading &reading() const { return m_lookUp.reading(); }
     /// The first load has ended, whether it brought the list or failed.
-    bool ready() const { return m_ready; }
+    bool ready() const { return m_lookUp.isAnswered(); }
     /// Why the newest load failed, for the user. The list is then the one from before.
-    const QString &failure() const { return m_lookUp.failure(); }
+    QString failure() const { return reading().failure(); }
 
-    Q_INVOKABLE void reload() { m_lookUp.start(); }
+    Q_INVOKABLE void reload() { m_lookUp.run(); }
     /// Ends with the load; what went wrong is in failure().
     Task<> load() { return m_lookUp.run(); }
     /// Reads one row again.
@@ -54,7 +56,6 @@ protected:
 
 private:
     friend class InFlight;
-    Task<> loadNewest();
     void take(const QList<RowChange> &changes);
 
     const QString m_tag;
@@ -63,8 +64,6 @@ private:
     LookUp m_lookUp;
     QString m_userId;
     QPointer<RealtimeChannel> m_channel;
-    bool m_loading = false;
-    bool m_ready = false;
     QList<RowChange> m_changesWhileLoading;
     QSet<QString> m_inFlight;
 };

@@ -4,7 +4,8 @@
 #include "rolecontext.h"
 
 ViewingOrganizationStore::ViewingOrganizationStore()
-    : m_lookUp(this, "[VIEW_ORG] no se pudo cargar:", [this] { return load(); })
+    : m_lookUp(this, [this] { return backend().call("my_view_orgs", {{"p_role", m_role}}); },
+          [this](const QJsonValue &answer) { show(answer.toArray()); })
 {
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &ViewingOrganizationStore::followRole);
     followRole();
@@ -19,14 +20,13 @@ void ViewingOrganizationStore::followRole()
     stop();
     m_role = role;
     if (!role.isEmpty())
-        m_lookUp.start();
+        m_lookUp.run();
 }
 
-Task<> ViewingOrganizationStore::load()
+void ViewingOrganizationStore::show(const QJsonArray &rows)
 {
-    const QJsonValue answer = co_await whileNewest(m_load, backend().call("my_view_orgs", {{"p_role", m_role}}));
     QList<ViewableOrganization> offered;
-    for (const QJsonValue &row : answer.toArray()) {
+    for (const QJsonValue &row : rows) {
         const auto logo = [&row](const char *key) {
             const QString url = row[QLatin1String(key)].toString();
             return url.isEmpty() ? row["logo_url"].toString() : url;
@@ -41,7 +41,6 @@ Task<> ViewingOrganizationStore::load()
             m_selectedId = offered.last().id;
     }
     m_offered.set(offered);
-    Q_EMIT changed();
 }
 
 Task<> ViewingOrganizationStore::save(QString id)

@@ -4,7 +4,7 @@
 #include "shared.h"
 #include "userstore.h"
 
-#include <QJsonObject>
+#include <QJsonArray>
 #include <QQmlEngine>
 
 /// An institution through which a student or an instructor can look at content.
@@ -50,7 +50,7 @@ private:
     ViewingOrganizationStore();
 
     void followRole();
-    Task<> load();
+    void show(const QJsonArray &rows);
     Task<> save(QString id);
 
     LookUp m_lookUp;

@@ -16,7 +16,6 @@
 #include "shellnavigation.h"
 #include "snackbars.h"
 #include "storelink.h"
-#include "userroles.h"
 #include "userstores.h"
 #include "viewingorganizationstore.h"
 
@@ -50,7 +49,7 @@ bool isStaff(Role role)
 }
 
 HomeShell::HomeShell()
-    : m_lookUp(this, "[HOME] no se pudieron leer los roles:", [this] { return load(); })
+    : m_lookUp(this, [this] { return readUserRoles(m_userId); }, [this](const UserRoles &roles) { take(roles); })
 {
     const auto follow = [this](
                             const UserStore &store) { connect(&store, &UserStore::changed, this, &HomeShell::update); };
@@ -59,8 +58,6 @@ HomeShell::HomeShell()
     follow(shared<PendingInvitationsCounter>());
     follow(shared<CourseDraftsStore>());
     follow(shared<ViewingOrganizationStore>());
-    connect(&m_lookUp, &LookUp::changed, this, &HomeShell::update);
-    connect(&m_lookUp, &LookUp::succeeded, this, [this] { runDetached(openStoreLinks()); });
     connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, &HomeShell::update);
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &HomeShell::followRole);
     connect(
@@ -71,7 +68,7 @@ HomeShell::HomeShell()
     connect(&shared<ShellNavigation>(), &ShellNavigation::sectionRequested, this, &HomeShell::goToSection);
 }
 
-Task<> HomeShell::load()
+Task<> HomeShell::startForUser()
 {
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
@@ -90,18 +87,22 @@ Task<> HomeShell::load()
         });
         m_memberships->subscribe();
     }
-    const UserRoles roles = co_await whileNewest(m_load, readUserRoles(userId));
+    co_await m_lookUp.run();
+}
+
+void HomeShell::take(const UserRoles &roles)
+{
     writeAppLog("home: rol detectado");
     m_premiumStudent = roles.premiumStudent;
-    const bool again = m_usable;
     RoleContext &context = shared<RoleContext>();
-    if (!again)
+    if (m_usable)
+        shared<OrganisationContextStore>().refresh();
+    else
         context.setActiveRole(context.begunAs().value_or(roles.first));
     context.setAvailableRoles(roles.available);
     m_usable = true;
     followRole();
-    if (again)
-        co_await whileShown(shared<OrganisationContextStore>().refresh());
+    runDetached(openStoreLinks());
 }
 
 void HomeShell::followRole()

@@ -4,6 +4,7 @@
 #include "rows.h"
 #include "shared.h"
 #include "sidebar.h"
+#include "userroles.h"
 #include "userstore.h"
 
 #include <QUrl>
@@ -39,13 +40,13 @@ public:
 
     /// Works out the person's roles, starts the stores and shows the first section. Called again it keeps the section
     /// as long as its role remains.
-    Q_INVOKABLE void start() { m_lookUp.start(); }
-    Task<> startForUser() { return m_lookUp.run(); }
+    Q_INVOKABLE void start() { startForUser(); }
+    Task<> startForUser();
 
     bool isReady() const { return m_usable || !failure().isEmpty(); }
     /// What is on screen stays when it was only to be read again.
     QString failure() const { return m_usable ? QString() : m_lookUp.failure(); }
-    bool isLoading() const { return m_lookUp.busy(); }
+    bool isLoading() const { return m_lookUp.reading().busy; }
 
     QVariantList roles() const;
     QVariantList institutions() const;
@@ -107,7 +108,7 @@ private:
         QVariantMap properties = {};
     };
 
-    Task<> load();
+    void take(const UserRoles &roles);
     Task<> openStoreLinks();
     Task<> openWithInstructions(QString assignmentId, QVariantMap properties);
     void followRole();

@@ -50,20 +50,14 @@ QString startScreen(const HomeRouteDecision &decision)
 }
 
 PostLoginRouterState::PostLoginRouterState()
-    : m_lookUp(this, "[HOME] no se pudo decidir la primera pantalla:", [this] { return load(); })
+    : m_lookUp(this, decideHomeRoute, [this](const HomeRouteDecision &decision) { show(startScreen(decision)); })
 {
-    connect(&m_lookUp, &LookUp::changed, this, &PostLoginRouterState::changed);
     if (isStepUpRequired()) {
         writeAppLog("mfa: código pendiente");
         show("TwoStepSignInScreen.qml");
     } else {
         decide();
     }
-}
-
-Task<> PostLoginRouterState::load()
-{
-    show(startScreen(co_await whileNewest(m_decision, decideHomeRoute())));
 }
 
 void PostLoginRouterState::show(const QString &screen)

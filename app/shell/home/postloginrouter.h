@@ -35,17 +35,15 @@ public:
     PostLoginRouterState();
 
     /// Decides, and decides again after a step that the person had to take first.
-    Q_INVOKABLE void decide() { m_lookUp.start(); }
+    Q_INVOKABLE void decide() { m_lookUp.run(); }
 
-    bool isLoading() const { return m_lookUp.busy(); }
-    const QString &failure() const { return m_lookUp.failure(); }
+    bool isLoading() const { return m_lookUp.reading().busy; }
+    QString failure() const { return m_lookUp.failure(); }
 
 private:
-    Task<> load();
     void show(const QString &screen);
 
     LookUp m_lookUp;
-    Newest m_decision = 0;
     QUrl m_screen;
     QVariantMap m_properties;
 };

@@ -161,10 +161,6 @@
 <context>
     <name>ForumNoticeEmailPanelState</name>
     <message>
-        <source>No se pudo guardar. Probá de nuevo.</source>
-        <translation>It couldn&apos;t be saved. Try again.</translation>
-    </message>
-    <message>
         <source>Escribí un email válido.</source>
         <translation>Write a valid email address.</translation>
     </message>
@@ -183,6 +179,10 @@
     <message>
         <source>El código venció. Pedí uno nuevo.</source>
         <translation>The code has expired. Ask for a new one.</translation>
+    </message>
+    <message>
+        <source>No se pudo enviar el código. Probá de nuevo.</source>
+        <translation>The code couldn&apos;t be sent. Try again.</translation>
     </message>
 </context>
 <context>

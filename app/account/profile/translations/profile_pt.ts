@@ -161,10 +161,6 @@
 <context>
     <name>ForumNoticeEmailPanelState</name>
     <message>
-        <source>No se pudo guardar. Probá de nuevo.</source>
-        <translation>Não foi possível salvar. Tente de novo.</translation>
-    </message>
-    <message>
         <source>Escribí un email válido.</source>
         <translation>Escreva um e-mail válido.</translation>
     </message>
@@ -183,6 +179,10 @@
     <message>
         <source>El código venció. Pedí uno nuevo.</source>
         <translation>O código expirou. Peça um novo.</translation>
+    </message>
+    <message>
+        <source>No se pudo enviar el código. Probá de nuevo.</source>
+        <translation>Não foi possível enviar o código. Tente de novo.</translation>
     </message>
 </context>
 <context>

@@ -102,10 +102,6 @@
         <source>Email o contraseña incorrectos.</source>
         <translation>Wrong email or password.</translation>
     </message>
-    <message>
-        <source>Demasiados intentos. Esperá unos minutos antes de reintentar.</source>
-        <translation>Too many attempts. Wait a few minutes before you try again.</translation>
-    </message>
 </context>
 <context>
     <name>SignInScreen</name>
@@ -151,10 +147,6 @@
     <message>
         <source>Escribí un email válido, como nombre@ejemplo.com.</source>
         <translation>Enter a valid email, such as name@example.com.</translation>
-    </message>
-    <message>
-        <source>Demasiados intentos. Esperá unos minutos antes de reintentar.</source>
-        <translation>Too many attempts. Wait a few minutes before you try again.</translation>
     </message>
     <message>
         <source>No se pudo completar el inicio de sesión</source>

@@ -102,10 +102,6 @@
         <source>Email o contraseña incorrectos.</source>
         <translation>Email ou senha incorretos.</translation>
     </message>
-    <message>
-        <source>Demasiados intentos. Esperá unos minutos antes de reintentar.</source>
-        <translation>Muitas tentativas. Espere alguns minutos antes de tentar de novo.</translation>
-    </message>
 </context>
 <context>
     <name>SignInScreen</name>
@@ -151,10 +147,6 @@
     <message>
         <source>Escribí un email válido, como nombre@ejemplo.com.</source>
         <translation>Digite um email válido, como nome@exemplo.com.</translation>
-    </message>
-    <message>
-        <source>Demasiados intentos. Esperá unos minutos antes de reintentar.</source>
-        <translation>Muitas tentativas. Espere alguns minutos antes de tentar de novo.</translation>
     </message>
     <message>
         <source>No se pudo completar el inicio de sesión</source>

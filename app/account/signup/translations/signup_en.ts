@@ -624,14 +624,6 @@
         <translation>The passwords don&apos;t match</translation>
     </message>
     <message>
-        <source>Demasiados intentos. Esperá unos minutos antes de reintentar.</source>
-        <translation>Too many attempts. Wait a few minutes before trying again.</translation>
-    </message>
-    <message>
-        <source>No se pudo completar la verificación de seguridad. Intentá de nuevo.</source>
-        <translation>The security check could not be completed. Try again.</translation>
-    </message>
-    <message>
         <source>No se pudo completar el registro</source>
         <translation>The sign-up could not be completed</translation>
     </message>

@@ -624,14 +624,6 @@
         <translation>As senhas não coincidem</translation>
     </message>
     <message>
-        <source>Demasiados intentos. Esperá unos minutos antes de reintentar.</source>
-        <translation>Muitas tentativas. Espere alguns minutos antes de tentar de novo.</translation>
-    </message>
-    <message>
-        <source>No se pudo completar la verificación de seguridad. Intentá de nuevo.</source>
-        <translation>Não foi possível concluir a verificação de segurança. Tente de novo.</translation>
-    </message>
-    <message>
         <source>No se pudo completar el registro</source>
         <translation>Não foi possível concluir o cadastro</translation>
     </message>
