@@ -6,7 +6,6 @@ add_feature(core
         config.cpp config.h
         datafolder.cpp datafolder.h
         dates.cpp dates.h
-        downloads.cpp downloads.h
         fontscalestore.cpp fontscalestore.h
         installation.cpp installation.h
         legalconsent.cpp legalconsent.h
@@ -18,7 +17,6 @@ add_feature(core
         preferences.cpp preferences.h
         ratelimit.cpp ratelimit.h
         reading.cpp reading.h
-        replacefile.cpp replacefile.h
         rows.h
         screenstate.cpp screenstate.h
         shared.cpp shared.h

@@ -27,11 +27,35 @@ private Q_SLOTS:
         QTest::newRow("device") << "con.txt" << "_con.txt";
         QTest::newRow("no device") << "contrato.txt" << "contrato.txt";
         QTest::newRow("nothing") << "" << "archivo";
+        QTest::newRow("turned around") << QString("foto\u202Egpj.exe") << "fotogpj.exe";
     }
     void names()
     {
         QFETCH(QString, name);
         QTEST(cleanFileName(name), "clean");
+    }
+
+    void longNamesFit_data()
+    {
+        QTest::addColumn<QString>("name");
+        QTest::addColumn<QString>("ending");
+        QTest::newRow("letters of two bytes") << QString(200, u'ñ') + ".pdf" << "ñ.pdf";
+        QTest::newRow("letters of four bytes") << "a" + QString("😀").repeated(80) << "😀";
+        QTest::newRow("a dot that begins no ending") << "1." + QString(300, u'b') << "b";
+    }
+    void longNamesFit()
+    {
+        QFETCH(QString, name);
+        QFETCH(QString, ending);
+        const QTemporaryDir folder;
+        const QString clean = cleanFileName(name);
+        QVERIFY2(clean.endsWith(ending), qPrintable(clean));
+        for (int copy = 0; copy < 2; ++copy) {
+            for (const QString &path : {freePath(folder.path(), clean), freePath(folder.path(), clean, ".descargando")}) {
+                QFile file(path);
+                QVERIFY2(file.open(QIODevice::WriteOnly), qPrintable(file.errorString()));
+            }
+        }
     }
 
     void downloadsOfOneNameStayApart()

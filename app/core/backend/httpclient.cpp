@@ -3,6 +3,7 @@
 #include "backenderror.h"
 #include "clock.h"
 #include "config.h"
+#include "replacefile.h"
 
 #include <QBuffer>
 #include <QCoroNetworkReply>
@@ -143,7 +144,7 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
         throw BackendError(BackendError::Kind::State, "aborted", ErrorTexts::tr("La transferencia se canceló."));
     }
     if (!isWritten)
-        throw BackendError(BackendError::Kind::State, "file_unwritable", file->errorString());
+        throw BackendError(BackendError::Kind::State, "file_unwritable", whyNotWritten(*file));
     const auto error = reply->error();
     const int status = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();
     // Qt has an error for every refusing status, among those of its own troubles.
@@ -251,14 +252,14 @@ Task<> HttpClient::download(const QNetworkRequest &request, const QString &path,
     QNetworkAccessManager &network = networkFor(request);
     QFile file(path);
     if (!file.open(QIODevice::WriteOnly | QIODevice::Truncate))
-        throw BackendError(BackendError::Kind::State, "file_unwritable", file.errorString());
+        throw BackendError(BackendError::Kind::State, "file_unwritable", whyNotWritten(file));
     try {
         const HttpAnswer answer = co_await answerOf(network.get(request), transfer, &file);
         if (answer.status != 200)
             throw BackendError(
                 BackendError::Kind::State, "http_status", "HTTP " + QString::number(answer.status), answer.status);
         if (!writeAll(file, answer.body) || !file.flush())
-            throw BackendError(BackendError::Kind::State, "file_unwritable", file.errorString());
+            throw BackendError(BackendError::Kind::State, "file_unwritable", whyNotWritten(file));
     } catch (...) {
         file.close(); // remove() alone gives up when the last bytes do not fit
         QFile::remove(path);

@@ -5,17 +5,36 @@
 #include "httpclient.h"
 #include "outside.h"
 #include "platform.h"
+#include "replacefile.h"
 #include "shared.h"
 
 #include <QRegularExpression>
+#include <QStringDecoder>
+
+/// In bytes. File systems take 255; this leaves room for " (2)" and the ending of an unfinished download.
+constexpr qsizetype longestName = 230;
+
+static QString shortened(const QString &name)
+{
+    const QByteArray bytes = name.toUtf8();
+    if (bytes.size() <= longestName)
+        return name;
+    const qsizetype dot = bytes.lastIndexOf('.');
+    const QByteArray ending = bytes.size() - dot <= 32 ? bytes.mid(dot) : QByteArray();
+    // A decoder holds back the bytes of a letter that is cut in two.
+    const QString start = QStringDecoder(QStringDecoder::Utf8).decode(bytes.first(longestName - ending.size()));
+    return start + QString::fromUtf8(ending);
+}
 
 QString cleanFileName(const QString &name, const QString &otherwise)
 {
     static const QRegularExpression refused(R"([<>:"/\\|?*\x00-\x1f])");
+    // They would show "gpj.exe" as "exe.jpg".
+    static const QRegularExpression turning("[\\x{061c}\\x{200e}\\x{200f}\\x{202a}-\\x{202e}\\x{2066}-\\x{2069}]");
     static const QRegularExpression ending("[. ]+$");
     static const QRegularExpression reserved(
         "^(con|prn|aux|nul|com[0-9]|lpt[0-9])\\s*(\\.|$)", QRegularExpression::CaseInsensitiveOption);
-    const QString clean = QString(name).replace(refused, "_").trimmed().remove(ending);
+    const QString clean = shortened(QString(name).replace(refused, "_").remove(turning).trimmed()).remove(ending);
     if (clean.isEmpty())
         return otherwise;
     return reserved.match(clean).hasMatch() ? '_' + clean : clean;
@@ -46,7 +65,7 @@ Task<QString> saveDownload(QUrl link, QString name, QString into)
     const QString path = freePath(folder, clean);
     if (!QFile::rename(part, path)) {
         QFile::remove(part);
-        throw BackendError(BackendError::Kind::State, "file_unwritable", path);
+        throw BackendError(BackendError::Kind::State, "file_unwritable", whyNotWritten(QFile(path)));
     }
     if (!Platform::markFromInternet(path, link))
         debugLog("BRIDGE", "no se pudo marcar como descargado: " + path);
