@@ -12,6 +12,7 @@
 #include <QFile>
 #include <QGuiApplication>
 #include <QHttpServer>
+#include <QUuid>
 #include <QWindow>
 
 using namespace std::chrono_literals;
@@ -46,7 +47,8 @@ static QString item(const QUrlQuery &query, const QString &key)
     return QUrl::fromPercentEncoding(encoded.toUtf8());
 }
 
-/// Where the provider sends the browser back to: an address of this computer, while one sign-in runs.
+/// Where the provider sends the browser back to: an address of this computer, while one sign-in runs. Only who was given
+/// the whole address counts: any page or program may find the port.
 class BrowserReturn : public QObject {
     Q_OBJECT
 
@@ -55,6 +57,8 @@ public:
     {
         m_server.route("/auth/callback", [this](const QHttpServerRequest &request) {
             const QUrlQuery query = request.query();
+            if (item(query, "visit") != m_key)
+                return QHttpServerResponse("text/plain", "Not found", QHttpServerResponse::StatusCode::NotFound);
             // Not before the page is on its way. A browser may ask twice.
             if (!std::exchange(m_visited, true))
                 QMetaObject::invokeMethod(this, [this, query] { Q_EMIT visited(query); }, Qt::QueuedConnection);
@@ -66,7 +70,7 @@ public:
         m_port = m_server.listen(QHostAddress::LocalHost);
     }
 
-    QUrl address() const { return QUrl(QString("http://localhost:%1/auth/callback").arg(m_port)); }
+    QUrl address() const { return QUrl(QString("http://localhost:%1/auth/callback?visit=%2").arg(m_port).arg(m_key)); }
 
 Q_SIGNALS:
     void visited(const QUrlQuery &query);
@@ -83,6 +87,7 @@ private:
                 tr("Ya podes cerrar esta ventana y volver a Tavello."));
     }
 
+    const QString m_key = QUuid::createUuid().toString(QUuid::Id128);
     QHttpServer m_server;
     quint16 m_port = 0;
     bool m_visited = false;
@@ -133,10 +138,8 @@ Task<bool> signInWithBrowser(QString provider)
     }
     const QString code = item(answer, "code");
     if (code.isEmpty()) {
-        QString reason = item(answer, "error_description");
-        if (reason.isEmpty())
-            reason = item(answer, "error");
-        throw failure("refused", reason.isEmpty() ? BrowserReturn::tr("No se recibió código de autorización") : reason);
+        writeAppLog(provider + ": sin código: " + item(answer, "error"));
+        throw failure("refused", BrowserReturn::tr("No se completó el inicio de sesión"));
     }
     co_await auth.exchangeCode(code);
     writeAppLog(provider + ": sesion obtenida");

@@ -27,10 +27,6 @@
         <source>Tiempo agotado. Intentá de nuevo.</source>
         <translation>Time is up. Try again.</translation>
     </message>
-    <message>
-        <source>No se recibió código de autorización</source>
-        <translation>No authorization code was received</translation>
-    </message>
 </context>
 <context>
     <name>CaptchaCheck</name>

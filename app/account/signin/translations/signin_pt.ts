@@ -27,10 +27,6 @@
         <source>Tiempo agotado. Intentá de nuevo.</source>
         <translation>O tempo acabou. Tente de novo.</translation>
     </message>
-    <message>
-        <source>No se recibió código de autorización</source>
-        <translation>Nenhum código de autorização foi recebido</translation>
-    </message>
 </context>
 <context>
     <name>CaptchaCheck</name>
