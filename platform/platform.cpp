@@ -8,6 +8,8 @@
 #include <QFile>
 #include <QFileInfo>
 #include <QGuiApplication>
+#include <qpa/qplatformtheme.h>
+#include <private/qguiapplication_p.h>
 #include <sys/xattr.h>
 #include <xcb/xcb.h>
 
@@ -27,6 +29,12 @@ void Platform::revealFile(const QString &path)
             openUrl(QUrl::fromLocalFile(QFileInfo(path).path()));
         answer->deleteLater();
     });
+}
+
+bool Platform::hasFileDialogs()
+{
+    const QPlatformTheme *theme = QGuiApplicationPrivate::platformTheme();
+    return theme && theme->usePlatformNativeDialog(QPlatformTheme::FileDialog);
 }
 
 bool Platform::markFromInternet(const QString &path, const QUrl &source)

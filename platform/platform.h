@@ -12,6 +12,9 @@ bool openUrl(const QUrl &url);
 /// Shows a file selected in its folder, or the folder alone where nothing can select.
 void revealFile(const QString &path);
 
+/// Whether the desktop brings file dialogs of its own.
+bool hasFileDialogs();
+
 /// Notes on a downloaded file which site it came from, so that other programs can be careful with it.
 bool markFromInternet(const QString &path, const QUrl &source);
 

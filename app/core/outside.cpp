@@ -1,45 +1,51 @@
 #include "outside.h"
 
+#include "downloads.h"
 #include "nextsignal.h"
 #include "platform.h"
+#include "preferences.h"
 
 #include <QClipboard>
 #include <QDir>
 #include <QGuiApplication>
+#include <QMimeDatabase>
 #include <QQmlComponent>
 #include <QQmlEngine>
+#include <QQuickItem>
 #include <QQuickWindow>
 #include <QStandardPaths>
 
 namespace {
 
-/// One dialog of Qt Quick, given as its QML, over the window in use.
-class SystemDialog : public QObject {
+/// One dialog, given as its QML, over the window in use.
+class OpenDialog : public QObject {
     Q_OBJECT
 
 public:
-    SystemDialog(const QByteArray &dialog, const QVariantMap &properties)
+    OpenDialog(const QByteArray &dialog, const QVariantMap &properties)
     {
-        QWindow *window = QGuiApplication::focusWindow();
-        if (!qobject_cast<QQuickWindow *>(window) || !qmlEngine(window)) {
+        auto *window = qobject_cast<QQuickWindow *>(QGuiApplication::focusWindow());
+        if (!window || !qmlEngine(window)) {
             for (QWindow *other : QGuiApplication::topLevelWindows()) {
                 if (other->isVisible() && qmlEngine(other))
-                    window = other;
+                    window = qobject_cast<QQuickWindow *>(other);
             }
         }
-        QQmlEngine *engine = window ? qmlEngine(window) : nullptr;
-        if (!engine)
+        if (!window)
             return;
-        QQmlComponent component(engine);
-        component.setData("import QtQuick.Dialogs\n" + dialog, {});
+        m_focused = window->activeFocusItem();
+        QQmlComponent component(qmlEngine(window));
+        component.setData(dialog, {});
         m_dialog.reset(component.createWithInitialProperties(properties));
         if (!m_dialog) {
             qWarning().noquote() << component.errorString();
             return;
         }
-        m_dialog->setProperty("parentWindow", QVariant::fromValue(window));
+        // A window of its own, or one within this window.
+        m_dialog->setProperty("parentWindow", QVariant::fromValue<QWindow *>(window));
+        m_dialog->setProperty("parent", QVariant::fromValue(window->contentItem()));
         connect(m_dialog.get(), SIGNAL(accepted()), this, SLOT(accept()));
-        connect(m_dialog.get(), SIGNAL(rejected()), this, SIGNAL(ended()));
+        connect(m_dialog.get(), SIGNAL(visibleChanged()), this, SLOT(notice()));
     }
 
     /// Whether the user agreed.
@@ -48,7 +54,9 @@ public:
         if (!m_dialog)
             co_return false;
         QMetaObject::invokeMethod(m_dialog.get(), "open");
-        co_await nextSignal(this, &SystemDialog::ended);
+        co_await nextSignal(this, &OpenDialog::ended);
+        if (m_focused)
+            m_focused->forceActiveFocus();
         co_return m_accepted;
     }
 
@@ -58,16 +66,44 @@ Q_SIGNALS:
     void ended();
 
 private Q_SLOTS:
-    void accept()
+    void accept() { m_accepted = true; }
+    void notice()
     {
-        m_accepted = true;
-        Q_EMIT ended();
+        if (!value("visible").toBool())
+            Q_EMIT ended();
     }
 
 private:
     std::unique_ptr<QObject> m_dialog;
+    QPointer<QQuickItem> m_focused;
     bool m_accepted = false;
 };
+
+/// Where files of one kind are picked or saved.
+struct UsualFolder {
+    QString key; ///< of the folder of the last time
+    QString otherwise;
+
+    QUrl url() const
+    {
+        const QString last = preferences().get<QString>(key);
+        const QString folder = !last.isEmpty() && QDir(last).exists() ? last : otherwise;
+        return QUrl::fromLocalFile(QDir(folder).exists() ? folder : QDir::homePath());
+    }
+    void remember(const QString &file) const { preferences().set(key, QFileInfo(file).path()); }
+};
+
+UsualFolder usualFolder(const QStringList &nameFilters)
+{
+    static const QRegularExpression firstEnding("\\*(\\.\\w+)");
+    const QString example = 'x' + firstEnding.match(nameFilters.join(' ')).captured(1);
+    const QString type = QMimeDatabase().mimeTypeForFile(example, QMimeDatabase::MatchExtension).name();
+    if (type.startsWith("image/"))
+        return {"folder_pictures", QStandardPaths::writableLocation(QStandardPaths::PicturesLocation)};
+    if (type.startsWith("video/"))
+        return {"folder_videos", QStandardPaths::writableLocation(QStandardPaths::MoviesLocation)};
+    return {"folder_files", QStandardPaths::writableLocation(QStandardPaths::DocumentsLocation)};
+}
 
 class System : public Outside {
     Q_DECLARE_TR_FUNCTIONS(Outside)
@@ -77,51 +113,43 @@ public:
 
     Task<QString> pickFile(QString title, QStringList nameFilters) override
     {
-        SystemDialog dialog("FileDialog {}", {{"title", title}, {"nameFilters", nameFilters}});
-        co_return co_await dialog.run() ? dialog.value("selectedFile").toUrl().toLocalFile() : QString();
+        co_return (co_await open(OpenFile, title, nameFilters)).value(0);
     }
 
     Task<QStringList> pickFiles(QString title, QStringList nameFilters) override
     {
-        SystemDialog dialog(
-            "FileDialog { fileMode: FileDialog.OpenFiles }", {{"title", title}, {"nameFilters", nameFilters}});
-        QStringList paths;
-        if (co_await dialog.run()) {
-            for (const QUrl &file : dialog.value("selectedFiles").value<QList<QUrl>>())
-                paths.append(file.toLocalFile());
-        }
-        co_return paths;
+        return open(OpenFiles, title, nameFilters);
     }
 
     Task<QString> pickFolder(QString title) override
     {
-        SystemDialog dialog("FolderDialog {}", {{"title", title}});
-        co_return co_await dialog.run() ? dialog.value("selectedFolder").toUrl().toLocalFile() : QString();
+        const UsualFolder usual = usualFolder({});
+        OpenDialog dialog(m_module + "FolderDialog {}", {{"title", title}, {"currentFolder", usual.url()}});
+        if (!co_await dialog.run())
+            co_return {};
+        const QString folder = dialog.value("selectedFolder").toUrl().toLocalFile();
+        usual.remember(folder);
+        co_return folder;
     }
 
     Task<QString> pickSavePath(QString title, QString suggestedName) override
     {
-        const QString suffix = '.' + QFileInfo(suggestedName).suffix();
         QDir().mkpath(downloadsFolder()); // a new account may have none yet
-        QFileInfo file(QDir(downloadsFolder()), suggestedName);
-        for (;;) {
-            SystemDialog dialog(
-                "FileDialog { fileMode: FileDialog.SaveFile; options: FileDialog.DontConfirmOverwrite }",
-                {{"title", title}, {"acceptLabel", tr("Guardar")},
+        const UsualFolder usual{"folder_saved", downloadsFolder()};
+        const QString suffix = '.' + QFileInfo(suggestedName).suffix();
+        const QStringList filters{suffix.mid(1).toUpper() + " (*" + suffix + ')'};
+        QFileInfo file(QDir(usual.url().toLocalFile()), cleanFileName(suggestedName));
+        do {
+            OpenDialog dialog(m_fileDialog,
+                {{"title", title}, {"fileMode", SaveFile}, {"nameFilters", filters},
                     {"selectedFile", QUrl::fromLocalFile(file.filePath())}});
             if (!co_await dialog.run())
                 co_return {};
-            // Qt's own dialog gives a typed name as a plain path, adds no suffix and replaces a file without asking.
-            const QUrl chosen = dialog.value("selectedFile").toUrl();
-            const QString path = chosen.isLocalFile() ? chosen.toLocalFile() : chosen.toString();
+            const QString path = dialog.value("selectedFile").toUrl().toLocalFile();
             file.setFile(path.endsWith(suffix, Qt::CaseInsensitive) ? path : path + suffix);
-            if (!file.exists())
-                co_return file.filePath();
-            SystemDialog question("MessageDialog { buttons: MessageDialog.Yes | MessageDialog.No }",
-                {{"title", title}, {"text", tr("Ya existe \"%1\". ¿Querés reemplazarlo?").arg(file.fileName())}});
-            if (co_await question.run())
-                co_return file.filePath();
-        }
+        } while (file.exists() && !co_await mayReplace(file.fileName()));
+        usual.remember(file.filePath());
+        co_return file.filePath();
     }
 
     void copyText(const QString &text) override { QGuiApplication::clipboard()->setText(text); }
@@ -129,6 +157,38 @@ public:
 
 protected:
     bool open(const QUrl &url) override { return Platform::openUrl(url); }
+
+private:
+    enum { OpenFile, OpenFiles, SaveFile }; // as in Qt's FileDialog
+
+    Task<QStringList> open(int mode, QString title, QStringList nameFilters)
+    {
+        const UsualFolder usual = usualFolder(nameFilters);
+        OpenDialog dialog(m_fileDialog,
+            {{"title", title}, {"fileMode", mode}, {"nameFilters", nameFilters}, {"currentFolder", usual.url()}});
+        if (!co_await dialog.run())
+            co_return {};
+        QStringList paths;
+        for (const QUrl &file : dialog.value("selectedFiles").value<QList<QUrl>>())
+            paths.append(file.toLocalFile());
+        usual.remember(paths.value(0));
+        co_return paths;
+    }
+
+    /// Asked here, since a dialog doesn't know of the suffix that its name still gets.
+    Task<bool> mayReplace(QString name)
+    {
+        OpenDialog question("import Tavello\nDialog { danger: true }",
+            {{"title", tr("¿Reemplazar el archivo?")}, {"acceptText", tr("Reemplazar")},
+                {"text", tr("Ya existe \"%1\". Si lo reemplazás, se pierde lo que hay en él.").arg(name)}});
+        co_return co_await question.run();
+    }
+
+    // The desktop's own dialogs, or the program's, which are asked in the same way.
+    const bool m_native = Platform::hasFileDialogs();
+    const QByteArray m_module = m_native ? "import QtQuick.Dialogs\n" : "import Tavello\n";
+    const QByteArray m_fileDialog =
+        m_module + (m_native ? "FileDialog { options: FileDialog.DontConfirmOverwrite }" : "FileDialog {}");
 };
 
 Outside *replacement = nullptr;

@@ -53,7 +53,7 @@ private Q_SLOTS:
         component.setData("import QtQuick; import Tavello;"
                           "TextInput {"
                           "    property string code: AppLocaleController.language;"
-                          "    property string label: qsTranslate('Outside', 'Ya existe \"%1\". ¿Querés reemplazarlo?')"
+                          "    property string label: qsTranslate('Outside', 'Reemplazar')"
                           "}",
             {});
         const std::unique_ptr<QObject> screen(component.create());
@@ -63,7 +63,7 @@ private Q_SLOTS:
 
         shared<AppLocaleController>().setAppLanguage("en");
         QCOMPARE(screen->property("code").toString(), "en");
-        QCOMPARE(screen->property("label").toString(), "\"%1\" already exists. Do you want to replace it?");
+        QCOMPARE(screen->property("label").toString(), "Replace");
         QCOMPARE(screen->property("text").toString(), "typed");
 
         shared<AppLocaleController>().setAppLanguage("xx");

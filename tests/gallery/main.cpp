@@ -1,4 +1,5 @@
 #include "appearancecontroller.h"
+#include "applocalecontroller.h"
 #include "look.h"
 #include "sessionstorage.h"
 #include "testbackend.h"
@@ -13,6 +14,26 @@
 namespace {
 
 const QString PagesFolder = ":/qt/qml/TavelloGallery/pages/";
+
+/// The person whose files the gallery shows.
+class SampleHome {
+public:
+    SampleHome()
+    {
+        qputenv("HOME", m_folder.path().toUtf8());
+        for (const QString folder : {"Desktop", "Documents/Vacío", "Downloads", "Pictures/Viaje 2", "Pictures/Viaje 10"})
+            QDir(m_folder.path()).mkpath(folder);
+        for (int i = 0; i < 12; ++i) {
+            QImage picture(600, 400, QImage::Format_RGB32);
+            picture.fill(QColor::fromHsv(i * 30, 140, 200));
+            picture.save(m_folder.filePath(QString("Pictures/Foto %1.png").arg(i + 1)));
+        }
+        QFile(m_folder.filePath("Documents/Tavello_Términos_de_uso_v2.1.pdf")).open(QIODevice::WriteOnly);
+    }
+
+private:
+    QTemporaryDir m_folder;
+};
 
 void show(const QString &look)
 {
@@ -44,11 +65,13 @@ void shoot(QQuickWindow &window, const QStringList &pages, const QStringList &lo
 
 int main(int argc, char *argv[])
 {
+    const SampleHome home;
     QGuiApplication app(argc, argv);
     const TestBackend service;
     shared<SessionStorage>().setRemembered(false);
     signIn("estudiante@demo.test");
     prepareLook();
+    shared<AppLocaleController>();
     QCommandLineParser parser;
     parser.addHelpOption();
     parser.addOption({"shoot", "Saves a picture of every page and ends.", "folder"});

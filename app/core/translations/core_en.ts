@@ -4,12 +4,16 @@
 <context>
     <name>Outside</name>
     <message>
-        <source>Ya existe &quot;%1&quot;. ¿Querés reemplazarlo?</source>
-        <translation>&quot;%1&quot; already exists. Do you want to replace it?</translation>
+        <source>¿Reemplazar el archivo?</source>
+        <translation>Replace the file?</translation>
     </message>
     <message>
-        <source>Guardar</source>
-        <translation>Save</translation>
+        <source>Reemplazar</source>
+        <translation>Replace</translation>
+    </message>
+    <message>
+        <source>Ya existe &quot;%1&quot;. Si lo reemplazás, se pierde lo que hay en él.</source>
+        <translation>&quot;%1&quot; already exists. If you replace it, what is in it is lost.</translation>
     </message>
 </context>
 <context>

@@ -4,12 +4,16 @@
 <context>
     <name>Outside</name>
     <message>
-        <source>Ya existe &quot;%1&quot;. ¿Querés reemplazarlo?</source>
-        <translation>&quot;%1&quot; já existe. Deseja substituí-lo?</translation>
+        <source>¿Reemplazar el archivo?</source>
+        <translation>Substituir o arquivo?</translation>
     </message>
     <message>
-        <source>Guardar</source>
-        <translation>Salvar</translation>
+        <source>Reemplazar</source>
+        <translation>Substituir</translation>
+    </message>
+    <message>
+        <source>Ya existe &quot;%1&quot;. Si lo reemplazás, se pierde lo que hay en él.</source>
+        <translation>&quot;%1&quot; já existe. Se você o substituir, o conteúdo dele será perdido.</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,7 @@
+import Tavello
+
+FileDialog {
+    readonly property url selectedFolder: selectedFile
+
+    fileMode: FileDialogState.OpenFolder
+}

@@ -1,0 +1,130 @@
+#include "applocalecontroller.h"
+#include "outside.h"
+#include "screenstate.h"
+#include "shared.h"
+
+#include <QQmlApplicationEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <QTemporaryDir>
+#include <QTest>
+
+/// The program's own file dialogs, by keyboard.
+class FileDialogTest : public QObject {
+    Q_OBJECT
+
+private:
+    QTemporaryDir m_home;
+    QQmlApplicationEngine m_engine;
+    QQuickWindow *m_window = nullptr;
+    std::optional<QStringList> m_picked;
+
+    QString path(const QString &name) const { return m_home.filePath(name); }
+    void make(const QString &name) const { QVERIFY(QFile(path(name)).open(QIODevice::WriteOnly)); }
+    /// The text of what the keyboard is on.
+    QString focused() const
+    {
+        QObject *item = m_window->activeFocusItem();
+        return item ? item->property("text").toString() : QString();
+    }
+    void press(Qt::Key key, Qt::KeyboardModifiers modifiers = {}) { QTest::keyClick(m_window, key, modifiers); }
+    void type(const char *text)
+    {
+        while (*text)
+            QTest::keyClick(m_window, *text++);
+    }
+    template <class T> Task<> await(Task<T> dialog)
+    {
+        m_picked.reset();
+        m_picked = QStringList() << co_await dialog;
+    }
+
+private Q_SLOTS:
+    void initTestCase()
+    {
+        shared<AppLocaleController>(); // names stand in the order of its language
+        qputenv("HOME", m_home.path().toUtf8());
+        for (const QString folder : {"Pictures/Viaje 10", "Pictures/Viaje 2", "Documents/Facultad", "Downloads"})
+            QVERIFY(QDir(m_home.path()).mkpath(folder));
+        for (const QString file : {"foto 10.png", "Álbum.JPG", "foto 2.png", "notas.txt", ".oculta.png", "zoo.png"})
+            make("Pictures/" + file);
+
+        m_engine.addImportPath("qrc:/qt/qml");
+        m_engine.loadData("import QtQuick\nWindow { visible: true; width: 900; height: 700 }");
+        m_window = qobject_cast<QQuickWindow *>(m_engine.rootObjects().value(0));
+        QVERIFY(m_window);
+        m_window->requestActivate();
+        QVERIFY(QTest::qWaitForWindowActive(m_window));
+    }
+
+    void picksAPicture()
+    {
+        runDetached(await(outside().pickFile("Elegí tu foto", {"Imágenes (*.png *.jpg)"})));
+        QStringList listed;
+        QTRY_COMPARE(focused(), "Viaje 2");
+        for (int row = 0; row < 6; ++row) {
+            listed.append(focused());
+            press(Qt::Key_Down);
+        }
+        QCOMPARE(listed, QStringList({"Viaje 2", "Viaje 10", "Álbum.JPG", "foto 2.png", "foto 10.png", "zoo.png"}));
+        type("foto");
+        QCOMPARE(focused(), "foto 2.png");
+        press(Qt::Key_Return);
+        QTRY_COMPARE(m_picked, QStringList(path("Pictures/foto 2.png")));
+    }
+
+    void picksSeveralFiles()
+    {
+        runDetached(await(outside().pickFiles("Elegí los archivos", {"Imágenes (*.png *.jpg)"})));
+        QTRY_COMPARE(focused(), "Viaje 2");
+        type("foto");
+        press(Qt::Key_Down, Qt::ShiftModifier);
+        press(Qt::Key_Return);
+        QTRY_COMPARE(m_picked, QStringList({path("Pictures/foto 2.png"), path("Pictures/foto 10.png")}));
+    }
+
+    void goesWhereATypedPathLeads()
+    {
+        runDetached(await(outside().pickFolder("Elegí una carpeta")));
+        QTRY_COMPARE(focused(), "Facultad");
+        press(Qt::Key_Backtab);
+        press(Qt::Key_Backtab);
+        QTRY_COMPARE(focused(), path("Documents"));
+        press(Qt::Key_A, Qt::ControlModifier);
+        type("~/Pictures");
+        press(Qt::Key_Return);
+        QTRY_COMPARE(focused(), "Viaje 2");
+        press(Qt::Key_Return);
+        press(Qt::Key_Backspace);
+        QTRY_COMPARE(focused(), "Viaje 2");
+        press(Qt::Key_Down);
+        press(Qt::Key_Tab);
+        press(Qt::Key_Return);
+        QTRY_COMPARE(m_picked, QStringList(path("Pictures/Viaje 10")));
+    }
+
+    void asksBeforeItReplacesAFile()
+    {
+        make("Downloads/copia.pdf");
+        runDetached(await(outside().pickSavePath("Guardar", "Certificado.pdf")));
+        QTRY_COMPARE(focused(), "Certificado.pdf");
+        type("copia"); // in place of what stands before the suffix
+        QCOMPARE(focused(), "copia.pdf");
+        press(Qt::Key_Return);
+        QTRY_COMPARE(focused(), "Cancelar");
+        press(Qt::Key_Return);
+        QTRY_COMPARE(focused(), "copia.pdf");
+        press(Qt::Key_A, Qt::ControlModifier);
+        type("~/Documents/otra");
+        press(Qt::Key_Return);
+        QTRY_COMPARE(m_picked, QStringList(path("Documents/otra.pdf")));
+
+        runDetached(await(outside().pickSavePath("Guardar", "Certificado.pdf")));
+        QTRY_COMPARE(focused(), "Certificado.pdf");
+        press(Qt::Key_Return);
+        QTRY_COMPARE(m_picked, QStringList(path("Documents/Certificado.pdf")));
+    }
+};
+
+QTEST_MAIN(FileDialogTest)
+#include "filedialog_test.moc"
