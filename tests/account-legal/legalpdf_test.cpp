@@ -92,15 +92,15 @@ private Q_SLOTS:
         const QTemporaryDir folder;
         const QString path = folder.filePath("copia.pdf");
         FakeOutside outside;
-        LegalCopy copy;
         outside.answers = {QString(), path, path};
 
-        copy.save(sample());
-        QTRY_VERIFY(!copy.property("saving").toBool());
+        LegalCopy::save(sample());
         QVERIFY2(!snackBars().showing(), "thought better of it");
 
-        copy.save(sample());
+        LegalCopy::save(sample());
         QTRY_COMPARE(snackBars().current().text, "Copia guardada.");
+        snackBars().runAction();
+        QCOMPARE(outside.revealed, {path});
         QFile file(path);
         QVERIFY(file.open(QIODevice::ReadOnly) && file.read(5) == "%PDF-");
         const qint64 size = file.size();
@@ -114,9 +114,15 @@ private Q_SLOTS:
         const rlimit little{4096, limit.rlim_max};
         setrlimit(RLIMIT_FSIZE, &little);
         snackBars().close();
-        copy.save(sample());
-        QTRY_COMPARE(snackBars().current().text, "No se pudo guardar la copia.");
+        LegalCopy::save(sample());
+        QTRY_COMPARE(snackBars().current().text, "No se pudo guardar la copia. No hay lugar en el disco.");
         QCOMPARE(QFileInfo(path).size(), size);
+
+        snackBars().close();
+        setrlimit(RLIMIT_FSIZE, &limit);
+        outside.answers = {folder.filePath("gone/copia.pdf")};
+        LegalCopy::save(sample());
+        QVERIFY2(snackBars().current().text.contains("No se puede escribir en"), qPrintable(snackBars().current().text));
     }
 };
 

@@ -12,6 +12,5 @@ Button {
     size: 13
     icon.name: "download"
     text: qsTr("Guardar copia en PDF")
-    busy: copy.saving
     onClicked: copy.save(document)
 }

@@ -7,6 +7,3 @@ QByteArray buildLegalDocumentPdf(const LegalDocument &document);
 
 /// "Tavello_Términos_de_uso_v2.1.pdf"
 QString legalDocumentFileName(const LegalDocument &document);
-
-/// Asks where to, and writes the PDF there. False when the person thinks better of it; throws when it can't be written.
-Task<bool> saveLegalDocumentPdf(LegalDocument document);

@@ -3,6 +3,7 @@
 #include "backenderror.h"
 #include "orgstorage.h"
 #include "outside.h"
+#include "savefile.h"
 #include "snackbars.h"
 
 QStringList FileDownloads::downloaded() const
@@ -33,9 +34,7 @@ Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString 
         const QString path = co_await downloadOrgFileToDownloads(fileId, fileName);
         if (list)
             list->set(fileId, path);
-        snackBars().show({.text = tr("%1 se guardó en Descargas.").arg(fileName),
-            .actionText = tr("Mostrar"),
-            .action = [path] { outside().revealInExplorer(path); }});
+        tellOfFile(tr("%1 se guardó en Descargas.").arg(fileName), path);
         co_return;
     } catch (const BackendError &error) {
         if (error.kind != BackendError::Kind::Connection && !error.message.isEmpty())

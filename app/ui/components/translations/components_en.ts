@@ -248,10 +248,6 @@ at your own pace</translation>
         <source>%1 se guardó en Descargas.</source>
         <translation>%1 was saved in Downloads.</translation>
     </message>
-    <message>
-        <source>Mostrar</source>
-        <translation>Show</translation>
-    </message>
 </context>
 <context>
     <name>ImageViewer</name>

@@ -248,10 +248,6 @@ no seu ritmo</translation>
         <source>%1 se guardó en Descargas.</source>
         <translation>%1 foi salvo em Downloads.</translation>
     </message>
-    <message>
-        <source>Mostrar</source>
-        <translation>Mostrar</translation>
-    </message>
 </context>
 <context>
     <name>ImageViewer</name>
