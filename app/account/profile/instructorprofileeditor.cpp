@@ -123,15 +123,19 @@ void InstructorProfileEditorState::changePicture(const QString &badge, bool dark
     if (isBusy() || (badge.isEmpty() && badgeCount() >= mostBadges))
         return;
     m_saving.clearFailure();
-    act(m_uploading, [this, badge, dark] { return pickPicture(badge, dark); });
+    runDetached(pickPicture(badge, dark));
 }
 
-Task<> InstructorProfileEditorState::pickPicture(QString id, bool dark)
+Task<> InstructorProfileEditorState::pickPicture(QString badge, bool dark)
 {
-    const QString path = co_await whileShown(
-        outside().pickFile(tr("Elegí la imagen del badge"), {tr("Imágenes") + " (*.png *.webp)"}));
-    if (path.isEmpty())
-        co_return;
+    const QStringList pictures{tr("Imágenes") + " (*.png *.webp)"};
+    const QString path = co_await whileShown(outside().pickFile(tr("Elegí la imagen del badge"), pictures));
+    if (!path.isEmpty())
+        co_await act(m_uploading, [this, path, badge, dark] { return uploadPicture(path, badge, dark); });
+}
+
+Task<> InstructorProfileEditorState::uploadPicture(QString path, QString id, bool dark)
+{
     const QString url = co_await whileShown(uploadProfileImage("badge", path));
     QList<EditedBadge> badges = m_badges.all();
     if (id.isEmpty())

@@ -79,6 +79,7 @@ private:
     void show(const InstructorPublicProfile &profile);
     void showChannel();
     Task<> pickPicture(QString badge, bool dark);
+    Task<> uploadPicture(QString path, QString badge, bool dark);
     Task<> write();
     Task<> send(QString procedure, QJsonObject parameters);
     QJsonArray badgesToSave() const;

@@ -36,7 +36,8 @@ void ProfilePageState::reload()
 
 void ProfilePageState::choosePhoto()
 {
-    act(m_changingPhoto, [this] { return pickPhoto(); });
+    if (!m_changingPhoto.busy)
+        runDetached(pickPhoto());
 }
 
 void ProfilePageState::removePhoto()
@@ -49,7 +50,7 @@ Task<> ProfilePageState::pickPhoto()
     const QStringList pictures{tr("Imágenes") + " (*.png *.jpg *.jpeg *.webp)"};
     const QString path = co_await whileShown(outside().pickFile(tr("Elegí tu foto"), pictures));
     if (!path.isEmpty())
-        co_await changePhoto(path);
+        co_await act(m_changingPhoto, [this, path] { return changePhoto(path); });
 }
 
 /// The new address, or nothing after a failure, which the person is told of wherever they are by then.

@@ -36,12 +36,14 @@ ListView {
     }
 
     Rectangle {
+        readonly property bool marked: view.activeFocus && !view.currentItem && KeyboardUse.active
+
         z: -1
         parent: view
         anchors.fill: parent
         radius: Theme.radius
         color: "transparent"
-        border.width: view.activeFocus && KeyboardUse.active ? 2 : 1
-        border.color: view.activeFocus && KeyboardUse.active ? Theme.accentTextColor : Theme.outlineColor
+        border.width: marked ? 2 : 1
+        border.color: marked ? Theme.accentTextColor : Theme.outlineColor
     }
 }
