@@ -9,7 +9,7 @@
 #include <QTemporaryDir>
 #include <QTest>
 
-/// The program's own file dialogs, by keyboard.
+/// The program's own file dialogs.
 class FileDialogTest : public QObject {
     Q_OBJECT
 
@@ -17,7 +17,7 @@ private:
     QTemporaryDir m_home;
     QQmlApplicationEngine m_engine;
     QQuickWindow *m_window = nullptr;
-    std::optional<QStringList> m_picked;
+    QStringList m_picked;
 
     QString path(const QString &name) const { return m_home.filePath(name); }
     void make(const QString &name) const { QVERIFY(QFile(path(name)).open(QIODevice::WriteOnly)); }
@@ -35,7 +35,7 @@ private:
     }
     template <class T> Task<> await(Task<T> dialog)
     {
-        m_picked.reset();
+        m_picked.clear();
         m_picked = QStringList() << co_await dialog;
     }
 
@@ -48,6 +48,7 @@ private Q_SLOTS:
             QVERIFY(QDir(m_home.path()).mkpath(folder));
         for (const QString file : {"foto 10.png", "Álbum.JPG", "foto 2.png", "notas.txt", ".oculta.png", "zoo.png"})
             make("Pictures/" + file);
+        make("Pictures/Viaje 2/tesis.pdf");
 
         m_engine.addImportPath("qrc:/qt/qml");
         m_engine.loadData("import QtQuick\nWindow { visible: true; width: 900; height: 700 }");
@@ -123,6 +124,28 @@ private Q_SLOTS:
         QTRY_COMPARE(focused(), "Certificado.pdf");
         press(Qt::Key_Return);
         QTRY_COMPARE(m_picked, QStringList(path("Documents/Certificado.pdf")));
+    }
+
+    void picksByMouse()
+    {
+        runDetached(await(outside().pickFiles("Elegí los archivos", {"Imágenes (*.png *.jpg)"})));
+        QTRY_COMPARE(focused(), "Viaje 2");
+        const QQuickItem *first = m_window->activeFocusItem();
+        const auto row = [place = first->mapToScene({40, 20}), height = first->height()](
+                             int number) { return (place + QPointF(0, number * height)).toPoint(); };
+        QTest::mouseClick(m_window, Qt::LeftButton, {}, row(2));
+        QTest::mouseClick(m_window, Qt::LeftButton, Qt::ControlModifier, row(5));
+        QTest::mouseClick(m_window, Qt::LeftButton, Qt::ControlModifier, row(3));
+        QTest::mouseClick(m_window, Qt::LeftButton, Qt::ControlModifier, row(2));
+        press(Qt::Key_Return);
+        QTRY_COMPARE(m_picked, QStringList({path("Pictures/zoo.png"), path("Pictures/foto 2.png")}));
+
+        runDetached(await(outside().pickFile("Elegí un archivo", {})));
+        QTRY_COMPARE(focused(), "Viaje 2"); // where the last folder was picked
+        QTest::mouseDClick(m_window, Qt::LeftButton, {}, row(0));
+        QTRY_COMPARE(focused(), "tesis.pdf");
+        QTest::mouseDClick(m_window, Qt::LeftButton, {}, row(0));
+        QTRY_COMPARE(m_picked, QStringList(path("Pictures/Viaje 2/tesis.pdf")));
     }
 };
 

@@ -58,7 +58,10 @@ Item {
         Accessible.name: qsTr("Carpeta")
         text: browser.dialog.folder
         onTextEdited: errorText = ""
-        onAccepted: {
+        Keys.onReturnPressed: go()
+        Keys.onEnterPressed: go()
+
+        function go() {
             errorText = browser.dialog.acceptTyped(text);
             if (errorText === "")
                 files.forceActiveFocus();
@@ -167,7 +170,7 @@ Item {
                 onClicked: {
                     files.currentIndex = index;
                     files.forceActiveFocus(Qt.MouseFocusReason);
-                    browser.dialog.select(index, tap.point.modifiers);
+                    browser.dialog.click(index);
                 }
                 onDoubleClicked: browser.activate(index)
 
@@ -175,6 +178,7 @@ Item {
                     text: entry.row.size
                     size: 12
                     color: Theme.mutedTextColor
+                    Accessible.ignored: true
                 }
                 Label {
                     width: 76
@@ -182,6 +186,7 @@ Item {
                     text: entry.row.modified
                     size: 12
                     color: Theme.mutedTextColor
+                    Accessible.ignored: true
                 }
                 Rectangle {
                     parent: entry
@@ -204,9 +209,6 @@ Item {
                         asynchronous: true
                     }
                 }
-                TapHandler {
-                    id: tap
-                }
             }
 
             Label {
@@ -228,6 +230,5 @@ Item {
         label: qsTr("Nombre")
         text: browser.dialog.name
         onTextEdited: browser.dialog.name = text
-        onAccepted: browser.accept()
     }
 }

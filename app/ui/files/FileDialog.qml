@@ -10,21 +10,14 @@ Dialog {
     property alias selectedFile: dialogState.selectedFile
     property alias selectedFiles: dialogState.selectedFiles
 
-    maximumWidth: 720
-    onOpened: browser.takeFocus()
+    function tryAccept() {
+        browser.accept();
+    }
 
-    actions: [
-        Button {
-            text: control.fileMode === FileDialogState.SaveFile ? qsTr("Guardar") : control.fileMode === FileDialogState.OpenFolder ? qsTr("Elegir carpeta") : qsTr("Abrir")
-            enabled: browser.complete
-            onClicked: browser.accept()
-        },
-        Button {
-            text: qsTr("Cancelar")
-            kind: Button.Text
-            onClicked: control.reject()
-        }
-    ]
+    maximumWidth: 720
+    acceptText: fileMode === FileDialogState.SaveFile ? qsTr("Guardar") : fileMode === FileDialogState.OpenFolder ? qsTr("Elegir carpeta") : qsTr("Abrir")
+    acceptEnabled: browser.complete
+    onOpened: browser.takeFocus()
 
     FileBrowser {
         id: browser

@@ -15,6 +15,7 @@ ListView {
     highlightMoveDuration: 0
     topMargin: 4
     bottomMargin: 4
+    Accessible.role: Accessible.List
     Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
     Keys.onPressed: event => {
         const page = Math.max(1, Math.floor(height / (currentItem?.height ?? height)) - 1);

@@ -165,18 +165,20 @@ int FileDialogState::find(const QString &start) const
     return -1;
 }
 
+bool FileDialogState::openSelected()
+{
+    const QString folder = m_selection.size() == 1 ? m_selection.first() : QString();
+    if (folder.isEmpty() || !QFileInfo(folder).isDir())
+        return false;
+    open(folder);
+    return true;
+}
+
 QString FileDialogState::activate(int row)
 {
-    const FolderEntry entry = m_entries.all().value(row);
-    if (entry.id.isEmpty())
-        return {};
-    if (entry.isFolder) {
-        open(entry.id);
-        return {};
-    }
-    if (!m_selection.contains(entry.id))
+    if (m_selection.isEmpty())
         select(row);
-    return accept();
+    return openSelected() ? QString() : accept();
 }
 
 QString FileDialogState::accept()
@@ -185,10 +187,8 @@ QString FileDialogState::accept()
         return acceptTyped(m_name);
     if (m_mode == OpenFolder && m_selection.isEmpty())
         m_selection = {m_folder};
-    if (m_mode != OpenFolder && m_selection.size() == 1 && QFileInfo(m_selection.first()).isDir()) {
-        open(m_selection.first());
+    if (m_mode != OpenFolder && openSelected())
         return {};
-    }
     if (m_mode == OpenFiles)
         m_selection.removeIf([](const QString &path) { return QFileInfo(path).isDir(); });
     if (!m_selection.isEmpty())

@@ -3,6 +3,7 @@
 #include "rows.h"
 #include "screenstate.h"
 
+#include <QGuiApplication>
 #include <QQmlEngine>
 #include <QUrl>
 
@@ -68,11 +69,12 @@ public:
     /// Selects a row, or with Control and Shift several where several can be chosen.
     Q_INVOKABLE void select(int row, int modifiers = Qt::NoModifier);
     Q_INVOKABLE void selectAll();
+    Q_INVOKABLE void click(int row) { select(row, QGuiApplication::keyboardModifiers()); }
     /// The first row whose name begins so, or -1.
     Q_INVOKABLE int find(const QString &start) const;
 
     /// These give what is in the way, or nothing.
-    /// Opens a row's folder, or goes on with its file.
+    /// Opens the selected folder, or goes on with the selected files; without any with this row.
     Q_INVOKABLE QString activate(int row);
     /// Goes on with what is selected, or with the name to save.
     Q_INVOKABLE QString accept();
@@ -85,6 +87,7 @@ Q_SIGNALS:
 
 private:
     Task<> read();
+    bool openSelected();
 
     FileMode m_mode = OpenFile;
     QStringList m_filters;
