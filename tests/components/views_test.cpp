@@ -1,40 +1,18 @@
 #include "networkimage.h"
-#include "shared.h"
+#include "windowtest.h"
 
 #include <QAccessible>
 #include <QBuffer>
 #include <QClipboard>
-#include <QGuiApplication>
-#include <QQmlComponent>
-#include <QQmlEngine>
-#include <QQuickWindow>
 #include <QStyleHints>
 #include <QTcpServer>
 #include <QTcpSocket>
-#include <QTest>
-#include <QWheelEvent>
 
 /// What the shared components do in a window.
-class ComponentViewsTest : public QObject {
+class ComponentViewsTest : public WindowTest {
     Q_OBJECT
 
 private Q_SLOTS:
-    void init()
-    {
-        m_engine.reset(new QQmlEngine);
-        m_engine->addImportPath("qrc:/qt/qml");
-        m_window.reset(new QQuickWindow);
-        m_window->resize(400, 300);
-        m_window->show();
-        QVERIFY(QTest::qWaitForWindowExposed(m_window.data()));
-    }
-    void cleanup()
-    {
-        m_window.reset();
-        m_engine.reset();
-        deleteSharedObjects();
-    }
-
     void loadingAreaShowsTheViewOfItsKey()
     {
         QQuickItem *area = make("LoadingStateSwitcher { stateKey: 'loading'; width: 100; height: 50;"
@@ -59,6 +37,18 @@ private Q_SLOTS:
         for (int i = 0; i < 9; ++i)
             turnWheel(-120);
         QTRY_COMPARE(column->property("contentY").toReal(), 800.0);
+    }
+
+    void wheelGoesOnToThePageAtTheEndOfAList()
+    {
+        QQuickItem *page = make("ScrollView { width: 200; height: 200; property alias list: inner; Item { width: 10; height: 500"
+                                "; ScrollView { id: inner; width: 200; height: 200; Item { width: 10; height: 250 } } } }");
+        const auto *list = qvariant_cast<QQuickItem *>(page->property("list"));
+        turnWheel(-120);
+        QTRY_COMPARE(list->property("contentY").toReal(), 50.0);
+        QCOMPARE(page->property("contentY").toReal(), 0.0);
+        turnWheel(-120);
+        QTRY_COMPARE(page->property("contentY").toReal(), 100.0);
     }
 
     void edgesFadeTowardsMore_data()
@@ -193,29 +183,6 @@ private Q_SLOTS:
         }
         qunsetenv("TAVELLO_BACKEND");
     }
-
-private:
-    QQuickItem *make(const QString &qml)
-    {
-        QQmlComponent component(m_engine.data());
-        component.setData("import QtQuick\nimport Tavello\n" + qml.toUtf8(), QUrl());
-        auto *item = qobject_cast<QQuickItem *>(component.create());
-        if (!item)
-            qFatal("%s", qPrintable(component.errorString()));
-        item->setParent(m_window.data());
-        item->setParentItem(m_window->contentItem());
-        return item;
-    }
-
-    void turnWheel(int angle)
-    {
-        QWheelEvent event({50, 50}, m_window->mapToGlobal(QPointF(50, 50)), {}, {0, angle}, Qt::NoButton,
-            Qt::NoModifier, Qt::NoScrollPhase, false);
-        QGuiApplication::sendEvent(m_window.data(), &event);
-    }
-
-    QScopedPointer<QQmlEngine> m_engine;
-    QScopedPointer<QQuickWindow> m_window;
 };
 
 QTEST_MAIN(ComponentViewsTest)

@@ -3,7 +3,7 @@ import Tavello
 
 /// Scrolls its Flickable: a few lines for each notch of a mouse wheel, exactly for a touchpad.
 /// At the end of the way the next Flickable outwards takes over.
-WheelHandler {
+WheelOver {
     id: wheel
 
     required property Flickable flickable
@@ -50,18 +50,15 @@ WheelHandler {
         return way !== undefined && scroll("contentY", way, f.originY, f.originY + Math.max(0, f.contentHeight - f.height), true);
     }
 
-    target: null
-    orientation: Qt.Vertical
-    acceptedDevices: PointerDevice.Mouse | PointerDevice.TouchPad
-    onWheel: event => {
+    /// False for what doesn't scroll any further.
+    function turn(x: real, y: real, exact: bool): bool {
         const f = flickable;
-        const exact = event.pixelDelta.y !== 0 || event.pixelDelta.x !== 0;
-        const y = exact ? event.pixelDelta.y : event.angleDelta.y / 1.2;
-        const x = exact ? event.pixelDelta.x : event.angleDelta.x / 1.2;
         const endY = f.originY + f.contentHeight + f.bottomMargin - f.height;
         const endX = f.originX + f.contentWidth + f.rightMargin - f.width;
         const sideways = f.contentHeight <= f.height && f.contentWidth > f.width;
-        event.accepted = sideways ? scroll("contentX", x || y, f.originX - f.leftMargin, endX, !exact)
+        return sideways ? scroll("contentX", x || y, f.originX - f.leftMargin, endX, !exact)
             : scroll("contentY", y, f.originY - f.topMargin, Math.max(endY, f.originY - f.topMargin), !exact);
     }
+
+    item: flickable
 }

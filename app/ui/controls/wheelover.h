@@ -1,0 +1,21 @@
+#pragma once
+
+#include <QQuickItem>
+
+/// Hears the wheel over an item, in pixels, and lets go on to the items around it what `function turn(x: real, y: real,
+/// exact: bool): bool` has no use for. A WheelHandler would keep all of it.
+class WheelOver : public QObject {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QQuickItem *item MEMBER m_item WRITE setItem NOTIFY itemChanged)
+
+public:
+    void setItem(QQuickItem *item);
+    bool eventFilter(QObject *, QEvent *event) override;
+
+Q_SIGNALS:
+    void itemChanged();
+
+private:
+    QPointer<QQuickItem> m_item;
+};
