@@ -85,6 +85,10 @@ QtObject {
     function textSize(size: real): int {
         return Math.round(size * textScale);
     }
+    /// The text with digits of equal width, for numbers below each other. The typeface has them among its private signs.
+    function evenDigits(text: string): string {
+        return text.replace(/[0-9]/g, digit => String.fromCharCode(0xE071 + Number(digit)));
+    }
     function withAlpha(tone: color, alpha: real): color {
         return Qt.rgba(tone.r, tone.g, tone.b, alpha);
     }

@@ -1,0 +1,17 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+
+/// Numbers, money or dates, one digit below the other.
+TableColumn {
+    id: column
+
+    alignment: Qt.AlignRight
+    cell: TextCell {
+        required property var row
+
+        text: Theme.evenDigits(column.textOf(row))
+        alignment: column.alignment
+    }
+}

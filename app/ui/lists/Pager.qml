@@ -1,0 +1,56 @@
+import QtQuick
+import Tavello
+
+/// Leads through the pages of a long list, below it.
+Item {
+    id: pager
+
+    /// How many rows stand before this page, on it and in all.
+    property int before: 0
+    property int count: 0
+    property int total: 0
+    /// Another page is on its way.
+    property bool busy: false
+
+    signal previousRequested
+    signal nextRequested
+
+    implicitWidth: parent?.width ?? 0
+    implicitHeight: Math.max(40, place.implicitHeight + 16)
+
+    Row {
+        anchors.right: parent.right
+        height: parent.height
+        spacing: 4
+
+        BusyIndicator {
+            anchors.verticalCenter: parent.verticalCenter
+            size: 16
+            running: pager.busy
+        }
+        Label {
+            id: place
+            anchors.verticalCenter: parent.verticalCenter
+            rightPadding: 8
+            text: qsTr("%1–%2 de %3").arg(pager.total === 0 ? 0 : pager.before + 1).arg(pager.before + pager.count).arg(pager.total)
+            size: 13
+            color: Theme.mutedTextColor
+        }
+        IconButton {
+            anchors.verticalCenter: parent.verticalCenter
+            size: 32
+            icon.name: "chevron-left"
+            text: qsTr("Página anterior")
+            enabled: pager.before > 0
+            onClicked: pager.previousRequested()
+        }
+        IconButton {
+            anchors.verticalCenter: parent.verticalCenter
+            size: 32
+            icon.name: "chevron-right"
+            text: qsTr("Página siguiente")
+            enabled: pager.before + pager.count < pager.total
+            onClicked: pager.nextRequested()
+        }
+    }
+}

@@ -1,0 +1,8 @@
+import Tavello
+
+/// What can be done with one row of a table.
+Menu {
+    required property var row
+
+    x: parent ? parent.width - width : 0
+}

@@ -1,0 +1,23 @@
+import QtQuick
+
+/// A column of a DataTable: its heading and its cells.
+QtObject {
+    property string title
+    /// Grows with the text size. The columns without one share the width that is left.
+    property real width: 0
+    property int alignment: Qt.AlignLeft
+    property bool visible: true
+    /// What the heading sorts by. Without one it can't be clicked.
+    property string sortKey
+    /// What the cell says, as `row => row.name`. Nothing becomes "—".
+    property var text: () => ""
+    /// Shows the cell, with a `required property var row`. It gets the column's width and stands in the middle of the row.
+    property Component cell
+
+    /// The width that the table gives it.
+    property real room: 0
+
+    function textOf(row: var): string {
+        return String(text(row) ?? "") || "—";
+    }
+}

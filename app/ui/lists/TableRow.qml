@@ -1,0 +1,148 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// A row of a DataTable: its box, its cells, and at its end what can be done with it.
+T.ItemDelegate {
+    id: line
+
+    required property var row
+    required property int index
+    required property bool current
+    required property var columns
+    property real boxWidth: 0
+    property real endWidth: 0
+    property real scrolledBy: 0
+    property bool last: false
+    /// Whether a click does something.
+    property bool opens: true
+    property bool marked: false
+    property bool tickable: false
+    property bool ticked: false
+    property Component button
+    property Component menu
+
+    signal ticking
+
+    /// Moves the keyboard between the row and the buttons at its end.
+    function step(by: int): bool {
+        const stops = [...Array.from(end.children).filter(item => item instanceof IconButton), line].reverse();
+        const next = stops[stops.findIndex(item => item.activeFocus) + by];
+        next?.forceActiveFocus();
+        return next !== undefined;
+    }
+    /// Rows come and go as the table scrolls. The current one has the keyboard whenever the table has it.
+    function takeKeyboard() {
+        if (current && TableView.view?.activeFocus)
+            forceActiveFocus(KeyboardUse.active ? Qt.OtherFocusReason : Qt.MouseFocusReason);
+    }
+    /// Opens the menu below its button, or where the pointer is.
+    function showMenu(atPointer: bool) {
+        const shown = menu?.createObject(opener.itemAt(0), {row: row}) as RowMenu;
+        shown?.closed.connect(shown.destroy);
+        if (atPointer)
+            shown?.popup();
+        else
+            shown?.open();
+    }
+
+    onCurrentChanged: takeKeyboard()
+    TableView.onReused: takeKeyboard()
+    TableView.onPooled: focus = false
+    hoverEnabled: true
+    Accessible.role: Accessible.Row
+    Accessible.onRoleChanged: Accessible.role = Accessible.Row // the template calls it something else
+    Accessible.name: columns[0].textOf(row)
+    Accessible.checkable: tickable
+    Accessible.checked: ticked
+    Accessible.description: activeFocus ? columns.slice(1).map(column => column.title + ": " + column.textOf(row)).join(". ") : ""
+    Keys.onReturnPressed: clicked()
+    Keys.onEnterPressed: clicked()
+    Keys.onPressed: event => {
+        event.accepted = event.key === Qt.Key_Menu || event.key === Qt.Key_F10 && event.modifiers & Qt.ShiftModifier;
+        if (event.accepted)
+            showMenu(false);
+    }
+    Component.onCompleted: {
+        takeKeyboard();
+        const made = button?.createObject(end, {row: row}) as RowButton;
+        if (made)
+            made.row = Qt.binding(() => line.row);
+    }
+
+    background: Rectangle {
+        color: line.ticked || line.marked ? Theme.withAlpha(Theme.accentColor, 0.08) : "transparent"
+
+        StateLayer {
+            control: line
+            visible: line.opens
+            color: Theme.withAlpha(Theme.textColor, 0.6)
+        }
+        Divider {
+            anchors.bottom: parent.bottom
+            visible: !line.last
+        }
+        FocusRing {
+            control: line
+            gap: -4
+            radius: Theme.radiusSmall
+        }
+    }
+
+    TableLine {
+        x: line.boxWidth
+        width: line.width - x - line.endWidth
+        height: line.height
+        columns: line.columns
+        scrolledBy: line.scrolledBy
+        delegate: TableCell {
+            row: line.row
+        }
+    }
+    Repeater {
+        model: line.boxWidth > 0 ? 1 : 0
+
+        CheckBox {
+            x: 8
+            y: Math.round(line.height / 2) - 14
+            visible: line.tickable
+            focusPolicy: Qt.NoFocus
+            checked: line.ticked
+            Accessible.ignored: true
+            onClicked: {
+                checked = Qt.binding(() => line.ticked);
+                line.ticking();
+            }
+        }
+    }
+    Row {
+        id: end
+        anchors.right: parent.right
+        anchors.rightMargin: 8
+        anchors.verticalCenter: parent.verticalCenter
+        layoutDirection: Qt.RightToLeft
+        spacing: 4
+
+        Repeater {
+            id: opener
+            model: line.menu ? 1 : 0
+
+            IconButton {
+                size: 32
+                focusPolicy: Qt.NoFocus
+                icon.name: "more-vertical"
+                text: qsTr("Acciones")
+                onClicked: line.showMenu(false)
+            }
+        }
+    }
+    TapHandler {
+        acceptedButtons: Qt.RightButton
+        onTapped: line.showMenu(true)
+    }
+    HoverHandler {
+        cursorShape: line.opens ? Qt.PointingHandCursor : Qt.ArrowCursor
+    }
+}

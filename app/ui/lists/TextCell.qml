@@ -1,0 +1,58 @@
+import QtQuick
+import Tavello
+
+/// One or two lines of text, behind what is written into it.
+Item {
+    id: cell
+
+    property string text
+    property string note
+    property string iconName
+    property bool strong: false
+    property int alignment: Qt.AlignLeft
+    default property alias leading: start.data
+
+    implicitHeight: Math.max(start.height, lines.height)
+
+    Row {
+        id: start
+        anchors.verticalCenter: parent.verticalCenter
+        rightPadding: width > 0 ? 10 : 0
+
+        SvgIcon {
+            visible: name !== ""
+            size: 16
+            name: cell.iconName
+            color: Theme.mutedTextColor
+        }
+    }
+    Column {
+        id: lines
+        x: start.width
+        anchors.verticalCenter: parent.verticalCenter
+        width: parent.width - x
+        spacing: 1
+
+        Label {
+            width: parent.width
+            horizontalAlignment: cell.alignment
+            text: cell.text
+            size: 13
+            weight: cell.strong ? Font.Medium : Font.Normal
+            color: cell.strong ? Theme.textColor : Theme.mutedTextColor
+            elide: Text.ElideRight
+            Accessible.ignored: true
+
+            ToolTip { text: parent.truncated ? cell.text : "" }
+        }
+        Label {
+            width: parent.width
+            visible: text !== ""
+            text: cell.note
+            size: 12
+            color: Theme.mutedTextColor
+            elide: Text.ElideRight
+            Accessible.ignored: true
+        }
+    }
+}

@@ -1,0 +1,18 @@
+add_feature(ui/lists
+    QML
+        BadgeColumn.qml
+        DataTable.qml
+        NumberColumn.qml
+        Pager.qml
+        PersonColumn.qml
+        RowButton.qml
+        RowMenu.qml
+        ScrolledIn.qml
+        TableCell.qml
+        TableColumn.qml
+        TableHeading.qml
+        TableLine.qml
+        TableRow.qml
+        TextCell.qml
+        TextColumn.qml
+)

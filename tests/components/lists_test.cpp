@@ -1,0 +1,199 @@
+#include "rows.h"
+#include "windowtest.h"
+
+#include <QSignalSpy>
+
+struct Student {
+    Q_GADGET
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(int grade MEMBER grade)
+
+public:
+    QString id;
+    int grade = 0;
+
+    bool operator==(const Student &) const = default;
+};
+
+/// Counts how often a row is asked for.
+struct CountedRows : Rows<Student> {
+    QVariant data(const QModelIndex &index, int role) const override
+    {
+        ++asked;
+        return Rows::data(index, role);
+    }
+    mutable int asked = 0;
+};
+
+/// How tables and other lists behave in a window of 400 by 300.
+class ListsTest : public WindowTest {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void tableMakesOnlyTheRowsInSight_data()
+    {
+        QTest::addColumn<QString>("page");
+        QTest::newRow("scrolls by itself") << "Item { %1 }";
+        QTest::newRow("scrolls with its page") << "ScrollView { width: 400; height: 300; PageHeader { height: 0 } %1 }";
+    }
+    void tableMakesOnlyTheRowsInSight()
+    {
+        QFETCH(QString, page);
+        setRows(5000);
+        show(page.arg(table(page.startsWith("Item") ? "height: 300" : "")));
+        QTRY_COMPARE(seen(), "0 1 2 3 4 5");
+        for (int i = 0; i < 10; ++i)
+            turnWheel(-132);
+        QTRY_COMPARE(seen(), "25 26 27 28 29 30");
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {50, 100});
+        QTest::keyClick(m_window.data(), Qt::Key_End);
+        QCOMPARE(seen(), "4994 4995 4996 4997 4998 4999");
+        QVERIFY(m_students.asked < 200);
+        QCOMPARE(itemsOf("TableHeading", m_window->contentItem()).first()->mapToScene({}).y(), 0);
+    }
+
+    void tableIsWalkedByKeys()
+    {
+        setRows(40);
+        QSignalSpy opened(show(table("height: 300")), SIGNAL(opened(QVariant)));
+        const QList<std::pair<Qt::Key, QString>> way{{Qt::Key_Tab, "0"}, {Qt::Key_Down, "1"}, {Qt::Key_PageDown, "6"},
+            {Qt::Key_End, "39"}, {Qt::Key_Down, "39"}, {Qt::Key_PageUp, "34"}, {Qt::Key_Home, "0"}};
+        for (const auto &[key, id] : way) {
+            QTest::keyClick(m_window.data(), key);
+            QTest::keyClick(m_window.data(), Qt::Key_Return);
+            QCOMPARE(opened.last().first().value<Student>().id, id);
+        }
+    }
+
+    void tableIsOneTabStop()
+    {
+        setRows(40);
+        QQuickItem *page = show("Column { Button { objectName: 'before' }" + table("height: 200; button: RowButton {}") +
+            "Button { objectName: 'after' } }");
+        const auto keyboardAfter = [this](Qt::Key key) {
+            QTest::keyClick(m_window.data(), key);
+            return m_window->activeFocusItem();
+        };
+        page->findChild<QQuickItem *>("before")->forceActiveFocus();
+        QVERIFY(keyboardAfter(Qt::Key_Tab)->inherits("QQuickItemDelegate"));
+        QCOMPARE(keyboardAfter(Qt::Key_Tab)->objectName(), "after");
+        QVERIFY(keyboardAfter(Qt::Key_Backtab)->inherits("QQuickItemDelegate"));
+        QCOMPARE(keyboardAfter(Qt::Key_Backtab)->objectName(), "before");
+    }
+
+    void reloadedTableKeepsItsPlace()
+    {
+        setRows(100);
+        QQuickItem *shown = show(table("height: 300"));
+        QSignalSpy opened(shown, SIGNAL(opened(QVariant)));
+        for (int i = 0; i < 2; ++i)
+            turnWheel(-264);
+        QTRY_COMPARE(seen(), "10 11 12 13 14 15");
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {50, 100});
+        QCOMPARE(opened.last().first().value<Student>().id, "11");
+
+        QList<Student> students = m_students.all();
+        students.move(50, 0);
+        students[12].grade = 7;
+        students.removeAt(14);
+        m_students.set(students);
+        QTRY_COMPARE(seen(), "9 10 11 12 14 15");
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QCOMPARE(opened.last().first().value<Student>().id, "11");
+
+        std::reverse(students.begin(), students.end());
+        m_students.set(students);
+        QTRY_COMPARE(seen(), "89 88 87 86 85 84");
+    }
+
+    void menuBelongsToTheRowThatItWasOpenedFor()
+    {
+        setRows(3);
+        QQuickItem *shown = show(table("property string chosen; menu: Component { RowMenu { id: menu; MenuItem { text: 'x';"
+                                       "onTriggered: chosen = menu.row.id } } }"));
+        for (const Qt::Key key : {Qt::Key_Tab, Qt::Key_Down, Qt::Key_Menu, Qt::Key_Down})
+            QTest::keyClick(m_window.data(), key);
+        m_students.set(m_students.all().mid(1));
+        m_window->grabWindow();
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QCOMPARE(shown->property("chosen").toString(), "1");
+    }
+
+    void headingsAskForAnOrder()
+    {
+        setRows(3);
+        QQuickItem *shown = show(table("onSortRequested: (key, down) => { sortedBy = key; descending = down }"));
+        const auto order = [shown] { return shown->property("sortedBy").toString() + (shown->property("descending").toBool() ? " down" : " up"); };
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {380, 20});
+        QCOMPARE(order(), "grade up");
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {380, 20});
+        QCOMPARE(order(), "grade down");
+        for (const Qt::Key key : {Qt::Key_Tab, Qt::Key_Up, Qt::Key_Return})
+            QTest::keyClick(m_window.data(), key);
+        QCOMPARE(order(), "id up");
+    }
+
+    void boxesTickTheRowsThatHaveOne()
+    {
+        setRows(3);
+        QQuickItem *shown = show(table("ticked: []; tickable: row => row.id !== '1'; onTickToggled: row => ticked = ticked.concat(row.id)"));
+        QSignalSpy opened(shown, SIGNAL(opened(QVariant)));
+        for (const int y : {50, 100, 150})
+            QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {y == 50 ? 20 : 200, y});
+        QCOMPARE(shown->property("ticked").toStringList(), QStringList({"0", "2"}));
+        QCOMPARE(opened.count(), 1);
+    }
+
+private:
+    static QString table(const QString &more)
+    {
+        return "DataTable { width: 400; model: students; " + more +
+            "\nTextColumn { title: 'Id'; text: row => row.id; sortKey: 'id' }"
+            "NumberColumn { title: 'Nota'; width: 80; text: row => row.grade; sortKey: 'grade' } }";
+    }
+
+    QQuickItem *show(const QString &qml)
+    {
+        QQuickItem *item = make(qml);
+        m_window->grabWindow(); // lays it out
+        return item;
+    }
+
+    /// The items of a QML type, in any depth.
+    static QList<QQuickItem *> itemsOf(const QByteArray &type, QQuickItem *parent)
+    {
+        QList<QQuickItem *> items;
+        for (QQuickItem *item : parent->childItems()) {
+            if (QByteArray(item->metaObject()->className()).startsWith(type + '_'))
+                items.append(item);
+            items += itemsOf(type, item);
+        }
+        return items;
+    }
+
+    /// The ids of the rows that are wholly in sight, from top to bottom.
+    QString seen(const QByteArray &type = "TableRow", int top = 30) const
+    {
+        QMap<qreal, QString> ids;
+        for (QQuickItem *row : itemsOf(type, m_window->contentItem())) {
+            const qreal y = row->mapToScene({}).y();
+            if (row->isVisible() && y >= top && y < m_window->height() - row->height() / 2)
+                ids[y] = row->property("row").value<Student>().id;
+        }
+        return ids.values().join(' ');
+    }
+
+    void setRows(int count)
+    {
+        QList<Student> students;
+        for (int i = 0; i < count; ++i)
+            students.append({QString::number(i), i % 100});
+        m_students.set(students);
+        m_engine->rootContext()->setContextProperty("students", &m_students);
+    }
+
+    CountedRows m_students;
+};
+
+QTEST_MAIN(ListsTest)
+#include "lists_test.moc"
