@@ -29,6 +29,15 @@ struct CountedRows : Rows<Student> {
 class ListsTest : public WindowTest {
     Q_OBJECT
 
+public:
+    /// Takes the new order at once, as a screen's state does.
+    Q_INVOKABLE void move(int from, int to)
+    {
+        QList<Student> students = m_students.all();
+        students.move(from, to);
+        m_students.set(students);
+    }
+
 private Q_SLOTS:
     void tableMakesOnlyTheRowsInSight_data()
     {
@@ -144,7 +153,86 @@ private Q_SLOTS:
         QCOMPARE(opened.count(), 1);
     }
 
+    void rowsAreDraggedToAnotherPlace()
+    {
+        setRows(5);
+        QQuickItem *list = show(reorderList());
+        QSignalSpy moved(list, SIGNAL(moved(int, int)));
+        drag({15, 22}, {15, 110});
+        QCOMPARE(moved.count(), 1);
+        QCOMPARE(order(), "1 2 0 3 4");
+        QTRY_COMPARE(seen("ReorderRow", 0), "1 2 0 3 4");
+        drag({15, 22}, {15, 30});
+        QCOMPARE(moved.count(), 1);
+    }
+
+    void rowsAreMovedByKeys_data()
+    {
+        QTest::addColumn<QList<Qt::Key>>("keys");
+        QTest::addColumn<QString>("order");
+        QTest::addColumn<int>("told");
+        QTest::newRow("put down") << QList{Qt::Key_Space, Qt::Key_Down, Qt::Key_Down, Qt::Key_Space} << "1 2 0 3 4" << 1;
+        QTest::newRow("to the end and one back") << QList{Qt::Key_Space, Qt::Key_End, Qt::Key_Up, Qt::Key_Return} << "1 2 3 0 4" << 1;
+        QTest::newRow("taken back") << QList{Qt::Key_Space, Qt::Key_Down, Qt::Key_Escape} << "0 1 2 3 4" << 0;
+        QTest::newRow("where it was") << QList{Qt::Key_Space, Qt::Key_Down, Qt::Key_Up, Qt::Key_Space} << "0 1 2 3 4" << 0;
+        QTest::newRow("left alone") << QList{Qt::Key_Space, Qt::Key_Down, Qt::Key_Tab, Qt::Key_Space} << "0 1 2 3 4" << 0;
+        QTest::newRow("another one") << QList{Qt::Key_End, Qt::Key_Space, Qt::Key_Home, Qt::Key_Space} << "4 0 1 2 3" << 1;
+    }
+    void rowsAreMovedByKeys()
+    {
+        QFETCH(QList<Qt::Key>, keys);
+        setRows(5);
+        QSignalSpy moved(show(reorderList()), SIGNAL(moved(int, int)));
+        QTest::keyClick(m_window.data(), Qt::Key_Tab);
+        for (const Qt::Key key : keys)
+            QTest::keyClick(m_window.data(), key);
+        QTEST(order(), "order");
+        QTEST(int(moved.count()), "told");
+        QTRY_COMPARE(seen("ReorderRow", 0), order());
+    }
+
+    void orderThatIsRefusedGoesBack()
+    {
+        setRows(5);
+        show(reorderList("onMoved: {}"));
+        drag({15, 22}, {15, 110});
+        QTRY_COMPARE(seen("ReorderRow", 0), "0 1 2 3 4");
+    }
+
+    void pageScrollsUnderADraggedRow()
+    {
+        setRows(30);
+        QQuickItem *page = show("ScrollView { width: 400; height: 300; " + reorderList() + "}");
+        QTest::mousePress(m_window.data(), Qt::LeftButton, {}, {15, 22});
+        for (const int y : {50, 290})
+            QTest::mouseMove(m_window.data(), {15, y});
+        QTRY_COMPARE(page->property("contentY").toReal(), 30 * 44 - 300.0);
+        QTest::mouseRelease(m_window.data(), Qt::LeftButton, {}, {15, 290});
+        QCOMPARE(order().section(' ', -1), "0");
+    }
+
 private:
+    QString reorderList(const QString &more = "onMoved: (from, to) => test.move(from, to)")
+    {
+        m_engine->rootContext()->setContextProperty("test", this);
+        return "ReorderList { width: 400; model: students; " + more + "\nReorderRow { required property var row; text: row.id; Button {} } }";
+    }
+    QString order() const
+    {
+        QStringList ids;
+        for (const Student &student : m_students.all())
+            ids.append(student.id);
+        return ids.join(' ');
+    }
+    void drag(const QPoint &from, const QPoint &to)
+    {
+        QTest::mousePress(m_window.data(), Qt::LeftButton, {}, from);
+        for (int i = 1; i <= 4; ++i)
+            QTest::mouseMove(m_window.data(), from + (to - from) * i / 4);
+        QTest::qWait(50); // the row follows with the next frame
+        QTest::mouseRelease(m_window.data(), Qt::LeftButton, {}, to);
+    }
+
     static QString table(const QString &more)
     {
         return "DataTable { width: 400; model: students; " + more +

@@ -4,6 +4,8 @@ import Tavello
 /// What menus, lists and dialogs float on.
 Rectangle {
     property real depth: 24
+    /// How far it has come up from the page, from 0 to 1.
+    property real lift: 1
 
     radius: Theme.radiusLarge
     color: Theme.opaqueSurfaceColor
@@ -16,6 +18,6 @@ Rectangle {
         radius: parent.radius
         blur: parent.depth
         drop: parent.depth / 3
-        strength: Theme.light ? 0.16 : 0.45
+        strength: parent.lift * (Theme.light ? 0.16 : 0.45)
     }
 }

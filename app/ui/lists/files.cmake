@@ -5,6 +5,10 @@ add_feature(ui/lists
         NumberColumn.qml
         Pager.qml
         PersonColumn.qml
+        ReorderHandle.qml
+        ReorderItem.qml
+        ReorderList.qml
+        ReorderRow.qml
         RowButton.qml
         RowMenu.qml
         ScrolledIn.qml
@@ -15,4 +19,5 @@ add_feature(ui/lists
         TableRow.qml
         TextCell.qml
         TextColumn.qml
+        UploadRow.qml
 )
