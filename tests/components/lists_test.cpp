@@ -79,15 +79,16 @@ private Q_SLOTS:
         setRows(40);
         QQuickItem *page = show("Column { Button { objectName: 'before' }" + table("height: 200; button: RowButton {}") +
             "Button { objectName: 'after' } }");
-        const auto keyboardAfter = [this](Qt::Key key) {
+        const auto keyboardAfter = [&](Qt::Key key) {
             QTest::keyClick(m_window.data(), key);
-            return m_window->activeFocusItem();
+            QQuickItem *item = m_window->activeFocusItem();
+            return itemsOf("TableRow", page).contains(item) ? "row" : item->objectName();
         };
         page->findChild<QQuickItem *>("before")->forceActiveFocus();
-        QVERIFY(keyboardAfter(Qt::Key_Tab)->inherits("QQuickItemDelegate"));
-        QCOMPARE(keyboardAfter(Qt::Key_Tab)->objectName(), "after");
-        QVERIFY(keyboardAfter(Qt::Key_Backtab)->inherits("QQuickItemDelegate"));
-        QCOMPARE(keyboardAfter(Qt::Key_Backtab)->objectName(), "before");
+        QCOMPARE(keyboardAfter(Qt::Key_Tab), "row");
+        QCOMPARE(keyboardAfter(Qt::Key_Tab), "after");
+        QCOMPARE(keyboardAfter(Qt::Key_Backtab), "row");
+        QCOMPARE(keyboardAfter(Qt::Key_Backtab), "before");
     }
 
     void reloadedTableKeepsItsPlace()
@@ -151,6 +152,19 @@ private Q_SLOTS:
             QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {y == 50 ? 20 : 200, y});
         QCOMPARE(shown->property("ticked").toStringList(), QStringList({"0", "2"}));
         QCOMPARE(opened.count(), 1);
+    }
+
+    void pagerLeadsToBothEndsByKeys()
+    {
+        QQuickItem *pager = show("Pager { before: 0; count: 50; total: 120; onNextRequested: before += 50; onPreviousRequested: before -= 50 }");
+        QTest::keyClick(m_window.data(), Qt::Key_Tab);
+        QStringList places;
+        for (int i = 0; i < 5; ++i) {
+            QTest::keyClick(m_window.data(), Qt::Key_Return);
+            pager->setProperty("count", qMin(50, 120 - pager->property("before").toInt()));
+            places.append(pager->property("before").toString());
+        }
+        QCOMPARE(places.join(' '), "50 100 50 0 50");
     }
 
     void rowsAreDraggedToAnotherPlace()

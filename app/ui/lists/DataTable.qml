@@ -212,7 +212,7 @@ FocusScope {
                     onTicking: table.tickToggled(row)
                     onClicked: {
                         table.choose(index);
-                        forceActiveFocus(Qt.MouseFocusReason);
+                        forceActiveFocus();
                         table.open(row);
                     }
                     Keys.onRightPressed: wheel.turn(-160, 0, false) || step(1)

@@ -36,21 +36,26 @@ Item {
             size: 13
             color: Theme.mutedTextColor
         }
+        // At the end of the way the keyboard goes to the other arrow, instead of nowhere.
         IconButton {
+            id: previous
             anchors.verticalCenter: parent.verticalCenter
             size: 32
             icon.name: "chevron-left"
             text: qsTr("Página anterior")
             enabled: pager.before > 0
             onClicked: pager.previousRequested()
+            onActiveFocusChanged: if (!activeFocus && !enabled) next.forceActiveFocus()
         }
         IconButton {
+            id: next
             anchors.verticalCenter: parent.verticalCenter
             size: 32
             icon.name: "chevron-right"
             text: qsTr("Página siguiente")
             enabled: pager.before + pager.count < pager.total
             onClicked: pager.nextRequested()
+            onActiveFocusChanged: if (!activeFocus && !enabled) previous.forceActiveFocus()
         }
     }
 }

@@ -5,7 +5,7 @@ import QtQuick.Templates as T
 import Tavello
 
 /// A row of a DataTable: its box, its cells, and at its end what can be done with it.
-T.ItemDelegate {
+Item {
     id: line
 
     required property var row
@@ -24,6 +24,10 @@ T.ItemDelegate {
     property Component button
     property Component menu
 
+    /// Asked by the page, which doesn't move under a click.
+    readonly property int focusReason: KeyboardUse.active ? Qt.OtherFocusReason : Qt.MouseFocusReason
+
+    signal clicked
     signal ticking
 
     /// Moves the keyboard between the row and the buttons at its end.
@@ -36,7 +40,7 @@ T.ItemDelegate {
     /// Rows come and go as the table scrolls. The current one has the keyboard whenever the table has it.
     function takeKeyboard() {
         if (current && TableView.view?.activeFocus)
-            forceActiveFocus(KeyboardUse.active ? Qt.OtherFocusReason : Qt.MouseFocusReason);
+            forceActiveFocus();
     }
     /// Opens the menu below its button, or where the pointer is.
     function showMenu(atPointer: bool) {
@@ -51,13 +55,14 @@ T.ItemDelegate {
     onCurrentChanged: takeKeyboard()
     TableView.onReused: takeKeyboard()
     TableView.onPooled: focus = false
-    hoverEnabled: true
     Accessible.role: Accessible.Row
-    Accessible.onRoleChanged: Accessible.role = Accessible.Row // the template calls it something else
+    Accessible.focusable: true
     Accessible.name: columns[0].textOf(row)
     Accessible.checkable: tickable
     Accessible.checked: ticked
     Accessible.description: activeFocus ? columns.slice(1).map(column => column.title + ": " + column.textOf(row)).join(". ") : ""
+    Accessible.onPressAction: clicked()
+    Keys.onSpacePressed: clicked()
     Keys.onReturnPressed: clicked()
     Keys.onEnterPressed: clicked()
     Keys.onPressed: event => {
@@ -72,77 +77,87 @@ T.ItemDelegate {
             made.row = Qt.binding(() => line.row);
     }
 
-    background: Rectangle {
-        color: line.ticked || line.marked ? Theme.withAlpha(Theme.accentColor, 0.08) : "transparent"
+    // Screen readers would call it a list's item, whatever its role is.
+    T.ItemDelegate {
+        id: surface
+        anchors.fill: parent
+        hoverEnabled: true
+        Accessible.ignored: true
+        onClicked: line.clicked()
 
-        StateLayer {
-            control: line
-            visible: line.opens
-            color: Theme.withAlpha(Theme.textColor, 0.6)
-        }
-        Divider {
-            anchors.bottom: parent.bottom
-            visible: !line.last
-        }
-        FocusRing {
-            control: line
-            gap: -4
-            radius: Theme.radiusSmall
-        }
-    }
+        background: Rectangle {
+            color: line.ticked || line.marked ? Theme.withAlpha(Theme.accentColor, 0.08) : "transparent"
 
-    TableLine {
-        x: line.boxWidth
-        width: line.width - x - line.endWidth
-        height: line.height
-        columns: line.columns
-        scrolledBy: line.scrolledBy
-        delegate: TableCell {
-            row: line.row
-        }
-    }
-    Repeater {
-        model: line.boxWidth > 0 ? 1 : 0
-
-        CheckBox {
-            x: 8
-            y: Math.round(line.height / 2) - 14
-            visible: line.tickable
-            focusPolicy: Qt.NoFocus
-            checked: line.ticked
-            Accessible.ignored: true
-            onClicked: {
-                checked = Qt.binding(() => line.ticked);
-                line.ticking();
+            StateLayer {
+                control: surface
+                visible: line.opens
+                color: Theme.withAlpha(Theme.textColor, 0.6)
+            }
+            Divider {
+                anchors.bottom: parent.bottom
+                visible: !line.last
+            }
+            FocusRing {
+                control: surface
+                visible: line.activeFocus && KeyboardUse.active
+                gap: -4
+                radius: Theme.radiusSmall
             }
         }
-    }
-    Row {
-        id: end
-        anchors.right: parent.right
-        anchors.rightMargin: 8
-        anchors.verticalCenter: parent.verticalCenter
-        layoutDirection: Qt.RightToLeft
-        spacing: 4
 
+        TableLine {
+            x: line.boxWidth
+            width: line.width - x - line.endWidth
+            height: line.height
+            columns: line.columns
+            scrolledBy: line.scrolledBy
+            delegate: TableCell {
+                row: line.row
+            }
+        }
         Repeater {
-            id: opener
-            model: line.menu ? 1 : 0
+            model: line.boxWidth > 0 ? 1 : 0
 
-            IconButton {
-                size: 32
+            CheckBox {
+                x: 8
+                y: Math.round(line.height / 2) - 14
+                visible: line.tickable
                 focusPolicy: Qt.NoFocus
-                icon.name: "more-vertical"
-                text: qsTr("Acciones")
-                onClicked: line.showMenu(false)
+                checked: line.ticked
+                Accessible.ignored: true
+                onClicked: {
+                    checked = Qt.binding(() => line.ticked);
+                    line.ticking();
+                }
             }
         }
-    }
-    TapHandler {
-        acceptedButtons: Qt.RightButton
-        onTapped: line.showMenu(true)
-    }
-    HoverHandler {
-        cursorShape: line.opens ? Qt.PointingHandCursor : Qt.ArrowCursor
+        Row {
+            id: end
+            anchors.right: parent.right
+            anchors.rightMargin: 8
+            anchors.verticalCenter: parent.verticalCenter
+            layoutDirection: Qt.RightToLeft
+            spacing: 4
+
+            Repeater {
+                id: opener
+                model: line.menu ? 1 : 0
+
+                IconButton {
+                    size: 32
+                    focusPolicy: Qt.NoFocus
+                    icon.name: "more-vertical"
+                    text: qsTr("Acciones")
+                    onClicked: line.showMenu(false)
+                }
+            }
+        }
+        TapHandler {
+            acceptedButtons: Qt.RightButton
+            onTapped: line.showMenu(true)
+        }
+        HoverHandler {
+            cursorShape: line.opens ? Qt.PointingHandCursor : Qt.ArrowCursor
+        }
     }
 }
