@@ -17,8 +17,8 @@ import Tavello
 ///         BadgeColumn { title: qsTr("Estado"); width: 140; text: row => row.status; tone: row => row.tone }
 ///     }
 ///
-/// It is as high as its rows and scrolls with its page, whose top edge holds the headings. Given less height it scrolls by
-/// itself. Of many rows only those in sight exist.
+/// In a `Page` it is as high as its rows and scrolls with the page, whose upper edge holds the headings. Given less height,
+/// as in a `ListPage`, it scrolls by itself. Of many rows only those in sight exist.
 FocusScope {
     id: table
 
@@ -95,12 +95,14 @@ FocusScope {
         item: table.scrolls ? body : table
     }
     Rectangle {
-        anchors.fill: parent
+        id: box
+        width: parent.width
+        height: Math.min(parent.height, table.fullHeight)
         radius: Theme.radius
         color: Theme.surfaceColor
     }
     ScrollView {
-        anchors.fill: parent
+        anchors.fill: box
         T.ScrollBar.vertical.topPadding: head.height + 2
 
         Item {
@@ -262,7 +264,7 @@ FocusScope {
         item: body
     }
     Rectangle {
-        anchors.fill: parent
+        anchors.fill: box
         radius: Theme.radius
         color: "transparent"
         border.width: 1

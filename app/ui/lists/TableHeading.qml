@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// The heading of a table's column. A click sorts by it, another one turns the order round.
@@ -24,16 +23,24 @@ Item {
     Keys.onReturnPressed: clicked()
     Keys.onEnterPressed: clicked()
 
-    // Screen readers would call it a button, whatever its role is.
-    T.AbstractButton {
+    // Not the heading itself: screen readers would call it a button, whatever its role is.
+    Clickable {
         id: surface
         anchors.fill: parent
         enabled: heading.sorts
-        hoverEnabled: true
+        opacity: 1
         focusPolicy: Qt.NoFocus
         Accessible.ignored: true
         onClicked: heading.clicked()
 
+        background: Item {
+            FocusRing {
+                control: surface
+                here: heading.activeFocus
+                gap: -4
+                radius: Theme.radiusSmall
+            }
+        }
         contentItem: Row {
             leftPadding: 12
             rightPadding: 12
@@ -58,15 +65,6 @@ Item {
                 color: Theme.textColor
                 opacity: heading.sorted ? 1 : surface.hovered ? 0.4 : 0
             }
-        }
-        FocusRing {
-            control: surface
-            visible: heading.activeFocus && KeyboardUse.active
-            gap: -4
-            radius: Theme.radiusSmall
-        }
-        HoverHandler {
-            cursorShape: heading.sorts ? Qt.PointingHandCursor : Qt.ArrowCursor
         }
     }
 }

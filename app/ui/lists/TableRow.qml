@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// A row of a DataTable: its box, its cells, and at its end what can be done with it.
@@ -77,29 +76,27 @@ Item {
             made.row = Qt.binding(() => line.row);
     }
 
-    // Screen readers would call it a list's item, whatever its role is.
-    T.ItemDelegate {
+    // Not the row itself: screen readers would call it a button, whatever its role is.
+    Clickable {
         id: surface
         anchors.fill: parent
-        hoverEnabled: true
+        focusPolicy: Qt.NoFocus
         Accessible.ignored: true
         onClicked: line.clicked()
 
-        background: Rectangle {
+        background: ClickSurface {
+            radius: 0
             color: line.ticked || line.marked ? Theme.withAlpha(Theme.accentColor, 0.08) : "transparent"
+            veilColor: line.opens ? Theme.withAlpha(Theme.textColor, 0.6) : "transparent"
+            ringed: false
 
-            StateLayer {
-                control: surface
-                visible: line.opens
-                color: Theme.withAlpha(Theme.textColor, 0.6)
-            }
             Divider {
                 anchors.bottom: parent.bottom
                 visible: !line.last
             }
             FocusRing {
                 control: surface
-                visible: line.activeFocus && KeyboardUse.active
+                here: line.activeFocus
                 gap: -4
                 radius: Theme.radiusSmall
             }
@@ -113,6 +110,11 @@ Item {
             scrolledBy: line.scrolledBy
             delegate: TableCell {
                 row: line.row
+            }
+
+            HoverHandler {
+                enabled: !line.opens
+                cursorShape: Qt.ArrowCursor
             }
         }
         Repeater {
@@ -155,9 +157,6 @@ Item {
         TapHandler {
             acceptedButtons: Qt.RightButton
             onTapped: line.showMenu(true)
-        }
-        HoverHandler {
-            cursorShape: line.opens ? Qt.PointingHandCursor : Qt.ArrowCursor
         }
     }
 }
