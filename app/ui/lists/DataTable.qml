@@ -48,7 +48,7 @@ FocusScope {
     signal tickToggled(row: var)
 
     readonly property var shown: Array.from(columns).filter(column => column.visible)
-    readonly property real fullHeight: head.height + rows.rows * rowHeight
+    readonly property real fullHeight: head.height + rows.rows * rowHeight + (sideways.contentWidth > sideways.width ? sideways.height : 0)
     /// Whether it scrolls by itself.
     readonly property bool scrolls: height < fullHeight
     readonly property real boxWidth: ticked ? 40 : 0
