@@ -1,6 +1,7 @@
 #include "rows.h"
 #include "windowtest.h"
 
+#include <QRawFont>
 #include <QSignalSpy>
 
 struct Student {
@@ -154,6 +155,18 @@ private Q_SLOTS:
         QCOMPARE(opened.count(), 1);
     }
 
+    void typefaceHasDigitsOfOneWidth()
+    {
+        const QRawFont font = QRawFont::fromFont(QFont("Inter"));
+        QString digits;
+        for (char16_t digit = 0xE071; digit <= 0xE07A; ++digit)
+            digits.append(digit);
+        const QList<quint32> glyphs = font.glyphIndexesForString(digits);
+        QVERIFY(!glyphs.contains(0));
+        for (const QPointF &advance : font.advancesForGlyphIndexes(glyphs))
+            QCOMPARE(advance, font.advancesForGlyphIndexes(glyphs).first());
+    }
+
     void pagerLeadsToBothEndsByKeys()
     {
         QQuickItem *pager = show("Pager { before: 0; count: 50; total: 120; onNextRequested: before += 50; onPreviousRequested: before -= 50 }");
@@ -177,6 +190,7 @@ private Q_SLOTS:
         QCOMPARE(order(), "1 2 0 3 4");
         QTRY_COMPARE(seen("ReorderRow", 0), "1 2 0 3 4");
         drag({15, 22}, {15, 30});
+        drag({15, 22}, {15, 110}, true);
         QCOMPARE(moved.count(), 1);
     }
 
@@ -238,12 +252,13 @@ private:
             ids.append(student.id);
         return ids.join(' ');
     }
-    void drag(const QPoint &from, const QPoint &to)
+    void drag(const QPoint &from, const QPoint &to, bool takenBack = false)
     {
         QTest::mousePress(m_window.data(), Qt::LeftButton, {}, from);
         for (int i = 1; i <= 4; ++i)
             QTest::mouseMove(m_window.data(), from + (to - from) * i / 4);
-        QTest::qWait(50); // the row follows with the next frame
+        if (takenBack)
+            QTest::keyClick(m_window.data(), Qt::Key_Escape);
         QTest::mouseRelease(m_window.data(), Qt::LeftButton, {}, to);
     }
 

@@ -14,6 +14,7 @@ T.AbstractButton {
     }
     readonly property var list: item?.list
     readonly property bool held: item?.held ?? false
+    readonly property bool dragging: held && drag.active
 
     function press() {
         if (held)
@@ -44,7 +45,7 @@ T.AbstractButton {
     onActiveFocusChanged: {
         if (activeFocus)
             list.current = item;
-        else if (held && !drag.active)
+        else if (held && !dragging)
             list.putDown(false);
     }
     Keys.onPressed: event => {
@@ -87,12 +88,15 @@ T.AbstractButton {
 
         property real grabbedAt: 0
 
-        /// Keeps the row under the pointer, also while the page scrolls under both.
+        function pointer(): real {
+            return handle.list.mapFromItem(null, centroid.scenePosition).y;
+        }
+        /// Keeps the row under the pointer.
         function follow() {
-            const pointer = handle.list.mapFromItem(null, centroid.scenePosition).y;
-            handle.list.pull(pointer);
+            if (!handle.held)
+                return;
             const item = handle.item;
-            const top = Math.max(0, Math.min(pointer - grabbedAt, handle.list.height - item.height));
+            const top = Math.max(0, Math.min(pointer() - grabbedAt, handle.list.height - item.height));
             item.shift = top - item.y;
             handle.list.goal = handle.list.placeUnder(top, top + item.height);
         }
@@ -103,15 +107,19 @@ T.AbstractButton {
             if (active) {
                 grabbedAt = handle.list.mapFromItem(null, centroid.scenePressPosition).y - handle.item.y;
                 handle.list.lift(handle.item);
-            }
-            handle.item.dragged = active;
-            if (!active)
+            } else {
                 handle.list.putDown(true);
+            }
         }
+        onCentroidChanged: if (active) follow()
     }
+    // The page may scroll under a pointer that rests.
     FrameAnimation {
-        running: drag.active
-        onTriggered: drag.follow()
+        running: handle.dragging
+        onTriggered: {
+            handle.list.pull(drag.pointer());
+            drag.follow();
+        }
     }
     ToolTip {
         id: tip

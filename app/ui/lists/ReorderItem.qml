@@ -11,10 +11,10 @@ Item {
     default property alias content: body.data
 
     readonly property var list: parent
-    property Item handle: null
+    property var handle: null
     readonly property bool held: list?.held === item
-    /// Follows the pointer, not the place that it is over.
-    property bool dragged: false
+    /// It follows the pointer, not the place that it is over.
+    readonly property bool dragged: handle?.dragging ?? false
     readonly property real way: list?.wayOf(item, index) ?? 0
     /// How far from its place it is drawn.
     property real shift: 0

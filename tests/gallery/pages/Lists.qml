@@ -28,6 +28,22 @@ Column {
                 }
             }
         }
+        Card {
+            width: 240
+            padding: 8
+
+            ReorderList {
+                width: parent.width
+                model: SampleStudents { count: 2 }
+                movable: false
+
+                ReorderRow {
+                    required property sampleStudent row
+
+                    text: row.name
+                }
+            }
+        }
         ReorderList {
             width: 420
             spacing: 12

@@ -16,6 +16,7 @@ Column {
             width: parent.width
             model: SampleStudents { count: 8 }
             sortedBy: "name"
+            openedId: "3"
             onSortRequested: (key, descending) => {
                 table.sortedBy = key;
                 table.descending = descending;
@@ -36,6 +37,7 @@ Column {
             BadgeColumn { title: "Estado"; width: 130; text: row => row.state; tone: row => tones[row.state] }
         }
         Pager { before: 50; count: 8; total: 312 }
+        Pager { before: 0; count: 50; total: 312; busy: true }
     }
     Samples {
         title: "Too narrow for its columns, and 5,000 rows in little height"
