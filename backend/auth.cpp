@@ -43,7 +43,7 @@ Auth::Auth(Database &database, Mails &mails, const SqlCalls &hooks, Captcha *cap
         [this, lastPassword = QString(), lastHash = QString()](const Database::Values &values) mutable -> QJsonValue {
             const QString password = values.value(2).toString();
             if (lastHash.isEmpty() || password != lastPassword)
-                lastHash = hashPassword(lastPassword = password);
+                lastHash = hashed(lastPassword = password);
             return createUser(values.value(0).toString(), values.value(1).toString(), lastHash, {});
         });
     database.addFunction("set_password", [this](const Database::Values &values) -> QJsonValue {
@@ -146,6 +146,11 @@ void Auth::limit(const QString &what, int most, int seconds, const QString &code
     uses.append(now);
 }
 
+QString Auth::hashed(const QString &password) const
+{
+    return hashPassword(password, m_database.isOnDisk() ? 50000 : 1); // against whoever gets hold of the file
+}
+
 QString Auth::createUser(const QString &id, const QString &email, const QString &passwordHash, const Json &data)
 {
     return m_database
@@ -159,7 +164,7 @@ QString Auth::createUser(const QString &id, const QString &email, const QString 
 void Auth::setPassword(const QString &userId, const QString &password)
 {
     m_database.run(
-        "UPDATE auth_users SET password_hash = ?, updated_at = now() WHERE id = ?", {hashPassword(password), userId});
+        "UPDATE auth_users SET password_hash = ?, updated_at = now() WHERE id = ?", {hashed(password), userId});
 }
 
 void Auth::sendCode(const QString &email, const QString &type)
@@ -249,7 +254,7 @@ QJsonObject Auth::signUp(const Json &body)
     // Whoever signs up again before the code came in has not proved to own the address: nothing of the account changes.
     if (id.isEmpty()) {
         const Json data = body["data"_L1].toObject();
-        id = createUser({}, email, hashPassword(body["password"_L1].toString()), data);
+        id = createUser({}, email, hashed(body["password"_L1].toString()), data);
         m_database.run("UPDATE auth_users SET email_confirmed_at = NULL WHERE id = ?", {id});
         m_hooks.call(u"signup"_s, {{"user_id", id}, {"email", email.toLower()}, {"data", data}});
     }

@@ -34,6 +34,7 @@ private:
     Json enrol(const Json &body);
     Json verifyFactor(const Json &factor, const Json &body);
 
+    QString hashed(const QString &password) const;
     QString createUser(const QString &id, const QString &email, const QString &passwordHash, const Json &data);
     void setPassword(const QString &userId, const QString &password);
     void sendCode(const QString &email, const QString &type);

@@ -157,12 +157,12 @@ QJsonValue Statement::value(int column) const
     }
 }
 
-Database::Database(const QString &file, const Clock &clock) : m_clock(clock)
+Database::Database(const QString &file, const Clock &clock) : m_clock(clock), m_isOnDisk(!file.isEmpty())
 {
-    const QByteArray name = file.isEmpty() ? ":memory:" : QFile::encodeName(file);
+    const QByteArray name = m_isOnDisk ? QFile::encodeName(file) : ":memory:";
     if (sqlite3_open(name.constData(), &m_handle) != SQLITE_OK)
         fail();
-    if (!file.isEmpty())
+    if (m_isOnDisk)
         QFile::setPermissions(file, QFile::ReadOwner | QFile::WriteOwner);
     sqlite3_extended_result_codes(m_handle, 1);
     execute("PRAGMA foreign_keys = ON; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");

@@ -75,6 +75,7 @@ public:
     /// An SQL function whose body is one query over ?1, ?2 and so on.
     void addSqlFunction(const QString &file);
 
+    bool isOnDisk() const { return m_isOnDisk; }
     const QJsonObject &claims() const { return m_claims; }
     QJsonValue claim(const QString &name) const { return m_claims.value(name); }
     QString userId() const { return m_claims.value(QLatin1String("sub")).toString(); }
@@ -105,6 +106,7 @@ private:
     };
 
     const Clock &m_clock;
+    const bool m_isOnDisk;
     sqlite3 *m_handle = nullptr;
     QJsonObject m_claims;
     std::unique_ptr<Refusal> m_refusal; ///< raised inside an SQL function

@@ -16,7 +16,6 @@ namespace server {
 
 namespace {
 
-constexpr int passwordRounds = 50000;
 constexpr char base32[] = "ABCDEFGHIJKLMNOPQRSTUVWXYZ234567";
 
 QByteArray randomBytes(qsizetype count)
@@ -34,11 +33,11 @@ QByteArray stretched(const QString &password, const QByteArray &salt, int rounds
 
 } // namespace
 
-QString hashPassword(const QString &password)
+QString hashPassword(const QString &password, int rounds)
 {
     const QByteArray salt = randomBytes(16);
-    return u"pbkdf2-sha256$%1$%2$%3"_s.arg(QString::number(passwordRounds), QString::fromLatin1(salt.toBase64()),
-        QString::fromLatin1(stretched(password, salt, passwordRounds).toBase64()));
+    return u"pbkdf2-sha256$%1$%2$%3"_s.arg(QString::number(rounds), QString::fromLatin1(salt.toBase64()),
+        QString::fromLatin1(stretched(password, salt, rounds).toBase64()));
 }
 
 bool isPassword(const QString &hash, const QString &password)

@@ -7,8 +7,8 @@
 
 namespace server {
 
-/// Salted and stretched; two equal passwords give different texts.
-QString hashPassword(const QString &password);
+/// Salted and stretched; two equal passwords give different texts. The text names its rounds.
+QString hashPassword(const QString &password, int rounds);
 bool isPassword(const QString &hash, const QString &password);
 
 QByteArray randomToken(); ///< for links and refresh tokens
