@@ -90,7 +90,7 @@ private Q_SLOTS:
 
     void asksAgainForApple()
     {
-        m_backend->disturb({{"call", "auth/settings"}, {"drop", true}});
+        m_backend->disturb({{"call", "auth/settings"}, {"fail", QJsonObject{{"status", 500}, {"body", QJsonObject{{"msg", "No"}}}}}});
         SignInScreenState screen;
         QTRY_COMPARE(screen.property("apple").toInt(), int(SignInScreenState::Offered));
     }

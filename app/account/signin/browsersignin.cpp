@@ -3,7 +3,6 @@
 #include "authclient.h"
 #include "applog.h"
 #include "backendclient.h"
-#include "json.h"
 #include "nextsignal.h"
 #include "outside.h"
 #include "requests.h"
@@ -31,14 +30,9 @@ Task<bool> SignInProviders::offers(QString provider)
     if (!m_external) {
         QNetworkRequest request = backendRequest("/auth/v1/settings", {});
         request.setTransferTimeout(std::chrono::milliseconds(longestSettingsRead).count());
-        try {
-            const HttpAnswer answer = co_await shared<HttpClient>().get(request);
-            if (const auto settings = parseJson(answer.body); settings && settings->isObject())
-                m_external = (*settings)["external"].toObject();
-        } catch (const BackendError &) {
-        }
+        m_external = authAnswer(co_await shared<HttpClient>().get(request))["external"].toObject();
     }
-    co_return offered(provider).value_or(false);
+    co_return m_external->value(provider) == QJsonValue(true);
 }
 
 static QString item(const QUrlQuery &query, const QString &key)

@@ -15,7 +15,7 @@ class SignInProviders : public QObject {
 public:
     /// Nothing while that is unknown.
     std::optional<bool> offered(const QString &provider) const;
-    /// Asks when need be. False when the service can't be asked.
+    /// Asks when need be.
     Task<bool> offers(QString provider);
 
 private:

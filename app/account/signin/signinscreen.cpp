@@ -23,17 +23,9 @@ QString providerErrorText(const std::exception &failure)
     return error && error->status != 429 ? browserSignInErrorText(*error) : authErrorUserText(failure);
 }
 
-Task<bool> isAppleOffered()
-{
-    SignInProviders &providers = shared<SignInProviders>();
-    const bool offered = co_await providers.offers("apple");
-    if (!providers.offered("apple"))
-        throw BackendError(BackendError::Kind::Connection, {}, "The sign-in service doesn't say what it works with");
-    co_return offered;
-}
-
 SignInScreenState::SignInScreenState()
-    : m_appleLookUp(this, isAppleOffered, [this](bool offered) { m_apple = offered ? Offered : NotOffered; })
+    : m_appleLookUp(this, [] { return shared<SignInProviders>().offers("apple"); },
+          [this](bool offered) { m_apple = offered ? Offered : NotOffered; })
 {
     connect(&backend().auth(), &AuthClient::stateChanged, this, [this](AuthClient::Event event) {
         if (event != AuthClient::Event::PasswordRecovery && backend().auth().session() && !m_away)

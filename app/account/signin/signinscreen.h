@@ -11,9 +11,6 @@ bool isEmailAddress(const QString &text);
 /// Why the way through an identity provider led nowhere.
 QString providerErrorText(const std::exception &error);
 
-/// Whether the sign-in service works with Apple. Throws while that can't be known.
-Task<bool> isAppleOffered();
-
 /// The ways into the program. Once somebody is signed in, by whatever way, it gives place to the person's first screen.
 class SignInScreenState : public ScreenState {
     Q_OBJECT

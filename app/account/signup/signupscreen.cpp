@@ -30,7 +30,8 @@ static Task<QJsonValue> findInvitedPerson(QString token)
 }
 
 SignUpScreenState::SignUpScreenState()
-    : m_appleLookUp(this, isAppleOffered, [this](bool offered) { m_appleOffered = offered; }),
+    : m_appleLookUp(this, [] { return shared<SignInProviders>().offers("apple"); },
+          [this](bool offered) { m_appleOffered = offered; }),
       m_invitationLookUp(this, [this] { return findInvitedPerson(m_invitationToken); },
           [this](const QJsonValue &invitation) { show(invitation); })
 {
