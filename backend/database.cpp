@@ -8,6 +8,7 @@
 #include <QRegularExpression>
 #include <QUuid>
 
+#include <algorithm>
 #include <optional>
 
 #define SQLITE_ENABLE_PREUPDATE_HOOK
@@ -286,6 +287,23 @@ void Database::runScript(const QString &file)
             file, QString::number(whole.left(start).count('\n') + 1), refusal.message, refusal.details.toString());
         throw;
     }
+}
+
+QByteArray Database::image() const
+{
+    sqlite3_int64 size = 0;
+    const std::unique_ptr<unsigned char, decltype(&sqlite3_free)> bytes(
+        sqlite3_serialize(m_handle, "main", &size, 0), &sqlite3_free);
+    return {reinterpret_cast<const char *>(bytes.get()), qsizetype(size)};
+}
+
+void Database::load(const QByteArray &image)
+{
+    auto *bytes = static_cast<unsigned char *>(sqlite3_malloc64(image.size()));
+    std::ranges::copy(image, bytes);
+    if (sqlite3_deserialize(m_handle, "main", bytes, image.size(), image.size(),
+            SQLITE_DESERIALIZE_FREEONCLOSE | SQLITE_DESERIALIZE_RESIZEABLE) != SQLITE_OK)
+        fail();
 }
 
 void Database::called(sqlite3_context *context, int count, sqlite3_value **values)

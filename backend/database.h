@@ -68,6 +68,8 @@ public:
     /// The first row by column names, empty when there is none.
     QJsonObject row(const QByteArray &sql, const Values &values = {});
     void runScript(const QString &file);
+    QByteArray image() const; ///< everything in it
+    void load(const QByteArray &image); ///< for one in memory alone
 
     void addFunction(const char *name, const Function &function);
     /// A function that answers the same for the same arguments during one statement.

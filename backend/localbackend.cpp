@@ -84,8 +84,16 @@ bool LocalBackend::createTables(const Options &options)
         m_database.addSqlFunction(file);
     if (!m_database.value("SELECT 1 FROM sqlite_schema WHERE name = 'row_rules'").isNull())
         return false;
+    static QHash<QString, QByteArray> images; // a test program starts one backend for each of its tests
+    QByteArray *image = m_database.isOnDisk() ? nullptr : &images[options.folder];
+    if (image && !image->isEmpty()) {
+        m_database.load(*image);
+        return true;
+    }
     for (const QString &file : sqlFiles(options.folder + u"/schema"_s))
         m_database.runScript(file);
+    if (image)
+        *image = m_database.image();
     return true;
 }
 

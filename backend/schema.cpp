@@ -39,39 +39,37 @@ void Schema::load(Database &database)
 {
     m_tables.clear();
     m_foreignKeys.clear();
-    auto tables =
-        database.prepare("SELECT name FROM sqlite_schema WHERE type IN ('table', 'view') AND name NOT LIKE 'sqlite_%'");
-    while (tables.step()) {
-        Table table{tables.text(0)};
-        const QJsonValue name = QString::fromUtf8(table.name);
-
-        auto columns = database.prepare("SELECT name, lower(type), pk FROM pragma_table_xinfo(?)", {name});
-        while (columns.step())
-            table.columns.append({columns.text(0), columns.text(1), int(columns.value(2).toInteger())});
-
-        auto rules = database.prepare("SELECT action, '(' || group_concat(condition, ') OR (') || ')' FROM row_rules "
-                                      "WHERE table_name = ? GROUP BY action",
-            {name});
-        while (rules.step())
-            table.rules[rules.text(0)] = rules.text(1);
-
-        QSet<QByteArray> unique;
-        if (const auto key = table.primaryKey(); key.size() == 1)
-            unique.insert(key.first());
-        auto indexes = database.prepare("SELECT (SELECT group_concat(name) FROM pragma_index_info(i.name))"
-                                        " FROM pragma_index_list(?) i WHERE i.\"unique\" AND NOT i.partial",
-            {name});
-        while (indexes.step())
-            unique.insert(indexes.text(0));
-
-        auto keys =
-            database.prepare("SELECT \"from\", \"table\", coalesce(\"to\", 'id') FROM pragma_foreign_key_list(?) f"
-                             " WHERE (SELECT count(*) FROM pragma_foreign_key_list(?) WHERE id = f.id) = 1",
-                {name, name});
-        while (keys.step())
-            m_foreignKeys.append({table.name, keys.text(0), keys.text(1), keys.text(2), unique.contains(keys.text(0))});
-        m_tables[table.name] = table;
+    auto columns =
+        database.prepare("SELECT t.name, c.name, lower(c.type), c.pk FROM sqlite_schema t, pragma_table_xinfo(t.name) c"
+                         " WHERE t.type IN ('table', 'view') AND t.name NOT LIKE 'sqlite_%'");
+    while (columns.step()) {
+        Table &table = m_tables[columns.text(0)];
+        table.name = columns.text(0);
+        table.columns.append({columns.text(1), columns.text(2), int(columns.value(3).toInteger())});
     }
+
+    auto rules = database.prepare("SELECT table_name, action, '(' || group_concat(condition, ') OR (') || ')'"
+                                  " FROM row_rules GROUP BY table_name, action");
+    while (rules.step())
+        if (const auto table = m_tables.find(rules.text(0)); table != m_tables.end())
+            table->rules[rules.text(1)] = rules.text(2);
+
+    QSet<std::pair<QByteArray, QByteArray>> unique;
+    for (const Table &table : std::as_const(m_tables))
+        if (const auto key = table.primaryKey(); key.size() == 1)
+            unique.insert({table.name, key.first()});
+    auto indexes = database.prepare("SELECT t.name, (SELECT group_concat(name) FROM pragma_index_info(i.name))"
+                                    " FROM sqlite_schema t, pragma_index_list(t.name) i"
+                                    " WHERE t.type = 'table' AND i.\"unique\" AND NOT i.partial");
+    while (indexes.step())
+        unique.insert({indexes.text(0), indexes.text(1)});
+
+    auto keys = database.prepare("SELECT t.name, \"from\", \"table\", coalesce(\"to\", 'id')"
+                                 " FROM sqlite_schema t, pragma_foreign_key_list(t.name) f WHERE t.type = 'table'"
+                                 " GROUP BY t.rowid, f.id HAVING count(*) = 1");
+    while (keys.step())
+        m_foreignKeys.append(
+            {keys.text(0), keys.text(1), keys.text(2), keys.text(3), unique.contains({keys.text(0), keys.text(1)})});
 }
 
 const Table *Schema::find(const QByteArray &name) const
