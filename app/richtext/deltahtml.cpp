@@ -210,13 +210,22 @@ QJsonArray replaceTextDeltasWithHtml(const QJsonArray &rows)
     return converted;
 }
 
-QStringList collectDeltaVideoIds(const QJsonArray &document)
+static QStringList collectEmbedded(const QJsonArray &document, const QString &type, const QString &id)
 {
     QStringList ids;
-    for (const QJsonValue &operation : document) {
-        const QString id = operation["insert"]["tvlo_video"]["video_id"].toString();
-        if (!id.isEmpty() && !ids.contains(id))
-            ids.append(id);
-    }
+    for (const QJsonValue &operation : document)
+        ids.append(operation["insert"][type][id].toString());
+    ids.removeAll({});
+    ids.removeDuplicates();
     return ids;
+}
+
+QStringList collectDeltaVideoIds(const QJsonArray &document)
+{
+    return collectEmbedded(document, "tvlo_video", "video_id");
+}
+
+QStringList collectDeltaImageFileIds(const QJsonArray &document)
+{
+    return collectEmbedded(document, "tvlo_image", "file_id");
 }

@@ -13,6 +13,8 @@ QJsonArray replaceTextDeltasWithHtml(const QJsonArray &rows);
 
 /// The library videos that a document shows, each once.
 QStringList collectDeltaVideoIds(const QJsonArray &document);
+/// The stored pictures that it shows, each once.
+QStringList collectDeltaImageFileIds(const QJsonArray &document);
 
 QString escapeHtml(const QString &text);
 bool isAllowedLinkUrl(const QString &link);

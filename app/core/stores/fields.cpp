@@ -1,6 +1,5 @@
 #include "fields.h"
 
-#include <QJsonArray>
 #include <stdexcept>
 
 QString textOf(const QJsonValue &value)
@@ -33,4 +32,16 @@ QString required(const QJsonObject &row, const QString &column)
     if (!row[column].isString())
         throw std::runtime_error("No text in " + column.toStdString());
     return row[column].toString();
+}
+
+QJsonObject requireObject(const QJsonValue &answer)
+{
+    if (!answer.isObject())
+        throw std::runtime_error("The answer is no object");
+    return answer.toObject();
+}
+
+QJsonValue orNull(const QString &text)
+{
+    return text.isEmpty() ? QJsonValue() : QJsonValue(text);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QJsonArray>
 #include <QJsonObject>
 
 // What parsers read from a backend row.
@@ -15,3 +16,20 @@ QJsonValue typed(const QJsonObject &row, const QString &column, const QJsonValue
 
 /// A text that the row must have.
 QString required(const QJsonObject &row, const QString &column);
+
+/// An answer that must be an object.
+QJsonObject requireObject(const QJsonValue &answer);
+
+/// The records of a list, which may be absent; what in it is no object is passed over.
+template <class Record> QList<Record> parseEach(const QJsonObject &row, const QString &column, Record (*parse)(const QJsonObject &))
+{
+    QList<Record> records;
+    for (const QJsonValue &item : typed(row, column, QJsonArray()).toArray()) {
+        if (item.isObject())
+            records.append(parse(item.toObject()));
+    }
+    return records;
+}
+
+/// What a procedure is given for a text that may be missing: null for an empty one.
+QJsonValue orNull(const QString &text);

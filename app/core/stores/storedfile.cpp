@@ -4,6 +4,9 @@
 #include "fields.h"
 
 #include <QRegularExpression>
+#include <list>
+
+constexpr int keysAtOnce = 100; // in an address, which may not be much longer
 
 static StoredFile parseStoredFile(const QJsonObject &row, const char *nameColumn = "name")
 {
@@ -44,15 +47,20 @@ Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId)
 
 Task<QHash<QString, QList<StoredFile>>> listAssignmentFiles(QStringList keys, QString fileType)
 {
-    const QJsonArray rows = co_await backend()
-                                .from("org_storage_files")
-                                .select("id, original_name, size_bytes, status, assignment_key")
-                                .in("assignment_key", keys)
-                                .eq("file_type", fileType)
-                                .order("created_at")
-                                .rows();
+    std::list<Task<QJsonArray>> batches;
+    for (int i = 0; i < keys.size(); i += keysAtOnce) {
+        batches.push_back(backend()
+                              .from("org_storage_files")
+                              .select("id, original_name, size_bytes, status, assignment_key")
+                              .in("assignment_key", keys.mid(i, keysAtOnce))
+                              .eq("file_type", fileType)
+                              .order("created_at")
+                              .rows());
+    }
     QHash<QString, QList<StoredFile>> files;
-    for (const QJsonValue &row : rows)
-        files[textOf(row["assignment_key"])].append(parseStoredFile(row.toObject(), "original_name"));
+    for (Task<QJsonArray> &batch : batches) {
+        for (const QJsonValue &row : co_await batch)
+            files[textOf(row["assignment_key"])].append(parseStoredFile(row.toObject(), "original_name"));
+    }
     co_return std::move(files);
 }

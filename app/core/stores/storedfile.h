@@ -34,5 +34,6 @@ Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids);
 /// What a course shows of one of its folders, with the folders inside it.
 Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId);
 /// What belongs to assignments, by their keys, the oldest first: with the type "assignment_material" and the steps' ids
-/// what an instructor has added, with "assignment" and the submissions' ids what a student hands in.
+/// what an instructor has added, with "assignment" and the submissions' ids what a student hands in. The same finds what
+/// goes with forum posts: "forum_attachment" and the posts' ids.
 Task<QHash<QString, QList<StoredFile>>> listAssignmentFiles(QStringList keys, QString fileType);

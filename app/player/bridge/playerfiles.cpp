@@ -13,7 +13,6 @@ using namespace std::chrono_literals;
 
 constexpr int mostFolders = 20;
 constexpr int idsAtOnce = 200;
-constexpr int keysAtOnce = 100; // in an address, which may not be much longer
 constexpr int downloadsAtOnce = 4;
 constexpr qint64 largestImage = 10 << 20;
 
@@ -116,15 +115,13 @@ Task<QJsonObject> PlayerFiles::listCourse()
     const QStringList courseFileIds = m_courseFileIds;
     QStringList fileIds = courseFileIds, folderIds, keys;
     std::list<Task<QList<StoredFile>>> resources;
-    std::list<Task<QHash<QString, QList<StoredFile>>>> materials;
     std::list<Task<StoredFolder>> listings;
     for (const StepFiles &step : steps) {
         fileIds += step.fileIds;
         folderIds += step.folderIds;
         keys.append(step.key);
     }
-    for (int i = 0; i < keys.size(); i += keysAtOnce)
-        materials.push_back(orNothing(listAssignmentFiles(keys.mid(i, keysAtOnce), "assignment_material")));
+    auto materials = orNothing(listAssignmentFiles(keys, "assignment_material"));
     fileIds.removeDuplicates();
     folderIds.removeDuplicates();
     for (int i = 0; i < fileIds.size(); i += idsAtOnce)
@@ -144,9 +141,7 @@ Task<QJsonObject> PlayerFiles::listCourse()
                 folderById.insert(folder.id, folder);
         }
 
-        QHash<QString, QList<StoredFile>> material;
-        for (auto &batch : materials)
-            material.insert(co_await batch);
+        const QHash<QString, QList<StoredFile>> material = co_await materials;
 
         // Each file and folder once, where it comes up first.
         QJsonArray files, folders;

@@ -4,6 +4,7 @@
 #include "authfactors.h"
 #include "backendclient.h"
 #include "clock.h"
+#include "fields.h"
 #include "installation.h"
 #include "installdescription.h"
 #include "navigator.h"
@@ -20,11 +21,6 @@ using namespace std::chrono_literals;
 constexpr auto heartbeatInterval = 60s;
 constexpr auto playbackCounts = 65s;
 constexpr auto longestClose = 3s;
-
-static QJsonValue orNull(const QString &text)
-{
-    return text.isEmpty() ? QJsonValue() : QJsonValue(text);
-}
 
 static QString osVersion()
 {

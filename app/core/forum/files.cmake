@@ -1,0 +1,8 @@
+add_feature(core/forum
+    SOURCES
+        courseforum.cpp courseforum.h
+        forumfeed.cpp forumfeed.h
+        forumpost.cpp forumpost.h
+        forumstore.cpp forumstore.h
+        forumtext.cpp forumtext.h
+)

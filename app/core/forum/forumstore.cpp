@@ -1,0 +1,297 @@
+#include "forumstore.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "deltahtml.h"
+#include "fields.h"
+#include "forumtext.h"
+#include "orgupload.h"
+#include "realtimeclient.h"
+
+#include <QFileInfo>
+
+using namespace std::chrono_literals;
+
+constexpr auto closely = 300ms;
+constexpr int mostChannels = 80;
+
+static const ErrorTexts refusals("ForumStore",
+    {
+        {"forbidden", QT_TRANSLATE_NOOP("ForumStore", "No tenés permisos para hacer esto.")},
+        {"not_candidate", QT_TRANSLATE_NOOP("ForumStore", "Esta persona no puede moderar el foro.")},
+        {"no_forum", QT_TRANSLATE_NOOP("ForumStore", "Este curso no tiene foro.")},
+        {"edit_window_closed", QT_TRANSLATE_NOOP("ForumStore", "Ya pasó el tiempo para editar este mensaje.")},
+        {"has_replies", QT_TRANSLATE_NOOP("ForumStore", "Esta consulta ya tiene respuestas: no se puede eliminar.")},
+        {"question_closed", QT_TRANSLATE_NOOP("ForumStore", "Esta consulta está cerrada.")},
+        {"post_not_found", QT_TRANSLATE_NOOP("ForumStore", "No encontramos el mensaje: puede que ya no exista.")},
+        {"deleted_by_author", QT_TRANSLATE_NOOP("ForumStore", "Lo eliminó quien lo escribió.")},
+    });
+
+QString forumErrorText(const std::exception &error)
+{
+    const auto *refusal = dynamic_cast<const Refusal *>(&error);
+    return refusal ? refusal->text() : backendErrorOrConnectionText(error);
+}
+
+ForumStore::ForumStore()
+{
+    m_pause.setSingleShot(true);
+    m_pause.setInterval(closely);
+    connect(&m_pause, &QTimer::timeout, this, &ForumStore::forumsChanged);
+}
+
+void ForumStore::watch(const QObject *viewer, const QStringList &forumIds)
+{
+    auto known = std::ranges::find(m_viewers, viewer, &Viewer::object);
+    if (known == m_viewers.end()) {
+        known = m_viewers.insert(m_viewers.end(), {viewer, {}});
+        connect(viewer, &QObject::destroyed, this, [this, viewer] {
+            m_viewers.removeIf([viewer](const Viewer &one) { return one.object == viewer; });
+            listen();
+        });
+    }
+    known->forumIds = forumIds;
+    listen();
+}
+
+void ForumStore::listen()
+{
+    QStringList wanted;
+    for (const Viewer &viewer : std::as_const(m_viewers))
+        wanted += viewer.forumIds;
+    wanted.removeAll({});
+    wanted.removeDuplicates();
+    wanted = wanted.mid(0, mostChannels);
+
+    m_channels.removeIf([&wanted](const auto &channel) {
+        if (wanted.contains(channel.key()))
+            return false;
+        delete channel.value();
+        return true;
+    });
+    for (const QString &forumId : std::as_const(wanted)) {
+        RealtimeChannel *&channel = m_channels[forumId];
+        if (channel)
+            continue;
+        channel = backend().realtime().channel("forum:" + forumId, this);
+        channel->onBroadcast("changed", [this](const QJsonObject &) { m_pause.start(); });
+        // What happened while nobody listened isn't told again.
+        connect(channel, &RealtimeChannel::subscribed, &m_pause, qOverload<>(&QTimer::start));
+        connect(channel, &RealtimeChannel::failed, this,
+            [forumId](const QString &reason) { debugLog("FORO-VIVO", forumId + ": " + reason); });
+        channel->subscribe();
+    }
+}
+
+void ForumStore::clear()
+{
+    for (Viewer &viewer : m_viewers)
+        viewer.forumIds.clear();
+    listen();
+    m_pause.stop();
+}
+
+static QString requireText(const ForumMessage &message, const char *whenEmpty)
+{
+    const QString text = deltaToPlainText(message.document);
+    if (text.isEmpty())
+        throw Refusal([whenEmpty] { return ForumStore::tr(whenEmpty); });
+    return text;
+}
+
+/// Nothing is done in the name of whoever signs in next.
+static void requireUser(const QString &userId)
+{
+    if (backend().currentUserId() != userId)
+        throw FlowEnded{};
+}
+
+static Task<QString> lookUpFirstPost(QString topicId)
+{
+    const QJsonArray rows =
+        co_await backend().from("forum_posts").select("id").eq("topic_id", topicId).order("created_at").limit(1).rows();
+    co_return rows[0]["id"].toString();
+}
+
+static Task<QString> lookUpCourse(QString topicId)
+{
+    const QJsonArray rows =
+        co_await backend().from("forum_topics").select("forum_categories(forums(course_id))").eq("id", topicId).rows();
+    co_return rows[0]["forum_categories"]["forums"]["course_id"].toString();
+}
+
+/// Stores a file of a post and gives its id. Without one, `missing` says why.
+static Task<QString> storeFile(QString path, QString courseId, QString postId, QStringList &missing)
+{
+    QString reason = ForumStore::tr("no se pudo subir.");
+    try {
+        OrgUpload upload{.path = path, .fileType = "forum_attachment", .courseId = courseId, .assignmentKey = postId};
+        co_return co_await uploadOrgFile(upload);
+    } catch (const BackendError &error) {
+        if (error.kind == BackendError::Kind::State)
+            reason = error.message;
+    }
+    missing.append(QFileInfo(path).fileName() + ": " + reason);
+    co_return {};
+}
+
+namespace {
+
+/// A published post, as far as it is known.
+struct Place {
+    QString courseId;
+    QString topicId;
+    QString postId;
+};
+
+}
+
+/// Adds to a published post what its plain text lacks. Gives the notice.
+static Task<QString> complete(Place place, ForumMessage message)
+{
+    const QString userId = backend().currentUserId();
+    QList<int> pictures = collectLocalImageSlots(message.document);
+    pictures.removeIf([&message](int slot) { return !message.images.contains(slot); });
+    const bool hasFiles = !pictures.isEmpty() || !message.attachments.isEmpty();
+    if (!hasFiles && !deltaHasRichContent(message.document))
+        co_return {};
+    try {
+        if (place.postId.isEmpty())
+            place.postId = co_await lookUpFirstPost(place.topicId);
+        if (place.courseId.isEmpty() && hasFiles)
+            place.courseId = co_await lookUpCourse(place.topicId);
+    } catch (const BackendError &error) {
+        debugLog("FORO", "completar " + place.topicId + ": " + error.what());
+    }
+    if (place.postId.isEmpty() || (place.courseId.isEmpty() && hasFiles))
+        co_return ForumStore::tr(
+            "Tu mensaje se publicó como texto simple: no se pudieron agregar las imágenes ni los adjuntos.");
+
+    QStringList missing;
+    QMap<int, StoredImage> images;
+    for (const int slot : pictures) {
+        requireUser(userId);
+        const QString path = message.images[slot];
+        const QString fileId = co_await storeFile(path, place.courseId, place.postId, missing);
+        if (!fileId.isEmpty())
+            images[slot] = {fileId, QFileInfo(path).fileName()};
+    }
+    for (const QString &path : message.attachments) {
+        requireUser(userId);
+        co_await storeFile(path, place.courseId, place.postId, missing);
+    }
+
+    requireUser(userId);
+    if (const QJsonArray document = replaceLocalImageSlots(message.document, images); deltaHasRichContent(document)) {
+        try {
+            co_await backend().call("set_forum_post_delta", {{"p_post_id", place.postId}, {"p_delta", document}});
+        } catch (const BackendError &error) {
+            debugLog("FORO", QString("set_forum_post_delta: ") + error.what());
+            missing.append(ForumStore::tr("el formato del texto no se pudo guardar (quedó como texto simple)"));
+        }
+    }
+    co_return missing.isEmpty() ? QString() : ForumStore::tr("Tu mensaje se publicó, pero: %1").arg(missing.join(" · "));
+}
+
+Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMessage message)
+{
+    const auto told = writing();
+    const QString text = requireText(message, QT_TR_NOOP("Escribí tu consulta."));
+    const QJsonValue asked = co_await backend().call(
+        "forum_ask", {{"p_course_id", courseId}, {"p_body", text}, {"p_category_id", orNull(categoryId)}});
+    const QString topicId = textOf(asked["topic_id"]);
+    co_return SentToForum{topicId, co_await complete({courseId, topicId, textOf(asked["post_id"])}, message)};
+}
+
+Task<SentToForum> ForumStore::askInForum(QString forumId, QString title, QString categoryId, ForumMessage message)
+{
+    const auto told = writing();
+    const QString text = requireText(message, QT_TR_NOOP("Escribí tu consulta."));
+    const QJsonValue asked = co_await backend().call("open_forum_question",
+        {{"p_forum_id", forumId}, {"p_title", title.trimmed()}, {"p_body", text}, {"p_category_id", orNull(categoryId)}});
+    const QString topicId = textOf(asked["topic_id"]);
+    co_return SentToForum{topicId, co_await complete({.topicId = topicId}, message)};
+}
+
+Task<SentToForum> ForumStore::reply(QString topicId, QString courseId, ForumMessage message)
+{
+    const auto told = writing();
+    const QString text = requireText(message, QT_TR_NOOP("Escribí algo antes de responder."));
+    const QString userId = backend().currentUserId();
+    if (userId.isEmpty())
+        throw Refusal([] { return tr("No hay sesión activa."); });
+    const QJsonObject post{{"topic_id", topicId}, {"author_id", userId}, {"body", text}};
+    const QJsonArray posts = co_await backend().from("forum_posts").select("id").insert(post);
+    const QString postId = requireAffectedRows(posts, tr("publicar la respuesta")).at(0)["id"].toString();
+    co_return SentToForum{postId, co_await complete({courseId, topicId, postId}, message)};
+}
+
+Task<QString> ForumStore::edit(QString postId, QString courseId, ForumMessage message, bool keepImages)
+{
+    const auto told = writing();
+    const QString text = requireText(message, QT_TR_NOOP("Escribí algo antes de guardar."));
+    const QStringList images = collectDeltaImageFileIds(message.document);
+    co_await backend().call("edit_forum_post",
+        {{"p_post_id", postId}, {"p_body", text},
+            {"p_keep_images", keepImages ? QJsonValue() : QJsonArray::fromStringList(images)}});
+    co_return co_await complete({.courseId = courseId, .postId = postId}, message);
+}
+
+Task<QJsonValue> ForumStore::write(QString procedure, QJsonObject parameters)
+{
+    const auto told = writing();
+    co_return co_await backend().call(procedure, parameters);
+}
+
+Task<> ForumStore::deleteQuestion(QString topicId)
+{
+    const QJsonValue answer = co_await write("delete_my_forum_question", {{"p_topic_id", topicId}});
+    if (answer["ok"] != true)
+        throw BackendError(BackendError::Kind::Database, {}, answer["code"].toString("error"));
+}
+
+Task<> ForumStore::setHidden(QString postId, bool hidden)
+{
+    co_await write("moderate_forum_post", {{"p_post_id", postId}, {"p_deleted", hidden}});
+}
+
+Task<> ForumStore::setResolved(QString topicId, bool resolved)
+{
+    co_await write("set_forum_topic_resolved", {{"p_topic", topicId}, {"p_resolved", resolved}});
+}
+
+Task<> ForumStore::setCategory(QString topicId, QString categoryId)
+{
+    co_await write("forum_set_question_category", {{"p_topic_id", topicId}, {"p_category_id", orNull(categoryId)}});
+}
+
+Task<ForumCategory> ForumStore::createCategory(QString forumId, QString name)
+{
+    const QJsonObject made = requireObject(co_await write("forum_create_category", {{"p_forum_id", forumId}, {"p_name", name}}));
+    co_return ForumCategory{.id = textOf(made["id"]), .name = made["name"].toString(name)};
+}
+
+Task<> ForumStore::renameCategory(QString categoryId, QString name)
+{
+    co_await write("forum_rename_category", {{"p_category_id", categoryId}, {"p_name", name}});
+}
+
+Task<> ForumStore::deleteCategory(QString categoryId)
+{
+    co_await write("forum_delete_category", {{"p_category_id", categoryId}});
+}
+
+Task<> ForumStore::setActive(QString courseId, bool active)
+{
+    co_await write("forum_set_active", {{"p_course_id", courseId}, {"p_active", active}});
+}
+
+Task<> ForumStore::addModerator(QString courseId, QString userId)
+{
+    co_await write("forum_add_moderator", {{"p_course_id", courseId}, {"p_user", userId}});
+}
+
+Task<> ForumStore::removeModerator(QString courseId, QString userId)
+{
+    co_await write("forum_remove_moderator", {{"p_course_id", courseId}, {"p_user", userId}});
+}

@@ -1,0 +1,91 @@
+#pragma once
+
+#include "courseforum.h"
+#include "shared.h"
+#include "userstore.h"
+
+#include <QMap>
+#include <QScopeGuard>
+
+class RealtimeChannel;
+
+/// What somebody sends to a forum.
+struct ForumMessage {
+    QJsonArray document; ///< with the pictures of this computer by their slots
+    QMap<int, QString> images = {}; ///< the files of these slots
+    QStringList attachments = {}; ///< further files, at most five
+};
+
+/// What became of it. It is published even when something of it is missing.
+struct SentToForum {
+    QString id; ///< the new question's topic, or the new reply
+    QString notice = {}; ///< what is missing, for the user; empty when nothing is
+};
+
+/// Everything that changes course forums, and what tells their screens to read anew.
+class ForumStore : public UserStore {
+    Q_OBJECT
+
+public:
+    /// Follows the forums that something shows, until it is gone or shows others.
+    void watch(const QObject *viewer, const QStringList &forumIds);
+
+    // What fails is said by forumErrorText().
+
+    /// Without a category it is a general question.
+    Task<SentToForum> ask(QString courseId, QString categoryId, ForumMessage message);
+    /// The same in a forum whose course isn't known.
+    Task<SentToForum> askInForum(QString forumId, QString title, QString categoryId, ForumMessage message);
+    /// Without a course it is looked up.
+    Task<SentToForum> reply(QString topicId, QString courseId, ForumMessage message);
+    /// Gives the notice. Stored pictures that the new text leaves out go, unless it was written without knowing them:
+    /// `keepImages` is for plain texts and for posts that are unreadable.
+    Task<QString> edit(QString postId, QString courseId, ForumMessage message, bool keepImages);
+
+    Task<> deleteQuestion(QString topicId);
+    Task<> setHidden(QString postId, bool hidden);
+    Task<> setResolved(QString topicId, bool resolved);
+    Task<> setCategory(QString topicId, QString categoryId);
+
+    Task<ForumCategory> createCategory(QString forumId, QString name);
+    Task<> renameCategory(QString categoryId, QString name);
+    Task<> deleteCategory(QString categoryId);
+    Task<> setActive(QString courseId, bool active);
+    Task<> addModerator(QString courseId, QString userId);
+    Task<> removeModerator(QString courseId, QString userId);
+
+Q_SIGNALS:
+    /// Something changed in a forum, here or elsewhere: whoever shows one reads it anew. Changes that follow each other
+    /// closely are told once.
+    void forumsChanged();
+
+protected:
+    void clear() override;
+
+private:
+    friend ForumStore &shared<ForumStore>();
+    ForumStore();
+
+    struct Viewer {
+        const QObject *object;
+        QStringList forumIds;
+    };
+
+    void listen();
+    /// Tells of a write when it goes: also a failed one may have changed something.
+    auto writing()
+    {
+        return qScopeGuard([store = QPointer(this)] {
+            if (store)
+                store->m_pause.start();
+        });
+    }
+    Task<QJsonValue> write(QString procedure, QJsonObject parameters);
+
+    QList<Viewer> m_viewers; ///< the first come first
+    QHash<QString, RealtimeChannel *> m_channels; ///< by forum
+    QTimer m_pause;
+};
+
+/// What the user reads when something in a forum failed.
+QString forumErrorText(const std::exception &error);
