@@ -1,5 +1,6 @@
 select me() is not null and (f.instructor_id = me() or is_staff(f.organization_id) or coalesce(edits_course(f.course_id), false)
-    or (f.file_type in ('assignment_material', 'forum_attachment') and takes_course(f.course_id))
+    or (f.file_type = 'assignment_material' and takes_course(f.course_id))
+    or (f.file_type = 'forum_attachment' and coalesce(reads_post(f.assignment_key), false))
     or (f.file_type = 'assignment_correction' and f.assignment_key in (select id from assignment_submissions where user_id = me()))
     or (f.file_type = 'certificate' and f.assignment_key = me())
     or exists (select 1 from course_materials m

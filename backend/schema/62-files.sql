@@ -25,6 +25,13 @@ create table org_storage_files (
 );
 create index org_storage_files_key on org_storage_files (assignment_key);
 
+create trigger forum_files_stored after insert on org_storage_files when new.file_type = 'forum_attachment' and new.status = 'ready' begin
+    select broadcast('forum:' || forum_of(topic_id), 'changed') from forum_posts where id = new.assignment_key;
+end;
+create trigger forum_files_ready after update of status on org_storage_files when new.file_type = 'forum_attachment' and new.status = 'ready' begin
+    select broadcast('forum:' || forum_of(topic_id), 'changed') from forum_posts where id = new.assignment_key;
+end;
+
 -- The parts of an upload that still runs, each stored as a file of its own.
 create table org_storage_parts (
     file_id uuid not null references org_storage_files(id) on delete cascade,

@@ -113,6 +113,12 @@ create trigger notify_forum_post after insert on forum_posts when me() is not nu
         from told, post where told.user_id <> new.author_id;
 end;
 
+-- What happens in forums comes by mail too, unless somebody doesn't want that.
+create trigger mail_forum_notice after insert on notifications when me() is not null and new.type like 'forum_%' begin
+    select send_mail(coalesce(n.notice_email, u.email), new.title || ': ' || (new.payload ->> 'course_name'), new.body)
+        from auth_users u left join forum_notice_prefs n on n.user_id = u.id where u.id = new.user_id and not coalesce(n.email_opt_out, false);
+end;
+
 create trigger notify_draft after update of status on course_drafts
 when me() is not null and old.status = 'pending_review' and new.status in ('approved', 'changes_requested') begin
     insert into notifications (user_id, type, title, body, payload)

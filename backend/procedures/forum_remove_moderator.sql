@@ -1,0 +1,5 @@
+-- returns nothing
+select id forum from forums where course_id = :p_course_id;
+select refuse('no_forum') where :forum is null;
+select refuse('not_authorized') where not teaches_in_forum(me(), :forum);
+delete from forum_moderators where forum_id = :forum and user_id = :p_user

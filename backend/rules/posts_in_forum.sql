@@ -1,0 +1,1 @@
+select is_active and sees_forum(id) from forums where id = ?1
