@@ -27,5 +27,5 @@ from (values
     ('11', '06', null, 4, 'resource', null, 'Horas y notas.png', '-40 days'));
 
 select import_demo_file(id, case when original_name like '%.csv' then 'cronograma.csv' when original_name like 'El mismo%' then 'eje-cortado.png'
-    when original_name like '%.png' then 'horas-y-notas.png' else 'planos.pdf' end, original_name) from org_storage_files;
+    when original_name like '%.png' then 'horas-y-notas.png' else 'planos.pdf' end, original_name) from org_storage_files where file_type <> 'forum_attachment';
 update org_storage_files set size_bytes = (select size_bytes from files where id = org_storage_files.id);

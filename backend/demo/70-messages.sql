@@ -37,7 +37,7 @@ from (values
     ('02', 'assignment_submitted', 'Trabajo para corregir', 'Lucía Fernández entregó Planta de la casa patio',
         '{"course_name":"Modelado de edificios desde cero","assignment_title":"Planta de la casa patio"}', '-1 days', false),
     ('02', 'forum_question', 'Pregunta nueva en el foro', 'En el encuentro del patio me queda una línea que cruza el revoque.',
-        '{"course_id":"c0000000-0000-4000-8000-000000000001","course_name":"Modelado de edificios desde cero","topic_id":"f7000000-0000-4000-8000-000000000004","count":1}', '-6 hours', false),
+        '{"course_id":"c0000000-0000-4000-8000-000000000001","course_name":"Modelado de edificios desde cero","topic_id":"f7000000-0000-4000-8000-000000000004","post_id":"f8000000-0000-4000-8000-000000000011","count":1}', '-6 hours', false),
     ('02', 'membership_invitation', 'Te invitaron a dar clases', 'Centro Aconcagua', '{"organization_name":"Centro Aconcagua","role":"instructor"}', '-1 days', false),
     ('03', 'support_ticket_new', 'Consulta nueva', 'Transferí desde otra cuenta', '{"ticket_id":"f9000000-0000-4000-8000-000000000003","ticket_ref":1043}', '-3 hours', false),
     ('04', 'order_payment_reported', 'Informaron un pago', 'Federico Luna · Modelado de edificios desde cero',
