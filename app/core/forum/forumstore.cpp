@@ -8,7 +8,7 @@
 #include "orgupload.h"
 #include "realtimeclient.h"
 
-#include <QFileInfo>
+#include <QDir>
 
 using namespace std::chrono_literals;
 
@@ -31,6 +31,20 @@ QString forumErrorText(const std::exception &error)
 {
     const auto *refusal = dynamic_cast<const Refusal *>(&error);
     return refusal ? refusal->text() : backendErrorOrConnectionText(error);
+}
+
+static bool isRecording(const QFileInfo &file)
+{
+    return file.fileName().startsWith("tavello-rec-") && file.absoluteDir() == QDir::temp();
+}
+
+AttachedFile::AttachedFile(const QString &path)
+    : m_path(new QString(path), [](const QString *path) {
+          if (isRecording(QFileInfo(*path)))
+              QFile::remove(*path);
+          delete path;
+      })
+{
 }
 
 ForumStore::ForumStore()
@@ -176,9 +190,9 @@ static Task<QString> complete(Place place, ForumMessage message)
         if (!fileId.isEmpty())
             images[slot] = {fileId, QFileInfo(path).fileName()};
     }
-    for (const QString &path : message.attachments) {
+    for (const AttachedFile &file : message.attachments) {
         requireUser(userId);
-        co_await storeFile(path, place.courseId, place.postId, missing);
+        co_await storeFile(file.path(), place.courseId, place.postId, missing);
     }
 
     requireUser(userId);

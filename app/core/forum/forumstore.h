@@ -4,16 +4,29 @@
 #include "shared.h"
 #include "userstore.h"
 
+#include <QFileInfo>
 #include <QMap>
 #include <QScopeGuard>
 
 class RealtimeChannel;
 
+/// A file of this computer. A voice note that was recorded to be sent is deleted when nobody needs it any more.
+class AttachedFile {
+public:
+    AttachedFile(const QString &path);
+
+    const QString &path() const { return *m_path; }
+    QString name() const { return QFileInfo(path()).fileName(); }
+
+private:
+    std::shared_ptr<const QString> m_path;
+};
+
 /// What somebody sends to a forum.
 struct ForumMessage {
     QJsonArray document; ///< with the pictures of this computer by their slots
     QMap<int, QString> images = {}; ///< the files of these slots
-    QStringList attachments = {}; ///< further files, at most five
+    QList<AttachedFile> attachments = {}; ///< further files
 };
 
 /// What became of it. It is published even when something of it is missing.

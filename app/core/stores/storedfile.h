@@ -3,6 +3,10 @@
 #include "task.h"
 
 #include <QQmlEngine>
+#include <QUrl>
+
+/// What a file is by its name: picture, video, sound or file.
+QString fileKind(const QString &name);
 
 /// A file in an institution's storage.
 struct StoredFile {
@@ -12,6 +16,8 @@ struct StoredFile {
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(qint64 size MEMBER size)
     Q_PROPERTY(bool isReady MEMBER isReady)
+    Q_PROPERTY(QString kind READ kind)
+    Q_PROPERTY(QUrl pictureSource READ pictureSource)
 
 public:
     QString id;
@@ -19,6 +25,10 @@ public:
     qint64 size = 0;
     QString folder; ///< where it lies inside the folder that was asked for, with "/" between
     bool isReady = true;
+
+    QString kind() const { return fileKind(name); }
+    /// Shows it as a picture, in whatever shows one.
+    QUrl pictureSource() const { return "stored-file:" + id; }
 
     bool operator==(const StoredFile &) const = default;
 };

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "downloads.h"
+#include "forumtext.h"
 #include "orgstorage.h"
 #include "outside.h"
 #include "playercourse.h"
@@ -285,22 +286,12 @@ Task<QJsonObject> PlayerFiles::loadImage(QString fileId)
                 .stop = stop.get_token()}));
         if (answer.status != 200 || answer.body.size() > largestImage)
             throw BackendError(BackendError::Kind::State, "http_status", {}, answer.status);
-        const QString source =
-            "data:" + sniffImageMimeType(answer.body) + ";base64," + QString::fromLatin1(answer.body.toBase64());
+        const QString type = sniffImageMimeType(answer.body);
+        const QString source = "data:" + (type.isEmpty() ? QString("application/octet-stream") : type) + ";base64," +
+            QString::fromLatin1(answer.body.toBase64());
         co_return QJsonObject{{"type", "image_data"}, {"file_id", fileId}, {"src", source}};
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "image_load file=" + fileId + " falló: " + error.what());
         co_return QJsonObject{{"type", "image_error"}, {"file_id", fileId}};
     }
-}
-
-QString sniffImageMimeType(const QByteArray &bytes)
-{
-    if (bytes.startsWith("\x89PN"))
-        return "image/png";
-    if (bytes.startsWith("\xFF\xD8"))
-        return "image/jpeg";
-    if (bytes.mid(8).startsWith("WEB"))
-        return "image/webp";
-    return "application/octet-stream";
 }

@@ -54,6 +54,3 @@ private:
     QHash<QString, StoredFolder> m_folders;
     QHash<QString, QString> m_saved; ///< paths, by file or folder
 };
-
-/// What a picture is by its first bytes.
-QString sniffImageMimeType(const QByteArray &bytes);

@@ -1,6 +1,5 @@
 add_feature(player/media
     SOURCES
-        staleaudio.cpp staleaudio.h
         videopage.cpp videopage.h
     QML
         CourseTrailerPlayer.qml

@@ -1,7 +1,8 @@
 #include "pictures.h"
 
+#include "backendclient.h"
 #include "config.h"
-#include "httpclient.h"
+#include "orgstorage.h"
 #include "shared.h"
 
 #include <QBuffer>
@@ -33,8 +34,11 @@ static QFuture<QImage> decodeAside(const QByteArray &data)
     return promise->future();
 }
 
-std::shared_ptr<Picture> Pictures::at(const QUrl &url)
+std::shared_ptr<Picture> Pictures::at(const QUrl &source)
 {
+    QUrl url = source;
+    if (url.scheme() == "stored-file")
+        url.setFragment(backend().currentUserId()); // others may not see it
     if (auto picture = m_shown.value(url).lock(); picture && picture->status != Picture::Failed)
         return picture;
     m_shown.removeIf([](const auto &entry) { return entry.value().expired(); });
@@ -53,6 +57,8 @@ std::shared_ptr<Picture> Pictures::at(const QUrl &url)
 Task<> Pictures::load(std::shared_ptr<Picture> picture, QUrl url)
 {
     try {
+        if (url.scheme() == "stored-file")
+            url = co_await getOrgFileDownloadUrl(url.path());
         const HttpAnswer answer = co_await shared<HttpClient>().get(QNetworkRequest(url));
         if (answer.status == 200)
             picture->image = co_await decodeAside(answer.body);

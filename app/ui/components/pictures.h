@@ -27,7 +27,8 @@ class Pictures : public FlowOwner {
     Q_OBJECT
 
 public:
-    std::shared_ptr<Picture> at(const QUrl &url);
+    /// `stored-file:<id>` is a file that an institution stores, by a link of its own for each fetching.
+    std::shared_ptr<Picture> at(const QUrl &source);
 
 private:
     static Task<> load(std::shared_ptr<Picture> picture, QUrl url);

@@ -12,10 +12,3 @@ void removeStaleAudio(const QDir &folder)
             QFile::remove(file.filePath());
     }
 }
-
-void cleanupStaleAudioRecordings()
-{
-    static bool done = false;
-    if (!std::exchange(done, true))
-        removeStaleAudio(QDir::temp());
-}

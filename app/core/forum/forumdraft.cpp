@@ -1,0 +1,113 @@
+#include "forumdraft.h"
+
+#include "forumtext.h"
+#include "staleaudio.h"
+
+#include <QDir>
+
+constexpr int mostItems = 5;
+constexpr qint64 largestVideo = 150 << 20;
+constexpr qint64 largestFile = 25 << 20;
+
+QString refusedForumFile(const QString &path)
+{
+    const QFileInfo file(path);
+    if (fileKind(path) == "video" && file.size() > largestVideo)
+        return ForumDraft::tr("%1 es demasiado grande: un video puede tener hasta 150 MB.").arg(file.fileName());
+    if (fileKind(path) != "video" && file.size() > largestFile)
+        return ForumDraft::tr("%1 es demasiado grande: un archivo puede tener hasta 25 MB.").arg(file.fileName());
+    return {};
+}
+
+ForumDraft::ForumDraft()
+{
+    static bool cleaned = false;
+    if (!std::exchange(cleaned, true))
+        removeStaleAudio(QDir::temp());
+}
+
+void ForumDraft::setDocument(const QJsonArray &document)
+{
+    if (m_document == document)
+        return;
+    m_document = document;
+    Q_EMIT changed();
+}
+
+QStringList ForumDraft::fileNames() const
+{
+    QStringList names;
+    for (const AttachedFile &file : m_files)
+        names.append(file.name());
+    return names;
+}
+
+bool ForumDraft::isEmpty() const
+{
+    return m_files.isEmpty() && deltaToPlainText(m_document).isEmpty();
+}
+
+int ForumDraft::room() const
+{
+    return std::max(0, mostItems - int(m_files.size() + collectLocalImageSlots(m_document).size()));
+}
+
+int ForumDraft::addImage(const QString &path)
+{
+    m_images[m_nextSlot] = path;
+    return m_nextSlot++;
+}
+
+QString ForumDraft::addFiles(const QStringList &paths)
+{
+    QString refused;
+    for (const QString &path : paths) {
+        if (room() == 0) {
+            refused = tr("Podés agregar hasta %n imágenes y archivos.", nullptr, mostItems);
+            break;
+        }
+        if (const QString reason = refusedForumFile(path); !reason.isEmpty())
+            refused = reason;
+        else
+            m_files.append(path);
+    }
+    Q_EMIT changed();
+    return refused;
+}
+
+void ForumDraft::removeFile(int index)
+{
+    m_files.removeAt(index);
+    Q_EMIT changed();
+}
+
+void ForumDraft::load(const ForumPost &post)
+{
+    clear();
+    setDocument(post.document.isEmpty() ? QJsonArray{QJsonObject{{"insert", post.body + '\n'}}} : post.document);
+}
+
+void ForumDraft::clear()
+{
+    m_document = {};
+    m_images.clear();
+    m_files.clear();
+    Q_EMIT changed();
+}
+
+/// A post needs a text. This stands for what it has instead.
+static QString label(const QStringList &fileNames)
+{
+    const auto any = [&fileNames](const char *kind) {
+        return std::ranges::any_of(fileNames, [kind](const QString &name) { return fileKind(name) == kind; });
+    };
+    return any("sound") ? ForumDraft::tr("Nota de voz") : any("video") ? ForumDraft::tr("Video") : ForumDraft::tr("Archivo");
+}
+
+ForumMessage ForumDraft::message() const
+{
+    QJsonArray document = sanitiseForumDelta(m_document);
+    if (deltaToPlainText(document).isEmpty() && !m_files.isEmpty())
+        document = {QJsonObject{{"insert", label(fileNames()) + '\n'}}};
+    return {document, m_images, m_files};
+}
