@@ -11,6 +11,7 @@
 namespace {
 
 constexpr qint64 largestInOne = 20 << 20;
+constexpr int mostAttempts = 3;
 
 struct Texts {
     Q_DECLARE_TR_FUNCTIONS(OrgUpload)
@@ -80,27 +81,46 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
     co_return QString(fileId);
 }
 
-Task<QString> sendInParts(OrgUpload upload, OrgUploadReport report)
+/// Whether the file is no longer the one that the upload began with. Its parts would make a file that never was.
+bool hasChanged(const StartedUpload &started)
 {
-    const QFileInfo file(upload.path);
-    QJsonObject body{{"filename", file.fileName()}, {"size_bytes", file.size()}};
-    for (const auto &[key, value] : fields(upload))
-        body[key] = value;
-    const QJsonObject opened = co_await callOrgStorageFunction("org-storage-init-upload", body);
-    if (report.started)
-        report.started(opened["file_id"].toString());
-    co_return co_await sendParts(upload.path, opened, report);
+    const QFileInfo now(started.upload.path);
+    return now.size() != started.size || now.lastModified() != started.changedAt;
 }
 
-/// Whether the storage wants the file in parts after all.
-Task<std::optional<QString>> trySendInOne(OrgUpload upload, OrgUploadReport report)
+Task<QString> sendInParts(StartedUpload &started, OrgUploadReport report)
+{
+    QJsonObject body{{"filename", QFileInfo(started.upload.path).fileName()}, {"size_bytes", started.size}};
+    for (const auto &[key, value] : fields(started.upload))
+        body[key] = value;
+    const QJsonObject opened = co_await callOrgStorageFunction("org-storage-init-upload", body);
+    started.fileId = opened["file_id"].toString();
+    if (report.started)
+        report.started(started);
+    co_return co_await sendParts(started.upload.path, opened, report);
+}
+
+/// In one request, unless it is large or the storage wants it in parts after all.
+Task<QString> send(StartedUpload &started, OrgUploadReport report)
+{
+    if (started.size < largestInOne) {
+        try {
+            started.fileId = co_await sendInOne(started.upload, report);
+            co_return QString(started.fileId);
+        } catch (const BackendError &error) {
+            if (error.code != "use_multipart")
+                throw;
+        }
+    }
+    co_return co_await sendInParts(started, report);
+}
+
+Task<> drop(QString fileId)
 {
     try {
-        co_return co_await sendInOne(upload, report);
-    } catch (const BackendError &error) {
-        if (error.code != "use_multipart")
-            throw;
-        co_return std::nullopt;
+        co_await callOrgStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
+    } catch (const BackendError &) {
+        // The storage clears away what was never completed.
     }
 }
 
@@ -108,20 +128,36 @@ Task<std::optional<QString>> trySendInOne(OrgUpload upload, OrgUploadReport repo
 
 Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report)
 {
-    const qint64 size = QFileInfo(upload.path).size();
-    if (size <= 0)
-        throw failure("empty_file", Texts::tr("El archivo está vacío."));
-    std::optional<QString> fileId;
-    if (size < largestInOne)
-        fileId = co_await trySendInOne(upload, report);
-    if (!fileId)
-        fileId = co_await sendInParts(upload, report);
-    shared<InstructorStorageStore>().refreshIfLoaded();
-    co_return QString(*fileId);
+    for (int attempt = 0; attempt < mostAttempts; ++attempt) {
+        const QFileInfo file(upload.path);
+        StartedUpload started{.upload = upload, .fileId = {}, .size = file.size(), .changedAt = file.lastModified()};
+        if (started.size <= 0)
+            throw failure("empty_file", Texts::tr("El archivo está vacío."));
+        try {
+            co_await send(started, report);
+        } catch (const BackendError &) {
+            if (!hasChanged(started))
+                throw;
+        }
+        if (!hasChanged(started)) {
+            shared<InstructorStorageStore>().refreshIfLoaded();
+            co_return QString(started.fileId);
+        }
+        if (!started.fileId.isEmpty())
+            co_await drop(started.fileId);
+    }
+    throw failure("file_changed", Texts::tr("El archivo cambia mientras se sube. Cerralo y probá de nuevo."));
 }
 
-Task<QString> resumeOrgUpload(QString fileId, QString path, OrgUploadReport report)
+Task<QString> resumeOrgUpload(StartedUpload started, OrgUploadReport report)
 {
-    const QJsonObject opened = co_await callOrgStorageFunction("org-storage-init-upload", {{"resume_file_id", fileId}});
-    co_return co_await sendParts(path, opened, report);
+    if (!hasChanged(started)) {
+        const QJsonObject opened =
+            co_await callOrgStorageFunction("org-storage-init-upload", {{"resume_file_id", started.fileId}});
+        const QString fileId = co_await sendParts(started.upload.path, opened, report);
+        if (!hasChanged(started))
+            co_return fileId;
+    }
+    co_await drop(started.fileId);
+    co_return co_await uploadOrgFile(started.upload, report);
 }

@@ -2,7 +2,7 @@
 
 #include "task.h"
 
-#include <QString>
+#include <QDateTime>
 #include <functional>
 
 /// A file on its way into an institution's storage. What is empty is not said.
@@ -15,13 +15,21 @@ struct OrgUpload {
     QString folderId;
 };
 
-struct OrgUploadReport {
-    std::function<void(double fraction)> progress;
-    /// The id of a large file's upload, by which it can be resumed.
-    std::function<void(const QString &fileId)> started;
+/// A large file of which the storage may already have parts.
+struct StartedUpload {
+    OrgUpload upload;
+    QString fileId;
+    qint64 size = 0;
+    QDateTime changedAt; ///< the file's own time then
 };
 
-/// Gives the stored file's id. Large files go up in parts.
+struct OrgUploadReport {
+    std::function<void(double fraction)> progress;
+    /// From now on the upload can be resumed.
+    std::function<void(const StartedUpload &upload)> started;
+};
+
+/// Gives the stored file's id. Large files go up in parts. One that changes meanwhile starts anew.
 Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report = {});
-/// Sends the parts of a large file that are still missing.
-Task<QString> resumeOrgUpload(QString fileId, QString path, OrgUploadReport report = {});
+/// Sends the parts of a large file that are still missing, or all when it has changed since.
+Task<QString> resumeOrgUpload(StartedUpload upload, OrgUploadReport report = {});

@@ -5,7 +5,6 @@
 #include "courseprogress.h"
 #include "fields.h"
 #include "orgstorage.h"
-#include "orgupload.h"
 #include "outside.h"
 #include "snackbars.h"
 
@@ -161,45 +160,44 @@ Task<QString> AssignmentSubmissionState::upload()
     const QString path = co_await whileShown(outside().pickFile(tr("Elegí un archivo para entregar"), {}));
     if (path.isEmpty())
         co_return {};
-    m_uploadId.clear();
+    m_upload.reset();
     showProgress(0);
     const QString draft = co_await openDraft();
-    const QPointer<AssignmentSubmissionState> shown(this);
     co_await whileShown(uploadOrgFile({.path = path,
                                           .fileType = "assignment",
                                           .organizationId = m_organizationId,
                                           .courseId = m_courseId,
                                           .assignmentKey = draft},
-        {.progress =
+        report()));
+    m_upload.reset();
+    co_return tr("Se agregó el archivo.");
+}
+
+OrgUploadReport AssignmentSubmissionState::report()
+{
+    const QPointer<AssignmentSubmissionState> shown(this);
+    return {.progress =
                 [shown](double fraction) {
                     if (shown)
                         shown->showProgress(fraction);
                 },
-            .started =
-                [shown, path](const QString &fileId) {
-                    if (shown) {
-                        shown->m_uploadId = fileId;
-                        shown->m_uploadPath = path;
-                    }
-                }}));
-    m_uploadId.clear();
-    co_return tr("Se agregó el archivo.");
+        .started =
+            [shown](const StartedUpload &upload) {
+                if (shown)
+                    shown->m_upload = upload;
+            }};
 }
 
 void AssignmentSubmissionState::resumeUpload()
 {
-    if (!m_uploadId.isEmpty() && begin())
+    if (m_upload && begin())
         runDetached(finish(resume(), tr("No se pudo retomar la subida.")));
 }
 
 Task<QString> AssignmentSubmissionState::resume()
 {
-    const QPointer<AssignmentSubmissionState> shown(this);
-    co_await whileShown(resumeOrgUpload(m_uploadId, m_uploadPath, {.progress = [shown](double fraction) {
-        if (shown)
-            shown->showProgress(fraction);
-    }}));
-    m_uploadId.clear();
+    co_await whileShown(resumeOrgUpload(*m_upload, report()));
+    m_upload.reset();
     co_return tr("Se completó la subida.");
 }
 

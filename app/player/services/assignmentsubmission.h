@@ -1,5 +1,6 @@
 #pragma once
 
+#include "orgupload.h"
 #include "screenstate.h"
 #include "storedfile.h"
 
@@ -37,7 +38,7 @@ public:
     };
     Q_ENUM(Phase)
 
-    bool canResume() const { return !m_uploadId.isEmpty() && !m_busy; }
+    bool canResume() const { return m_upload && !m_busy; }
 
     Q_INVOKABLE void load() { runDetached(read()); }
     Q_INVOKABLE void startNewAttempt();
@@ -52,6 +53,7 @@ private:
     Task<QString> openDraft();
     Task<QString> upload();
     Task<QString> resume();
+    OrgUploadReport report();
     Task<QString> remove(QString fileId);
     Task<QString> open(QString fileId);
     Task<QString> handIn();
@@ -72,8 +74,7 @@ private:
     bool m_loading = true;
     bool m_busy = false;
     double m_progress = -1;
-    QString m_uploadId;
-    QString m_uploadPath;
+    std::optional<StartedUpload> m_upload; ///< that broke off
 };
 
 /// What a student can do after an attempt; without a limit there are always more.
