@@ -1,3 +1,5 @@
+#include "forumdraft.h"
+#include "forumtext.h"
 #include "notificationsstore.h"
 #include "organisationcontextstore.h"
 #include "orgusagestore.h"
@@ -5,6 +7,11 @@
 #include "rolecontext.h"
 
 #include <QtTest>
+
+static QJsonArray list(const char *json)
+{
+    return QJsonDocument::fromJson(json).array();
+}
 
 class DecisionsTest : public QObject {
     Q_OBJECT
@@ -111,6 +118,68 @@ private Q_SLOTS:
             {.id = "other", .payload = {{"organization_id", "two"}}}, {.id = "anyone's"}};
         QCOMPARE(notificationsFor("one", all), (QList{all[0], all[2]}));
         QCOMPARE(notificationsFor("", all), all);
+    }
+
+    void takesWhatForumsKnow_data()
+    {
+        QTest::addColumn<QJsonArray>("document");
+        QTest::addColumn<QJsonArray>("known");
+        QTest::addColumn<QString>("plain");
+
+        QTest::newRow("nothing") << list("[]") << list(R"([{"insert": "\n"}])") << "";
+        QTest::newRow("formats")
+            << list(R"([{"insert": "a\n", "attributes": {"bold": true, "header": 2, "link": "MAILTO:ana@a.example"}}])")
+            << list(R"([{"insert": "a\n", "attributes": {"bold": true, "header": 2, "link": "MAILTO:ana@a.example"}}])") << "a";
+        QTest::newRow("other formats")
+            << list(R"([{"insert": "a\n", "attributes": {"bold": "true", "color": "red", "header": 4, "list": "x", "link": "javascript:a"}}])")
+            << list(R"([{"insert": "a\n"}])") << "a";
+        QTest::newRow("other embeds")
+            << list(R"([{"insert": {"external_video": {"video_id": "1"}}}, {"insert": {"tvlo_image": {"file_id": ""}}}])")
+            << list(R"([{"insert": "\n"}])") << "[imagen][imagen]";
+        QTest::newRow("pictures of this computer")
+            << list(R"([{"insert": {"forum_local_image": {"slot": 0, "width": 5}}}, {"insert": {"forum_local_image": {"slot": 1, "width": 100}}}])")
+            << list(R"([{"insert": {"forum_local_image": {"slot": 0}}}, {"insert": {"forum_local_image": {"slot": 1, "width": 100}}}, {"insert": "\n"}])")
+            << "[imagen][imagen]";
+        QTest::newRow("a library video")
+            << list(R"([{"insert": {"tvlo_video": {"video_id": "v", "title": "Muros"}}}, {"insert": " Miralo\n"}])")
+            << list(R"([{"insert": {"tvlo_video": {"video_id": "v", "title": "Muros", "duration_seconds": 0}}}, {"insert": " Miralo\n"}])")
+            << "[video: Muros] Miralo";
+    }
+
+    void takesWhatForumsKnow()
+    {
+        QFETCH(QJsonArray, document);
+        QFETCH(QJsonArray, known);
+        QFETCH(QString, plain);
+        QCOMPARE(sanitiseForumDelta(document), known);
+        QCOMPARE(deltaToPlainText(document), plain);
+    }
+
+    void aDraftHasItsLimits()
+    {
+        const QTemporaryDir folder;
+        const auto make = [&folder](const char *name, qint64 megabytes) {
+            QFile file(folder.filePath(name));
+            return file.open(QFile::WriteOnly) && file.resize(megabytes << 20) ? file.fileName() : QString();
+        };
+        ForumDraft draft;
+        QVERIFY(draft.addFiles({make("plano.pdf", 26)}).startsWith("plano.pdf es demasiado grande"));
+        QVERIFY(draft.addFiles({make("obra.mp4", 151)}).startsWith("obra.mp4 es demasiado grande"));
+        QCOMPARE(draft.addFiles({make("recorrido.mov", 26)}), "");
+        QCOMPARE(draft.message().document, list(R"([{"insert": "Video\n"}])"));
+
+        const QString note = QDir::temp().filePath(QString("tavello-rec-%1.m4a").arg(QCoreApplication::applicationPid()));
+        QVERIFY(QFile::copy(make("nota", 0), note));
+        draft.setDocument(list(R"([{"insert": {"forum_local_image": {"slot": 0}}}])"));
+        QCOMPARE(draft.addFiles({note, make("a.pdf", 1), make("b.pdf", 1), make("c.pdf", 1)}), "Podés agregar hasta 5 imágenes y archivos.");
+        QCOMPARE(draft.room(), 0);
+
+        // A recording outlives its draft while it is being sent.
+        std::optional<ForumMessage> sending = draft.message();
+        draft.clear();
+        QVERIFY(draft.isEmpty() && QFile::exists(note));
+        sending.reset();
+        QVERIFY(!QFile::exists(note) && QFile::exists(folder.filePath("a.pdf")));
     }
 };
 
