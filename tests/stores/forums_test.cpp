@@ -54,7 +54,9 @@ private Q_SLOTS:
         QTest::newRow("moderator") << "joaquin.medina" << 1 << no << "" << no;
         QTest::newRow("teacher") << "instructor" << 1 << no << "" << no;
         QTest::newRow("coordinator") << "coordinacion" << 1 << no << "" << no;
-        QTest::newRow("stranger") << "renata.vidal" << 1 << "post_not_found" << "post_not_found" << "not_found";
+        QTest::newRow("stranger") << "renata.vidal" << 1 << "post_not_found"
+                                  << "post_not_found"
+                                  << "not_found";
     }
 
     void rights()
@@ -65,7 +67,8 @@ private Q_SLOTS:
         QFETCH(QString, hide);
         QFETCH(QString, remove);
         const QString topic = wait(forums().ask(course, {}, text("¿Se puede?"))).id;
-        const QString post = m_server->database().value("select id from forum_posts where topic_id = ?", {topic}).toString();
+        const QString post =
+            m_server->database().value("select id from forum_posts where topic_id = ?", {topic}).toString();
         m_server->disturb({{"clock_offset_s", 60 * minutes}});
         signIn(who + "@demo.test");
 
@@ -91,7 +94,8 @@ private Q_SLOTS:
         Client teacher(*m_server);
         teacher.signIn("instructor@demo.test", "Aprender2027");
         const auto answer = [&](const QString &body) {
-            const QJsonObject post{{"topic_id", question}, {"author_id", "a0000000-0000-4000-8000-000000000002"}, {"body", body}};
+            const QJsonObject post{
+                {"topic_id", question}, {"author_id", "a0000000-0000-4000-8000-000000000002"}, {"body", body}};
             return teacher.post("/rest/v1/forum_posts", post).status;
         };
         QObject screen;
@@ -113,12 +117,14 @@ private Q_SLOTS:
         QCOMPARE(wait(loadForumThread(question)).replyCount, 2);
 
         // Meanwhile the question is closed, and what was being written stays with its author.
-        QCOMPARE(teacher.post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status, 200);
+        QCOMPARE(
+            teacher.post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status,
+            200);
         try {
             wait(forums().reply(question, course, text("¿Y la unión?")));
             QFAIL("Nobody replies to a closed question");
         } catch (const BackendError &error) {
-            QCOMPARE(forumErrorText(error), "Esta consulta está cerrada.");
+            QCOMPARE(forumErrorText(error), "Esta pregunta está cerrada.");
         }
 
         // What was said while the connection was away isn't told again.
@@ -139,7 +145,8 @@ private Q_SLOTS:
         ForumDraft draft;
         QCOMPARE(draft.addImage(paths[0]), 0);
         QCOMPARE(draft.addImage(paths[1]), 1);
-        draft.setDocument(list(R"([{"insert": {"forum_local_image": {"slot": 0}}}, {"insert": {"forum_local_image": {"slot": 1, "width": 50}}}])"));
+        draft.setDocument(list(
+            R"([{"insert": {"forum_local_image": {"slot": 0}}}, {"insert": {"forum_local_image": {"slot": 1, "width": 50}}}])"));
         QCOMPARE(draft.addFiles({paths[2], paths[3]}), "");
 
         m_server->disturb({{"call", "functions/org-storage-upload"}, {"times", 1}, {"drop", true}});
@@ -159,12 +166,14 @@ private Q_SLOTS:
         QCOMPARE(wait(forums().ask(course, {}, draft.message())).notice, "");
         QCOMPARE(wait(loadForumThread(asked)).question.post.files.size(), 2);
         m_server->disturb({{"call", "rest/forum_posts"}, {"times", 1}, {"drop", true}});
-        QVERIFY(wait(forums().ask(course, {}, draft.message())).notice.startsWith("Tu mensaje se publicó como texto simple"));
+        QVERIFY(wait(forums().ask(course, {}, draft.message()))
+                    .notice.startsWith("Tu mensaje se publicó como texto simple"));
     }
 
     void theDeadlinePassesWhileEditing()
     {
-        m_server->database().run("update forum_posts set created_at = now('-14 minutes') where topic_id = ?", {question});
+        m_server->database().run(
+            "update forum_posts set created_at = now('-14 minutes') where topic_id = ?", {question});
         const ForumPost post = wait(loadForumThread(question)).question.post;
         QVERIFY(post.isEditable());
         ForumDraft draft;
@@ -179,10 +188,14 @@ private Q_SLOTS:
     void anEditKeepsWhatItDoesNotKnow()
     {
         const auto isStored = [this] {
-            return m_server->database().value("select count(*) from org_storage_files where id = ?", {picture}).toInt() == 1;
+            return m_server->database()
+                       .value("select count(*) from org_storage_files where id = ?", {picture})
+                       .toInt() == 1;
         };
         // A text that nobody can read is shown without formats, with its pictures below.
-        m_server->database().run("update forum_posts set created_at = now(), body_delta = json_quote(body_delta) where topic_id = ?", {question});
+        m_server->database().run(
+            "update forum_posts set created_at = now(), body_delta = json_quote(body_delta) where topic_id = ?",
+            {question});
         ForumPost post = wait(loadForumThread(question)).question.post;
         QVERIFY(post.isUnreadable);
         ForumDraft draft;
@@ -193,7 +206,8 @@ private Q_SLOTS:
         QCOMPARE(post.files.size(), 1);
 
         // One that leaves a picture out lets it go.
-        const ForumMessage shown{list(R"([{"insert": {"tvlo_image": {"file_id": "f1000000-0000-4000-8000-000000000021"}}}])")};
+        const ForumMessage shown{
+            list(R"([{"insert": {"tvlo_image": {"file_id": "f1000000-0000-4000-8000-000000000021"}}}])")};
         wait(forums().edit(post.id, course, shown, false));
         QVERIFY(isStored());
         wait(forums().edit(post.id, course, text("Sin la foto"), false));
@@ -218,13 +232,18 @@ private Q_SLOTS:
             }
         };
         const Task<> sending = send();
-        const auto posts = [this] { return m_server->database().value("select count(*) from forum_posts where body = 'Van dos'").toInt(); };
+        const auto posts = [this] {
+            return m_server->database().value("select count(*) from forum_posts where body = 'Van dos'").toInt();
+        };
         QTRY_COMPARE(posts(), 1);
         stopUserStores();
         signIn("instructor@demo.test");
         QTRY_VERIFY(ended);
-        QCOMPARE(m_server->database().value("select count(*) from org_storage_files where original_name = ?",
-                     {QFileInfo(file.fileName()).fileName()}).toInt(), 1);
+        QCOMPARE(m_server->database()
+                     .value("select count(*) from org_storage_files where original_name = ?",
+                         {QFileInfo(file.fileName()).fileName()})
+                     .toInt(),
+            1);
         QTest::qWait(400);
         QSignalSpy changed(&forums(), &ForumStore::forumsChanged);
         m_server->database().run("update forum_posts set body = 'Van tres' where body = 'Van dos'");
@@ -240,7 +259,9 @@ private Q_SLOTS:
         message.attachments = {file.fileName()};
         m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"times", 1}, {"delay_ms", 200}});
         const Task<SentToForum> sending = forums().reply(question, course, message);
-        const auto parts = [this] { return m_server->database().value("select count(*) from org_storage_parts").toInt(); };
+        const auto parts = [this] {
+            return m_server->database().value("select count(*) from org_storage_parts").toInt();
+        };
         QTRY_VERIFY(parts() > 0);
         QVERIFY(file.resize(2 << 20));
         QTRY_VERIFY_WITH_TIMEOUT(sending.isReady(), 10000);

@@ -63,7 +63,7 @@ QString ForumDraft::addFiles(const QStringList &paths)
     QString refused;
     for (const QString &path : paths) {
         if (room() == 0) {
-            refused = tr("Podés agregar hasta %n imágenes y archivos.", nullptr, mostItems);
+            refused = tr("Podés agregar hasta 5 imágenes y archivos.");
             break;
         }
         if (const QString reason = refusedForumFile(path); !reason.isEmpty())
@@ -101,7 +101,9 @@ static QString label(const QStringList &fileNames)
     const auto any = [&fileNames](const char *kind) {
         return std::ranges::any_of(fileNames, [kind](const QString &name) { return fileKind(name) == kind; });
     };
-    return any("sound") ? ForumDraft::tr("Nota de voz") : any("video") ? ForumDraft::tr("Video") : ForumDraft::tr("Archivo");
+    return any("sound") ? ForumDraft::tr("Nota de voz")
+        : any("video")  ? ForumDraft::tr("Video")
+                        : ForumDraft::tr("Archivo");
 }
 
 ForumMessage ForumDraft::message() const

@@ -21,8 +21,8 @@ static const ErrorTexts refusals("ForumStore",
         {"not_candidate", QT_TRANSLATE_NOOP("ForumStore", "Esta persona no puede moderar el foro.")},
         {"no_forum", QT_TRANSLATE_NOOP("ForumStore", "Este curso no tiene foro.")},
         {"edit_window_closed", QT_TRANSLATE_NOOP("ForumStore", "Ya pasó el tiempo para editar este mensaje.")},
-        {"has_replies", QT_TRANSLATE_NOOP("ForumStore", "Esta consulta ya tiene respuestas: no se puede eliminar.")},
-        {"question_closed", QT_TRANSLATE_NOOP("ForumStore", "Esta consulta está cerrada.")},
+        {"has_replies", QT_TRANSLATE_NOOP("ForumStore", "Esta pregunta ya tiene respuestas: no se puede eliminar.")},
+        {"question_closed", QT_TRANSLATE_NOOP("ForumStore", "Esta pregunta está cerrada.")},
         {"post_not_found", QT_TRANSLATE_NOOP("ForumStore", "No encontramos el mensaje: puede que ya no exista.")},
         {"deleted_by_author", QT_TRANSLATE_NOOP("ForumStore", "Lo eliminó quien lo escribió.")},
     });
@@ -95,6 +95,11 @@ void ForumStore::listen()
             [forumId](const QString &reason) { debugLog("FORO-VIVO", forumId + ": " + reason); });
         channel->subscribe();
     }
+}
+
+Task<> ForumStore::finishWriting()
+{
+    return waitShortly([this] { return m_writing == 0; });
 }
 
 void ForumStore::clear()
@@ -204,13 +209,14 @@ static Task<QString> complete(Place place, ForumMessage message)
             missing.append(ForumStore::tr("el formato del texto no se pudo guardar (quedó como texto simple)"));
         }
     }
-    co_return missing.isEmpty() ? QString() : ForumStore::tr("Tu mensaje se publicó, pero: %1").arg(missing.join(" · "));
+    co_return missing.isEmpty() ? QString()
+                                : ForumStore::tr("Tu mensaje se publicó, pero: %1").arg(missing.join(" · "));
 }
 
 Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMessage message)
 {
     const auto told = writing();
-    const QString text = requireText(message, QT_TR_NOOP("Escribí tu consulta."));
+    const QString text = requireText(message, QT_TR_NOOP("Escribí tu pregunta."));
     const QJsonValue asked = co_await backend().call(
         "forum_ask", {{"p_course_id", courseId}, {"p_body", text}, {"p_category_id", orNull(categoryId)}});
     const QString topicId = textOf(asked["topic_id"]);
@@ -220,9 +226,10 @@ Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMes
 Task<SentToForum> ForumStore::askInForum(QString forumId, QString title, QString categoryId, ForumMessage message)
 {
     const auto told = writing();
-    const QString text = requireText(message, QT_TR_NOOP("Escribí tu consulta."));
+    const QString text = requireText(message, QT_TR_NOOP("Escribí tu pregunta."));
     const QJsonValue asked = co_await backend().call("open_forum_question",
-        {{"p_forum_id", forumId}, {"p_title", title.trimmed()}, {"p_body", text}, {"p_category_id", orNull(categoryId)}});
+        {{"p_forum_id", forumId}, {"p_title", title.trimmed()}, {"p_body", text},
+            {"p_category_id", orNull(categoryId)}});
     const QString topicId = textOf(asked["topic_id"]);
     co_return SentToForum{topicId, co_await complete({.topicId = topicId}, message)};
 }
@@ -281,7 +288,8 @@ Task<> ForumStore::setCategory(QString topicId, QString categoryId)
 
 Task<ForumCategory> ForumStore::createCategory(QString forumId, QString name)
 {
-    const QJsonObject made = requireObject(co_await write("forum_create_category", {{"p_forum_id", forumId}, {"p_name", name}}));
+    const QJsonObject made =
+        requireObject(co_await write("forum_create_category", {{"p_forum_id", forumId}, {"p_name", name}}));
     co_return ForumCategory{.id = textOf(made["id"]), .name = made["name"].toString(name)};
 }
 

@@ -67,6 +67,8 @@ public:
     Task<> addModerator(QString courseId, QString userId);
     Task<> removeModerator(QString courseId, QString userId);
 
+    Task<> finishWriting() override;
+
 Q_SIGNALS:
     /// Something changed in a forum, here or elsewhere: whoever shows one reads it anew. Changes that follow each other
     /// closely are told once.
@@ -88,9 +90,12 @@ private:
     /// Tells of a write when it goes: also a failed one may have changed something.
     auto writing()
     {
+        ++m_writing;
         return qScopeGuard([store = QPointer(this)] {
-            if (store)
-                store->m_pause.start();
+            if (!store)
+                return;
+            --store->m_writing;
+            store->m_pause.start();
         });
     }
     Task<QJsonValue> write(QString procedure, QJsonObject parameters);
@@ -98,6 +103,7 @@ private:
     QList<Viewer> m_viewers; ///< the first come first
     QHash<QString, RealtimeChannel *> m_channels; ///< by forum
     QTimer m_pause;
+    int m_writing = 0;
 };
 
 /// What the user reads when something in a forum failed.

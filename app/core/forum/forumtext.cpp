@@ -55,7 +55,8 @@ QJsonArray sanitiseForumDelta(const QJsonArray &document)
         const QJsonValue insert = operation["insert"];
         if (const QString text = insert.toString(); !text.isEmpty()) {
             QJsonObject run{{"insert", text}};
-            if (const QJsonObject attributes = knownAttributes(operation["attributes"].toObject()); !attributes.isEmpty())
+            if (const QJsonObject attributes = knownAttributes(operation["attributes"].toObject());
+                !attributes.isEmpty())
                 run["attributes"] = attributes;
             known.append(run);
         } else if (const QJsonObject embed = knownEmbed(insert.toObject()); !embed.isEmpty()) {

@@ -3,8 +3,8 @@
 #include <QJsonArray>
 #include <QMap>
 
-// What a forum takes of a formatted text. It knows fewer formats than a course does, and pictures that are still on this
-// computer: `forum_local_image` embeds, which name them by a slot.
+// What a forum takes of a formatted text. It knows fewer formats than a course does, and pictures that are still on
+// this computer: `forum_local_image` embeds, which name them by a slot.
 
 /// Only what forums know, ending with a line break.
 QJsonArray sanitiseForumDelta(const QJsonArray &document);

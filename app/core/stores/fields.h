@@ -21,7 +21,8 @@ QString required(const QJsonObject &row, const QString &column);
 QJsonObject requireObject(const QJsonValue &answer);
 
 /// The records of a list, which may be absent; what in it is no object is passed over.
-template <class Record> QList<Record> parseEach(const QJsonObject &row, const QString &column, Record (*parse)(const QJsonObject &))
+template <class Record>
+QList<Record> parseEach(const QJsonObject &row, const QString &column, Record (*parse)(const QJsonObject &))
 {
     QList<Record> records;
     for (const QJsonValue &item : typed(row, column, QJsonArray()).toArray()) {

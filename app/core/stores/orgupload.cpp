@@ -36,8 +36,8 @@ QList<std::pair<QString, QString>> fields(const OrgUpload &upload)
 
 Task<QString> sendInOne(OrgUpload upload, OrgUploadReport report)
 {
-    const HttpForm form{
-        fields(upload), HttpForm::File{"file", QFileInfo(upload.path).fileName(), "application/octet-stream", upload.path, {}}};
+    const HttpForm form{fields(upload),
+        HttpForm::File{"file", QFileInfo(upload.path).fileName(), "application/octet-stream", upload.path, {}}};
     const Transfer transfer{.progress = [report](qint64 done, qint64 total) {
         if (report.progress && total > 0)
             report.progress(double(done) / double(total));
@@ -63,12 +63,14 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
     for (const QJsonValue &part : opened["parts"].toArray()) {
         const int number = part["part_number"].toInt();
         const qint64 offset = partSize * (number - 1);
-        const HttpAnswer answer = co_await shared<HttpClient>().sendFile("PUT",
-            QNetworkRequest(QUrl(part["url"].toString())), path, offset, std::min(partSize, size - offset));
+        const HttpAnswer answer = co_await shared<HttpClient>().sendFile(
+            "PUT", QNetworkRequest(QUrl(part["url"].toString())), path, offset, std::min(partSize, size - offset));
         const QString tag = QString::fromLatin1(answer.header("etag")).remove('"');
         if (answer.status != 200 && answer.status != 201)
             throw failure("part_upload_failed",
-                Texts::tr("Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.").arg(number).arg(total));
+                Texts::tr("Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.")
+                    .arg(number)
+                    .arg(total));
         if (tag.isEmpty())
             throw failure("missing_etag", Texts::tr("El storage no devolvió el identificador de la parte."));
         tags[number] = tag;

@@ -11,9 +11,9 @@ constexpr int keysAtOnce = 100; // in an address, which may not be much longer
 
 QString fileKind(const QString &name)
 {
-    static const QHash<QString, QString> kinds{{"png", "picture"}, {"jpg", "picture"}, {"jpeg", "picture"}, {"webp", "picture"},
-        {"mp4", "video"}, {"m4v", "video"}, {"webm", "video"}, {"mov", "video"}, {"m4a", "sound"}, {"mp3", "sound"},
-        {"wav", "sound"}, {"aac", "sound"}};
+    static const QHash<QString, QString> kinds{{"png", "picture"}, {"jpg", "picture"}, {"jpeg", "picture"},
+        {"webp", "picture"}, {"mp4", "video"}, {"m4v", "video"}, {"webm", "video"}, {"mov", "video"}, {"m4a", "sound"},
+        {"mp3", "sound"}, {"wav", "sound"}, {"aac", "sound"}};
     return kinds.value(QFileInfo(name).suffix().toLower(), "file");
 }
 

@@ -1,5 +1,12 @@
 #include "userstore.h"
 
+#include <QCoroTimer>
+#include <QDeadlineTimer>
+
+using namespace std::chrono_literals;
+
+constexpr auto longestGoodbye = 3s;
+
 static QList<UserStore *> stores;
 
 UserStore::UserStore()
@@ -19,6 +26,13 @@ void UserStore::stop()
     for (LookUp *lookUp : findChildren<LookUp *>())
         lookUp->stop();
     Q_EMIT changed();
+}
+
+Task<> UserStore::waitShortly(std::function<bool()> isDone)
+{
+    const QDeadlineTimer deadline(longestGoodbye);
+    while (!isDone() && !deadline.hasExpired())
+        co_await whileShown(QCoro::sleepFor(50ms));
 }
 
 Task<> UserStore::finished(Task<> flow)

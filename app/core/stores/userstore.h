@@ -21,6 +21,9 @@ public:
 protected:
     virtual void clear() = 0;
 
+    /// Waits until it is done, but not for long.
+    Task<> waitShortly(std::function<bool()> isDone);
+
     /// Waits for a flow of this store. That a newer one has overtaken it doesn't end the caller.
     static Task<> finished(Task<> flow);
 

@@ -6,12 +6,10 @@
 #include "coursetree.h"
 
 #include <QCoroTimer>
-#include <QDeadlineTimer>
 
 using namespace std::chrono_literals;
 
 static constexpr int maxAttempts = 3;
-static constexpr auto longestGoodbye = 3s;
 
 bool isTransientWriteError(const std::exception &failure)
 {
@@ -141,9 +139,7 @@ void CourseProgress::start()
 Task<> CourseProgress::finishWriting()
 {
     retry();
-    const QDeadlineTimer deadline(longestGoodbye);
-    while (m_saving && !deadline.hasExpired())
-        co_await whileShown(QCoro::sleepFor(50ms));
+    co_await waitShortly([this] { return !m_saving; });
 }
 
 Task<> CourseProgress::writeDue()

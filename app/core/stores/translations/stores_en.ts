@@ -44,6 +44,10 @@
         <source>El archivo está vacío.</source>
         <translation>The file is empty.</translation>
     </message>
+    <message>
+        <source>El archivo cambia mientras se sube. Cerralo y probá de nuevo.</source>
+        <translation>The file changes while it is being uploaded. Close it and try again.</translation>
+    </message>
 </context>
 <context>
     <name>StoredFile</name>

@@ -44,6 +44,10 @@
         <source>El archivo está vacío.</source>
         <translation>O arquivo está vazio.</translation>
     </message>
+    <message>
+        <source>El archivo cambia mientras se sube. Cerralo y probá de nuevo.</source>
+        <translation>O arquivo muda enquanto é enviado. Feche-o e tente de novo.</translation>
+    </message>
 </context>
 <context>
     <name>StoredFile</name>
