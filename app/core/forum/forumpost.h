@@ -1,5 +1,6 @@
 #pragma once
 
+#include "rows.h"
 #include "storedfile.h"
 
 #include <QDateTime>
