@@ -1,3 +1,4 @@
+#include "coursecards.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "currentprofilestore.h"
@@ -74,6 +75,12 @@ private Q_SLOTS:
         PendingInvitationsCounter &counter = shared<PendingInvitationsCounter>();
         counter.start(backend().currentUserId());
         QTRY_COMPARE(counter.count(), 1);
+    }
+
+    void leavesNoCourseWithoutItsNameUnseen()
+    {
+        m_server->disturb({{"call", "rpc/course_cards"}, {"fail", QJsonObject{{"status", 500}}}});
+        QCOMPARE(failureOf(withCourseCards({QJsonObject{{"course_id", "c1"}, {"courses", QJsonValue()}}})).status, 500);
     }
 
     void worksInTheInstitutionThatWasChosen()

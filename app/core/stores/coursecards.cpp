@@ -1,6 +1,5 @@
 #include "coursecards.h"
 
-#include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
 
@@ -27,21 +26,17 @@ Task<QJsonArray> withCourseCards(QJsonArray rows, QStringList fields)
         if (!row["courses"].isObject())
             missing.append(textOf(row["course_id"]));
     }
-    try {
-        const QHash<QString, QJsonObject> cards = co_await loadCourseCards(missing);
-        for (QJsonValueRef element : rows) {
-            QJsonObject row = element.toObject();
-            const QJsonObject card = cards.value(textOf(row["course_id"]));
-            if (row["courses"].isObject() || card.isEmpty())
-                continue;
-            QJsonObject course;
-            for (const QString &field : fields)
-                course[field] = card[field == "chapters" ? "outline" : field];
-            row["courses"] = course;
-            element = row;
-        }
-    } catch (const std::exception &error) {
-        debugLog("COURSE_CARDS", QString("fillMissing: ") + error.what());
+    const QHash<QString, QJsonObject> cards = co_await loadCourseCards(missing);
+    for (QJsonValueRef element : rows) {
+        QJsonObject row = element.toObject();
+        const QJsonObject card = cards.value(textOf(row["course_id"]));
+        if (row["courses"].isObject() || card.isEmpty())
+            continue;
+        QJsonObject course;
+        for (const QString &field : fields)
+            course[field] = card[field == "chapters" ? "outline" : field];
+        row["courses"] = course;
+        element = row;
     }
     co_return rows;
 }
