@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QQmlEngine>
+#include <QQmlParserStatus>
 #include <QTimer>
 #include <chrono>
 #include <optional>
