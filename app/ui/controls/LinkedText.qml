@@ -23,13 +23,15 @@ Flow {
     Accessible.name: text.replace("%1", linkText)
 
     component Words: Repeater {
-        Label {
-            required property string modelData
+        delegate: Component {
+            Label {
+                required property string modelData
 
-            text: modelData
-            size: line.size
-            lineHeight: 1.2
-            Accessible.ignored: true
+                text: modelData
+                size: line.size
+                lineHeight: 1.2
+                Accessible.ignored: true
+            }
         }
     }
 
