@@ -6,6 +6,8 @@
 #include "permissions.h"
 #include "screenstate.h"
 
+#include <QCoroTimer>
+
 /// Records that QML can't make, for the pages that show them.
 class SampleRecords : public QObject {
     Q_OBJECT
@@ -57,4 +59,27 @@ public:
             .issuerText = "Certifica el Consejo de Educación", .lightLogoUrl = picture("consejo.svg"),
             .darkLogoUrl = picture("consejo-dark.svg")};
     }
+};
+
+/// Takes a moment, and fails every other time.
+class SampleAction : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(Action action READ action NOTIFY changed)
+
+public:
+    const Action &action() const { return m_action; }
+    Q_INVOKABLE void start() { act(m_action, [this] { return work(); }); }
+
+private:
+    Task<> work()
+    {
+        co_await QCoro::sleepFor(std::chrono::milliseconds(1500));
+        m_failing = !m_failing;
+        if (m_failing)
+            throw BackendError(BackendError::Kind::Connection, {}, "No answer");
+    }
+
+    Action m_action;
+    bool m_failing = false;
 };

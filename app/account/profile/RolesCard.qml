@@ -21,37 +21,20 @@ Card {
     RolesCardState {
         id: roles
         onOutdated: card.outdated()
-        onInstructorAsked: Dialogs.showAppDialog(card, instructorQuestion, {})
-        onInstitutionAsked: Dialogs.showAppDialog(card, institutionWithoutPlan ? withoutPlan : institutionQuestion, {})
-    }
-    Component {
-        id: instructorQuestion
-
-        Dialog {
-            title: qsTr("Convertirte en instructor")
-            text: qsTr("Vas a ir al formulario de alta de instructor. ¿Continuar?")
+        onInstructorAsked: Dialogs.ask(card, {
+            title: qsTr("Convertirte en instructor"),
+            text: qsTr("Vas a ir al formulario de alta de instructor. ¿Continuar?"),
             acceptText: qsTr("Continuar")
-            onAccepted: roles.becomeInstructor()
-        }
-    }
-    Component {
-        id: institutionQuestion
-
-        Dialog {
-            title: qsTr("Crear tu institución")
-            text: qsTr("Vas a iniciar el registro de tu institución. ¿Continuar?")
-            acceptText: qsTr("Continuar")
-            onAccepted: roles.openInstitution()
-        }
-    }
-    Component {
-        id: withoutPlan
-
-        Dialog {
-            title: qsTr("Institución pendiente de plan")
-            text: qsTr("Ya tenés una institución sin plan activo (%1). Para abrir otra institución, primero activá el plan de la existente.").arg(roles.institutionWithoutPlan)
+        }, () => roles.becomeInstructor())
+        onInstitutionAsked: Dialogs.ask(card, institutionWithoutPlan ? {
+            title: qsTr("Institución pendiente de plan"),
+            text: qsTr("Ya tenés una institución sin plan activo (%1). Para abrir otra institución, primero activá el plan de la existente.").arg(institutionWithoutPlan),
             rejectText: qsTr("Entendido")
-        }
+        } : {
+            title: qsTr("Crear tu institución"),
+            text: qsTr("Vas a iniciar el registro de tu institución. ¿Continuar?"),
+            acceptText: qsTr("Continuar")
+        }, () => roles.openInstitution())
     }
 
     Label {

@@ -18,15 +18,6 @@ FocusScope {
         id: registration
         onRegistered: wizard.registered = true
     }
-    Dialog {
-        id: leaving
-        title: qsTr("¿Seguro que querés cancelar?")
-        text: qsTr("Perderás los datos ingresados.")
-        acceptText: qsTr("Sí, cancelar")
-        rejectText: qsTr("No, seguir")
-        danger: true
-        onAccepted: registration.cancel()
-    }
 
     AccountPage {
         anchors.fill: parent
@@ -58,7 +49,13 @@ FocusScope {
                 icon.name: "x"
                 text: qsTr("Cancelar")
                 enabled: !registration.action.busy
-                onClicked: leaving.open()
+                onClicked: Dialogs.ask(wizard, {
+                    title: qsTr("¿Seguro que querés cancelar?"),
+                    text: qsTr("Perderás los datos ingresados."),
+                    acceptText: qsTr("Sí, cancelar"),
+                    rejectText: qsTr("No, seguir"),
+                    danger: true
+                }, () => registration.cancel())
             }
         }
         StepIndicator {

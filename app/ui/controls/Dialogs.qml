@@ -5,16 +5,29 @@ import QtQuick.Templates as T
 
 QtObject {
     /// Makes a dialog when it is needed, opens it over the owner's window and deletes it once it has closed.
-    /// The keyboard then goes back to where it was.
+    /// The keyboard then goes back to where it was, unless another dialog has opened.
     function showAppDialog(owner: Item, component: Component, properties: var): T.Dialog {
         const focused = owner.Window.activeFocusItem;
         const dialog = component.createObject(owner, properties ?? {}) as T.Dialog;
         dialog.closed.connect(() => {
-            if (focused?.visible)
+            let now = focused?.Window?.activeFocusItem;
+            while (now?.visible && now !== dialog.parent)
+                now = now.parent;
+            if (focused?.visible && now !== dialog.parent)
                 focused.forceActiveFocus();
-            dialog.destroy();
+            if (dialog.visible === false) // undefined when it goes with its owner
+                dialog.destroy();
         });
         dialog.open();
         return dialog;
+    }
+
+    /// Asks before it acts:
+    ///
+    ///     Dialogs.ask(page, {title: qsTr("Eliminar carpeta"), acceptText: qsTr("Eliminar"), danger: true}, () => state.remove())
+    ///
+    /// With `progress: Qt.binding(() => state.removing)`, an Action, it waits until that is done and says what went wrong.
+    function ask(owner: Item, properties: var, run: var): T.Dialog {
+        return showAppDialog(owner, Qt.createComponent("Question.qml"), Object.assign({run: run}, properties));
     }
 }

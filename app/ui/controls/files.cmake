@@ -33,6 +33,7 @@ add_feature(ui/controls
         Notice.qml
         PopupSurface.qml
         ProgressBar.qml
+        Question.qml
         RadioButton.qml
         RowContent.qml
         ScrollBar.qml

@@ -9,7 +9,20 @@ Column {
         title: "Dialogs"
 
         Button { text: "Confirmar"; onClicked: confirm.open() }
-        Button { text: "Eliminar"; onClicked: remove.open() }
+        Button {
+            text: "Eliminar"
+            onClicked: Dialogs.ask(this, {
+                title: "Eliminar carpeta",
+                text: "Los cursos de «Primer año» pasan a la lista principal. No se elimina ningún curso.",
+                acceptText: "Eliminar",
+                danger: true,
+                progress: Qt.binding(() => removal.action)
+            }, () => removal.start())
+
+            SampleAction {
+                id: removal
+            }
+        }
         Button { text: "Con campos"; onClicked: form.open() }
         Button { text: "Video externo"; onClicked: video.open() }
         Button { text: "Sólo texto"; onClicked: Dialogs.showAppDialog(this, message, {}) }
@@ -27,13 +40,6 @@ Column {
         title: "Publicar el curso"
         text: "Los alumnos inscriptos van a recibir un aviso."
         acceptText: "Publicar"
-    }
-    Dialog {
-        id: remove
-        title: "Eliminar carpeta"
-        text: "Los cursos de «Primer año» pasan a la lista principal. No se elimina ningún curso."
-        acceptText: "Eliminar"
-        danger: true
     }
     Dialog {
         id: form
