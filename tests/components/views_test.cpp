@@ -72,6 +72,16 @@ private Q_SLOTS:
         QCOMPARE(fade->property("trailingFade").toReal(), 0.0);
     }
 
+    void edgesStopFadingWhenAllIsSeen()
+    {
+        QQuickItem *fade = make("ScrollEdgeFade { width: 100; height: 100; view: v;"
+                                "Flickable { id: v; anchors.fill: parent; contentHeight: 300 } }");
+        QTest::qWait(100);
+        fade->setHeight(400); // Qt crashes when a layer goes while its item is being resized
+        QTest::qWait(100);
+        QCOMPARE(fade->property("trailingFade").toReal(), 0.0);
+    }
+
     void focusShowsWhileTheKeysAreUsed()
     {
         QQuickItem *button =

@@ -20,16 +20,22 @@ Item {
     readonly property real leadingFade: Math.max(0, Math.min(distance, before))
     readonly property real trailingFade: trailing ? Math.max(0, Math.min(distance, beyond)) : 0
 
+    property bool fading: false
+
     implicitWidth: place.childrenRect.width
     implicitHeight: place.childrenRect.height
 
     Item {
         id: place
         anchors.fill: parent
-        layer.enabled: fade.leadingFade + fade.trailingFade > 0 && GraphicsInfo.api !== GraphicsInfo.Software
+        layer.enabled: fade.fading && GraphicsInfo.api !== GraphicsInfo.Software
         layer.effect: OpacityMask {
             maskSource: mask
         }
+    }
+    Binding on fading {
+        value: fade.leadingFade + fade.trailingFade > 0
+        delayed: true // Qt 6.4 crashes when a layer goes while its item is being resized
     }
     Rectangle {
         id: mask
