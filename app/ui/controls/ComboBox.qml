@@ -85,25 +85,16 @@ T.ComboBox {
         }
     }
 
-    popup: T.Popup {
+    popup: DropDown {
         y: control.height - control.bottomInset + 4
         width: control.width
         implicitHeight: Math.min(contentItem.implicitHeight + topPadding + bottomPadding, 320)
-        margins: 8
-        padding: 6
 
         contentItem: ListView {
             implicitHeight: contentHeight
             model: control.delegateModel
             currentIndex: control.highlightedIndex
             highlightMoveDuration: 0
-        }
-        background: PopupSurface {}
-        enter: Transition {
-            NumberAnimation { property: "opacity"; from: 0; to: 1; duration: Theme.quick }
-        }
-        exit: Transition {
-            NumberAnimation { property: "opacity"; to: 0; duration: Theme.quick }
         }
     }
 

@@ -8,6 +8,8 @@ T.TextField {
 
     property string label
     property string errorText
+    /// What the field itself finds wrong. An errorText goes before it.
+    property string ownError
     property string helpText
     /// An icon in front of the text.
     property string iconName
@@ -42,14 +44,14 @@ T.TextField {
     selectByMouse: true
     opacity: enabled ? 1 : 0.5
     Accessible.name: label || placeholderText
-    Accessible.description: errorText || helpText
+    Accessible.description: errorText || ownError || helpText
     // With this set Qt keeps the field's name from screen readers. They know a password field by its echo mode.
     Accessible.onPasswordEditChanged: if (Accessible.passwordEdit) Accessible.passwordEdit = false
 
     background: FieldFrame {
         control: control
         label: control.label
-        errorText: control.errorText
+        errorText: control.errorText || control.ownError
         helpText: control.helpText
         hovered: control.hovered
     }

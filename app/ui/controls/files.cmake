@@ -18,6 +18,7 @@ add_feature(ui/controls
         Dialog.qml
         DialogContent.qml
         Divider.qml
+        DropDown.qml
         FieldFrame.qml
         FilterTabChip.qml
         FocusRing.qml

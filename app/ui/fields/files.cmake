@@ -1,0 +1,11 @@
+add_feature(ui/fields
+    SOURCES
+        calendarpage.cpp calendarpage.h
+        typedvalue.cpp typedvalue.h
+    QML
+        Calendar.qml
+        DateField.qml
+        PeriodField.qml
+        PickerField.qml
+        TimeField.qml
+)

@@ -1,0 +1,93 @@
+#include "applocalecontroller.h"
+#include "calendarpage.h"
+#include "typedvalue.h"
+#include "windowtest.h"
+
+/// What can be typed into the fields for dates and times, and how a calendar follows the keys.
+class FieldsTest : public WindowTest {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void datesAndTimesAreReadAsTyped()
+    {
+        const QDate today(2027, 9, 1);
+        for (const char *text : {"3/4/2027", "03042027", " 3.4.27 ", "3 - 4", "2027-04-03"})
+            QCOMPARE(parseTypedDate(text, today), QDate(2027, 4, 3));
+        for (const char *text : {"", "3", "31/2/2027", "3/4/2", "3/abr/2027", "3/4/2027/5"})
+            QVERIFY2(!parseTypedDate(text, today).isValid(), text);
+        for (const char *text : {"9:30", "930", "0930", " 9.30 hs"})
+            QCOMPARE(parseTypedTime(text), QTime(9, 30));
+        QCOMPARE(parseTypedTime("18"), QTime(18, 0));
+        for (const char *text : {"", "24:00", "9:5", "9:60", "a las 9"})
+            QVERIFY2(!parseTypedTime(text).isValid(), text);
+    }
+
+    void calendarFollowsTheKeys_data()
+    {
+        QTest::addColumn<QString>("language");
+        QTest::addColumn<QList<int>>("keys"); // from Wednesday, 31 March 2027
+        QTest::addColumn<QDate>("day");
+        QTest::newRow("into the next month") << "es" << QList<int>{Qt::Key_Right} << QDate(2027, 4, 1);
+        QTest::newRow("a week back") << "es" << QList<int>{Qt::Key_Up} << QDate(2027, 3, 24);
+        QTest::newRow("a shorter month") << "es" << QList<int>{Qt::Key_PageDown} << QDate(2027, 4, 30);
+        QTest::newRow("a year") << "es" << QList<int>{Qt::Key_PageUp | Qt::SHIFT} << QDate(2026, 3, 31);
+        QTest::newRow("weeks begin on Mondays") << "es" << QList<int>{Qt::Key_Home} << QDate(2027, 3, 29);
+        QTest::newRow("weeks begin on Sundays") << "en" << QList<int>{Qt::Key_Home} << QDate(2027, 3, 28);
+        QTest::newRow("the last day") << "es" << QList<int>{Qt::Key_PageDown, Qt::Key_PageDown} << QDate(2027, 5, 10);
+    }
+    void calendarFollowsTheKeys()
+    {
+        QFETCH(QString, language);
+        QFETCH(QList<int>, keys);
+        QFETCH(QDate, day);
+        CalendarPage page;
+        page.setProperty("date", QDate(2027, 3, 31));
+        page.setProperty("maximum", QDate(2027, 5, 10));
+        page.componentComplete();
+        shared<AppLocaleController>().setAppLanguage(language);
+        for (const int key : keys)
+            QVERIFY(page.move(key & ~Qt::SHIFT, key & Qt::SHIFT));
+        const auto &cells = static_cast<Rows<CalendarCell> *>(page.cells())->all();
+        const auto current = std::find_if(cells.begin(), cells.end(), [](const CalendarCell &cell) { return cell.current; });
+        QCOMPARE(current->date, day);
+    }
+
+    void dateIsTyped()
+    {
+        QQuickItem *field = make("DateField { date: new Date(2027, 2, 31); maximum: new Date(2027, 11, 31);"
+                                 "property int edits: 0; onEdited: ++edits }");
+        const auto type = [&](const QString &text) {
+            field->forceActiveFocus();
+            QTest::keySequence(m_window.data(), QKeySequence::SelectAll);
+            for (const QChar letter : text)
+                QTest::keyClick(m_window.data(), letter.toLatin1());
+            QTest::keyClick(m_window.data(), Qt::Key_Return);
+        };
+        for (const char *wrong : {"31/2/2027", "1/1/2028", " "}) {
+            type(wrong);
+            QCOMPARE(field->property("text").toString(), wrong);
+            QVERIFY(!field->property("ownError").toString().isEmpty());
+            QVERIFY(!field->property("valid").toBool());
+            QCOMPARE(field->property("date").toDate(), QDate(2027, 3, 31));
+        }
+        type("3/4/27");
+        QCOMPARE(field->property("text").toString(), "03/04/2027");
+        QCOMPARE(field->property("date").toDate(), QDate(2027, 4, 3));
+        QVERIFY(field->property("valid").toBool());
+        QCOMPARE(field->property("edits").toInt(), 1);
+    }
+
+    void dateIsChosenByKeys()
+    {
+        QQuickItem *field = make("DateField { date: new Date(2027, 2, 31) }");
+        field->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Down);
+        QTRY_VERIFY(!field->hasActiveFocus());
+        QTest::keyClick(m_window.data(), Qt::Key_Right);
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QCOMPARE(field->property("text").toString(), "01/04/2027");
+    }
+};
+
+QTEST_MAIN(FieldsTest)
+#include "fields_test.moc"
