@@ -26,38 +26,34 @@ Page {
     maximumWidth: 1080
     reading: StudentLearning.reading
     failureTitle: qsTr("No pudimos cargar lo que estás cursando")
-    skeleton: Column {
-        spacing: 24
+    skeleton: LearningSkeleton {}
+    above: [
+        SuspendedInstitutionNotices {},
+        StatTiles {
+            visible: StudentLearning.reading.loaded || StudentLearning.reading.failure === ""
 
-        SkeletonCardRow { count: 3 }
-        LearningSkeleton {}
-    }
-    above: SuspendedInstitutionNotices {}
+            Repeater {
+                model: [
+                    {icon: "graduation-cap", label: qsTr("Carreras"), kind: "career"},
+                    {icon: "layers", label: qsTr("Programas"), kind: "program"},
+                    {icon: "book-open", label: qsTr("Cursos"), kind: "course"}
+                ]
+
+                StatTile {
+                    required property var modelData
+
+                    iconName: modelData.icon
+                    label: modelData.label
+                    value: StudentLearning.counts[modelData.kind]
+                    loading: !StudentLearning.reading.loaded
+                }
+            }
+        }
+    ]
     bodySpacing: 24
     onRetryRequested: StudentLearning.reload()
     Component.onCompleted: StudentLearning.reload()
 
-    Row {
-        id: counts
-        width: parent.width
-        spacing: 16
-
-        Repeater {
-            model: [
-                {icon: "graduation-cap", label: qsTr("Carreras"), kind: "career"},
-                {icon: "layers", label: qsTr("Programas"), kind: "program"},
-                {icon: "book-open", label: qsTr("Cursos"), kind: "course"}
-            ]
-
-            LearningCount {
-                required property var modelData
-                width: (counts.width - 2 * counts.spacing) / 3
-                iconName: modelData.icon
-                label: modelData.label
-                value: StudentLearning.counts[modelData.kind]
-            }
-        }
-    }
     Label {
         text: qsTr("Estás cursando")
         size: 18

@@ -5,7 +5,6 @@ add_feature(student
     QML
         AccessFact.qml
         EmptyLearning.qml
-        LearningCount.qml
         LearningRow.qml
         LearningSkeleton.qml
         LearningSummaryScreen.qml

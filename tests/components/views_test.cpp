@@ -155,6 +155,25 @@ private Q_SLOTS:
         QCOMPARE(year->property("displayText").toString(), "1990");
     }
 
+    void chartLinesAreRoundNumbers_data()
+    {
+        QTest::addColumn<QString>("values");
+        QTest::addColumn<QVariantList>("lines");
+        QTest::newRow("nothing") << "[]" << QVariantList{0};
+        QTest::newRow("all zero") << "[0, 0]" << QVariantList{0};
+        QTest::newRow("counts have no halves") << "[1, null]" << QVariantList{0, 1};
+        QTest::newRow("parts") << "[0.4, 1.5]" << QVariantList{0, 0.5, 1, 1.5};
+        QTest::newRow("just above") << "[8.1]" << QVariantList{0, 5, 10};
+        QTest::newRow("thousands") << "[38000, 5]" << QVariantList{0, 10000, 20000, 30000, 40000};
+    }
+    void chartLinesAreRoundNumbers()
+    {
+        QFETCH(QString, values);
+        QFETCH(QVariantList, lines);
+        const QVariant shown = make("BarChart { values: " + values + " }")->property("lines");
+        QCOMPARE(shown.value<QJSValue>().toVariant().toList(), lines);
+    }
+
     void picturesComeFromAllowedAddressesOnce()
     {
         QImage red(40, 20, QImage::Format_RGB32);

@@ -1,5 +1,6 @@
 #include "appearancecontroller.h"
 #include "applocalecontroller.h"
+#include "fontscalestore.h"
 #include "look.h"
 #include "sessionstorage.h"
 #include "testbackend.h"
@@ -77,6 +78,7 @@ int main(int argc, char *argv[])
     parser.addOption({"shoot", "Saves a picture of every page and ends.", "folder"});
     parser.addOption({"page", "Only this page. May be given several times.", "name"});
     parser.addOption({"look", "light, dark or a time of day such as 19:30. May be given several times.", "look"});
+    parser.addOption({"text", "The size of texts, from 0 to 2.", "step"});
     parser.process(app);
 
     QStringList pages = parser.values("page");
@@ -85,6 +87,9 @@ int main(int argc, char *argv[])
             pages.append(file.chopped(4));
     }
     const QStringList looks = parser.isSet("look") ? parser.values("look") : QStringList{"light", "dark"};
+
+    if (parser.isSet("text"))
+        shared<FontScaleStore>().setStep(FontScaleStore::FontScaleStep(parser.value("text").toInt()));
 
     int result = 1;
     {

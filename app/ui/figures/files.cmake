@@ -1,0 +1,6 @@
+add_feature(ui/figures
+    QML
+        BarChart.qml
+        StatTile.qml
+        StatTiles.qml
+)
