@@ -2,11 +2,11 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 
-/// A grid of posters that is still loading.
+/// A ProductGrid that is still loading.
 SkeletonShimmer {
     id: grid
 
-    property real tileWidth: 150
+    property real tileWidth: 168
     property int rows: 2
     readonly property int columns: Math.max(2, Math.min(10, Math.floor((width + 16) / (tileWidth + 16))))
 

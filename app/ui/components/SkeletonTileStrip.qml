@@ -1,12 +1,13 @@
 import QtQuick
 
-/// A strip of posters that is still loading.
+/// A ProductShelf's cards that are still loading.
 SkeletonShimmer {
     implicitWidth: parent?.width ?? 0
-    implicitHeight: 255
+    implicitHeight: tiles.height
     clip: true
 
     Row {
+        id: tiles
         spacing: 16
 
         Repeater {

@@ -9,13 +9,15 @@ Rectangle {
     property string iconName
     property real size: 11
     property color tone: Theme.accentColor
-    readonly property color textColor: Theme.readable(tone)
+    /// Can be read on a picture.
+    property bool solid: false
+    readonly property color textColor: solid ? Appearance.readableOn("white", tone) : Theme.readable(tone)
 
     implicitWidth: row.implicitWidth + 18
     implicitHeight: row.implicitHeight + 6
     radius: height / 2
-    color: Theme.withAlpha(tone, 0.13)
-    border.width: 1
+    color: solid ? "#F2FFFFFF" : Theme.withAlpha(tone, 0.13)
+    border.width: solid ? 0 : 1
     border.color: Theme.withAlpha(tone, 0.4)
 
     Row {

@@ -1,6 +1,10 @@
 add_feature(ui/figures
     QML
         BarChart.qml
+        CarouselArrowButton.qml
+        ProductCard.qml
+        ProductGrid.qml
+        ProductShelf.qml
         StatTile.qml
         StatTiles.qml
 )
