@@ -4,6 +4,7 @@
 
 #include <QDate>
 #include <QQmlEngine>
+#include <QQmlParserStatus>
 
 /// A day, a month or a year of a calendar.
 struct CalendarCell {
