@@ -10,7 +10,6 @@ Dialog {
     readonly property externalVideoLink link: input.text === edited.originalUrl ? edited : ExternalVideos.find(input.text)
     readonly property bool found: link.provider !== ""
     readonly property bool refused: !found && input.text.trim().length >= 20
-    readonly property var providers: ({ vimeo: "Vimeo", wistia: "Wistia", gdrive: "Google Drive" })
 
     maximumWidth: 520
     title: edited.provider ? qsTr("Editar video externo") : qsTr("Insertar video externo")
@@ -33,7 +32,7 @@ Dialog {
         width: parent.width
         visible: dialog.found || dialog.refused
         kind: dialog.found ? Notice.Success : Notice.Error
-        text: dialog.found ? qsTr("Video de %1 detectado").arg(dialog.providers[dialog.link.provider] ?? dialog.link.provider)
+        text: dialog.found ? qsTr("Video de %1 detectado").arg(dialog.link.providerName)
                            : qsTr("Solo se permiten videos de Vimeo, Wistia o Google Drive. Verificá la URL.")
     }
     Label {

@@ -16,6 +16,17 @@ bool isAllowedLinkUrl(const QString &link)
     return start.startsWith("http://") || start.startsWith("https://") || start.startsWith("mailto:");
 }
 
+QString lineKind(const QJsonObject &attributes)
+{
+    const QString list = attributes["list"].toString();
+    const double level = attributes["header"].toDouble();
+    if (list == "bullet" || list == "ordered")
+        return list;
+    if (level == 1 || level == 2 || level == 3)
+        return QString("h%1").arg(int(level));
+    return attributes["blockquote"] == true ? "blockquote" : "";
+}
+
 namespace {
 
 QString unavailable()
@@ -46,9 +57,7 @@ QString renderExternalVideo(const QJsonObject &data)
 QString renderLibraryVideo(const QJsonObject &data)
 {
     const QString id = textOf(data["video_id"]);
-    const int seconds = int(data["duration_seconds"].toDouble());
-    const QString duration =
-        seconds > 0 ? QString("%1:%2").arg(seconds / 60).arg(seconds % 60, 2, 10, QChar('0')) : QString();
+    const QString duration = formatMinutesSeconds(int(data["duration_seconds"].toDouble()));
     const QString thumbnail = data["thumbnail_url"].toString();
 
     const QString title = escapeHtml(textOf(data["title"]));
@@ -154,18 +163,10 @@ private:
     /// A break ends a line, and says what kind of line it was.
     void endLine(const QJsonObject &attributes)
     {
-        const QJsonValue list = attributes["list"];
-        const double header = attributes["header"].toDouble();
-        QString tag;
-        if (list == "bullet" || list == "ordered")
-            tag = "li";
-        else if (header == 1 || header == 2 || header == 3)
-            tag = QString("h%1").arg(int(header));
-        else if (attributes["blockquote"] == true)
-            tag = "blockquote";
-        else if (!m_line.isEmpty())
-            tag = "p";
-        openList(tag != "li" ? "" : list == "bullet" ? "ul" : "ol");
+        const QString kind = lineKind(attributes);
+        const QString list = kind == "bullet" ? "ul" : kind == "ordered" ? "ol" : "";
+        const QString tag = !list.isEmpty() ? "li" : kind.isEmpty() && !m_line.isEmpty() ? "p" : kind;
+        openList(list);
         if (!tag.isEmpty())
             m_html += '<' + tag + '>' + std::exchange(m_line, {}) + "</" + tag + '>';
     }

@@ -18,3 +18,6 @@ QStringList collectDeltaImageFileIds(const QJsonArray &document);
 
 QString escapeHtml(const QString &text);
 bool isAllowedLinkUrl(const QString &link);
+
+/// What a line with these attributes is: "bullet", "ordered", "h1" to "h3", "blockquote", or nothing.
+QString lineKind(const QJsonObject &attributes);

@@ -5,6 +5,16 @@
 
 #include <cmath>
 
+QString formatMinutesSeconds(int seconds)
+{
+    return seconds > 0 ? QString("%1:%2").arg(seconds / 60).arg(seconds % 60, 2, 10, QChar('0')) : QString();
+}
+
+QString PickedLibraryVideo::duration() const
+{
+    return formatMinutesSeconds(durationSeconds);
+}
+
 RichTextEmbed makeLibraryVideoEmbed(const PickedLibraryVideo &video)
 {
     QJsonObject data{

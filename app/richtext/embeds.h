@@ -10,16 +10,35 @@
 
 /// A video of somebody's library.
 struct PickedLibraryVideo {
+    Q_GADGET
+    QML_VALUE_TYPE(pickedLibraryVideo)
+    Q_PROPERTY(QString videoId MEMBER videoId)
+    Q_PROPERTY(QString title MEMBER title)
+    Q_PROPERTY(int durationSeconds MEMBER durationSeconds)
+    Q_PROPERTY(QString duration READ duration)
+    Q_PROPERTY(QString thumbnailUrl MEMBER thumbnailUrl)
+
+public:
     QString videoId;
     QString title;
     int durationSeconds = 0;
     QString thumbnailUrl; ///< empty, or an address of the video CDN
 
+    QString duration() const;
     bool operator==(const PickedLibraryVideo &) const = default;
 };
 
 /// A picture that an institution stores.
 struct EditorImageEmbed {
+    Q_GADGET
+    QML_VALUE_TYPE(editorImageEmbed)
+    Q_PROPERTY(QString fileId MEMBER fileId)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(int width READ widthOrNone)
+
+public:
+    int widthOrNone() const { return width.value_or(0); }
+
     QString fileId;
     QString name;
     std::optional<int> width; ///< in percent, 10 to 100; its own size when there is none
@@ -46,6 +65,9 @@ std::optional<EditorImageEmbed> storedImageFromEmbed(const RichTextEmbed &embed)
 
 /// The width that a picture asks for.
 std::optional<int> readEmbedWidthPercent(const QJsonObject &data);
+
+/// 75 seconds are 1:15; nothing when the length isn't known.
+QString formatMinutesSeconds(int seconds);
 
 /// Whether a picture or video comes from the video CDN.
 bool isVideoCdnHttpsUrl(const QString &url);

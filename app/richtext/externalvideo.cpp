@@ -79,6 +79,12 @@ QString iframeSource(const QString &text)
 
 }
 
+QString ExternalVideoLink::providerName() const
+{
+    static const QHash<QString, QString> names{{"vimeo", "Vimeo"}, {"wistia", "Wistia"}, {"gdrive", "Google Drive"}};
+    return names.value(provider, provider);
+}
+
 std::optional<ExternalVideoLink> parseExternalVideoInput(const QString &text)
 {
     const QString pasted = iframeSource(text.trimmed());

@@ -10,6 +10,7 @@ struct ExternalVideoLink {
     Q_GADGET
     QML_VALUE_TYPE(externalVideoLink)
     Q_PROPERTY(QString provider MEMBER provider)
+    Q_PROPERTY(QString providerName READ providerName)
     Q_PROPERTY(QString embedUrl MEMBER embedUrl)
     Q_PROPERTY(QString originalUrl MEMBER originalUrl)
 
@@ -20,6 +21,7 @@ public:
     QString embedUrl; ///< the provider's player
     QString originalUrl; ///< what was pasted
 
+    QString providerName() const;
     bool operator==(const ExternalVideoLink &) const = default;
 };
 

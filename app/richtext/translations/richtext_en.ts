@@ -29,6 +29,13 @@
     </message>
 </context>
 <context>
+    <name>EmbedFrame</name>
+    <message>
+        <source>Eliminar</source>
+        <translation>Remove</translation>
+    </message>
+</context>
+<context>
     <name>ExternalVideoDialog</name>
     <message>
         <source>Editar video externo</source>
@@ -57,6 +64,60 @@
     <message>
         <source>Copiá la dirección completa. También sirven los enlaces cortos y el código de inserción del proveedor.</source>
         <translation>Copy the whole address. Short links and the provider&apos;s embed code work too.</translation>
+    </message>
+</context>
+<context>
+    <name>ImageEmbed</name>
+    <message>
+        <source>No se puede mostrar esta imagen.</source>
+        <translation>This picture can&apos;t be shown.</translation>
+    </message>
+    <message>
+        <source>No pudimos encontrar esta imagen.</source>
+        <translation>We couldn&apos;t find this picture.</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar la imagen.</source>
+        <translation>The picture couldn&apos;t be loaded.</translation>
+    </message>
+    <message>
+        <source>Imagen</source>
+        <translation>Picture</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Retry</translation>
+    </message>
+    <message>
+        <source>Ancho de la imagen</source>
+        <translation>Width of the picture</translation>
+    </message>
+    <message>
+        <source>Arrastrá para cambiar el tamaño</source>
+        <translation>Drag to change the size</translation>
+    </message>
+</context>
+<context>
+    <name>VideoEmbed</name>
+    <message>
+        <source>Video no disponible</source>
+        <translation>Video not available</translation>
+    </message>
+    <message>
+        <source>Video de %1</source>
+        <translation>%1 video</translation>
+    </message>
+    <message>
+        <source>Video externo (referencia incompleta)</source>
+        <translation>External video (incomplete reference)</translation>
+    </message>
+    <message>
+        <source>Contenido no soportado aún en esta versión.</source>
+        <translation>This version can&apos;t show this content yet.</translation>
+    </message>
+    <message>
+        <source>Cambiar video</source>
+        <translation>Change video</translation>
     </message>
 </context>
 </TS>

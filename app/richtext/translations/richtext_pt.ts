@@ -29,6 +29,13 @@
     </message>
 </context>
 <context>
+    <name>EmbedFrame</name>
+    <message>
+        <source>Eliminar</source>
+        <translation>Remover</translation>
+    </message>
+</context>
+<context>
     <name>ExternalVideoDialog</name>
     <message>
         <source>Editar video externo</source>
@@ -57,6 +64,60 @@
     <message>
         <source>Copiá la dirección completa. También sirven los enlaces cortos y el código de inserción del proveedor.</source>
         <translation>Copie o endereço completo. Links curtos e o código de incorporação do provedor também servem.</translation>
+    </message>
+</context>
+<context>
+    <name>ImageEmbed</name>
+    <message>
+        <source>No se puede mostrar esta imagen.</source>
+        <translation>Não é possível mostrar esta imagem.</translation>
+    </message>
+    <message>
+        <source>No pudimos encontrar esta imagen.</source>
+        <translation>Não conseguimos encontrar esta imagem.</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar la imagen.</source>
+        <translation>Não foi possível carregar a imagem.</translation>
+    </message>
+    <message>
+        <source>Imagen</source>
+        <translation>Imagem</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Tentar novamente</translation>
+    </message>
+    <message>
+        <source>Ancho de la imagen</source>
+        <translation>Largura da imagem</translation>
+    </message>
+    <message>
+        <source>Arrastrá para cambiar el tamaño</source>
+        <translation>Arraste para mudar o tamanho</translation>
+    </message>
+</context>
+<context>
+    <name>VideoEmbed</name>
+    <message>
+        <source>Video no disponible</source>
+        <translation>Vídeo indisponível</translation>
+    </message>
+    <message>
+        <source>Video de %1</source>
+        <translation>Vídeo do %1</translation>
+    </message>
+    <message>
+        <source>Video externo (referencia incompleta)</source>
+        <translation>Vídeo externo (referência incompleta)</translation>
+    </message>
+    <message>
+        <source>Contenido no soportado aún en esta versión.</source>
+        <translation>Esta versão ainda não pode mostrar este conteúdo.</translation>
+    </message>
+    <message>
+        <source>Cambiar video</source>
+        <translation>Trocar vídeo</translation>
     </message>
 </context>
 </TS>

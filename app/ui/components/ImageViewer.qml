@@ -138,23 +138,11 @@ T.Popup {
             y: 12
             spacing: 6
 
-            component Tool: IconButton {
-                id: tool
-
-                color: "white"
-                background: Rectangle {
-                    radius: Theme.radius
-                    color: tool.hovered ? "#A6000000" : "#73000000"
-                    border.width: tool.visualFocus ? 2 : 0
-                    border.color: "white"
-                }
-            }
-
-            Tool { icon.name: "minus"; text: qsTr("Alejar"); onClicked: zoom.zoom(1 / 1.4) }
-            Tool { icon.name: "plus"; text: qsTr("Acercar"); onClicked: zoom.zoom(1.4) }
-            Tool { icon.name: "zoom-out"; text: qsTr("Tamaño original"); onClicked: zoom.reset() }
+            PictureButton { icon.name: "minus"; text: qsTr("Alejar"); onClicked: zoom.zoom(1 / 1.4) }
+            PictureButton { icon.name: "plus"; text: qsTr("Acercar"); onClicked: zoom.zoom(1.4) }
+            PictureButton { icon.name: "zoom-out"; text: qsTr("Tamaño original"); onClicked: zoom.reset() }
             Item { width: 2; height: 1 }
-            Tool { icon.name: "x"; text: qsTr("Cerrar"); onClicked: viewer.close() }
+            PictureButton { icon.name: "x"; text: qsTr("Cerrar"); onClicked: viewer.close() }
         }
         Label {
             x: 16

@@ -32,6 +32,7 @@ add_feature(ui/controls
         MenuItem.qml
         MenuSeparator.qml
         Notice.qml
+        PictureButton.qml
         PopupSurface.qml
         ProgressBar.qml
         Question.qml

@@ -5,7 +5,7 @@
 #include <QJsonDocument>
 #include <QTest>
 
-class RichTextTest : public QObject {
+class HtmlTest : public QObject {
     Q_OBJECT
 
     // Texts stand here with ' for ".
@@ -119,5 +119,5 @@ private Q_SLOTS:
     }
 };
 
-QTEST_GUILESS_MAIN(RichTextTest)
-#include "richtext_test.moc"
+QTEST_GUILESS_MAIN(HtmlTest)
+#include "html_test.moc"

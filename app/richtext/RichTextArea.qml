@@ -1,0 +1,131 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// A formatted text to write in, as tall as what it holds. To show one: `RichTextArea { readOnly: true; delta: row.bodyDelta }`.
+T.TextArea {
+    id: editor
+
+    /// The delta document; reading it gives what stands there now.
+    property alias delta: content.delta
+    /// What is shown while there is no delta, and the text without its formats.
+    property alias plainText: content.plainText
+    property real size: 15
+    property alias lineHeight: content.lineHeight
+    /// Where the pictures of a message lie that isn't sent yet, by their slot.
+    property var localImages: ({})
+    readonly property RichText content: RichText {
+        id: content
+        linkColor: Theme.accentTextColor
+        quoteColor: Theme.mutedTextColor
+        selectionStart: editor.selectionStart
+        selectionEnd: editor.selectionEnd
+        onSelected: (from, to) => editor.select(from, to)
+        onEdited: editor.edited()
+    }
+
+    /// The person changed something.
+    signal edited
+
+    implicitWidth: 320
+    implicitHeight: contentHeight + topPadding + bottomPadding
+    wrapMode: TextEdit.Wrap
+    textFormat: TextEdit.PlainText // what is pasted brings no formats of its own
+    font.family: Theme.fontFamily
+    font.pixelSize: Theme.textSize(size)
+    color: Theme.textColor
+    placeholderTextColor: Theme.mutedTextColor
+    selectionColor: Theme.accentColor
+    selectedTextColor: Theme.textOnAccentColor
+    selectByMouse: true
+    persistentSelection: !readOnly
+    activeFocusOnTab: !readOnly
+    Accessible.name: placeholderText
+    Component.onCompleted: content.start(textDocument)
+    onFontChanged: content.lookChanged()
+    onLinkActivated: link => {
+        if (readOnly)
+            OutsideLinks.open(link);
+    }
+
+    Keys.priority: Keys.BeforeItem
+    Keys.onTabPressed: nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
+    Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
+    Keys.onPressed: event => {
+        event.accepted = true;
+        if (event.matches(StandardKey.Copy))
+            content.copy();
+        else if (readOnly)
+            event.accepted = false;
+        else if (event.matches(StandardKey.Cut))
+            content.cut();
+        else if (event.matches(StandardKey.Paste))
+            content.paste();
+        else if (event.matches(StandardKey.Bold))
+            content.toggle("bold");
+        else if (event.matches(StandardKey.Italic))
+            content.toggle("italic");
+        else if (event.matches(StandardKey.Underline))
+            content.toggle("underline");
+        else if (event.key === Qt.Key_Return || event.key === Qt.Key_Enter)
+            content.startLine();
+        else
+            event.accepted = event.key === Qt.Key_Backspace ? content.endLineKind()
+                : (event.modifiers & ~Qt.ShiftModifier) !== Qt.ControlModifier && content.type(event.text);
+    }
+
+    HoverHandler {
+        cursorShape: editor.hoveredLink && editor.readOnly ? Qt.PointingHandCursor : Qt.IBeamCursor
+    }
+    Label {
+        x: editor.leftPadding
+        y: editor.topPadding
+        width: editor.width - editor.leftPadding - editor.rightPadding
+        visible: editor.length === 0 && editor.preeditText === ""
+        text: editor.placeholderText
+        font: editor.font
+        color: editor.placeholderTextColor
+        wrapMode: Text.Wrap
+        lineHeight: 1
+        Accessible.ignored: true
+    }
+    Repeater {
+        model: content.lineMarks
+
+        Label {
+            required property lineMark row
+
+            x: editor.leftPadding + row.start.x - (row.text ? width + 7 : 0)
+            y: editor.topPadding + row.start.y - (row.text ? baselineOffset : 0)
+            text: row.text
+            font: editor.font
+            color: editor.color
+            lineHeight: 1
+
+            Rectangle {
+                width: 3
+                height: parent.row.height
+                color: Theme.accentColor
+            }
+        }
+    }
+    Repeater {
+        model: content.videos
+
+        VideoEmbed {
+            area: editor
+            content: editor.content
+        }
+    }
+    Repeater {
+        model: content.images
+
+        ImageEmbed {
+            area: editor
+            content: editor.content
+            localFile: editor.localImages[row.slot] ?? ""
+        }
+    }
+}

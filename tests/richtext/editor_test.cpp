@@ -1,0 +1,132 @@
+#include "richtext.h"
+#include "shared.h"
+
+#include <QClipboard>
+#include <QGuiApplication>
+#include <QJsonDocument>
+#include <QQmlComponent>
+#include <QQuickWindow>
+#include <QSignalSpy>
+#include <QTest>
+
+/// Documents here stand with ' for ".
+static QJsonArray document(QByteArray json)
+{
+    return QJsonDocument::fromJson(json.replace('\'', '"')).array();
+}
+
+class EditorTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void initTestCase()
+    {
+        m_engine.addImportPath("qrc:/qt/qml");
+        m_window.resize(400, 300);
+        m_window.show();
+        QVERIFY(QTest::qWaitForWindowExposed(&m_window));
+    }
+    void cleanup() { m_area.reset(); }
+    void cleanupTestCase() { deleteSharedObjects(); }
+
+    void documentsComeBack_data()
+    {
+        QTest::addColumn<QByteArray>("json");
+        QTest::newRow("nothing") << QByteArray("[{'insert':'\\n'}]");
+        QTest::newRow("spaces and empty lines") << QByteArray("[{'insert':'a  b\\t \\n\\n\\nc\\n\\n'}]");
+        QTest::newRow("formats") << QByteArray(
+            "[{'insert':'Uno'},{'insert':'\\n','attributes':{'header':1}},{'insert':'a','attributes':{'bold':true,'link':'https://a.test'}},"
+            "{'insert':'b','attributes':{'bold':true}},{'insert':'\\n','attributes':{'list':'ordered'}}]");
+        QTest::newRow("what this version doesn't know") << QByteArray(
+            "[{'insert':'a','attributes':{'font':'Lora','color':'#ff0000','link':'javascript:a()'}},"
+            "{'insert':'\\n','attributes':{'list':'checked','line-height':1.5}},{'insert':{'map':{'zoom':3}},'attributes':{'alt':'x'}},{'insert':'\\n'}]");
+        QTest::newRow("embeds side by side") << QByteArray(
+            "[{'insert':'a'},{'insert':{'forum_local_image':{'slot':0,'width':40}}},{'insert':{'forum_local_image':{'slot':0,'width':40}}},"
+            "{'insert':{'tvlo_video':{'video_id':'v'}}},{'insert':'b\\n'}]");
+    }
+    void documentsComeBack()
+    {
+        QFETCH(QByteArray, json);
+        QSignalSpy edited(open(document(json)), &RichText::edited);
+        QCOMPARE(m_text->delta(), document(json));
+        QTest::qWait(20); // by now it has been laid out and drawn
+        QCOMPARE(edited.size(), 0);
+    }
+
+    /// Letters are typed; \n is Return, \b Backspace, and the other control characters are Ctrl with their letter.
+    void keys_data()
+    {
+        QTest::addColumn<QByteArray>("before");
+        QTest::addColumn<int>("caret");
+        QTest::addColumn<QByteArray>("keys");
+        QTest::addColumn<QByteArray>("after");
+        const auto row = [](const char *name, const char *before, int caret, const char *keys, const char *after) {
+            QTest::newRow(name) << QByteArray(before) << caret << QByteArray(keys) << QByteArray(after);
+        };
+        const char *heading = "[{'insert':'ab'},{'insert':'\\n','attributes':{'header':1}}]";
+        row("behind a heading", heading, 2, "\nc", "[{'insert':'ab'},{'insert':'\\n','attributes':{'header':1}},{'insert':'c\\n'}]");
+        row("before a heading", heading, 0, "\n", "[{'insert':'\\nab'},{'insert':'\\n','attributes':{'header':1}}]");
+        row("a heading in two", heading, 1, "\n",
+            "[{'insert':'a'},{'insert':'\\n','attributes':{'header':1}},{'insert':'b'},{'insert':'\\n','attributes':{'header':1}}]");
+        row("a heading no more", heading, 0, "\b", "[{'insert':'ab\\n'}]");
+        const char *list = "[{'insert':'a'},{'insert':'\\n','attributes':{'list':'bullet'}}]";
+        row("the next item", list, 1, "\nb",
+            "[{'insert':'a'},{'insert':'\\n','attributes':{'list':'bullet'}},{'insert':'b'},{'insert':'\\n','attributes':{'list':'bullet'}}]");
+        row("the list's end", list, 1, "\n\nb", "[{'insert':'a'},{'insert':'\\n','attributes':{'list':'bullet'}},{'insert':'b\\n'}]");
+        row("an item no more", list, 0, "\b", "[{'insert':'a\\n'}]");
+
+        row("bold from here on", "[{'insert':'a\\n'}]", 1, "\x02" "bc\x02" "d", "[{'insert':'a'},{'insert':'bc','attributes':{'bold':true}},{'insert':'d\\n'}]");
+        row("bold taken back", "[{'insert':'a\\n'}]", 1, "\x02" "b\x1a", "[{'insert':'a\\n'}]");
+        const char *link = "[{'insert':'ab','attributes':{'link':'https://a.test','bold':true}},{'insert':'\\n'}]";
+        row("behind a link", link, 2, "c",
+            "[{'insert':'ab','attributes':{'link':'https://a.test','bold':true}},{'insert':'c','attributes':{'bold':true}},{'insert':'\\n'}]");
+        row("in a link", link, 1, "c", "[{'insert':'acb','attributes':{'link':'https://a.test','bold':true}},{'insert':'\\n'}]");
+        const char *picture = "[{'insert':{'forum_local_image':{'slot':0}}},{'insert':'\\n'}]";
+        row("behind a picture", picture, 1, "a", "[{'insert':{'forum_local_image':{'slot':0}}},{'insert':'a\\n'}]");
+        row("a picture back again", picture, 1, "\b\x1a", picture);
+        row("a picture copied", picture, 0, "\x01\x03\b\x16\x16",
+            "[{'insert':{'forum_local_image':{'slot':0}}},{'insert':{'forum_local_image':{'slot':0}}},{'insert':'\\n'}]");
+    }
+    void keys()
+    {
+        QFETCH(QByteArray, before);
+        QFETCH(int, caret);
+        QFETCH(QByteArray, keys);
+        open(document(before));
+        m_area->setProperty("cursorPosition", caret);
+        for (const char key : keys) {
+            if (key == '\n')
+                QTest::keyClick(&m_window, Qt::Key_Return);
+            else if (key == '\b')
+                QTest::keyClick(&m_window, Qt::Key_Backspace);
+            else if (key < ' ')
+                QTest::keyClick(&m_window, char(key + 'a' - 1), Qt::ControlModifier);
+            else
+                QTest::keyClick(&m_window, key);
+        }
+        QFETCH(QByteArray, after);
+        QCOMPARE(m_text->delta(), document(after));
+    }
+
+private:
+    RichText *open(const QJsonArray &delta)
+    {
+        QQmlComponent component(&m_engine);
+        component.setData("import Tavello; RichTextArea { width: 400; focus: true }", {});
+        m_area.reset(qobject_cast<QQuickItem *>(component.createWithInitialProperties({{"delta", delta}})));
+        if (!m_area)
+            qFatal("%s", qPrintable(component.errorString()));
+        m_area->setParentItem(m_window.contentItem());
+        m_area->forceActiveFocus();
+        m_text = m_area->property("content").value<RichText *>();
+        return m_text;
+    }
+
+    QQmlEngine m_engine;
+    QQuickWindow m_window;
+    QScopedPointer<QQuickItem> m_area;
+    RichText *m_text = nullptr;
+};
+
+QTEST_MAIN(EditorTest)
+#include "editor_test.moc"
