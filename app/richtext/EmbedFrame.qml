@@ -52,26 +52,28 @@ Item {
         border.width: 2
         border.color: Theme.accentTextColor
     }
-    Row {
+    Loader {
         z: 1
         anchors.right: parent.right
         anchors.top: parent.top
         anchors.margins: 8
-        spacing: 4
-        visible: frame.tools
+        active: frame.tools
+        sourceComponent: Row {
+            spacing: 4
 
-        PictureButton {
-            visible: frame.changeText !== ""
-            size: 30
-            icon.name: "settings-2"
-            text: frame.changeText
-            onClicked: frame.changeRequested()
-        }
-        PictureButton {
-            size: 30
-            icon.name: "trash-2"
-            text: qsTr("Eliminar")
-            onClicked: frame.content.remove(frame.row)
+            PictureButton {
+                visible: frame.changeText !== ""
+                size: 30
+                icon.name: "settings-2"
+                text: frame.changeText
+                onClicked: frame.changeRequested()
+            }
+            PictureButton {
+                size: 30
+                icon.name: "trash-2"
+                text: qsTr("Eliminar")
+                onClicked: frame.content.remove(frame.row)
+            }
         }
     }
 }

@@ -14,6 +14,8 @@ T.TextArea {
     property alias plainText: content.plainText
     property real size: 15
     property alias lineHeight: content.lineHeight
+    /// Marks wrong words and offers others.
+    property bool checksSpelling: false
     /// Where the pictures of a message lie that isn't sent yet, by their slot.
     property var localImages: ({})
     readonly property RichText content: RichText {
@@ -28,6 +30,24 @@ T.TextArea {
 
     /// The person changed something.
     signal edited
+
+    // These ask for something and put it in place of the selection.
+    function editLink() {
+        Dialogs.showAppDialog(editor, linkDialog, {});
+    }
+    function pickExternalVideo(current: externalVideoLink) {
+        Dialogs.showAppDialog(editor, externalVideoDialog, current ? {edited: current} : {});
+    }
+    function pickLibraryVideo(current: pickedLibraryVideo) {
+        Dialogs.showAppDialog(editor, libraryVideoDialog, current ? {video: current} : {});
+    }
+
+    /// Offers what can be done with the text at a position.
+    function openMenu(position: int, at: point) {
+        menuPlace = at;
+        marks.lookUp(position);
+    }
+    property point menuPlace
 
     implicitWidth: 320
     implicitHeight: contentHeight + topPadding + bottomPadding
@@ -57,6 +77,8 @@ T.TextArea {
         event.accepted = true;
         if (event.matches(StandardKey.Copy))
             content.copy();
+        else if (event.key === Qt.Key_Menu)
+            openMenu(cursorPosition, Qt.point(cursorRectangle.x, cursorRectangle.y + cursorRectangle.height));
         else if (readOnly)
             event.accepted = false;
         else if (event.matches(StandardKey.Cut))
@@ -91,6 +113,52 @@ T.TextArea {
         lineHeight: 1
         Accessible.ignored: true
     }
+    TapHandler {
+        acceptedButtons: Qt.RightButton
+        onTapped: eventPoint => {
+            const at = eventPoint.position;
+            editor.openMenu(editor.positionAt(at.x, at.y), at);
+        }
+    }
+    SpellingMarks {
+        id: marks
+        x: editor.leftPadding
+        y: editor.topPadding
+        target: editor.textDocument
+        active: editor.checksSpelling && !editor.readOnly
+        color: Theme.errorColor
+        onLookedUp: (menu.createObject(editor) as RichTextMenu).popup(editor, editor.menuPlace)
+    }
+    Component {
+        id: linkDialog
+
+        LinkDialog {
+            document: editor.content
+        }
+    }
+    Component {
+        id: externalVideoDialog
+
+        ExternalVideoDialog {
+            onAccepted: editor.content.insertExternalVideo(link)
+        }
+    }
+    Component {
+        id: libraryVideoDialog
+
+        LibraryVideoDialog {
+            onAccepted: editor.content.insertLibraryVideo(video)
+        }
+    }
+    Component {
+        id: menu
+
+        RichTextMenu {
+            area: editor
+            content: editor.content
+            spelling: marks
+        }
+    }
     Repeater {
         model: content.lineMarks
 
@@ -117,6 +185,13 @@ T.TextArea {
         VideoEmbed {
             area: editor
             content: editor.content
+            onChangeRequested: {
+                editor.select(row.position, row.position + 1);
+                if (row.type === "tvlo_video")
+                    editor.pickLibraryVideo(row.libraryVideo);
+                else
+                    editor.pickExternalVideo(row.externalVideo);
+            }
         }
     }
     Repeater {

@@ -1,15 +1,28 @@
+find_package(Qt6 6.4 REQUIRED COMPONENTS Concurrent)
+pkg_check_modules(HUNSPELL REQUIRED IMPORTED_TARGET hunspell)
+
 add_feature(richtext
     SOURCES
         deltadocument.cpp deltadocument.h
         deltahtml.cpp deltahtml.h
         embeds.cpp embeds.h
         externalvideo.cpp externalvideo.h
+        libraryvideodialog.cpp libraryvideodialog.h
         richtext.cpp richtext.h
+        spelling.cpp spelling.h
+        spellingmarks.cpp spellingmarks.h
         storedimage.cpp storedimage.h
     QML
         EmbedFrame.qml
         ExternalVideoDialog.qml
         ImageEmbed.qml
+        LibraryVideoDialog.qml
+        LinkDialog.qml
         RichTextArea.qml
+        RichTextMenu.qml
+        RichTextToolbar.qml
         VideoEmbed.qml
+    LIBRARIES
+        PkgConfig::HUNSPELL
+        Qt6::Concurrent
 )

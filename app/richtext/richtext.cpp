@@ -1,7 +1,5 @@
 #include "richtext.h"
 
-#include "deltahtml.h"
-
 #include <QAbstractTextDocumentLayout>
 #include <QClipboard>
 #include <QFontMetricsF>
@@ -297,6 +295,8 @@ void RichText::setLink(const LinkedText &place, const QString &text, const QStri
     const QJsonValue target = url.isEmpty() ? QJsonValue::Null : QJsonValue(url);
     const auto format = [&](const QJsonObject &attributes) { return withAttribute(attributes, "link", target); };
     change([&](QTextCursor &selection) {
+        if (url.isEmpty() && selection.hasSelection())
+            return changeText(*document(), m_from, m_to, format);
         if (text == place.text)
             return changeText(*document(), place.from, place.to, format);
         selection.setPosition(place.from);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "deltadocument.h"
+#include "deltahtml.h"
 #include "embeds.h"
 #include "rows.h"
 
@@ -116,6 +117,8 @@ public:
     Q_INVOKABLE void cut();
     Q_INVOKABLE void paste();
     Q_INVOKABLE LinkedText link() const;
+    Q_INVOKABLE static bool takesLink(const QString &url) { return isAllowedLinkUrl(url); }
+    /// Without an address the link goes and its text stays.
     Q_INVOKABLE void setLink(const LinkedText &place, const QString &text, const QString &url);
     Q_INVOKABLE void insertLibraryVideo(const PickedLibraryVideo &video) { insert(makeLibraryVideoEmbed(video)); }
     Q_INVOKABLE void insertExternalVideo(const ExternalVideoLink &link) { insert(makeExternalVideoEmbed(link)); }

@@ -1,0 +1,145 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Templates as T
+import Tavello
+
+/// Has an instructor choose one of the videos in their library. When accepted, `video` is the one.
+Dialog {
+    id: dialog
+
+    /// The one that is chosen at first.
+    property pickedLibraryVideo video
+
+    maximumWidth: 820
+    title: qsTr("Insertar video de mis videos")
+    acceptText: qsTr("Insertar")
+    acceptEnabled: video.videoId !== ""
+    onOpened: search.forceActiveFocus()
+
+    LibraryVideoDialogState {
+        id: library
+    }
+    FilterBar {
+        FilterDropdown {
+            items: library.folders
+            value: library.folder
+            onChosen: value => library.folder = value
+        }
+        SearchField {
+            id: search
+            placeholderText: qsTr("Buscar por nombre…")
+            onSettled: text => library.query = text
+            Keys.onDownPressed: grid.forceActiveFocus()
+        }
+    }
+    LoadFailureNotice {
+        width: parent.width
+        text: VideoLibraryStore.failure
+        onRetryRequested: VideoLibraryStore.reload()
+    }
+    Item {
+        width: parent.width
+        height: 400
+
+        BusyIndicator {
+            anchors.centerIn: parent
+            visible: !VideoLibraryStore.ready
+        }
+        EmptyState {
+            anchors.centerIn: parent
+            visible: VideoLibraryStore.ready && !VideoLibraryStore.failure && grid.count === 0
+            iconName: "film"
+            title: library.libraryEmpty ? qsTr("No tenés videos en tu biblioteca. Subí uno desde Mis Videos.")
+                                        : qsTr("Ningún video matchea los filtros actuales.")
+        }
+        GridView {
+            id: grid
+
+            readonly property int columns: width >= 640 ? 3 : 2
+
+            anchors.fill: parent
+            clip: true
+            interactive: false
+            boundsBehavior: Flickable.StopAtBounds
+            activeFocusOnTab: true
+            model: library.videos
+            cellWidth: Math.floor(width / columns)
+            cellHeight: Math.round((cellWidth - 12) * 9 / 16) + 64
+            T.ScrollBar.vertical: ScrollBar {}
+
+            SmoothWheel {
+                flickable: grid
+            }
+            delegate: Clickable {
+                id: tile
+
+                required property libraryVideo row
+                readonly property pickedLibraryVideo picked: library.picked(row)
+                readonly property bool chosen: dialog.video.videoId === row.id
+
+                width: grid.cellWidth - 12
+                height: grid.cellHeight - 12
+                text: row.title
+                focusPolicy: Qt.NoFocus
+                Accessible.selectable: true
+                Accessible.selected: chosen
+                onClicked: dialog.video = picked
+
+                background: ClickSurface {
+                    color: Theme.subtleOverlayColor
+                    border.width: tile.chosen ? 2 : 1
+                    border.color: tile.chosen ? Theme.accentTextColor : Theme.edgeColor
+                    ringed: tile.GridView.isCurrentItem && grid.activeFocus && KeyboardUse.active
+                }
+                contentItem: Item {
+                    SizedNetworkImage {
+                        id: poster
+                        x: 2
+                        y: 2
+                        width: parent.width - 4
+                        height: Math.round(width * 9 / 16)
+                        source: tile.picked.thumbnailUrl
+                        radius: Theme.radius - 2
+
+                        SvgIcon {
+                            anchors.centerIn: parent
+                            size: 32
+                            name: "film"
+                            color: Theme.mutedTextColor
+                        }
+                    }
+                    Label {
+                        anchors.right: poster.right
+                        anchors.bottom: poster.bottom
+                        anchors.margins: 6
+                        visible: text !== ""
+                        padding: 2
+                        leftPadding: 6
+                        rightPadding: 6
+                        text: tile.picked.duration
+                        size: 11
+                        weight: Font.Medium
+                        color: "white"
+                        background: Rectangle {
+                            radius: 4
+                            color: "#A6000000"
+                        }
+                    }
+                    Label {
+                        x: 10
+                        y: poster.height + 8
+                        width: parent.width - 20
+                        text: tile.text
+                        size: 13
+                        weight: Font.Medium
+                        wrapMode: Text.Wrap
+                        maximumLineCount: 2
+                        elide: Text.ElideRight
+                    }
+                }
+            }
+            Keys.onSpacePressed: (currentItem as Clickable)?.clicked()
+        }
+    }
+}
