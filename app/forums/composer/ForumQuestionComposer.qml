@@ -1,0 +1,126 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Forums
+
+/// Asks a new question in the forum of a course. Its `outbox` tells when it is sent.
+Column {
+    id: asking
+
+    required property courseForum forum
+    readonly property ForumOutbox outbox: ForumOutboxes.at("course:" + forum.courseId)
+    readonly property forumCategory category: forum.categories.find(category => category.id === outbox?.categoryId) ?? general
+    property forumCategory general
+
+    signal newCategoryRequested
+
+    width: parent?.width ?? 0
+    visible: forum.id !== ""
+    spacing: 8
+
+    Rectangle {
+        width: parent.width
+        height: closed.height + 28
+        visible: !asking.forum.canPost
+        radius: Theme.radius
+        color: "transparent"
+        border.width: 1
+        border.color: Theme.edgeColor
+
+        Label {
+            id: closed
+            x: 16
+            anchors.verticalCenter: parent.verticalCenter
+            width: parent.width - 32
+            horizontalAlignment: Text.AlignHCenter
+            text: asking.forum.canToggle ? qsTr("El foro está desactivado: activalo para que se pueda escribir.") : qsTr("El foro de este curso está desactivado.")
+            size: 13
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+        }
+    }
+    Row {
+        width: parent.width
+        visible: asking.forum.canPost
+        spacing: 8
+
+        SvgIcon {
+            id: sign
+            anchors.verticalCenter: parent.verticalCenter
+            size: 17
+            name: asking.forum.isTeacher ? "message-square" : "help-circle"
+            color: Theme.accentTextColor
+        }
+        Label {
+            id: heading
+            text: asking.forum.isTeacher ? qsTr("Nueva publicación") : qsTr("Nueva pregunta")
+            weight: Font.Bold
+        }
+        Label {
+            anchors.baseline: heading.baseline
+            width: parent.width - sign.width - heading.width - 16
+            text: asking.forum.isTeacher ? qsTr("Para responder, usá el botón de cada pregunta.") : qsTr("Para seguir una pregunta tuya, respondé en ella.")
+            size: 12
+            color: Theme.mutedTextColor
+            elide: Text.ElideRight
+        }
+    }
+    ForumComposer {
+        width: parent.width
+        visible: asking.forum.canPost
+        kind: "ask"
+        draft: asking.outbox?.draft ?? null
+        libraryVideos: asking.forum.isTeacher
+        placeholderText: asking.forum.isTeacher ? qsTr("Escribí un aviso o una pregunta para el curso…") : qsTr("¿Qué querés preguntar?")
+        sendText: asking.forum.isTeacher ? qsTr("Publicar") : qsTr("Preguntar")
+        onSendRequested: asking.outbox.ask(asking.forum.courseId)
+
+        Button {
+            visible: asking.forum.isTeacher || asking.forum.categories.length > 0
+            width: Math.min(implicitWidth, 180)
+            height: 34
+            kind: Button.Outlined
+            size: 12.5
+            focusPolicy: Qt.TabFocus
+            icon.name: "tag"
+            text: asking.category.name || qsTr("General")
+            Accessible.description: qsTr("Categoría")
+            onClicked: categories.open()
+
+            ToolTip {
+                text: qsTr("Categoría")
+            }
+            Menu {
+                id: categories
+                y: -height - 4
+
+                MenuItem {
+                    checkable: true
+                    checked: asking.category.id === ""
+                    text: qsTr("General")
+                    onTriggered: asking.outbox.categoryId = ""
+                }
+                Instantiator {
+                    model: asking.forum.categories
+                    delegate: MenuItem {
+                        required property forumCategory modelData
+
+                        checkable: true
+                        checked: modelData.id === asking.category.id
+                        text: modelData.name
+                        onTriggered: asking.outbox.categoryId = modelData.id
+                    }
+                    onObjectAdded: (index, item) => categories.insertItem(index + 1, item)
+                    onObjectRemoved: (index, item) => categories.removeItem(item)
+                }
+                MenuItem {
+                    visible: asking.forum.isTeacher
+                    icon.name: "plus"
+                    text: qsTr("Nueva categoría")
+                    onTriggered: asking.newCategoryRequested()
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,20 @@
+import Tavello
+import Tavello.Forums
+
+/// Writes a reply to a question. What is written stays until it is sent, also when the screen closes.
+ForumComposer {
+    id: composer
+
+    required property forumQuestion question
+    required property string courseId
+    property string topicId: question.id
+    readonly property ForumOutbox outbox: ForumOutboxes.at("topic:" + topicId)
+    /// Nobody else has answered the person's own question yet.
+    readonly property bool addsDetails: question.post.isMine && question.replies.every(reply => reply.isMine || reply.isHidden)
+
+    kind: "reply"
+    draft: outbox?.draft ?? null
+    placeholderText: addsDetails ? qsTr("Agregá más información…") : qsTr("Escribí una respuesta…")
+    sendText: addsDetails ? qsTr("Agregar") : qsTr("Responder")
+    onSendRequested: outbox.reply(topicId, courseId)
+}

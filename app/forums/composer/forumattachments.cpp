@@ -1,0 +1,51 @@
+#include "forumattachments.h"
+
+#include "outside.h"
+#include "snackbars.h"
+
+constexpr qint64 largestImage = 10 << 20;
+
+bool ForumAttachments::hasRoom() const
+{
+    if (m_draft && m_draft->room() > 0)
+        return true;
+    snackBars().showNow({.text = tr("Podés agregar hasta 5 imágenes y archivos.")});
+    return false;
+}
+
+Task<> ForumAttachments::askForImage()
+{
+    if (!hasRoom())
+        co_return;
+    const QStringList pictures{tr("Imágenes") + " (*.png *.jpg *.jpeg *.webp)"};
+    const QString path = co_await whileShown(outside().pickFile(tr("Elegí una imagen"), pictures));
+    if (path.isEmpty() || !m_draft)
+        co_return;
+    if (const QFileInfo file(path); file.size() > largestImage)
+        snackBars().showNow({.text = tr("%1 es demasiado grande: una imagen puede tener hasta 10 MB.").arg(file.fileName())});
+    else
+        Q_EMIT imagePicked(m_draft->addImage(path));
+}
+
+Task<> ForumAttachments::askForFiles()
+{
+    add(co_await whileShown(outside().pickFiles(tr("Elegí archivos para adjuntar"), {})));
+}
+
+Task<> ForumAttachments::askForVideo()
+{
+    if (!hasRoom())
+        co_return;
+    const QStringList videos{tr("Videos") + " (*.mp4 *.m4v *.webm *.mov)"};
+    const QString path = co_await whileShown(outside().pickFile(tr("Elegí un video"), videos));
+    if (!path.isEmpty())
+        add({path});
+}
+
+void ForumAttachments::add(const QStringList &paths)
+{
+    if (!m_draft || paths.isEmpty())
+        return;
+    if (const QString refused = m_draft->addFiles(paths); !refused.isEmpty())
+        snackBars().showNow({.text = refused});
+}

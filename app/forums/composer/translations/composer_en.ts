@@ -1,0 +1,252 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>ForumAttachments</name>
+    <message>
+        <source>Podés agregar hasta 5 imágenes y archivos.</source>
+        <translation>You can add up to 5 pictures and files.</translation>
+    </message>
+    <message>
+        <source>Imágenes</source>
+        <translation>Pictures</translation>
+    </message>
+    <message>
+        <source>Elegí una imagen</source>
+        <translation>Choose a picture</translation>
+    </message>
+    <message>
+        <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
+        <translation>%1 is too large: a picture can have up to 10 MB.</translation>
+    </message>
+    <message>
+        <source>Elegí archivos para adjuntar</source>
+        <translation>Choose files to attach</translation>
+    </message>
+    <message>
+        <source>Videos</source>
+        <translation>Videos</translation>
+    </message>
+    <message>
+        <source>Elegí un video</source>
+        <translation>Choose a video</translation>
+    </message>
+</context>
+<context>
+    <name>ForumClock</name>
+    <message>
+        <source>Recién</source>
+        <translation>Just now</translation>
+    </message>
+    <message>
+        <source>Hace %1 min</source>
+        <translation>%1 min ago</translation>
+    </message>
+    <message>
+        <source>Hace %1 h</source>
+        <translation>%1 h ago</translation>
+    </message>
+    <message>
+        <source>Ayer</source>
+        <translation>Yesterday</translation>
+    </message>
+    <message>
+        <source>Hace %1 días</source>
+        <translation>%1 days ago</translation>
+    </message>
+</context>
+<context>
+    <name>ForumComposer</name>
+    <message>
+        <source>Enviar</source>
+        <translation>Send</translation>
+    </message>
+    <message>
+        <source>Arrastrá para cambiar el alto</source>
+        <translation>Drag to change the height</translation>
+    </message>
+    <message>
+        <source>Escribí tu mensaje…</source>
+        <translation>Write your message…</translation>
+    </message>
+    <message>
+        <source>Archivos</source>
+        <translation>Files</translation>
+    </message>
+    <message>
+        <source>Adjuntar archivos</source>
+        <translation>Attach files</translation>
+    </message>
+    <message>
+        <source>Imagen</source>
+        <translation>Picture</translation>
+    </message>
+    <message>
+        <source>Insertar una imagen</source>
+        <translation>Insert a picture</translation>
+    </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
+    <message>
+        <source>Adjuntar un video</source>
+        <translation>Attach a video</translation>
+    </message>
+    <message>
+        <source>Dictar</source>
+        <translation>Dictate</translation>
+    </message>
+    <message>
+        <source>Dictar con la voz</source>
+        <translation>Dictate</translation>
+    </message>
+    <message>
+        <source>Este sistema no ofrece dictado por voz.</source>
+        <translation>This system offers no voice typing.</translation>
+    </message>
+    <message>
+        <source>Control + Enter</source>
+        <translation>Control + Enter</translation>
+    </message>
+</context>
+<context>
+    <name>ForumOutbox</name>
+    <message>
+        <source>Escribí algo o agregá un archivo.</source>
+        <translation>Write something or add a file.</translation>
+    </message>
+</context>
+<context>
+    <name>ForumPostEditor</name>
+    <message>
+        <source>Editar mensaje</source>
+        <translation>Edit message</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>Ya pasó el tiempo para editar este mensaje.</source>
+        <translation>The time to edit this message is over.</translation>
+    </message>
+    <message>
+        <source>Podés editarlo hasta las %1.</source>
+        <translation>You can edit it until %1.</translation>
+    </message>
+</context>
+<context>
+    <name>ForumQuestionComposer</name>
+    <message>
+        <source>El foro está desactivado: activalo para que se pueda escribir.</source>
+        <translation>The forum is switched off: switch it on so that people can write.</translation>
+    </message>
+    <message>
+        <source>El foro de este curso está desactivado.</source>
+        <translation>This course&apos;s forum is switched off.</translation>
+    </message>
+    <message>
+        <source>Nueva publicación</source>
+        <translation>New post</translation>
+    </message>
+    <message>
+        <source>Nueva pregunta</source>
+        <translation>New question</translation>
+    </message>
+    <message>
+        <source>Para responder, usá el botón de cada pregunta.</source>
+        <translation>To reply, use the button of each question.</translation>
+    </message>
+    <message>
+        <source>Para seguir una pregunta tuya, respondé en ella.</source>
+        <translation>To follow up on a question of yours, reply to it.</translation>
+    </message>
+    <message>
+        <source>Escribí un aviso o una pregunta para el curso…</source>
+        <translation>Write a notice or a question for the course…</translation>
+    </message>
+    <message>
+        <source>¿Qué querés preguntar?</source>
+        <translation>What would you like to ask?</translation>
+    </message>
+    <message>
+        <source>Publicar</source>
+        <translation>Post</translation>
+    </message>
+    <message>
+        <source>Preguntar</source>
+        <translation>Ask</translation>
+    </message>
+    <message>
+        <source>General</source>
+        <translation>General</translation>
+    </message>
+    <message>
+        <source>Categoría</source>
+        <translation>Category</translation>
+    </message>
+    <message>
+        <source>Nueva categoría</source>
+        <translation>New category</translation>
+    </message>
+</context>
+<context>
+    <name>ForumReplyComposer</name>
+    <message>
+        <source>Agregá más información…</source>
+        <translation>Add more information…</translation>
+    </message>
+    <message>
+        <source>Escribí una respuesta…</source>
+        <translation>Write a reply…</translation>
+    </message>
+    <message>
+        <source>Agregar</source>
+        <translation>Add</translation>
+    </message>
+    <message>
+        <source>Responder</source>
+        <translation>Reply</translation>
+    </message>
+</context>
+<context>
+    <name>ForumTextTools</name>
+    <message>
+        <source>Formato</source>
+        <translation>Format</translation>
+    </message>
+    <message>
+        <source>Negrita</source>
+        <translation>Bold</translation>
+    </message>
+    <message>
+        <source>Cursiva</source>
+        <translation>Italic</translation>
+    </message>
+    <message>
+        <source>Subrayado</source>
+        <translation>Underline</translation>
+    </message>
+    <message>
+        <source>Lista</source>
+        <translation>List</translation>
+    </message>
+    <message>
+        <source>Lista numerada</source>
+        <translation>Numbered list</translation>
+    </message>
+    <message>
+        <source>Cita</source>
+        <translation>Quote</translation>
+    </message>
+    <message>
+        <source>Enlace</source>
+        <translation>Link</translation>
+    </message>
+    <message>
+        <source>Video de mis videos</source>
+        <translation>Video from my videos</translation>
+    </message>
+</context>
+</TS>
