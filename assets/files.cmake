@@ -38,3 +38,5 @@ qt_add_resources(app player_document PREFIX /pages BASE ${CMAKE_CURRENT_BINARY_D
 # Small pages with one video each.
 file(GLOB VIDEO_PAGES CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/app/player/media/pages/*)
 qt_add_resources(app video_pages PREFIX /pages/media BASE ${PROJECT_SOURCE_DIR}/app/player/media/pages FILES ${VIDEO_PAGES})
+file(GLOB FORUM_PAGES CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/app/forums/thread/pages/*)
+qt_add_resources(app forum_pages PREFIX /pages/forum BASE ${PROJECT_SOURCE_DIR}/app/forums/thread/pages FILES ${FORUM_PAGES})

@@ -1,0 +1,282 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Forums
+
+/// A question of a forum as a conversation, with the composer below it.
+FocusScope {
+    id: view
+
+    required property string topicId
+    /// Shown until the conversation is there.
+    property string courseName
+    /// As the opener knows it. Otherwise one can write before the conversation is there.
+    property bool closed: false
+    property bool hasBack: false
+    /// Offers the way to the forum of the course.
+    property bool leadsToForum: false
+
+    readonly property forumThread thread: state.thread
+    readonly property forumQuestion question: thread.question
+    readonly property bool shown: state.reading.loaded && thread.reason === ""
+    readonly property bool writable: state.reading.loaded ? state.canReply : !closed && !state.reading.failure
+
+    signal backRequested
+    /// The person changed something: lists of questions are read again.
+    signal acted
+    signal deleted
+    signal courseForumRequested
+
+    ForumThreadState {
+        id: state
+        topicId: view.topicId
+        onActed: view.acted()
+        onDeleted: view.deleted()
+    }
+    FileDownloads {
+        id: files
+    }
+    Component {
+        id: editor
+
+        ForumPostEditor {
+            onSaved: {
+                state.reload();
+                view.acted();
+            }
+        }
+    }
+    Component {
+        id: deletion
+
+        Dialog {
+            danger: true
+            title: qsTr("¿Eliminar esta pregunta?")
+            text: qsTr("Se elimina del foro y no se puede recuperar.")
+            acceptText: qsTr("Eliminar pregunta")
+            onAccepted: state.deleteQuestion()
+        }
+    }
+
+    Item {
+        id: header
+        width: parent.width
+        height: Math.max(titles.height, buttons.height) + 20
+
+        IconButton {
+            id: back
+            x: 8
+            anchors.verticalCenter: parent.verticalCenter
+            visible: view.hasBack
+            icon.name: "arrow-left"
+            text: qsTr("Volver")
+            onClicked: view.backRequested()
+        }
+        Column {
+            id: titles
+            x: view.hasBack ? 52 : 16
+            anchors.verticalCenter: parent.verticalCenter
+            width: buttons.x - x - 12
+            spacing: 4
+
+            Label {
+                width: parent.width
+                text: view.thread.courseName || view.courseName || qsTr("Foro")
+                size: 15
+                weight: Font.Bold
+                wrapMode: Text.Wrap
+                maximumLineCount: 2
+                elide: Text.ElideRight
+                Accessible.role: Accessible.Heading
+            }
+            Flow {
+                width: parent.width
+                visible: view.shown
+                spacing: 8
+
+                Badge {
+                    visible: view.question.isResolved || view.question.isClosed
+                    text: view.question.isResolved ? qsTr("Resuelta") : qsTr("Cerrada")
+                    tone: view.question.isResolved ? Theme.successColor : Theme.mutedTextColor
+                }
+                Badge {
+                    visible: text !== ""
+                    text: view.question.category
+                    tone: Theme.mutedTextColor
+                }
+                Label {
+                    visible: view.thread.replyCount > 0
+                    topPadding: 2
+                    text: qsTr("%n respuestas", "", view.thread.replyCount)
+                    size: 12
+                    color: Theme.mutedTextColor
+                }
+            }
+        }
+        Row {
+            id: buttons
+            anchors.right: parent.right
+            anchors.rightMargin: 12
+            anchors.verticalCenter: parent.verticalCenter
+            spacing: 4
+
+            Button {
+                visible: view.shown && (view.question.canResolve || view.question.canReopen)
+                enabled: !state.managing.busy
+                kind: Button.Outlined
+                size: 12.5
+                icon.name: view.question.canResolve ? "check" : "rotate-ccw"
+                text: view.question.canResolve ? qsTr("Marcar como resuelta") : qsTr("Reabrir")
+                onClicked: state.setResolved(view.question.canResolve)
+            }
+            IconButton {
+                visible: view.shown && view.leadsToForum
+                icon.name: "messages-square"
+                text: qsTr("Abrir en el foro del curso")
+                onClicked: view.courseForumRequested()
+            }
+            IconButton {
+                enabled: !state.reading.busy
+                icon.name: "refresh-cw"
+                text: qsTr("Actualizar")
+                onClicked: state.reload()
+            }
+        }
+    }
+    Divider {
+        id: line
+        y: header.height
+    }
+    LoadFailureNotice {
+        id: failure
+        x: 16
+        y: line.y + 12
+        width: parent.width - 32
+        reading: state.reading
+        onRetryRequested: state.reload()
+    }
+    LoadingArea {
+        id: area
+        y: failure.visible ? failure.y + failure.height : line.y + 1
+        width: parent.width
+        height: footer.y - y
+        reading: state.reading
+        empty: view.thread.reason !== ""
+        skeleton: SkeletonListRows { count: 5; rowHeight: 72 }
+        emptyView: EmptyState {
+            iconName: ({no_access: "lock", disabled: "ban"})[view.thread.reason] ?? "search-x"
+            title: ({
+                no_access: qsTr("No tenés acceso a esta pregunta"),
+                disabled: qsTr("El foro de este curso está desactivado")
+            })[view.thread.reason] ?? qsTr("No encontramos esta pregunta")
+        }
+
+        ListView {
+            id: list
+
+            /// The newest message stays in sight until the person scrolls away from it.
+            property bool following: true
+            property bool placing: false
+            /// What comes from now on is new.
+            property bool settled: false
+
+            function follow() {
+                if (!following || count === 0)
+                    return;
+                placing = true;
+                positionViewAtEnd();
+                placing = false;
+            }
+
+            x: 16
+            width: parent.width - 16
+            height: parent.height
+            topMargin: 16
+            bottomMargin: 16
+            spacing: 12
+            cacheBuffer: 4000
+            model: state.messages
+            onContentHeightChanged: follow()
+            onHeightChanged: follow()
+            onCountChanged: Qt.callLater(follow)
+            onContentYChanged: {
+                if (!placing)
+                    following = contentY + height >= originY + contentHeight + bottomMargin - 4;
+            }
+            header: Label {
+                width: list.width - 16
+                height: visible ? implicitHeight + 12 : 0
+                visible: view.thread.replyCount > view.question.replies.length
+                horizontalAlignment: Text.AlignHCenter
+                text: qsTr("Se muestran las últimas %n respuestas.", "", view.question.replies.length)
+                size: 12
+                color: Theme.mutedTextColor
+            }
+            delegate: ForumBubble {
+                id: bubble
+
+                readonly property date now: ForumClock.now
+
+                width: list.width - 16
+                downloads: files
+                failure: row.isOutgoing ? state.outbox?.failure ?? "" : ""
+                editable: !row.isOutgoing && row.post.isMine && now && row.post.isEditable()
+                deletable: row.isQuestion && view.question.canDelete
+                enabled: !state.managing.busy
+                onEditRequested: Dialogs.showAppDialog(view, editor, {post: row.post, courseId: view.thread.courseId, libraryVideos: view.thread.isTeacher})
+                onDeletionRequested: Dialogs.showAppDialog(view, deletion, {})
+                onRetryRequested: state.outbox.sendAgain()
+                ListView.onAdd: {
+                    if (list.settled)
+                        bubble.enter();
+                }
+            }
+            Timer {
+                running: state.reading.loaded
+                interval: 500
+                onTriggered: list.settled = true
+            }
+        }
+        ProgressBar {
+            width: parent.width
+            height: 2
+            visible: state.reading.busy && state.reading.loaded
+            indeterminate: true
+        }
+    }
+    Item {
+        id: footer
+        anchors.bottom: parent.bottom
+        width: parent.width
+        height: view.writable ? composer.height + 20 : view.shown ? note.height + 24 : 0
+
+        ForumReplyComposer {
+            id: composer
+            x: 16
+            y: 4
+            width: parent.width - 32
+            visible: view.writable
+            focus: true
+            kind: "thread"
+            topicId: view.topicId
+            courseId: view.thread.courseId
+            question: view.question
+            libraryVideos: view.thread.isTeacher
+            onSendRequested: list.following = true
+        }
+        Label {
+            id: note
+            x: 16
+            y: 8
+            width: parent.width - 32
+            visible: view.shown && !view.writable
+            horizontalAlignment: Text.AlignHCenter
+            text: view.question.isResolved ? qsTr("Esta pregunta está resuelta.")
+                : view.question.isClosed ? qsTr("Esta pregunta está cerrada.") : qsTr("El foro de este curso está desactivado.")
+            size: 13
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+        }
+    }
+}

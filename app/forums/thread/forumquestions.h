@@ -1,0 +1,59 @@
+#pragma once
+
+#include "forumfeed.h"
+#include "rows.h"
+#include "screenstate.h"
+
+/// The questions of many forums, page by page.
+class ForumQuestionsState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    /// student, teacher or org.
+    Q_PROPERTY(QString scope MEMBER m_scope NOTIFY asked)
+    Q_PROPERTY(QString organizationId MEMBER m_organizationId NOTIFY asked)
+    /// mine, open, resolved or search.
+    Q_PROPERTY(QString kind MEMBER m_kind NOTIFY asked)
+    Q_PROPERTY(QString search MEMBER m_search NOTIFY asked)
+    Q_PROPERTY(QAbstractItemModel *questions READ questions CONSTANT)
+    Q_PROPERTY(int total MEMBER m_total NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(Action readingMore READ readingMore NOTIFY changed)
+    /// The question that was chosen, or else the first.
+    Q_PROPERTY(ForumQuestionSummary selected READ selected NOTIFY changed)
+
+public:
+    ForumQuestionsState();
+
+    QAbstractItemModel *questions() { return &m_questions; }
+    const Reading &reading() const { return m_reading; }
+    const Action &readingMore() const { return m_readingMore; }
+    ForumQuestionSummary selected() const;
+
+    Q_INVOKABLE void reload();
+    Q_INVOKABLE void loadMore() { runDetached(readMore()); }
+    Q_INVOKABLE void select(const QString &id);
+    Q_INVOKABLE void deleteQuestion(const QString &id) { runDetached(remove(id)); }
+    /// It is gone already.
+    Q_INVOKABLE void forget(const QString &id);
+
+Q_SIGNALS:
+    void asked();
+
+private:
+    Task<ForumQuestionPage> page(int limit, int offset = 0) const;
+    Task<> readMore();
+    void show(const QList<ForumQuestionSummary> &questions, int total);
+    Task<> remove(QString id);
+
+    QString m_scope = "student";
+    QString m_organizationId;
+    QString m_kind = "mine";
+    QString m_search;
+    Rows<ForumQuestionSummary> m_questions;
+    int m_total = 0;
+    QString m_selected;
+    Reading m_reading;
+    Action m_readingMore;
+    Action m_deleting;
+    QTimer m_start;
+};

@@ -1,0 +1,126 @@
+#include "forumthreadview.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "snackbars.h"
+
+ForumThreadState::ForumThreadState()
+{
+    connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &ForumThreadState::reload);
+}
+
+void ForumThreadState::setTopicId(const QString &id)
+{
+    if (m_topicId == id)
+        return;
+    m_topicId = id;
+    m_outbox = shared<ForumOutboxes>().at("topic:" + id);
+    connect(m_outbox, &ForumOutbox::changed, this, &ForumThreadState::showMessages);
+    connect(m_outbox, &ForumOutbox::sent, this, &ForumThreadState::messageArrived);
+    reload();
+}
+
+void ForumThreadState::reload()
+{
+    if (m_topicId.isEmpty())
+        return;
+    read(m_reading, loadForumThread(m_topicId), [this](const ForumThread &thread) {
+        if (m_thread.courseId.isEmpty() && !thread.courseId.isEmpty())
+            runDetached(follow(thread.courseId));
+        m_thread = thread;
+        showMessages();
+    });
+}
+
+/// Hears of what others say.
+Task<> ForumThreadState::follow(QString courseId)
+{
+    try {
+        const QJsonArray rows =
+            co_await whileShown(backend().from("forums").select("id").eq("course_id", courseId).rows());
+        shared<ForumStore>().watch(this, {rows[0]["id"].toString()});
+    } catch (const std::exception &error) {
+        debugLog("FORO", "seguir el foro del curso " + courseId + ": " + error.what());
+    }
+}
+
+bool ForumThreadState::canReply() const
+{
+    return m_reading.loaded && m_thread.reason.isEmpty() && m_thread.canPost && !m_thread.question.isClosed;
+}
+
+void ForumThreadState::showMessages()
+{
+    if (!m_reading.loaded && m_thread.courseId.isEmpty())
+        return;
+    QList<ThreadMessage> messages;
+    if (m_thread.reason.isEmpty()) {
+        const bool first = m_shown.isEmpty();
+        const auto add = [&](const ForumPost &post, bool isQuestion) {
+            // One's own message is in the forum before its files are. Until then it is shown as on its way.
+            if (!first && m_outbox && m_outbox->isSending() && post.isMine && !m_shown.contains(post.id))
+                return;
+            m_shown.insert(post.id);
+            m_arrived.removeIf([&post](const ThreadMessage &message) { return message.post.id == post.id; });
+            messages.append({.id = m_ownIds.value(post.id, post.id), .post = post, .isQuestion = isQuestion});
+        };
+        add(m_thread.question.post, true);
+        for (const ForumPost &reply : std::as_const(m_thread.question.replies))
+            add(reply, false);
+        messages += m_arrived;
+    }
+    if (m_outbox) {
+        for (const OutgoingPost &outgoing : m_outbox->outgoing()) {
+            const ForumMessage message = outgoing.draft->message();
+            ThreadMessage shown{.id = outgoing.id, .isOutgoing = true};
+            shown.post.isMine = true;
+            shown.post.document = message.document;
+            shown.post.author.isTeacher = m_thread.isTeacher;
+            for (auto [slot, path] : message.images.asKeyValueRange())
+                shown.localImages.insert(QString::number(slot), QUrl::fromLocalFile(path));
+            messages.append(shown);
+        }
+    }
+    m_messages.set(messages);
+}
+
+void ForumThreadState::messageArrived(const QString &outgoingId, const QString &postId)
+{
+    m_ownIds.insert(postId, outgoingId);
+    m_shown.insert(postId);
+    const QList<ThreadMessage> &all = m_messages.all();
+    if (const auto message = std::ranges::find(all, outgoingId, &ThreadMessage::id); message != all.end()) {
+        ThreadMessage arrived = *message;
+        arrived.isOutgoing = false;
+        arrived.post.id = postId;
+        arrived.post.createdAt = QDateTime::currentDateTime();
+        m_arrived.append(arrived);
+    }
+    showMessages();
+    reload();
+    Q_EMIT acted();
+}
+
+void ForumThreadState::setResolved(bool resolved)
+{
+    runDetached(manage([=, this] { return shared<ForumStore>().setResolved(m_topicId, resolved); }, &ForumThreadState::acted));
+}
+
+void ForumThreadState::deleteQuestion()
+{
+    runDetached(manage([this] { return shared<ForumStore>().deleteQuestion(m_topicId); }, &ForumThreadState::deleted));
+}
+
+Task<> ForumThreadState::manage(std::function<Task<>()> what, void (ForumThreadState::*then)())
+{
+    if (m_managing.busy)
+        co_return;
+    co_await act(m_managing, what, forumErrorText);
+    if (const QString failure = m_managing.failure(); !failure.isEmpty()) {
+        snackBars().show({.text = failure, .look = SnackBar::Error});
+        co_return;
+    }
+    if (then == &ForumThreadState::acted)
+        reload();
+    Q_EMIT (this->*then)();
+}

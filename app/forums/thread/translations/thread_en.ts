@@ -1,0 +1,293 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>ForumBubble</name>
+    <message>
+        <source>Vos</source>
+        <translation>You</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
+    <message>
+        <source>No se envió</source>
+        <translation>Not sent</translation>
+    </message>
+    <message>
+        <source>Enviando…</source>
+        <translation>Sending…</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Try again</translation>
+    </message>
+    <message>
+        <source>Más opciones</source>
+        <translation>More options</translation>
+    </message>
+    <message>
+        <source>Editar</source>
+        <translation>Edit</translation>
+    </message>
+    <message>
+        <source>Eliminar pregunta</source>
+        <translation>Delete question</translation>
+    </message>
+</context>
+<context>
+    <name>ForumFile</name>
+    <message>
+        <source>Descargando…</source>
+        <translation>Downloading…</translation>
+    </message>
+    <message>
+        <source>Mostrar en la carpeta</source>
+        <translation>Show in folder</translation>
+    </message>
+    <message>
+        <source>Descargar · %1</source>
+        <translation>Download · %1</translation>
+    </message>
+</context>
+<context>
+    <name>ForumPicture</name>
+    <message>
+        <source>No se pudo cargar %1.</source>
+        <translation>%1 could not be loaded.</translation>
+    </message>
+    <message>
+        <source>Ampliar</source>
+        <translation>Enlarge</translation>
+    </message>
+</context>
+<context>
+    <name>ForumPostContent</name>
+    <message>
+        <source>Este mensaje está oculto.</source>
+        <translation>This message is hidden.</translation>
+    </message>
+</context>
+<context>
+    <name>ForumQuestionList</name>
+    <message>
+        <source>Ver más</source>
+        <translation>Show more</translation>
+    </message>
+</context>
+<context>
+    <name>ForumQuestionRow</name>
+    <message>
+        <source>Resuelta</source>
+        <translation>Resolved</translation>
+    </message>
+    <message>
+        <source>Cerrada</source>
+        <translation>Closed</translation>
+    </message>
+    <message>
+        <source>Respondida</source>
+        <translation>Answered</translation>
+    </message>
+    <message>
+        <source>Sin respuesta</source>
+        <translation>Unanswered</translation>
+    </message>
+    <message>
+        <source>Más opciones</source>
+        <translation>More options</translation>
+    </message>
+    <message>
+        <source>Eliminar pregunta</source>
+        <translation>Delete question</translation>
+    </message>
+    <message>
+        <source>Este mensaje está oculto.</source>
+        <translation>This message is hidden.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n respuestas</source>
+        <translation>
+            <numerusform>%n reply</numerusform>
+            <numerusform>%n replies</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>ForumQuestionsScreen</name>
+    <message>
+        <source>Mis preguntas</source>
+        <translation>My questions</translation>
+    </message>
+    <message>
+        <source>Preguntas abiertas</source>
+        <translation>Open questions</translation>
+    </message>
+    <message>
+        <source>Todas las preguntas</source>
+        <translation>All questions</translation>
+    </message>
+</context>
+<context>
+    <name>ForumThreadView</name>
+    <message>
+        <source>¿Eliminar esta pregunta?</source>
+        <translation>Delete this question?</translation>
+    </message>
+    <message>
+        <source>Se elimina del foro y no se puede recuperar.</source>
+        <translation>It is deleted from the forum and can&apos;t be recovered.</translation>
+    </message>
+    <message>
+        <source>Eliminar pregunta</source>
+        <translation>Delete question</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Back</translation>
+    </message>
+    <message>
+        <source>Foro</source>
+        <translation>Forum</translation>
+    </message>
+    <message>
+        <source>Resuelta</source>
+        <translation>Resolved</translation>
+    </message>
+    <message>
+        <source>Cerrada</source>
+        <translation>Closed</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n respuestas</source>
+        <translation>
+            <numerusform>%n reply</numerusform>
+            <numerusform>%n replies</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Marcar como resuelta</source>
+        <translation>Mark as resolved</translation>
+    </message>
+    <message>
+        <source>Reabrir</source>
+        <translation>Reopen</translation>
+    </message>
+    <message>
+        <source>Abrir en el foro del curso</source>
+        <translation>Open in the course forum</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Refresh</translation>
+    </message>
+    <message>
+        <source>No tenés acceso a esta pregunta</source>
+        <translation>You have no access to this question</translation>
+    </message>
+    <message>
+        <source>El foro de este curso está desactivado</source>
+        <translation>This course&apos;s forum is switched off</translation>
+    </message>
+    <message>
+        <source>No encontramos esta pregunta</source>
+        <translation>We couldn&apos;t find this question</translation>
+    </message>
+    <message numerus="yes">
+        <source>Se muestran las últimas %n respuestas.</source>
+        <translation>
+            <numerusform>The newest reply is shown.</numerusform>
+            <numerusform>The newest %n replies are shown.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Esta pregunta está resuelta.</source>
+        <translation>This question is resolved.</translation>
+    </message>
+    <message>
+        <source>Esta pregunta está cerrada.</source>
+        <translation>This question is closed.</translation>
+    </message>
+    <message>
+        <source>El foro de este curso está desactivado.</source>
+        <translation>This course&apos;s forum is switched off.</translation>
+    </message>
+</context>
+<context>
+    <name>ForumVideo</name>
+    <message>
+        <source>Reproducir %1</source>
+        <translation>Play %1</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el video. Hacé clic para probar de nuevo.</source>
+        <translation>The video could not be loaded. Click to try again.</translation>
+    </message>
+    <message>
+        <source>Ampliar</source>
+        <translation>Enlarge</translation>
+    </message>
+</context>
+<context>
+    <name>ForumVideoDialog</name>
+    <message>
+        <source>Restaurar</source>
+        <translation>Restore</translation>
+    </message>
+    <message>
+        <source>Maximizar</source>
+        <translation>Maximise</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Close</translation>
+    </message>
+</context>
+<context>
+    <name>StaffQuestionFeed</name>
+    <message>
+        <source>No encontramos preguntas con “%1”</source>
+        <translation>No questions found with “%1”</translation>
+    </message>
+    <message>
+        <source>Todavía no hay preguntas resueltas</source>
+        <translation>There are no resolved questions yet</translation>
+    </message>
+    <message>
+        <source>No hay preguntas abiertas</source>
+        <translation>There are no open questions</translation>
+    </message>
+</context>
+<context>
+    <name>StudentQuestionPanel</name>
+    <message>
+        <source>¿Eliminar esta pregunta?</source>
+        <translation>Delete this question?</translation>
+    </message>
+    <message>
+        <source>Se elimina del foro y no se puede recuperar.</source>
+        <translation>It is deleted from the forum and can&apos;t be recovered.</translation>
+    </message>
+    <message>
+        <source>Eliminar pregunta</source>
+        <translation>Delete question</translation>
+    </message>
+    <message>
+        <source>No encontramos preguntas con “%1”</source>
+        <translation>No questions found with “%1”</translation>
+    </message>
+    <message>
+        <source>Todavía no hiciste preguntas</source>
+        <translation>You haven&apos;t asked any questions yet</translation>
+    </message>
+    <message>
+        <source>Preguntá en el foro de tu curso: te responden quienes lo dictan y tus compañeros.</source>
+        <translation>Ask in your course&apos;s forum: its teachers and your classmates answer.</translation>
+    </message>
+    <message>
+        <source>Hacer una pregunta</source>
+        <translation>Ask a question</translation>
+    </message>
+</context>
+</TS>

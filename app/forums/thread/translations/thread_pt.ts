@@ -1,0 +1,293 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>ForumBubble</name>
+    <message>
+        <source>Vos</source>
+        <translation>Você</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>No se envió</source>
+        <translation>Não enviada</translation>
+    </message>
+    <message>
+        <source>Enviando…</source>
+        <translation>Enviando…</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Tentar de novo</translation>
+    </message>
+    <message>
+        <source>Más opciones</source>
+        <translation>Mais opções</translation>
+    </message>
+    <message>
+        <source>Editar</source>
+        <translation>Editar</translation>
+    </message>
+    <message>
+        <source>Eliminar pregunta</source>
+        <translation>Excluir pergunta</translation>
+    </message>
+</context>
+<context>
+    <name>ForumFile</name>
+    <message>
+        <source>Descargando…</source>
+        <translation>Baixando…</translation>
+    </message>
+    <message>
+        <source>Mostrar en la carpeta</source>
+        <translation>Mostrar na pasta</translation>
+    </message>
+    <message>
+        <source>Descargar · %1</source>
+        <translation>Baixar · %1</translation>
+    </message>
+</context>
+<context>
+    <name>ForumPicture</name>
+    <message>
+        <source>No se pudo cargar %1.</source>
+        <translation>Não foi possível carregar %1.</translation>
+    </message>
+    <message>
+        <source>Ampliar</source>
+        <translation>Ampliar</translation>
+    </message>
+</context>
+<context>
+    <name>ForumPostContent</name>
+    <message>
+        <source>Este mensaje está oculto.</source>
+        <translation>Esta mensagem está oculta.</translation>
+    </message>
+</context>
+<context>
+    <name>ForumQuestionList</name>
+    <message>
+        <source>Ver más</source>
+        <translation>Ver mais</translation>
+    </message>
+</context>
+<context>
+    <name>ForumQuestionRow</name>
+    <message>
+        <source>Resuelta</source>
+        <translation>Resolvida</translation>
+    </message>
+    <message>
+        <source>Cerrada</source>
+        <translation>Encerrada</translation>
+    </message>
+    <message>
+        <source>Respondida</source>
+        <translation>Respondida</translation>
+    </message>
+    <message>
+        <source>Sin respuesta</source>
+        <translation>Sem resposta</translation>
+    </message>
+    <message>
+        <source>Más opciones</source>
+        <translation>Mais opções</translation>
+    </message>
+    <message>
+        <source>Eliminar pregunta</source>
+        <translation>Excluir pergunta</translation>
+    </message>
+    <message>
+        <source>Este mensaje está oculto.</source>
+        <translation>Esta mensagem está oculta.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n respuestas</source>
+        <translation>
+            <numerusform>%n resposta</numerusform>
+            <numerusform>%n respostas</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>ForumQuestionsScreen</name>
+    <message>
+        <source>Mis preguntas</source>
+        <translation>Minhas perguntas</translation>
+    </message>
+    <message>
+        <source>Preguntas abiertas</source>
+        <translation>Perguntas abertas</translation>
+    </message>
+    <message>
+        <source>Todas las preguntas</source>
+        <translation>Todas as perguntas</translation>
+    </message>
+</context>
+<context>
+    <name>ForumThreadView</name>
+    <message>
+        <source>¿Eliminar esta pregunta?</source>
+        <translation>Excluir esta pergunta?</translation>
+    </message>
+    <message>
+        <source>Se elimina del foro y no se puede recuperar.</source>
+        <translation>Ela é excluída do fórum e não pode ser recuperada.</translation>
+    </message>
+    <message>
+        <source>Eliminar pregunta</source>
+        <translation>Excluir pergunta</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Voltar</translation>
+    </message>
+    <message>
+        <source>Foro</source>
+        <translation>Fórum</translation>
+    </message>
+    <message>
+        <source>Resuelta</source>
+        <translation>Resolvida</translation>
+    </message>
+    <message>
+        <source>Cerrada</source>
+        <translation>Encerrada</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n respuestas</source>
+        <translation>
+            <numerusform>%n resposta</numerusform>
+            <numerusform>%n respostas</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Marcar como resuelta</source>
+        <translation>Marcar como resolvida</translation>
+    </message>
+    <message>
+        <source>Reabrir</source>
+        <translation>Reabrir</translation>
+    </message>
+    <message>
+        <source>Abrir en el foro del curso</source>
+        <translation>Abrir no fórum do curso</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>No tenés acceso a esta pregunta</source>
+        <translation>Você não tem acesso a esta pergunta</translation>
+    </message>
+    <message>
+        <source>El foro de este curso está desactivado</source>
+        <translation>O fórum deste curso está desativado</translation>
+    </message>
+    <message>
+        <source>No encontramos esta pregunta</source>
+        <translation>Não encontramos esta pergunta</translation>
+    </message>
+    <message numerus="yes">
+        <source>Se muestran las últimas %n respuestas.</source>
+        <translation>
+            <numerusform>A última resposta é mostrada.</numerusform>
+            <numerusform>As últimas %n respostas são mostradas.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Esta pregunta está resuelta.</source>
+        <translation>Esta pergunta está resolvida.</translation>
+    </message>
+    <message>
+        <source>Esta pregunta está cerrada.</source>
+        <translation>Esta pergunta está encerrada.</translation>
+    </message>
+    <message>
+        <source>El foro de este curso está desactivado.</source>
+        <translation>O fórum deste curso está desativado.</translation>
+    </message>
+</context>
+<context>
+    <name>ForumVideo</name>
+    <message>
+        <source>Reproducir %1</source>
+        <translation>Reproduzir %1</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el video. Hacé clic para probar de nuevo.</source>
+        <translation>Não foi possível carregar o vídeo. Clique para tentar de novo.</translation>
+    </message>
+    <message>
+        <source>Ampliar</source>
+        <translation>Ampliar</translation>
+    </message>
+</context>
+<context>
+    <name>ForumVideoDialog</name>
+    <message>
+        <source>Restaurar</source>
+        <translation>Restaurar</translation>
+    </message>
+    <message>
+        <source>Maximizar</source>
+        <translation>Maximizar</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Fechar</translation>
+    </message>
+</context>
+<context>
+    <name>StaffQuestionFeed</name>
+    <message>
+        <source>No encontramos preguntas con “%1”</source>
+        <translation>Não encontramos perguntas com “%1”</translation>
+    </message>
+    <message>
+        <source>Todavía no hay preguntas resueltas</source>
+        <translation>Ainda não há perguntas resolvidas</translation>
+    </message>
+    <message>
+        <source>No hay preguntas abiertas</source>
+        <translation>Não há perguntas abertas</translation>
+    </message>
+</context>
+<context>
+    <name>StudentQuestionPanel</name>
+    <message>
+        <source>¿Eliminar esta pregunta?</source>
+        <translation>Excluir esta pergunta?</translation>
+    </message>
+    <message>
+        <source>Se elimina del foro y no se puede recuperar.</source>
+        <translation>Ela é excluída do fórum e não pode ser recuperada.</translation>
+    </message>
+    <message>
+        <source>Eliminar pregunta</source>
+        <translation>Excluir pergunta</translation>
+    </message>
+    <message>
+        <source>No encontramos preguntas con “%1”</source>
+        <translation>Não encontramos perguntas com “%1”</translation>
+    </message>
+    <message>
+        <source>Todavía no hiciste preguntas</source>
+        <translation>Você ainda não fez perguntas</translation>
+    </message>
+    <message>
+        <source>Preguntá en el foro de tu curso: te responden quienes lo dictan y tus compañeros.</source>
+        <translation>Pergunte no fórum do seu curso: quem o ministra e seus colegas respondem.</translation>
+    </message>
+    <message>
+        <source>Hacer una pregunta</source>
+        <translation>Fazer uma pergunta</translation>
+    </message>
+</context>
+</TS>
