@@ -1,0 +1,152 @@
+#include "forumposteditor.h"
+#include "forumthreadview.h"
+#include "testbackend.h"
+
+static const QString question = "f7000000-0000-4000-8000-000000000004"; // Lucía's, with a picture
+static const QString picture = "f1000000-0000-4000-8000-000000000021";
+
+static QJsonArray text(const QString &text)
+{
+    return {QJsonObject{{"insert", text + '\n'}}};
+}
+
+class ConversationTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("estudiante@demo.test");
+        open();
+        QTRY_VERIFY(m_state->canReply());
+    }
+
+    void cleanup()
+    {
+        m_state.reset();
+        m_server.reset();
+    }
+
+    void aMessageStandsInTheListAtOnce()
+    {
+        const int before = int(messages().size());
+        write("Ya lo encontré.");
+        reply();
+        const ThreadMessage sent = messages().last();
+        QVERIFY(sent.isOutgoing);
+        QCOMPARE(sent.post.document, text("Ya lo encontré."));
+
+        // The next one is written while the first is on its way.
+        QVERIFY(m_state->outbox()->draft()->isEmpty());
+        write("Era el nivel.");
+        reply();
+        QTRY_VERIFY(!m_state->outbox()->isSending() && !m_state->reading().busy);
+        QCOMPARE(texts().mid(before), QStringList({"Ya lo encontré.", "Era el nivel."}));
+        QCOMPARE(messages()[before].id, sent.id); // it stayed where it was
+        QVERIFY(!messages()[before].isOutgoing);
+    }
+
+    void aMessageWithFilesIsShownOnceWhileTheyFollow()
+    {
+        const int before = int(messages().size());
+        m_server->disturb({{"call", "functions/org-storage-upload"}, {"times", 1}, {"delay_ms", 1500}});
+        write("Va el plano.");
+        QCOMPARE(m_state->outbox()->draft()->addFiles({file("plano.pdf")}), "");
+        reply();
+        QTRY_COMPARE(m_server->database().value("select count(*) from forum_posts where body = 'Va el plano.'").toInt(), 1);
+        m_state->reload();
+        QTRY_VERIFY(!m_state->reading().busy);
+        QCOMPARE(messages().size(), before + 1);
+        QVERIFY(messages().last().isOutgoing);
+        QTRY_COMPARE(messages().last().post.files.size(), 1);
+        QCOMPARE(messages().size(), before + 1);
+    }
+
+    void whatCouldNotBeSentIsNotLost()
+    {
+        m_server->disturb({{"call", "rest/forum_posts"}, {"times", 2}, {"drop", true}});
+        write("Primero");
+        reply();
+        QVERIFY(m_state->outbox()->draft()->isEmpty());
+        QTRY_COMPARE(m_state->outbox()->draft()->document(), text("Primero")); // back in the composer
+
+        // With something else in the composer it waits in the list.
+        reply();
+        write("Segundo");
+        QTRY_VERIFY(!m_state->outbox()->failure().isEmpty());
+        QCOMPARE(m_state->outbox()->draft()->document(), text("Segundo"));
+        QVERIFY(messages().last().isOutgoing);
+
+        reply();
+        QTRY_VERIFY(!m_state->outbox()->isSending() && !m_state->reading().busy);
+        QCOMPARE(texts().last(2), QStringList({"Primero", "Segundo"}));
+    }
+
+    void theScreenClosesDuringASend()
+    {
+        m_server->disturb({{"call", "rest/forum_posts"}, {"times", 1}, {"drop", true}});
+        write("Con archivo");
+        QCOMPARE(m_state->outbox()->draft()->addFiles({file("apunte.pdf")}), "");
+        reply();
+        m_state.reset();
+        open();
+        QTRY_COMPARE(m_state->outbox()->draft()->fileNames(), QStringList("apunte.pdf"));
+
+        reply();
+        m_state.reset();
+        const QByteArray stored = "select count(*) from org_storage_files where original_name = 'apunte.pdf'";
+        QTRY_COMPARE(m_server->database().value(stored).toInt(), 1);
+    }
+
+    void anUnreadableTextKeepsItsPictures()
+    {
+        const QString post = m_server->database().value("select id from forum_posts where topic_id = ?", {question}).toString();
+        m_server->database().run("update forum_posts set created_at = now(), body_delta = '[{\"text\": 1}]' where id = ?", {post});
+        m_state->reload();
+        QTRY_VERIFY(!m_state->reading().busy);
+        ForumPostEditorState editor;
+        editor.start(m_state->thread().question.post, m_state->thread().courseId);
+        QVERIFY(!editor.draft()->isEmpty());
+        editor.draft()->setDocument(text("¿Está mal la unión?"));
+        QSignalSpy saved(&editor, &ForumPostEditorState::saved);
+        editor.save();
+        QTRY_COMPARE(saved.size(), 1);
+        QCOMPARE(m_server->database().value("select count(*) from org_storage_files where id = ?", {picture}).toInt(), 1);
+    }
+
+private:
+    void open()
+    {
+        m_state = std::make_unique<ForumThreadState>();
+        m_state->setTopicId(question);
+    }
+
+    void reply() { m_state->outbox()->reply(question, m_state->thread().courseId); }
+    void write(const QString &what) { m_state->outbox()->draft()->setDocument(text(what)); }
+
+    QString file(const QString &name)
+    {
+        QFile file(m_folder.filePath(name));
+        if (!file.open(QFile::WriteOnly) || file.write("Algo") != 4)
+            qFatal("No file");
+        return file.fileName();
+    }
+
+    QList<ThreadMessage> messages() { return static_cast<Rows<ThreadMessage> *>(m_state->messages())->all(); }
+
+    QStringList texts()
+    {
+        QStringList texts;
+        for (const ThreadMessage &message : messages())
+            texts.append(message.post.body.trimmed());
+        return texts;
+    }
+
+    const QTemporaryDir m_folder;
+    std::optional<TestBackend> m_server;
+    std::unique_ptr<ForumThreadState> m_state;
+};
+
+QTEST_MAIN(ConversationTest)
+#include "conversation_test.moc"
