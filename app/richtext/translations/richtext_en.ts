@@ -98,6 +98,201 @@
     </message>
 </context>
 <context>
+    <name>LibraryVideoDialog</name>
+    <message>
+        <source>Insertar video de mis videos</source>
+        <translation>Insert a video of mine</translation>
+    </message>
+    <message>
+        <source>Insertar</source>
+        <translation>Insert</translation>
+    </message>
+    <message>
+        <source>Buscar por nombre…</source>
+        <translation>Search by name…</translation>
+    </message>
+    <message>
+        <source>No tenés videos en tu biblioteca. Subí uno desde Mis Videos.</source>
+        <translation>You have no videos in your library. Upload one in My videos.</translation>
+    </message>
+    <message>
+        <source>Ningún video matchea los filtros actuales.</source>
+        <translation>No video matches these filters.</translation>
+    </message>
+</context>
+<context>
+    <name>LibraryVideoDialogState</name>
+    <message>
+        <source>Todas las carpetas</source>
+        <translation>All folders</translation>
+    </message>
+    <message>
+        <source>Sin carpeta</source>
+        <translation>No folder</translation>
+    </message>
+</context>
+<context>
+    <name>LinkDialog</name>
+    <message>
+        <source>Editar enlace</source>
+        <translation>Edit link</translation>
+    </message>
+    <message>
+        <source>Insertar enlace</source>
+        <translation>Insert link</translation>
+    </message>
+    <message>
+        <source>Aceptar</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Texto</source>
+        <translation>Text</translation>
+    </message>
+    <message>
+        <source>Texto visible</source>
+        <translation>Visible text</translation>
+    </message>
+    <message>
+        <source>Enlace</source>
+        <translation>Link</translation>
+    </message>
+    <message>
+        <source>Solo se aceptan enlaces http, https o mailto.</source>
+        <translation>Only http, https and mailto links are accepted.</translation>
+    </message>
+    <message>
+        <source>Quitar enlace</source>
+        <translation>Remove link</translation>
+    </message>
+</context>
+<context>
+    <name>RichTextMenu</name>
+    <message>
+        <source>Agregar al diccionario</source>
+        <translation>Add to the dictionary</translation>
+    </message>
+    <message>
+        <source>Omitir</source>
+        <translation>Ignore</translation>
+    </message>
+    <message>
+        <source>Cortar</source>
+        <translation>Cut</translation>
+    </message>
+    <message>
+        <source>Copiar</source>
+        <translation>Copy</translation>
+    </message>
+    <message>
+        <source>Pegar</source>
+        <translation>Paste</translation>
+    </message>
+    <message>
+        <source>Seleccionar todo</source>
+        <translation>Select all</translation>
+    </message>
+</context>
+<context>
+    <name>RichTextToolbar</name>
+    <message>
+        <source>Formato</source>
+        <translation>Format</translation>
+    </message>
+    <message>
+        <source>Deshacer</source>
+        <translation>Undo</translation>
+    </message>
+    <message>
+        <source>Rehacer</source>
+        <translation>Redo</translation>
+    </message>
+    <message>
+        <source>Tipo de párrafo</source>
+        <translation>Kind of paragraph</translation>
+    </message>
+    <message>
+        <source>Texto</source>
+        <translation>Text</translation>
+    </message>
+    <message>
+        <source>Título 1</source>
+        <translation>Heading 1</translation>
+    </message>
+    <message>
+        <source>Título 2</source>
+        <translation>Heading 2</translation>
+    </message>
+    <message>
+        <source>Título 3</source>
+        <translation>Heading 3</translation>
+    </message>
+    <message>
+        <source>Tamaño de letra</source>
+        <translation>Text size</translation>
+    </message>
+    <message>
+        <source>Chica</source>
+        <translation>Small</translation>
+    </message>
+    <message>
+        <source>Normal</source>
+        <translation>Normal</translation>
+    </message>
+    <message>
+        <source>Grande</source>
+        <translation>Large</translation>
+    </message>
+    <message>
+        <source>Muy grande</source>
+        <translation>Very large</translation>
+    </message>
+    <message>
+        <source>Negrita</source>
+        <translation>Bold</translation>
+    </message>
+    <message>
+        <source>Cursiva</source>
+        <translation>Italic</translation>
+    </message>
+    <message>
+        <source>Subrayado</source>
+        <translation>Underline</translation>
+    </message>
+    <message>
+        <source>Quitar formato</source>
+        <translation>Clear formatting</translation>
+    </message>
+    <message>
+        <source>Lista</source>
+        <translation>List</translation>
+    </message>
+    <message>
+        <source>Lista numerada</source>
+        <translation>Numbered list</translation>
+    </message>
+    <message>
+        <source>Cita</source>
+        <translation>Quote</translation>
+    </message>
+    <message>
+        <source>Insertar enlace</source>
+        <translation>Insert link</translation>
+    </message>
+    <message>
+        <source>Insertar imagen (PNG, JPG o WEBP, hasta 8 MB)</source>
+        <translation>Insert a picture (PNG, JPG or WEBP, up to 8 MB)</translation>
+    </message>
+    <message>
+        <source>Insertar video de mis videos</source>
+        <translation>Insert a video of mine</translation>
+    </message>
+    <message>
+        <source>Insertar video externo (Vimeo, Wistia, Drive)</source>
+        <translation>Insert an external video (Vimeo, Wistia, Drive)</translation>
+    </message>
+</context>
+<context>
     <name>VideoEmbed</name>
     <message>
         <source>Video no disponible</source>

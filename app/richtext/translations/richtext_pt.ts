@@ -98,6 +98,201 @@
     </message>
 </context>
 <context>
+    <name>LibraryVideoDialog</name>
+    <message>
+        <source>Insertar video de mis videos</source>
+        <translation>Inserir um vídeo meu</translation>
+    </message>
+    <message>
+        <source>Insertar</source>
+        <translation>Inserir</translation>
+    </message>
+    <message>
+        <source>Buscar por nombre…</source>
+        <translation>Buscar por nome…</translation>
+    </message>
+    <message>
+        <source>No tenés videos en tu biblioteca. Subí uno desde Mis Videos.</source>
+        <translation>Você não tem vídeos na sua biblioteca. Envie um em Meus vídeos.</translation>
+    </message>
+    <message>
+        <source>Ningún video matchea los filtros actuales.</source>
+        <translation>Nenhum vídeo corresponde a estes filtros.</translation>
+    </message>
+</context>
+<context>
+    <name>LibraryVideoDialogState</name>
+    <message>
+        <source>Todas las carpetas</source>
+        <translation>Todas as pastas</translation>
+    </message>
+    <message>
+        <source>Sin carpeta</source>
+        <translation>Sem pasta</translation>
+    </message>
+</context>
+<context>
+    <name>LinkDialog</name>
+    <message>
+        <source>Editar enlace</source>
+        <translation>Editar link</translation>
+    </message>
+    <message>
+        <source>Insertar enlace</source>
+        <translation>Inserir link</translation>
+    </message>
+    <message>
+        <source>Aceptar</source>
+        <translation>Aceitar</translation>
+    </message>
+    <message>
+        <source>Texto</source>
+        <translation>Texto</translation>
+    </message>
+    <message>
+        <source>Texto visible</source>
+        <translation>Texto visível</translation>
+    </message>
+    <message>
+        <source>Enlace</source>
+        <translation>Link</translation>
+    </message>
+    <message>
+        <source>Solo se aceptan enlaces http, https o mailto.</source>
+        <translation>Só são aceitos links http, https ou mailto.</translation>
+    </message>
+    <message>
+        <source>Quitar enlace</source>
+        <translation>Remover link</translation>
+    </message>
+</context>
+<context>
+    <name>RichTextMenu</name>
+    <message>
+        <source>Agregar al diccionario</source>
+        <translation>Adicionar ao dicionário</translation>
+    </message>
+    <message>
+        <source>Omitir</source>
+        <translation>Ignorar</translation>
+    </message>
+    <message>
+        <source>Cortar</source>
+        <translation>Recortar</translation>
+    </message>
+    <message>
+        <source>Copiar</source>
+        <translation>Copiar</translation>
+    </message>
+    <message>
+        <source>Pegar</source>
+        <translation>Colar</translation>
+    </message>
+    <message>
+        <source>Seleccionar todo</source>
+        <translation>Selecionar tudo</translation>
+    </message>
+</context>
+<context>
+    <name>RichTextToolbar</name>
+    <message>
+        <source>Formato</source>
+        <translation>Formato</translation>
+    </message>
+    <message>
+        <source>Deshacer</source>
+        <translation>Desfazer</translation>
+    </message>
+    <message>
+        <source>Rehacer</source>
+        <translation>Refazer</translation>
+    </message>
+    <message>
+        <source>Tipo de párrafo</source>
+        <translation>Tipo de parágrafo</translation>
+    </message>
+    <message>
+        <source>Texto</source>
+        <translation>Texto</translation>
+    </message>
+    <message>
+        <source>Título 1</source>
+        <translation>Título 1</translation>
+    </message>
+    <message>
+        <source>Título 2</source>
+        <translation>Título 2</translation>
+    </message>
+    <message>
+        <source>Título 3</source>
+        <translation>Título 3</translation>
+    </message>
+    <message>
+        <source>Tamaño de letra</source>
+        <translation>Tamanho da letra</translation>
+    </message>
+    <message>
+        <source>Chica</source>
+        <translation>Pequena</translation>
+    </message>
+    <message>
+        <source>Normal</source>
+        <translation>Normal</translation>
+    </message>
+    <message>
+        <source>Grande</source>
+        <translation>Grande</translation>
+    </message>
+    <message>
+        <source>Muy grande</source>
+        <translation>Muito grande</translation>
+    </message>
+    <message>
+        <source>Negrita</source>
+        <translation>Negrito</translation>
+    </message>
+    <message>
+        <source>Cursiva</source>
+        <translation>Itálico</translation>
+    </message>
+    <message>
+        <source>Subrayado</source>
+        <translation>Sublinhado</translation>
+    </message>
+    <message>
+        <source>Quitar formato</source>
+        <translation>Limpar formatação</translation>
+    </message>
+    <message>
+        <source>Lista</source>
+        <translation>Lista</translation>
+    </message>
+    <message>
+        <source>Lista numerada</source>
+        <translation>Lista numerada</translation>
+    </message>
+    <message>
+        <source>Cita</source>
+        <translation>Citação</translation>
+    </message>
+    <message>
+        <source>Insertar enlace</source>
+        <translation>Inserir link</translation>
+    </message>
+    <message>
+        <source>Insertar imagen (PNG, JPG o WEBP, hasta 8 MB)</source>
+        <translation>Inserir uma imagem (PNG, JPG ou WEBP, até 8 MB)</translation>
+    </message>
+    <message>
+        <source>Insertar video de mis videos</source>
+        <translation>Inserir um vídeo meu</translation>
+    </message>
+    <message>
+        <source>Insertar video externo (Vimeo, Wistia, Drive)</source>
+        <translation>Inserir um vídeo externo (Vimeo, Wistia, Drive)</translation>
+    </message>
+</context>
+<context>
     <name>VideoEmbed</name>
     <message>
         <source>Video no disponible</source>

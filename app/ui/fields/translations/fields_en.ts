@@ -40,7 +40,7 @@
     </message>
     <message>
         <source>No es una fecha como %1.</source>
-        <translation>This isn't a date like %1.</translation>
+        <translation>This isn&apos;t a date like %1.</translation>
     </message>
     <message>
         <source>Tiene que ser desde el %1.</source>
@@ -98,7 +98,7 @@
     </message>
     <message>
         <source>No es una hora como 18:30.</source>
-        <translation>This isn't a time like 18:30.</translation>
+        <translation>This isn&apos;t a time like 18:30.</translation>
     </message>
 </context>
 </TS>

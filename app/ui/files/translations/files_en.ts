@@ -42,10 +42,6 @@
         <source>Abrir</source>
         <translation>Open</translation>
     </message>
-    <message>
-        <source>Cancelar</source>
-        <translation>Cancel</translation>
-    </message>
 </context>
 <context>
     <name>FileDialogState</name>

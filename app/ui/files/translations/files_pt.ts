@@ -42,10 +42,6 @@
         <source>Abrir</source>
         <translation>Abrir</translation>
     </message>
-    <message>
-        <source>Cancelar</source>
-        <translation>Cancelar</translation>
-    </message>
 </context>
 <context>
     <name>FileDialogState</name>
