@@ -1,5 +1,6 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// What a text can look like and hold. On one row when there is room for it, else on several.

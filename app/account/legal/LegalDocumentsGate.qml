@@ -1,5 +1,5 @@
+// qmllint disable unqualified
 import QtQuick
-import Tavello
 import Tavello.Account
 
 /// Opens once the person has accepted the current legal documents.

@@ -1,5 +1,4 @@
 import QtQuick
-import Tavello
 import Tavello.Account
 
 FocusScope {

@@ -1,4 +1,3 @@
-import Tavello
 import Tavello.Account
 
 /// Greets somebody who has just become an instructor.

@@ -1,5 +1,4 @@
 import QtQuick
-import Tavello
 import Tavello.Account
 
 /// After the first sign-in: what brings the person here?

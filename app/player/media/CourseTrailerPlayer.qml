@@ -1,5 +1,4 @@
 import QtQuick
-import Tavello
 import Tavello.Player
 
 /// Plays the video with which a course presents itself.

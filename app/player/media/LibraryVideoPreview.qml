@@ -1,5 +1,4 @@
 import QtQuick
-import Tavello
 import Tavello.Player
 
 /// Plays a video of the instructor's library.

@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// The sections of the active role, and below them what belongs to it.

@@ -1,6 +1,5 @@
 import QtQuick
 import QtQuick.Templates as T
-import Tavello
 
 /// Written into a button of any kind, lets the keyboard and screen readers press it like the mouse, whose pointer
 /// becomes a hand there. Clickable has one already.

@@ -1,5 +1,4 @@
 import QtQuick
-import Tavello
 
 /// Cards that fill every row with columns of one width. The arrow keys, Home and End lead from card to card.
 FocusScope {

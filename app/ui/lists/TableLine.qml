@@ -1,5 +1,4 @@
 import QtQuick
-import Tavello
 
 /// One line of a table, with an item for each column: the first one stays, the others scroll sideways behind it.
 Item {
