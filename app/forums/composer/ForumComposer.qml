@@ -311,6 +311,7 @@ FocusScope {
                     spacing: 8
                 }
                 Button {
+                    id: sending
                     visible: composer.sendText !== ""
                     size: 12.5
                     height: 34
@@ -325,6 +326,7 @@ FocusScope {
 
                     ToolTip {
                         text: qsTr("Control + Enter")
+                        pressed: sending.pressed
                     }
                 }
             }

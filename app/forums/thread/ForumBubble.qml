@@ -59,7 +59,9 @@ Item {
         width: message.full ? message.largest : Math.min(message.largest, Math.ceil(needed))
         height: column.height + 18
         radius: 16
-        color: message.mine ? Theme.withAlpha(Theme.accentColor, 0.16) : Theme.sky ? Theme.accentFillColor : Theme.light ? "#F1F1F1" : "#2E2E2E"
+        color: message.mine ? Theme.withAlpha(Theme.accentColor, 0.16) : Theme.surfaceColor
+        border.width: message.mine ? 0 : 1
+        border.color: Theme.edgeColor
         transform: Translate {
             id: shift
         }

@@ -17,13 +17,12 @@ FocusScope {
         x: 24
         y: 24
         width: parent.width - 48
+        visible: !screen.topicId
         title: screen.scope === "student" ? qsTr("Mis preguntas") : qsTr("Preguntas abiertas")
-        backText: screen.topicId ? qsTr("Todas las preguntas") : ""
-        onBackRequested: screen.topicId = ""
     }
     Loader {
         x: 24
-        y: header.y + header.height + 16
+        y: header.visible ? header.y + header.height + 16 : 8
         width: parent.width - 48
         height: parent.height - y
         focus: true
@@ -36,6 +35,8 @@ FocusScope {
             topicId: screen.topicId
             courseName: screen.courseName
             focus: true
+            hasBack: true
+            onBackRequested: screen.topicId = ""
             onDeleted: screen.topicId = ""
         }
     }

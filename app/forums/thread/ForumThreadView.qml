@@ -17,10 +17,10 @@ FocusScope {
     /// Offers the way to the forum of the course.
     property bool leadsToForum: false
 
-    readonly property forumThread thread: state.thread
+    readonly property forumThread thread: conversation.thread
     readonly property forumQuestion question: thread.question
-    readonly property bool shown: state.reading.loaded && thread.reason === ""
-    readonly property bool writable: state.reading.loaded ? state.canReply : !closed && !state.reading.failure
+    readonly property bool shown: conversation.reading.loaded && thread.reason === ""
+    readonly property bool writable: conversation.reading.loaded ? conversation.canReply : !closed && !conversation.reading.failure
 
     signal backRequested
     /// The person changed something: lists of questions are read again.
@@ -29,7 +29,7 @@ FocusScope {
     signal courseForumRequested
 
     ForumThreadState {
-        id: state
+        id: conversation
         topicId: view.topicId
         onActed: view.acted()
         onDeleted: view.deleted()
@@ -42,7 +42,7 @@ FocusScope {
 
         ForumPostEditor {
             onSaved: {
-                state.reload();
+                conversation.reload();
                 view.acted();
             }
         }
@@ -55,7 +55,7 @@ FocusScope {
             title: qsTr("¿Eliminar esta pregunta?")
             text: qsTr("Se elimina del foro y no se puede recuperar.")
             acceptText: qsTr("Eliminar pregunta")
-            onAccepted: state.deleteQuestion()
+            onAccepted: conversation.deleteQuestion()
         }
     }
 
@@ -123,12 +123,12 @@ FocusScope {
 
             Button {
                 visible: view.shown && (view.question.canResolve || view.question.canReopen)
-                enabled: !state.managing.busy
+                enabled: !conversation.managing.busy
                 kind: Button.Outlined
                 size: 12.5
                 icon.name: view.question.canResolve ? "check" : "rotate-ccw"
                 text: view.question.canResolve ? qsTr("Marcar como resuelta") : qsTr("Reabrir")
-                onClicked: state.setResolved(view.question.canResolve)
+                onClicked: conversation.setResolved(view.question.canResolve)
             }
             IconButton {
                 visible: view.shown && view.leadsToForum
@@ -137,10 +137,10 @@ FocusScope {
                 onClicked: view.courseForumRequested()
             }
             IconButton {
-                enabled: !state.reading.busy
+                enabled: !conversation.reading.busy
                 icon.name: "refresh-cw"
                 text: qsTr("Actualizar")
-                onClicked: state.reload()
+                onClicked: conversation.reload()
             }
         }
     }
@@ -153,15 +153,15 @@ FocusScope {
         x: 16
         y: line.y + 12
         width: parent.width - 32
-        reading: state.reading
-        onRetryRequested: state.reload()
+        reading: conversation.reading
+        onRetryRequested: conversation.reload()
     }
     LoadingArea {
         id: area
         y: failure.visible ? failure.y + failure.height : line.y + 1
         width: parent.width
         height: footer.y - y
-        reading: state.reading
+        reading: conversation.reading
         empty: view.thread.reason !== ""
         skeleton: SkeletonListRows { count: 5; rowHeight: 72 }
         emptyView: EmptyState {
@@ -185,7 +185,8 @@ FocusScope {
                 if (!following || count === 0)
                     return;
                 placing = true;
-                positionViewAtEnd();
+                positionViewAtEnd(); // which leaves out the margin
+                contentY = Math.max(originY - topMargin, originY + contentHeight + bottomMargin - height);
                 placing = false;
             }
 
@@ -196,7 +197,7 @@ FocusScope {
             bottomMargin: 16
             spacing: 12
             cacheBuffer: 4000
-            model: state.messages
+            model: conversation.messages
             onContentHeightChanged: follow()
             onHeightChanged: follow()
             onCountChanged: Qt.callLater(follow)
@@ -220,20 +221,20 @@ FocusScope {
 
                 width: list.width - 16
                 downloads: files
-                failure: row.isOutgoing ? state.outbox?.failure ?? "" : ""
+                failure: row.isOutgoing ? conversation.outbox?.failure ?? "" : ""
                 editable: !row.isOutgoing && row.post.isMine && now && row.post.isEditable()
                 deletable: row.isQuestion && view.question.canDelete
-                enabled: !state.managing.busy
+                enabled: !conversation.managing.busy
                 onEditRequested: Dialogs.showAppDialog(view, editor, {post: row.post, courseId: view.thread.courseId, libraryVideos: view.thread.isTeacher})
                 onDeletionRequested: Dialogs.showAppDialog(view, deletion, {})
-                onRetryRequested: state.outbox.sendAgain()
+                onRetryRequested: conversation.outbox.sendAgain()
                 ListView.onAdd: {
                     if (list.settled)
                         bubble.enter();
                 }
             }
             Timer {
-                running: state.reading.loaded
+                running: conversation.reading.loaded
                 interval: 500
                 onTriggered: list.settled = true
             }
@@ -241,7 +242,7 @@ FocusScope {
         ProgressBar {
             width: parent.width
             height: 2
-            visible: state.reading.busy && state.reading.loaded
+            visible: conversation.reading.busy && conversation.reading.loaded
             indeterminate: true
         }
     }

@@ -16,13 +16,13 @@ FocusScope {
     readonly property bool wide: width >= 860
     /// In a narrow panel the conversation stands in place of the list.
     property bool opened: false
-    readonly property forumQuestionSummary question: state.selected
+    readonly property forumQuestionSummary question: feed.selected
 
     signal askRequested
     signal courseForumRequested(question: forumQuestionSummary)
 
     ForumQuestionsState {
-        id: state
+        id: feed
         scope: "student"
         organizationId: panel.organizationId
         kind: panel.search.trim() ? "search" : "mine"
@@ -38,14 +38,14 @@ FocusScope {
             title: qsTr("¿Eliminar esta pregunta?")
             text: qsTr("Se elimina del foro y no se puede recuperar.")
             acceptText: qsTr("Eliminar pregunta")
-            onAccepted: state.deleteQuestion(questionId)
+            onAccepted: feed.deleteQuestion(questionId)
         }
     }
     LoadFailureNotice {
         id: failure
         width: list.width
-        reading: state.reading
-        onRetryRequested: state.reload()
+        reading: feed.reading
+        onRetryRequested: feed.reload()
     }
     ForumQuestionList {
         id: list
@@ -53,11 +53,11 @@ FocusScope {
         width: panel.wide ? 340 : parent.width
         height: parent.height - y
         visible: panel.wide || !panel.opened
-        questions: state
+        questions: feed
         marksSelected: panel.wide
         opensPage: !panel.wide
         onOpened: question => {
-            state.select(question.id);
+            feed.select(question.id);
             panel.opened = true;
         }
         onDeletionRequested: question => Dialogs.showAppDialog(panel, deletion, {questionId: question.id})
@@ -98,9 +98,9 @@ FocusScope {
                 courseName = panel.question.courseName;
             }
             onBackRequested: panel.opened = false
-            onActed: state.reload()
+            onActed: feed.reload()
             onDeleted: {
-                state.forget(topicId);
+                feed.forget(topicId);
                 panel.opened = false;
             }
             onCourseForumRequested: panel.courseForumRequested(panel.question)

@@ -124,10 +124,6 @@
         <source>Preguntas abiertas</source>
         <translation>Open questions</translation>
     </message>
-    <message>
-        <source>Todas las preguntas</source>
-        <translation>All questions</translation>
-    </message>
 </context>
 <context>
     <name>ForumThreadView</name>

@@ -124,10 +124,6 @@
         <source>Preguntas abiertas</source>
         <translation>Perguntas abertas</translation>
     </message>
-    <message>
-        <source>Todas las preguntas</source>
-        <translation>Todas as perguntas</translation>
-    </message>
 </context>
 <context>
     <name>ForumThreadView</name>
