@@ -4,8 +4,7 @@
 #include "backend/localbackend.h"
 #include "backendclient.h"
 #include "shared.h"
-
-#include <QtTest>
+#include "waiting.h"
 
 /// Waits for a call and passes its failure on. Ends the test program when the call takes longer than ten seconds.
 template <class T> T wait(Task<T> task)
@@ -23,7 +22,7 @@ template <class T> T wait(Task<T> task)
         }
     };
     const Task<> watching = watch();
-    if (!QTest::qWaitFor([&] { return watching.isReady(); }, 10'000))
+    if (!waitUntil([&] { return watching.isReady(); }, 10'000))
         qFatal("The call does not end");
     if (failure)
         std::rethrow_exception(failure);

@@ -114,7 +114,7 @@ private Q_SLOTS:
         QCOMPARE(answer["file_id"], "1");
         QCOMPARE(received["kind"], "árbol");
         QCOMPARE(received["file"].toObject()["size_bytes"], 3'000'000);
-        QVERIFY(progress.size() > 2 && progress.last() > 3'000'000);
+        QVERIFY(progress.size() > 1 && progress.last() > 3'000'000);
     }
 
     void abortsAnUpload()

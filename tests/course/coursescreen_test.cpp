@@ -113,7 +113,7 @@ private Q_SLOTS:
             {student, plans});
         const auto owed = [this] {
             const auto course = openCourse();
-            QTest::qWaitFor([&] { return !course->owedAssignment().isEmpty(); }, 1000);
+            waitUntil([&] { return !course->owedAssignment().isEmpty(); }, 1000);
             wait(shared<StudentLearning>().load());
             return std::pair(course->owedAssignment(), shared<StudentLearning>().findCourse(house).owesAssignments);
         };

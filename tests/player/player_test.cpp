@@ -37,7 +37,7 @@ private:
     const QJsonObject answer(const QString &type)
     {
         QJsonObject found;
-        const bool came = QTest::qWaitFor([&] {
+        const bool came = waitUntil([&] {
             for (const QList<QVariant> &sent : std::as_const(*m_sent)) {
                 if (sent.first().toJsonObject()["type"] == type)
                     found = sent.first().toJsonObject();
@@ -71,7 +71,7 @@ private:
         const QJSValue keep = m_engine->evaluate("(answer => value => answer.value = value)").call({answer});
         const QJSValue view = m_engine->newQObject(page);
         view.property("runJavaScript").callWithInstance(view, {script, keep});
-        return QTest::qWaitFor([&] { return answer.hasProperty("value"); }) ? answer.property("value").toVariant()
+        return waitUntil([&] { return answer.hasProperty("value"); }) ? answer.property("value").toVariant()
                                                                             : QVariant();
     }
 

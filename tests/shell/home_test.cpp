@@ -86,7 +86,7 @@ private Q_SLOTS:
             return std::ranges::any_of(home.sidebarItems(), [&id](const SidebarItem &item) { return item.id == id; });
         };
         QVERIFY(!offers("retry"));
-        QVERIFY(QTest::qWaitFor([&] { return offers("retry"); }, 20'000));
+        QVERIFY(waitUntil([&] { return offers("retry"); }, 20'000));
         QVERIFY(!offers("users"));
 
         m_server->calmDown();

@@ -50,7 +50,7 @@ private Q_SLOTS:
     void emptiesEverythingThatTheUserHad()
     {
         for (const auto &[what, isHeld] : holds)
-            QVERIFY2(QTest::qWaitFor(isHeld), what);
+            QVERIFY2(waitUntil(isHeld), what);
 
         stopUserStores();
         QTest::qWait(200);
@@ -65,7 +65,7 @@ private Q_SLOTS:
         shared<RoleContext>().setAvailableRoles({Roles::Instructor});
         startUserStores(backend().currentUserId());
         for (const auto &[what, isHeld] : holds)
-            QVERIFY2(QTest::qWaitFor(isHeld, 10'000), what);
+            QVERIFY2(waitUntil(isHeld, 10'000), what);
     }
 
     void countsTheInvitationsThatCanBeRead()

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <QtTest>
+
+/// Lets events pass until the condition holds, and looks after each. Qt's own waits sleep between two looks, several times for
+/// one call to a backend in the same program.
+template <class Condition> bool waitUntil(Condition holds, int longest = 5000)
+{
+    const QDeadlineTimer end(longest);
+    QTimer turn; // for what comes without an event
+    turn.start(20);
+    while (!holds()) {
+        if (end.hasExpired() || (QTest::runningTest() && QTest::currentTestFailed()))
+            return false;
+        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    }
+    return true;
+}
+
+#undef QTRY_LOOP_IMPL
+#define QTRY_LOOP_IMPL(expression, longest, step)                                                                      \
+    Q_UNUSED(step)                                                                                                     \
+    const int qt_test_i = waitUntil([&] { return bool(expression); }, longest) ? 0 : longest;
