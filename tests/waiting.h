@@ -21,4 +21,4 @@ template <class Condition> bool waitUntil(Condition holds, int longest = 5000)
 #undef QTRY_LOOP_IMPL
 #define QTRY_LOOP_IMPL(expression, longest, step)                                                                      \
     Q_UNUSED(step)                                                                                                     \
-    const int qt_test_i = waitUntil([&] { return bool(expression); }, longest) ? 0 : longest;
+    [[maybe_unused]] const int qt_test_i = waitUntil([&] { return bool(expression); }, longest) ? 0 : longest;

@@ -23,6 +23,10 @@ public:
     enum State { UpToDate, Available, Required, PutOff };
     Q_ENUM(State)
 
+    State state() const { return m_state; }
+    bool downloading() const { return m_downloading; }
+    const QString &errorText() const { return m_errorText; }
+
     struct Release {
         QString version;
         QString minimumVersion; ///< older ones may not go on working

@@ -7,9 +7,9 @@ class LegalGatesTest : public QObject {
     Q_OBJECT
 
 private:
-    static void waitFor(const ScreenState &gate)
+    template <class Gate> static void waitFor(const Gate &gate)
     {
-        QTRY_VERIFY(gate.property("asking").toBool() || gate.property("open").toBool());
+        QTRY_VERIFY(gate.asking() || gate.isOpen());
     }
     static void readAndAccept(LegalDocumentsGateState &gate)
     {
@@ -30,12 +30,12 @@ private Q_SLOTS:
         LegalDocumentsGateState gate;
         QVERIFY(!gate.isOpen());
         waitFor(gate);
-        QCOMPARE(gate.property("documents").value<QList<LegalDocument>>().size(), 3);
+        QCOMPARE(gate.documents().size(), 3);
 
         gate.setAccepted(true);
         QVERIFY2(!gate.isAccepted(), "not read yet");
         gate.proceed();
-        QCOMPARE(gate.property("index").toInt(), 0);
+        QCOMPARE(int(gate.index()), 0);
         readAndAccept(gate);
         gate.proceed();
         QVERIFY2(!gate.isRead() && !gate.isAccepted(), "the next one is another");
@@ -75,7 +75,7 @@ private Q_SLOTS:
         LegalDocumentDialogState viewer;
         viewer.load("privacy_policy");
         QTRY_VERIFY(viewer.reading().loaded);
-        QCOMPARE(viewer.property("document").value<LegalDocument>().type, "privacy_policy");
+        QCOMPARE(viewer.document().type, "privacy_policy");
     }
 
     void whoeverCannotBeCheckedComesIn()
@@ -91,7 +91,7 @@ private Q_SLOTS:
         QVERIFY(documents.isOpen() && date.isOpen());
         // Nor does that let anybody off.
         QTRY_VERIFY(!documents.isOpen() && !date.isOpen());
-        QCOMPARE(documents.property("documents").value<QList<LegalDocument>>().size(), 3);
+        QCOMPARE(documents.documents().size(), 3);
     }
 
     void aMissingBirthDateIsAskedForOnce()

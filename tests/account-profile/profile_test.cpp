@@ -38,7 +38,7 @@ private Q_SLOTS:
         page.reload();
         QTRY_VERIFY(page.reading().loaded);
         QCOMPARE(page.reading().failure(), "");
-        QCOMPARE(page.property("profile").value<OwnProfile>().fullName, u"Lucía Fernández"_s);
+        QCOMPARE(page.profile().fullName, u"Lucía Fernández"_s);
     }
 
     void changesAndRemovesThePhoto()
@@ -46,7 +46,7 @@ private Q_SLOTS:
         signIn("estudiante@demo.test");
         ProfilePageState page;
         QTRY_VERIFY(page.reading().loaded);
-        const auto photo = [&page] { return page.property("profile").value<OwnProfile>().avatarUrl; };
+        const auto photo = [&page] { return page.profile().avatarUrl; };
         const auto idle = [&page] {
             return !page.changingPhoto().busy && !page.reading().busy;
         };
@@ -106,8 +106,8 @@ private Q_SLOTS:
         QSignalSpy saved(&dialog, &PersonalDataDialogState::saved);
         dialog.open();
         QVERIFY(ready.wait());
-        QCOMPARE(dialog.property("lastName"), u"Fernández"_s);
-        QCOMPARE(dialog.property("email"), "estudiante@demo.test");
+        QCOMPARE(dialog.lastName(), u"Fernández"_s);
+        QCOMPARE(dialog.email(), "estudiante@demo.test");
 
         dialog.setProperty("firstName", " ");
         dialog.setProperty("lastName", "");
@@ -223,7 +223,7 @@ private Q_SLOTS:
 
         editor.reload();
         QTRY_VERIFY(editor.reading().loaded);
-        QCOMPARE(editor.property("degreeTitle"), "Arquitecto");
+        QCOMPARE(editor.degreeTitle(), "Arquitecto");
     }
 
     void savesTheInstructorProfile()
@@ -240,7 +240,7 @@ private Q_SLOTS:
         editor.save();
         QVERIFY(saved.wait());
         QCOMPARE(saved.first().first(), true);
-        const auto stored = editor.property("stored").value<InstructorPublicProfile>();
+        const auto stored = editor.stored();
         QCOMPARE(stored.handle, "mi.canal");
         QCOMPARE(stored.windowTitle, "Dos palabras");
         QCOMPARE(stored.socialLinks["instagram"], "https://www.instagram.com/martin");
@@ -262,21 +262,21 @@ private Q_SLOTS:
 
         m_server->disturb({{"call", "rpc/set_forum_notice_prefs"}, {"times", 1}, {"drop", true}});
         panel.turn(false);
-        QVERIFY(!panel.property("enabled").toBool());
+        QVERIFY(!panel.enabled());
         QTRY_VERIFY(idle());
-        QVERIFY(panel.property("enabled").toBool() && !panel.errorText().isEmpty());
+        QVERIFY(panel.enabled() && !panel.errorText().isEmpty());
 
         panel.setProperty("address", " Foros@Example.com ");
         QVERIFY(panel.isAddressChanged());
         panel.changeAddress();
-        QTRY_COMPARE(panel.property("pendingEmail"), "foros@example.com");
+        QTRY_COMPARE(panel.pendingEmail(), "foros@example.com");
         panel.setProperty("code", "12345x");
         panel.confirm();
         QVERIFY(idle() && !panel.errorText().isEmpty());
         panel.setProperty("code", m_server->database().value("select code from forum_notice_codes").toString());
         panel.confirm();
-        QTRY_COMPARE(panel.property("pendingEmail"), "");
-        QCOMPARE(panel.property("address"), "foros@example.com");
+        QTRY_COMPARE(panel.pendingEmail(), "");
+        QCOMPARE(panel.address(), "foros@example.com");
         QVERIFY(!panel.isAddressChanged());
 
         panel.setProperty("address", "");

@@ -150,7 +150,7 @@ private Q_SLOTS:
 
 private:
     static LoginSession &login() { return shared<LoginSession>(); }
-    static bool revoked() { return login().property("revoked").toBool(); }
+    static bool revoked() { return login().revoked(); }
 
     static void startAs(const QString &email)
     {

@@ -77,7 +77,7 @@ private Q_SLOTS:
         PasswordRecoveryWizardState wizard;
         QSignalSpy finished(&wizard, &PasswordRecoveryWizardState::finished);
         enterCode(wizard, mailedCode(wizard));
-        QCOMPARE(wizard.property("step").toInt(), int(PasswordRecoveryWizardState::PasswordStep));
+        QCOMPARE(int(wizard.step()), int(PasswordRecoveryWizardState::PasswordStep));
 
         save(wizard, "Nueva-2027", "Nueva-2028");
         QCOMPARE(errorText(wizard), "Las contraseñas no coinciden");
@@ -128,7 +128,7 @@ private Q_SLOTS:
         wizard.setProperty("email", "nadie@example.com");
         wizard.requestCode();
         Q_EMIT wizard.captchaFinished("captcha");
-        QTRY_VERIFY(!errorText(wizard).isEmpty() || wizard.property("step").toInt() == PasswordRecoveryWizardState::CodeStep);
+        QTRY_VERIFY(!errorText(wizard).isEmpty() || int(wizard.step()) == PasswordRecoveryWizardState::CodeStep);
         QCOMPARE(errorText(wizard), text);
     }
 
@@ -180,7 +180,7 @@ private:
         wizard.requestCode();
         [&] { QCOMPARE(captcha.count(), 1); }();
         Q_EMIT wizard.captchaFinished("captcha");
-        [&] { QTRY_COMPARE(wizard.property("step").toInt(), int(PasswordRecoveryWizardState::CodeStep)); }();
+        [&] { QTRY_COMPARE(int(wizard.step()), int(PasswordRecoveryWizardState::CodeStep)); }();
         return m_server->database().value("select code from mails order by id desc").toString();
     }
 

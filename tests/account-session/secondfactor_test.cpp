@@ -164,8 +164,8 @@ private:
     static QString textAfter(AuthenticatorCode &check, const QString &code)
     {
         check.verify(code);
-        [&] { QTRY_VERIFY(!check.property("busy").toBool()); }();
-        return check.property("errorText").toString();
+        [&] { QTRY_VERIFY(!check.busy()); }();
+        return check.errorText();
     }
 
     /// Adds an authenticator app to the account and gives its key.

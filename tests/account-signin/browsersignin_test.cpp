@@ -55,7 +55,7 @@ private Q_SLOTS:
         preferences().set("remember_session", false);
         shared<Navigator>().replaceAll("SignInScreen.qml");
         auto screen = std::make_unique<SignInScreenState>();
-        QTRY_COMPARE(screen->property("apple").toInt(), int(SignInScreenState::Offered));
+        QTRY_COMPARE(int(screen->apple()), int(SignInScreenState::Offered));
         screen->signInWith("google");
         screen->signInWith("google"); // a double click
         QCOMPARE(browser.opened.size(), 1);
@@ -94,7 +94,7 @@ private Q_SLOTS:
         QUrl back = callback(browser);
         back.setQuery(back.query() + '&' + query);
         QCOMPARE(Browser::read(back).contains("exitoso"), query.startsWith("code=i"));
-        QTRY_COMPARE(screen.property("provider").toString(), "");
+        QTRY_COMPARE(screen.provider(), "");
         QTEST(screen.errorText(), "text");
     }
 
@@ -106,7 +106,7 @@ private Q_SLOTS:
         SignInScreenState screen;
         screen.signInWith("google");
         QTRY_COMPARE(screen.errorText(), "Exception: No se pudo abrir el navegador");
-        QCOMPARE(screen.property("provider").toString(), "");
+        QCOMPARE(screen.provider(), "");
     }
 };
 

@@ -20,13 +20,13 @@ private Q_SLOTS:
         check.receive("not JSON");
         check.receive(QJsonObject{{"type", "token"}, {"token", ""}});
         check.receive(QJsonObject{{"type", "expired"}});
-        QCOMPARE(check.property("errorText"), "La verificación venció. Intentá de nuevo.");
+        QCOMPARE(check.errorText(), "La verificación venció. Intentá de nuevo.");
         check.receive(R"({"type":"error","code":"300010"})");
-        QCOMPARE(check.property("errorText"), "No se pudo verificar. Revisá tu conexión e intentá de nuevo.");
+        QCOMPARE(check.errorText(), "No se pudo verificar. Revisá tu conexión e intentá de nuevo.");
         QCOMPARE(finished.count(), 0);
 
         check.retry();
-        QCOMPARE(check.property("errorText"), "");
+        QCOMPARE(check.errorText(), "");
         check.receive(R"({"type":"token","token":"first"})");
         check.receive(R"({"type":"token","token":"second"})");
         check.giveUp("too late");
@@ -49,7 +49,7 @@ private Q_SLOTS:
         auto *state = check->findChild<CaptchaCheckState *>();
         QSignalSpy finished(state, &CaptchaCheckState::finished);
 
-        QTRY_VERIFY_WITH_TIMEOUT(!state->property("errorText").toString().isEmpty(), 20000);
+        QTRY_VERIFY_WITH_TIMEOUT(!state->errorText().isEmpty(), 20000);
         state->retry();
         QTRY_COMPARE_WITH_TIMEOUT(finished.count(), 1, 20000);
         wait(backend().auth().signInWithPassword("estudiante@demo.test", "Aprender2027", finished[0][0].toString()));

@@ -34,8 +34,8 @@ private Q_SLOTS:
         service.database().run("update auth_users set app_metadata = ? where email = 'estudiante@demo.test'", {metadata});
         signIn("estudiante@demo.test");
         PostLoginRouterState router;
-        QTRY_VERIFY(!router.property("screen").toUrl().isEmpty());
-        QTEST(router.property("screen").toUrl().fileName(), "screen");
+        QTRY_VERIFY(!router.screen().isEmpty());
+        QTEST(router.screen().fileName(), "screen");
     }
 
     void aProfileThatCannotBeReadIsNoNewOne()
@@ -44,12 +44,12 @@ private Q_SLOTS:
         signIn("estudiante@demo.test");
         service.disturb({{"call", "rest/profiles"}, {"drop", true}});
         PostLoginRouterState router;
-        QTRY_VERIFY(!router.property("failure").toString().isEmpty());
-        QVERIFY(router.property("screen").toUrl().isEmpty());
+        QTRY_VERIFY(!router.failure().isEmpty());
+        QVERIFY(router.screen().isEmpty());
 
         router.decide();
-        QTRY_COMPARE(router.property("screen").toUrl().fileName(), "HomeShellScreen.qml");
-        QVERIFY(router.property("failure").toString().isEmpty());
+        QTRY_COMPARE(router.screen().fileName(), "HomeShellScreen.qml");
+        QVERIFY(router.failure().isEmpty());
     }
 
     void aPasswordThatStaysTemporaryIsAskedForAnew()
@@ -81,7 +81,7 @@ private Q_SLOTS:
                                " select id, 'App', 'GEZDGNBVGY3TQOJQ', 'verified' from auth_users where email = 'estudiante@demo.test'");
         signIn("estudiante@demo.test");
         PostLoginRouterState router;
-        QCOMPARE(router.property("screen").toUrl().fileName(), "TwoStepSignInScreen.qml");
+        QCOMPARE(router.screen().fileName(), "TwoStepSignInScreen.qml");
     }
 };
 

@@ -27,7 +27,7 @@ private:
     static QString errorAfter(PasswordSignInDialogState &dialog, const QString &password)
     {
         submit(dialog, password);
-        [&] { QTRY_VERIFY(!dialog.property("captchaShown").toBool()); }();
+        [&] { QTRY_VERIFY(!dialog.captchaShown()); }();
         return dialog.reading().failure();
     }
 
@@ -62,7 +62,7 @@ private Q_SLOTS:
         screen.continueWithEmail();
         QCOMPARE(asked.value(0).value(0).toString(), accepted);
         QCOMPARE(screen.errorText().isEmpty(), !accepted.isEmpty());
-        QCOMPARE(screen.property("email").toString(), typed);
+        QCOMPARE(screen.email(), typed);
     }
 
     void refusals_data()
@@ -92,7 +92,7 @@ private Q_SLOTS:
     {
         m_backend->disturb({{"call", "auth/settings"}, {"fail", QJsonObject{{"status", 500}, {"body", QJsonObject{{"msg", "No"}}}}}});
         SignInScreenState screen;
-        QTRY_COMPARE(screen.property("apple").toInt(), int(SignInScreenState::Offered));
+        QTRY_COMPARE(int(screen.apple()), int(SignInScreenState::Offered));
     }
 
     void aPasswordLeadsIntoTheProgram()
@@ -156,7 +156,7 @@ private Q_SLOTS:
         dialog.submit();
         dialog.cancelCaptcha();
         dialog.signIn("late");
-        QVERIFY(!dialog.property("captchaShown").toBool() && !dialog.reading().busy);
+        QVERIFY(!dialog.captchaShown() && !dialog.reading().busy);
     }
 
     void recoveryLeadsOnByItself()
@@ -167,7 +167,7 @@ private Q_SLOTS:
         signIn("estudiante@demo.test");
         QCOMPARE(frontScreen(), "PasswordRecoveryWizard.qml");
         shared<Navigator>().pop("otra@demo.test");
-        QTRY_COMPARE(screen.property("email").toString(), "otra@demo.test");
+        QTRY_COMPARE(screen.email(), "otra@demo.test");
     }
 };
 

@@ -119,7 +119,7 @@ private Q_SLOTS:
         screen.resend();
         QTRY_COMPARE(screen.action().failure(), "No se pudo enviar el código. Probá de nuevo en unos minutos.");
         screen.resend();
-        QTRY_COMPARE(screen.property("secondsToWait").toInt(), 60);
+        QTRY_COMPARE(int(screen.secondsToWait()), 60);
         QCOMPARE(value("select count(*) from mails where recipient = ?").toInt(), 2);
         screen.resend();
         QVERIFY(!screen.action().busy);

@@ -78,7 +78,7 @@ private Q_SLOTS:
         form.submit();
         Q_EMIT form.captchaFinished("captcha");
         QTRY_COMPARE(form.errorText(), "No hay conexión con el servidor. Revisá tu internet y probá de nuevo.");
-        QCOMPARE(form.property("lastName").toString(), "Soler Paz");
+        QCOMPARE(form.lastName(), "Soler Paz");
         QCOMPARE(frontScreen(), "SignUpScreen.qml");
 
         form.submit();
@@ -123,10 +123,10 @@ private Q_SLOTS:
         SignUpScreenState form;
         form.setProperty("firstName", typedName);
         form.findInvitation(" 5f0c1a52-0000-4000-8000-000000000001 ");
-        QTRY_VERIFY(form.property("invitationStatus").toInt() != SignUpScreenState::Searching);
-        QTEST(form.property("invitationStatus").toInt(), "status");
-        const QStringList fields{form.property("firstName").toString(), form.property("lastName").toString(),
-            form.property("email").toString()};
+        QTRY_VERIFY(int(form.invitationStatus()) != SignUpScreenState::Searching);
+        QTEST(int(form.invitationStatus()), "status");
+        const QStringList fields{form.firstName(), form.lastName(),
+            form.email()};
         QTEST(fields, "fields");
     }
 
@@ -137,8 +137,8 @@ private Q_SLOTS:
         m_backend->disturb({{"call", "rpc/resolve_invite_token"}, {"fail", QJsonObject{{"status", 503}}}});
         SignUpScreenState form;
         form.findInvitation("5f0c1a52-0000-4000-8000-000000000001");
-        QTRY_VERIFY(form.property("invitationStatus").toInt() != SignUpScreenState::Searching);
-        QCOMPARE(form.property("invitationStatus").toInt(), int(SignUpScreenState::Invited));
+        QTRY_VERIFY(int(form.invitationStatus()) != SignUpScreenState::Searching);
+        QCOMPARE(int(form.invitationStatus()), int(SignUpScreenState::Invited));
     }
 
     void accountsFromAProvider_data()

@@ -74,14 +74,14 @@ private Q_SLOTS:
         gate.setSignatureCheck(
             [=](const QString &, const QString &publisher) { return isSigned && !publisher.isEmpty(); });
         gate.check();
-        QTRY_COMPARE(gate.property("state").toInt(), int(UpdateGate::Available));
+        QTRY_COMPARE(int(gate.state()), int(UpdateGate::Available));
 
         gate.update();
-        if (gate.property("downloading").toBool())
+        if (gate.downloading())
             gate.later(); // too late
-        QTRY_VERIFY(!gate.property("downloading").toBool());
-        QCOMPARE(gate.property("state").toInt(), int(UpdateGate::Available));
-        QCOMPARE(gate.property("errorText").toString().isEmpty(), starts);
+        QTRY_VERIFY(!gate.downloading());
+        QCOMPARE(int(gate.state()), int(UpdateGate::Available));
+        QCOMPARE(gate.errorText().isEmpty(), starts);
         QFile started(dataFolder().filePath("started"));
         if (starts) {
             QTRY_VERIFY(started.size() > 0);
@@ -95,7 +95,7 @@ private Q_SLOTS:
     void anOfferPutOffComesBackWithTheNextVersion()
     {
         auto &gate = shared<UpdateGate>();
-        const auto state = [&] { return gate.property("state").toInt(); };
+        const auto state = [&] { return int(gate.state()); };
         release("98.0.0");
         gate.check();
         QTRY_COMPARE(state(), int(UpdateGate::Available));

@@ -26,7 +26,7 @@ private Q_SLOTS:
         progress.stepStarted(house, started);
         progress.videoPosition(house, started, 0);
         progress.videoPosition(house, started, 12.5);
-        QTRY_VERIFY(!progress.property("saving").toBool());
+        QTRY_VERIFY(!progress.isSaving());
         QCOMPARE(row(started, "status"), "in_progress");
         QCOMPARE(row(started, "video_position_seconds"), 12.5);
         const QJsonValue begin = row(started, "started_at");
@@ -36,7 +36,7 @@ private Q_SLOTS:
         progress.stepStarted(house, started);
         progress.stepCompleted(house, started);
         progress.stepStarted(house, started);
-        QTRY_VERIFY(!progress.property("saving").toBool());
+        QTRY_VERIFY(!progress.isSaving());
         QCOMPARE(row(started, "status"), "completed");
         QCOMPARE(row(started, "started_at"), begin);
         QVERIFY(!row(started, "completed_at").isNull());
@@ -60,7 +60,7 @@ private Q_SLOTS:
         progress.stepStarted(house, other);
         progress.stepStarted(house, started);
         progress.stepCompleted(house, other);
-        QTRY_VERIFY(!progress.property("saving").toBool());
+        QTRY_VERIFY(!progress.isSaving());
         QCOMPARE(progress.unsaved(), 2); // steps
 
         m_server->disturb({{"call", "rest/step_progress"}, {"times", 1}, {"fail", refusal}});
@@ -75,7 +75,7 @@ private Q_SLOTS:
         CourseProgress &progress = shared<CourseProgress>();
         m_server->disturb({{"call", "rest/step_progress"}, {"drop", true}});
         progress.videoPosition(house, started, 42);
-        QTRY_VERIFY(!progress.property("saving").toBool());
+        QTRY_VERIFY(!progress.isSaving());
         QVERIFY(row(started, "video_position_seconds").isNull());
         QCOMPARE(progress.unsaved(), 0); // nothing that the student has to see to
         progress.retry();
@@ -93,7 +93,7 @@ private Q_SLOTS:
         signIn("federico.luna@demo.test");
         QCOMPARE(progress.unsaved(), 0);
         progress.retry();
-        QTRY_VERIFY(!progress.property("saving").toBool());
+        QTRY_VERIFY(!progress.isSaving());
         QVERIFY(row(started, "status").isNull());
 
         signIn("estudiante@demo.test");
@@ -117,7 +117,7 @@ private Q_SLOTS:
             m_server->database().run(QByteArray("delete from ") + kind + "_enrollments");
         CourseProgress &progress = shared<CourseProgress>();
         progress.stepCompleted(house, started);
-        QTRY_VERIFY(!progress.property("saving").toBool());
+        QTRY_VERIFY(!progress.isSaving());
         QVERIFY(row(started, "status").isNull());
         QCOMPARE(progress.unsaved(), 0);
     }

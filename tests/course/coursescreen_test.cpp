@@ -41,7 +41,7 @@ private Q_SLOTS:
         const auto course = openCourse(floorPlan);
         QSignalSpy wanted(course.get(), &CourseScreenState::playerWanted);
         QTRY_COMPARE(view(*course), "error");
-        QVERIFY(!course->property("failure").toString().isEmpty());
+        QVERIFY(!course->failure().isEmpty());
         QCOMPARE(wanted.size(), 0);
         course->reload();
         QTRY_COMPARE(wanted.size(), 1);
@@ -83,16 +83,16 @@ private Q_SLOTS:
         lose("rest/courses");
         const auto course = openCourse();
         QTRY_COMPARE(view(*course), "content");
-        QVERIFY(!course->property("gradeKnown").toBool());
-        QVERIFY(!course->property("presentationKnown").toBool());
+        QVERIFY(!course->gradeKnown());
+        QVERIFY(!course->presentationKnown());
 
         lose("rest/courses");
         course->retry();
-        QTRY_VERIFY(!course->property("retrying").toBool());
+        QTRY_VERIFY(!course->retrying());
         QCOMPARE(course->grade(), "en_curso");
-        QVERIFY(!course->property("presentationKnown").toBool());
+        QVERIFY(!course->presentationKnown());
         course->retry();
-        QTRY_VERIFY(course->property("presentationKnown").toBool());
+        QTRY_VERIFY(course->presentationKnown());
 
         // What is known stays.
         lose("rpc/get_course_completion_state");
@@ -111,7 +111,7 @@ private Q_SLOTS:
         m_server->database().run("insert into assignment_submissions (assignment_id, user_id, status)"
                                  " select id, ?, 'needs_correction' from assignments where step_id = ?",
             {student, plans});
-        const auto owed = [this] {
+        const auto owed = [] {
             const auto course = openCourse();
             waitUntil([&] { return !course->owedAssignment().isEmpty(); }, 1000);
             wait(shared<StudentLearning>().load());
@@ -231,7 +231,7 @@ private:
         return course;
     }
 
-    static QString view(const CourseScreenState &course) { return course.property("view").toString(); }
+    static QString view(const CourseScreenState &course) { return course.view(); }
 
     void complete(const QString &step)
     {

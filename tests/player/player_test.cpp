@@ -286,7 +286,7 @@ private Q_SLOTS:
         channel.receive({{"action", "webview2_init_failed"}}, nullptr);
         channel.closePlayerWindow();
         QTRY_COMPARE(failed.size(), 1);
-        QVERIFY(player.property("opening").toString().isEmpty());
+        QVERIFY(player.opening().isEmpty());
 
         // Who has left the course meanwhile isn't told.
         player.prepareCoursePlayer(course, "Modelado");
@@ -310,8 +310,8 @@ private Q_SLOTS:
         player.endOpening();
         player.prepareCoursePlayer(course, "Modelado");
         QTRY_COMPARE(closed.size(), 1);
-        QCOMPARE(player.property("opening"), course);
-        QTRY_COMPARE(player.property("opening"), QString());
+        QCOMPARE(player.opening(), course);
+        QTRY_COMPARE(player.opening(), QString());
         QVERIFY(std::ranges::any_of(QGuiApplication::topLevelWindows(), &QWindow::isVisible));
 
         const QString clear = "c0000000-0000-4000-8000-000000000006";
@@ -374,17 +374,17 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"drop", true}});
         m_server->disturb({{"call", "rpc/get_quiz_for_student"}, {"drop", true}});
         state.submit();
-        QTRY_VERIFY(!state.property("errorText").toString().isEmpty());
+        QTRY_VERIFY(!state.errorText().isEmpty());
         state.submit();
-        QVERIFY(!state.property("submitting").toBool());
+        QVERIFY(!state.submitting());
         state.load();
-        QTRY_VERIFY(state.property("errorText").toString().isEmpty());
+        QTRY_VERIFY(state.errorText().isEmpty());
 
         m_server->disturb({{"call", "rpc/get_quiz_for_student"}, {"drop", true}});
         state.submit();
         state.submit();
-        QTRY_COMPARE(state.property("result").toJsonObject()["passed"], true);
-        QVERIFY(!state.property("submitting").toBool());
+        QTRY_COMPARE(state.result()["passed"], true);
+        QVERIFY(!state.submitting());
         QCOMPARE(count("quiz_attempts where user_id = '" + student.toUtf8() + "' and step_id like 'c006%'"), 2);
     }
 
@@ -445,7 +445,7 @@ private Q_SLOTS:
         QTRY_VERIFY_WITH_TIMEOUT(state.canResume(), 20000);
         state.resumeUpload();
         QTRY_VERIFY(!is("busy"));
-        const auto files = state.property("files").value<QList<StoredFile>>();
+        const auto files = state.files();
         QCOMPARE(files.size(), 1);
         QVERIFY(files.first().isReady);
 
@@ -456,26 +456,26 @@ private Q_SLOTS:
 
         state.submit();
         QTRY_VERIFY(!is("busy"));
-        QCOMPARE(state.property("phase").toInt(), AssignmentSubmissionState::InReview);
+        QCOMPARE(int(state.phase()), AssignmentSubmissionState::InReview);
         QCOMPARE(count("step_progress where status = 'completed' and user_id = '" + student.toUtf8() +
                      "' and step_id = '" + step.toUtf8() + "'"),
             1);
 
         // It comes back, and the next attempt is handed in from two windows.
         m_server->database().run("update assignment_submissions set status = 'needs_correction' where id = ?",
-            {state.property("submission").toJsonObject()["id"].toString()});
+            {state.submission()["id"].toString()});
         state.load();
-        QTRY_COMPARE(state.property("phase").toInt(), AssignmentSubmissionState::Retryable);
+        QTRY_COMPARE(int(state.phase()), AssignmentSubmissionState::Retryable);
         state.startNewAttempt();
         QTRY_VERIFY(!is("busy"));
-        QCOMPARE(state.property("phase").toInt(), AssignmentSubmissionState::Draft);
+        QCOMPARE(int(state.phase()), AssignmentSubmissionState::Draft);
         m_server->database().run("update assignment_submissions set status = 'submitted' where id = ?",
-            {state.property("submission").toJsonObject()["id"].toString()});
+            {state.submission()["id"].toString()});
         while (snackBars().showing())
             snackBars().close();
         state.submit();
         QTRY_VERIFY(!is("busy"));
-        QCOMPARE(state.property("phase").toInt(), AssignmentSubmissionState::InReview);
+        QCOMPARE(int(state.phase()), AssignmentSubmissionState::InReview);
         QCOMPARE(snackBars().current().text,
             "Ya entregaste: esperá la devolución del instructor. Actualizamos la pantalla.");
     }

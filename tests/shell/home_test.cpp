@@ -100,7 +100,7 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rest/instructor_profiles"}, {"times", 1}, {"drop", true}});
         HomeShell &home = shared<HomeShell>();
         wait(home.startForUser());
-        QVERIFY(!home.property("failure").toString().isEmpty());
+        QVERIFY(!home.failure().isEmpty());
         QVERIFY(home.section().isEmpty() && home.sidebarItems().isEmpty());
         QVERIFY(!home.goToSection("store"));
 

@@ -20,6 +20,8 @@ class BirthDateGateState : public ScreenState {
 public:
     BirthDateGateState();
 
+    bool asking() const { return m_asking; }
+
     /// Whoever can't be checked comes in, and is asked as soon as that is known.
     bool isOpen() const { return !m_asking && m_lookUp.isAnswered(); }
     const Action &saving() const { return m_saving; }

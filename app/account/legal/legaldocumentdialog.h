@@ -15,6 +15,8 @@ class LegalDocumentDialogState : public ScreenState {
 public:
     LegalDocumentDialogState();
 
+    const LegalDocument &document() const { return m_document; }
+
     void load(const QString &type);
     const Reading &reading() const { return m_lookUp.reading(); }
     Q_INVOKABLE void openOnWeb();

@@ -21,6 +21,10 @@ class LegalDocumentsGateState : public ScreenState {
 public:
     LegalDocumentsGateState();
 
+    const QList<LegalDocument> &documents() const { return m_documents; }
+    int index() const { return m_index; }
+    bool asking() const { return m_asking; }
+
     /// Whoever can't be checked comes in, and is asked as soon as that is known.
     bool isOpen() const { return !m_asking && m_lookUp.isAnswered(); }
     bool isLast() const { return m_index + 1 == m_documents.size(); }

@@ -20,6 +20,7 @@ public:
     PasswordRecoveryWizardState();
     ~PasswordRecoveryWizardState() override;
 
+    Step step() const { return m_step; }
     int secondsToWait() const { return m_pause.seconds(); }
 
     /// Also sends it again. The captcha comes first.

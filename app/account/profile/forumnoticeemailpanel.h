@@ -25,6 +25,9 @@ class ForumNoticeEmailPanelState : public ScreenState {
 public:
     ForumNoticeEmailPanelState();
 
+    bool enabled() const { return m_enabled; }
+    const QString &pendingEmail() const { return m_pendingEmail; }
+    const QString &address() const { return m_address; }
     bool isAddressChanged() const { return m_pendingEmail.isEmpty() && typedAddress() != m_noticeEmail; }
     const Reading &reading() const { return m_reading; }
     bool isBusy() const { return m_reading.busy || m_saving.busy; }

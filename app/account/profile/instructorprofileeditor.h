@@ -45,6 +45,9 @@ class InstructorProfileEditorState : public ScreenState {
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
+    const QString &degreeTitle() const { return m_degreeTitle; }
+    const InstructorPublicProfile &stored() const { return m_stored; }
+
     static constexpr int mostBadges = 10;
 
     InstructorProfileEditorState() { reload(); }

@@ -15,6 +15,8 @@ class PersonalDataDialogState : public ScreenState {
     Q_PROPERTY(Action action READ action NOTIFY changed)
 
 public:
+    const QString &lastName() const { return m_lastName; }
+    const QString &email() const { return m_email; }
     const Action &action() const { return m_action; }
 
     /// Reads what is stored; only then there is something to change.

@@ -22,6 +22,7 @@ class ProfilePageState : public ScreenState {
 public:
     ProfilePageState();
 
+    const OwnProfile &profile() const { return m_profile; }
     const Reading &reading() const { return m_reading; }
     const Action &changingPhoto() const { return m_changingPhoto; }
     const OwnRoles &roles() const { return m_profile.roles; }

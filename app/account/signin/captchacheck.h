@@ -14,6 +14,8 @@ class CaptchaCheckState : public ScreenState {
     Q_PROPERTY(QString errorText MEMBER m_errorText NOTIFY changed)
 
 public:
+    const QString &errorText() const { return m_errorText; }
+
     static QUrl address();
     static QString scriptHost();
     Q_INVOKABLE static QString page(bool dark);

@@ -24,6 +24,7 @@ class PasswordSignInDialogState : public ScreenState {
 public:
     PasswordSignInDialogState();
 
+    bool captchaShown() const { return m_captchaShown; }
     const Reading &reading() const { return m_reading; }
 
     /// Begins anew, for another opening of the dialog.

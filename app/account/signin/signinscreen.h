@@ -27,6 +27,8 @@ public:
 
     SignInScreenState();
 
+    Offer apple() const { return m_apple; }
+    const QString &email() const { return m_email; }
     QString errorText() const;
     QString provider() const { return m_action.busy ? m_provider : QString(); }
 

@@ -50,6 +50,10 @@ public:
 
     SignUpScreenState();
 
+    const QString &lastName() const { return m_lastName; }
+    const QString &firstName() const { return m_firstName; }
+    const QString &email() const { return m_email; }
+    InvitationStatus invitationStatus() const { return m_invitationStatus; }
     const Action &action() const { return m_action; }
     QString provider() const { return m_action.busy ? m_provider : QString(); }
     QString errorText() const;

@@ -47,6 +47,12 @@ class CourseScreenState : public ScreenState {
 public:
     CourseScreenState();
 
+    const QString &failure() const { return m_failure; }
+    bool gradeKnown() const { return m_gradeKnown; }
+    bool presentationKnown() const { return m_presentationKnown; }
+    bool retrying() const { return m_retrying; }
+    const QString &view() const { return m_view; }
+
     /// Loads the course and follows the student's progress in it.
     Q_INVOKABLE void start();
     Q_INVOKABLE void reload();

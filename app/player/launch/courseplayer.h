@@ -18,6 +18,8 @@ class CoursePlayer : public UserStore {
 public:
     static CoursePlayer *create(QQmlEngine *, QJSEngine *) { return &shared<CoursePlayer>(); }
 
+    const QString &opening() const { return m_opening; }
+
     /// Opens a course at a step, or at a chapter; without either, where the student left off.
     Q_INVOKABLE void prepareCoursePlayer(
         const QString &courseId, const QString &courseName, const QString &stepId = {}, const QString &chapterId = {});

@@ -38,6 +38,10 @@ public:
     };
     Q_ENUM(Phase)
 
+    const QList<StoredFile> &files() const { return m_files; }
+    Phase phase() const { return m_phase; }
+    const QJsonObject &submission() const { return m_submission; }
+    const QString &errorText() const { return m_errorText; }
     bool canResume() const { return m_upload && !m_busy; }
 
     Q_INVOKABLE void load() { runDetached(read()); }

@@ -22,6 +22,10 @@ class QuizAttemptState : public ScreenState {
     Q_PROPERTY(int unanswered READ unanswered NOTIFY changed)
 
 public:
+    const QString &errorText() const { return m_errorText; }
+    bool submitting() const { return m_submitting; }
+    const QJsonObject &result() const { return m_result; }
+
     Q_INVOKABLE void load() { runDetached(read()); }
     /// The ids of the chosen options, or what was typed.
     Q_INVOKABLE void setAnswer(const QString &questionId, const QJsonValue &answer);

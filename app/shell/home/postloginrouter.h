@@ -34,6 +34,8 @@ class PostLoginRouterState : public ScreenState {
 public:
     PostLoginRouterState();
 
+    const QUrl &screen() const { return m_screen; }
+
     /// Decides, and decides again after a step that the person had to take first.
     Q_INVOKABLE void decide() { m_lookUp.run(); }
 

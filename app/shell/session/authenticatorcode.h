@@ -15,6 +15,9 @@ class AuthenticatorCode : public ScreenState
     Q_PROPERTY(QString factorId MEMBER m_factorId)
 
 public:
+    bool busy() const { return m_busy; }
+    const QString &errorText() const { return m_errorText; }
+
     Q_INVOKABLE void verify(const QString &code) { runDetached(check(code.trimmed())); }
     /// To begin anew.
     Q_INVOKABLE void reset() { fail({}); }
