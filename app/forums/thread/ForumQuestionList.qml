@@ -4,7 +4,7 @@ import QtQuick
 import Tavello
 import Tavello.Forums
 
-/// The questions of a ForumQuestionsState, with the way to the next ones at the end.
+/// The questions of a ForumQuestionsState, with the way to the next ones below them.
 LoadingArea {
     id: area
 
@@ -22,6 +22,7 @@ LoadingArea {
     ListView {
         id: list
         anchors.fill: parent
+        anchors.bottomMargin: more.visible ? more.height + 8 : 0
         spacing: 8
         model: area.questions.questions
         delegate: ForumQuestionRow {
@@ -32,19 +33,15 @@ LoadingArea {
             onClicked: area.opened(row)
             onDeletionRequested: area.deletionRequested(row)
         }
-        footer: Item {
-            width: list.width
-            height: more.visible ? 56 : 0
-
-            Button {
-                id: more
-                anchors.centerIn: parent
-                visible: list.count > 0 && list.count < area.questions.total
-                kind: Button.Text
-                busy: area.questions.readingMore.busy
-                text: qsTr("Ver más")
-                onClicked: area.questions.loadMore()
-            }
-        }
+    }
+    Button {
+        id: more
+        anchors.bottom: parent.bottom
+        anchors.horizontalCenter: parent.horizontalCenter
+        visible: list.count > 0 && list.count < area.questions.total
+        kind: Button.Text
+        busy: area.questions.readingMore.busy
+        text: qsTr("Ver más")
+        onClicked: area.questions.loadMore()
     }
 }

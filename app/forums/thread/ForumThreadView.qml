@@ -156,9 +156,22 @@ FocusScope {
         reading: conversation.reading
         onRetryRequested: conversation.reload()
     }
+    Label {
+        id: latest
+        y: failure.visible ? failure.y + failure.height : line.y + 1
+        width: parent.width
+        height: visible ? implicitHeight : 0
+        visible: view.thread.replyCount > view.question.replies.length
+        topPadding: 8
+        bottomPadding: 8
+        horizontalAlignment: Text.AlignHCenter
+        text: qsTr("Se muestran las últimas %n respuestas.", "", view.question.replies.length)
+        size: 12
+        color: Theme.mutedTextColor
+    }
     LoadingArea {
         id: area
-        y: failure.visible ? failure.y + failure.height : line.y + 1
+        y: latest.y + latest.height
         width: parent.width
         height: footer.y - y
         reading: conversation.reading
@@ -178,6 +191,7 @@ FocusScope {
             /// The newest message stays in sight until the person scrolls away from it.
             property bool following: true
             property bool placing: false
+            property real grown: 0 ///< when
             /// What comes from now on is new.
             property bool settled: false
 
@@ -198,21 +212,16 @@ FocusScope {
             spacing: 12
             cacheBuffer: 4000
             model: conversation.messages
-            onContentHeightChanged: follow()
+            onContentHeightChanged: {
+                grown = Date.now();
+                follow();
+            }
             onHeightChanged: follow()
             onCountChanged: Qt.callLater(follow)
             onContentYChanged: {
-                if (!placing)
+                // While messages get their heights the list moves by itself.
+                if (!placing && Date.now() - grown > 100)
                     following = contentY + height >= originY + contentHeight + bottomMargin - 4;
-            }
-            header: Label {
-                width: list.width - 16
-                height: visible ? implicitHeight + 12 : 0
-                visible: view.thread.replyCount > view.question.replies.length
-                horizontalAlignment: Text.AlignHCenter
-                text: qsTr("Se muestran las últimas %n respuestas.", "", view.question.replies.length)
-                size: 12
-                color: Theme.mutedTextColor
             }
             delegate: ForumBubble {
                 id: bubble

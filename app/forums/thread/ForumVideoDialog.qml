@@ -10,7 +10,7 @@ T.Dialog {
     required property storedFile file
     property real start: 0
     property bool maximised: false
-    readonly property real inset: maximised ? 0 : 40
+    property real inset: maximised ? 0 : 40
 
     parent: T.Overlay.overlay
     x: inset
