@@ -192,6 +192,7 @@ FocusScope {
                 width: parent?.width ?? 0
                 spacing: 10
 
+                TabStop {}
                 Repeater {
                     model: courseState.chapters
 

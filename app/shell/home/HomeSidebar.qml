@@ -28,6 +28,7 @@ FocusScope {
         value: sidebar.openness >= 0.55
     }
 
+    TabStop {}
     Label {
         x: 24
         height: 64

@@ -10,6 +10,7 @@ FocusScope {
     /// The person goes to what a notification is about.
     signal chosen
 
+    focus: true
     implicitWidth: 400
     implicitHeight: surface.height
 

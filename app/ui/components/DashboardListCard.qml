@@ -20,6 +20,7 @@ Column {
 
     width: parent?.width ?? 0
 
+    TabStop {}
     Line {}
     Label {
         width: parent.width

@@ -13,7 +13,16 @@ Q.ListView {
     highlightMoveDuration: Theme.calm
     T.ScrollBar.vertical: ScrollBar {}
 
+    Q.Keys.onPressed: event => {
+        event.accepted = event.key === Qt.Key_Home || event.key === Qt.Key_End;
+        if (event.accepted)
+            currentIndex = event.key === Qt.Key_Home ? 0 : count - 1;
+    }
+
     SmoothWheel {
         flickable: view
+    }
+    TabStop {
+        enabled: view.keyNavigationEnabled
     }
 }

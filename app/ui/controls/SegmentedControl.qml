@@ -20,7 +20,6 @@ T.Control {
     implicitHeight: 36 + topPadding + bottomPadding
     padding: 3
     opacity: enabled ? 1 : 0.45
-    Accessible.role: Accessible.PageTabList
 
     background: Rectangle {
         radius: Theme.radius
@@ -60,6 +59,7 @@ T.Control {
         }
     }
 
+    TabStop {}
     TextMetrics {
         id: widest
         font.family: Theme.fontFamily

@@ -29,4 +29,6 @@ T.TabBar {
             anchors.bottom: parent.bottom
         }
     }
+
+    TabStop {}
 }

@@ -1,6 +1,7 @@
 add_feature(ui/controls
     SOURCES
         keyboarduse.cpp keyboarduse.h
+        tabstop.cpp tabstop.h
         wheelover.cpp wheelover.h
     QML
         Badge.qml

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <QPointer>
+#include <QQmlParserStatus>
+#include <QQuickItem>
+
+/// Written into an item, makes everything in it that can be clicked one Tab stop, as in `Column { TabStop {} Repeater {} }`.
+/// The arrow keys, Home and End move within, and Tab comes back to where it left.
+class TabStop : public QObject, public QQmlParserStatus {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_INTERFACES(QQmlParserStatus)
+    Q_PROPERTY(bool enabled MEMBER m_enabled)
+
+public:
+    void classBegin() override {}
+    void componentComplete() override;
+    bool eventFilter(QObject *, QEvent *event) override;
+
+private:
+    void watch(QQuickWindow *window);
+    void followFocus();
+    QList<QQuickItem *> stops() const;
+    bool isView() const;
+    /// Makes the row of a click the view's current one.
+    void goOnFrom(QQuickItem *item);
+
+    bool m_enabled = true;
+    QQuickItem *m_list = nullptr;
+    QPointer<QQuickWindow> m_window;
+    QPointer<QQuickItem> m_last;
+    bool m_within = false;
+};
