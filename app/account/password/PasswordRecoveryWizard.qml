@@ -125,6 +125,7 @@ ScrollView {
                 text: qsTr("Si existe una cuenta con ese email, vas a recibir un código en los próximos minutos.")
             }
             MailedCodeField {
+                id: code
                 width: parent.width
                 enabled: !wizard.action.busy
                 onTextChanged: wizard.code = text
@@ -141,7 +142,10 @@ ScrollView {
                 text: wizard.secondsToWait > 0 ? qsTr("Reenviar código en %1s").arg(wizard.secondsToWait) : qsTr("Reenviar código")
                 accent: wizard.secondsToWait > 0 ? Theme.mutedTextColor : Theme.accentColor
                 enabled: wizard.secondsToWait === 0 && !wizard.action.busy
-                onClicked: wizard.requestCode()
+                onClicked: {
+                    code.forceActiveFocus(); // this button waits now
+                    wizard.requestCode();
+                }
             }
         }
     }

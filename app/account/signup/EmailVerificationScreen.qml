@@ -53,6 +53,7 @@ AccountPage {
             wrapMode: Text.Wrap
         }
         MailedCodeField {
+            id: code
             width: parent.width
             focus: true
             enabled: !state.action.busy
@@ -80,7 +81,10 @@ AccountPage {
                 text: state.secondsToWait > 0 ? qsTr("Reenviar código en %1s").arg(state.secondsToWait) : qsTr("Reenviar código")
                 accent: state.secondsToWait > 0 ? Theme.mutedTextColor : Theme.accentColor
                 enabled: state.secondsToWait === 0 && !state.action.busy
-                onClicked: state.resend()
+                onClicked: {
+                    code.forceActiveFocus(); // this button waits now
+                    state.resend();
+                }
             }
             Button {
                 anchors.horizontalCenter: parent.horizontalCenter

@@ -7,11 +7,20 @@ FramelessWindow {
 
     title: "Tavello"
     backgroundColor: Theme.backgroundColor
+    // A dialog stands in the same focus scope as the page. When it closes, the keyboard comes back to the scope alone.
+    onActiveFocusItemChanged: {
+        if (activeFocusItem === contentItem) {
+            page.forceActiveFocus(Qt.PopupFocusReason);
+            KeyboardUse.goOn(window, true);
+        }
+    }
 
     PaletteCrossFadeBackground {
         anchors.fill: parent
     }
     AppRootView {
+        id: page
+
         anchors.fill: parent
         anchors.topMargin: titleBar.height
     }

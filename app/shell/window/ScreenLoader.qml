@@ -28,6 +28,8 @@ FocusScope {
         focus: true
         // A dialog that goes with the screen before takes the keyboard along.
         onLoaded: {
+            if (item instanceof FocusScope)
+                item.focus = true;
             if (place.focus)
                 place.forceActiveFocus();
         }

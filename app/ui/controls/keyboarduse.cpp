@@ -8,7 +8,7 @@ KeyboardUse::KeyboardUse()
     QCoreApplication::instance()->installEventFilter(this);
 }
 
-bool KeyboardUse::eventFilter(QObject *, QEvent *event)
+bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
 {
     static const QList<int> silent = {Qt::Key_Shift, Qt::Key_Control, Qt::Key_Alt, Qt::Key_AltGr, Qt::Key_Meta};
     const bool isKey = event->type() == QEvent::KeyPress && !silent.contains(static_cast<QKeyEvent *>(event)->key());
@@ -16,6 +16,32 @@ bool KeyboardUse::eventFilter(QObject *, QEvent *event)
     if ((isKey && !m_active) || (isPointer && m_active)) {
         m_active = isKey;
         Q_EMIT changed();
+    }
+    if (event->type() == QEvent::FocusIn) {
+        auto *item = qobject_cast<QQuickItem *>(object);
+        QList<QPointer<QQuickItem>> place;
+        for (; item && !item->inherits("QQuickOverlay"); item = item->parentItem())
+            place.append(item);
+        if (!item && !place.isEmpty() && place.first()->activeFocusOnTab())
+            m_place = place;
+    }
+    if (auto *window = isKey ? qobject_cast<QQuickWindow *>(object) : nullptr) {
+        const int key = static_cast<QKeyEvent *>(event)->key();
+        return (key == Qt::Key_Tab || key == Qt::Key_Backtab) && goOn(window, key == Qt::Key_Tab);
+    }
+    return false;
+}
+
+bool KeyboardUse::goOn(QQuickWindow *window, bool forward)
+{
+    const QQuickItem *now = window->activeFocusItem();
+    if (!now || m_place.isEmpty() || (m_place.first() && m_place.first()->isEnabled()))
+        return false;
+    for (QQuickItem *item : std::as_const(m_place)) {
+        if (item && now->isAncestorOf(item)) {
+            item->nextItemInFocusChain(forward)->forceActiveFocus(forward ? Qt::TabFocusReason : Qt::BacktabFocusReason);
+            return true;
+        }
     }
     return false;
 }
