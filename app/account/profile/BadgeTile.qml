@@ -109,6 +109,7 @@ Rectangle {
         IconButton {
             size: 32
             enabled: !tile.busy && tile.index > 0
+            steps: true
             icon.name: "chevron-left"
             text: qsTr("Mover a la izquierda")
             onClicked: tile.editor.moveBadge(tile.row.id, tile.index - 1)
@@ -116,6 +117,7 @@ Rectangle {
         IconButton {
             size: 32
             enabled: !tile.busy && tile.index < tile.editor.badgeCount - 1
+            steps: true
             icon.name: "chevron-right"
             text: qsTr("Mover a la derecha")
             onClicked: tile.editor.moveBadge(tile.row.id, tile.index + 1)

@@ -7,6 +7,8 @@ IconButton {
 
     property int letterSize: 14
 
+    steps: true
+
     Text {
         anchors.centerIn: parent
         text: "A"

@@ -138,8 +138,8 @@ T.Popup {
             y: 12
             spacing: 6
 
-            PictureButton { icon.name: "minus"; text: qsTr("Alejar"); onClicked: zoom.zoom(1 / 1.4) }
-            PictureButton { icon.name: "plus"; text: qsTr("Acercar"); onClicked: zoom.zoom(1.4) }
+            PictureButton { steps: true; icon.name: "minus"; text: qsTr("Alejar"); onClicked: zoom.zoom(1 / 1.4) }
+            PictureButton { steps: true; icon.name: "plus"; text: qsTr("Acercar"); onClicked: zoom.zoom(1.4) }
             PictureButton { icon.name: "zoom-out"; text: qsTr("Tamaño original"); onClicked: zoom.reset() }
             Item { width: 2; height: 1 }
             PictureButton { icon.name: "x"; text: qsTr("Cerrar"); onClicked: viewer.close() }

@@ -8,6 +8,8 @@ T.AbstractButton {
     id: control
 
     property real size: 14
+    /// Each click goes a step on, however fast they come.
+    property bool steps: false
 
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
@@ -15,7 +17,11 @@ T.AbstractButton {
     font.pixelSize: Theme.textSize(size)
     opacity: enabled ? 1 : 0.45
     Accessible.name: text
-    onDoubleClicked: {} // Qt would report a second click otherwise.
+    // Handled, or Qt would report two clicks.
+    onDoubleClicked: {
+        if (steps)
+            clicked();
+    }
 
     background: ClickSurface {}
 

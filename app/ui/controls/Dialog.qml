@@ -59,7 +59,17 @@ T.Dialog {
     padding: 24
     modal: true
     focus: true
-    closePolicy: dismissible && !busy ? T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside : T.Popup.NoAutoClose
+    closePolicy: {
+        if (!dismissible || busy)
+            return T.Popup.NoAutoClose;
+        return fresh.running ? T.Popup.CloseOnEscape : T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside;
+    }
+
+    /// The second click of a double click falls on what lies around the dialog that the first one has opened.
+    readonly property Timer fresh: Timer {
+        interval: Qt.styleHints.mouseDoubleClickInterval
+        running: control.visible
+    }
 
     onOpened: (contentItem as DialogContent).takeFocus()
 

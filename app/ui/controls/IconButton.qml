@@ -12,7 +12,6 @@ Clickable {
     implicitWidth: size
     implicitHeight: size
     icon.width: Math.round(size / 2)
-    onDoubleClicked: clicked() // going on by several steps, each click counts
 
     contentItem: Item {
         SvgIcon {

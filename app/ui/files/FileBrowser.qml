@@ -44,6 +44,7 @@ Item {
     IconButton {
         id: up
         size: Theme.controlHeight
+        steps: true
         icon.name: "arrow-up"
         text: qsTr("Carpeta superior")
         enabled: browser.dialog.folder !== "/"

@@ -41,6 +41,7 @@ Item {
             id: previous
             anchors.verticalCenter: parent.verticalCenter
             size: 32
+            steps: true
             icon.name: "chevron-left"
             text: qsTr("Página anterior")
             enabled: pager.before > 0
@@ -51,6 +52,7 @@ Item {
             id: next
             anchors.verticalCenter: parent.verticalCenter
             size: 32
+            steps: true
             icon.name: "chevron-right"
             text: qsTr("Página siguiente")
             enabled: pager.before + pager.count < pager.total
