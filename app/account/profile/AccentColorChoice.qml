@@ -2,24 +2,21 @@ import QtQuick
 import Tavello
 
 /// One of the accent colours.
-Clickable {
+Choice {
     id: choice
 
     required property color tone
-    readonly property bool chosen: Appearance.chosenAccentColor === tone
 
     implicitWidth: 92
     implicitHeight: 46 + name.height
-    Accessible.role: Accessible.RadioButton
-    Accessible.checkable: true
-    Accessible.checked: chosen
+    checked: Appearance.chosenAccentColor === tone
     onClicked: Appearance.chooseAccentColor(tone)
 
     contentItem: Item {
         Rectangle {
             anchors.fill: circle
             anchors.margins: -4
-            visible: choice.chosen
+            visible: choice.checked
             radius: width / 2
             color: Theme.withAlpha(choice.tone, 0.4)
         }
@@ -30,16 +27,16 @@ Clickable {
             height: 40
             radius: 20
             color: choice.tone
-            border.width: choice.chosen ? 3 : 0
+            border.width: choice.checked ? 3 : 0
             border.color: "#FFFFFF"
-            scale: choice.hovered && !choice.chosen ? 1.08 : 1
+            scale: choice.hovered && !choice.checked ? 1.08 : 1
 
             Behavior on scale {
                 NumberAnimation { duration: Theme.quick }
             }
             SvgIcon {
                 anchors.centerIn: parent
-                visible: choice.chosen
+                visible: choice.checked
                 size: 18
                 name: "check"
                 color: "#FFFFFF"
@@ -52,7 +49,7 @@ Clickable {
             horizontalAlignment: Text.AlignHCenter
             text: choice.text
             size: 11
-            weight: choice.chosen ? Font.Bold : Font.Normal
+            weight: choice.checked ? Font.Bold : Font.Normal
             wrapMode: Text.Wrap
             maximumLineCount: 4
             elide: Text.ElideRight

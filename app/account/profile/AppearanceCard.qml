@@ -43,7 +43,7 @@ Card {
                     horizontalAlignment: Text.AlignHCenter
                     text: tile.text
                     size: 11
-                    weight: tile.chosen ? Font.Bold : Font.Normal
+                    weight: tile.checked ? Font.Bold : Font.Normal
                     color: tile.color
                     elide: Text.ElideRight
                     Accessible.ignored: true
@@ -63,23 +63,24 @@ Card {
     Row {
         spacing: 12
 
+        TabStop {}
         ThemeTile {
             icon.name: "sun"
             text: qsTr("Claro")
-            chosen: !Appearance.automatic && Appearance.light
+            checked: !Appearance.automatic && Appearance.light
             onClicked: Appearance.setThemeMode(Appearance.Light)
         }
         ThemeTile {
             icon.name: "moon"
             text: qsTr("Oscuro")
-            chosen: !Appearance.automatic && !Appearance.light
+            checked: !Appearance.automatic && !Appearance.light
             onClicked: Appearance.setThemeMode(Appearance.Dark)
         }
         ThemeTile {
             skyward: true
             icon.name: "clock"
             text: qsTr("Automático")
-            chosen: Appearance.automatic
+            checked: Appearance.automatic
             color: card.sky.light ? "#1A1A1A" : "#FFFFFF"
             onClicked: Appearance.switchToDayPhasePalette()
         }
@@ -119,6 +120,7 @@ Card {
         enabled: !Appearance.automatic
         spacing: 8
 
+        TabStop {}
         Repeater {
             // The colours have these names in every language.
             model: [

@@ -222,13 +222,15 @@ Column {
                     busy: panel.busy
                 }
             }
-            ChoiceTile {
+            Clickable {
                 width: 176
                 height: 176
                 visible: form.badgeCount < 10
                 text: qsTr("Agregar badge")
-                Accessible.role: Accessible.Button
                 onClicked: form.addBadge()
+                background: ClickSurface {
+                    border.color: Theme.outlineColor
+                }
                 contentItem: Item {
                     Column {
                         anchors.centerIn: parent

@@ -17,7 +17,7 @@ Card {
         required property real letterSize
 
         width: (card.width - 2 * card.padding - 24) / 3
-        chosen: FontScaleStore.step === step
+        checked: FontScaleStore.step === step
         onClicked: FontScaleStore.step = step
         contentItem: Item {
             Column {
@@ -38,7 +38,7 @@ Card {
                     anchors.horizontalCenter: parent.horizontalCenter
                     text: tile.text
                     size: 11
-                    color: tile.chosen ? Theme.accentTextColor : Theme.mutedTextColor
+                    color: tile.checked ? Theme.accentTextColor : Theme.mutedTextColor
                     Accessible.ignored: true
                 }
             }
@@ -48,6 +48,7 @@ Card {
     Row {
         spacing: 12
 
+        TabStop {}
         SizeTile {
             step: FontScaleStore.Small
             letterSize: 13

@@ -2,7 +2,7 @@ import QtQuick
 import Tavello
 
 /// One notification in the list.
-Clickable {
+ItemDelegate {
     id: item
 
     required property int index
@@ -14,7 +14,6 @@ Clickable {
 
     implicitHeight: texts.height + 24
     text: title
-    Accessible.role: Accessible.ListItem
     Accessible.name: row.unread ? qsTr("Sin leer: %1").arg(title) : title
     Accessible.description: body
     Keys.onDeletePressed: NotificationInbox.remove(row.id)

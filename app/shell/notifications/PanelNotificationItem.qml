@@ -2,14 +2,13 @@ import QtQuick
 import Tavello
 
 /// A notice. A click marks it as read, or as unread again.
-Clickable {
+ItemDelegate {
     id: item
 
     required property platformNotice row
 
     implicitHeight: texts.height + 28
     text: row.title
-    Accessible.role: Accessible.ListItem
     Accessible.name: row.read ? row.title : qsTr("Sin leer: %1").arg(row.title)
     Accessible.description: row.message
 

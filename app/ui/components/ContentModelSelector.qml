@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
 /// Chooses whether a product's content is fixed or keeps growing.
@@ -17,7 +16,7 @@ Column {
     width: parent?.width ?? 0
     spacing: 10
 
-    component Option: T.RadioButton {
+    component Option: Choice {
         id: option
 
         required property string value
@@ -30,7 +29,6 @@ Column {
         padding: 14
         checked: selector.contentModel === value
         opacity: enabled ? 1 : 0.55
-        Accessible.name: text
         Accessible.description: explanation
         onClicked: selector.chosen(value)
 
@@ -72,9 +70,6 @@ Column {
             size: 18
             name: "check-circle-2"
             color: Theme.accentTextColor
-        }
-        ClickHandler {
-            enterPresses: false
         }
     }
 

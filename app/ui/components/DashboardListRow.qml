@@ -2,24 +2,18 @@ import QtQuick
 import Tavello
 
 /// One line of a dashboard's list: a title, what it belongs to and its state.
-Clickable {
+ItemDelegate {
     id: control
 
-    property string subtitle
     property string status
     property color dotColor: Theme.accentColor
 
     width: parent?.width ?? 0
     implicitHeight: Math.max(44, title.implicitHeight + 20)
-    horizontalPadding: 12
+    verticalPadding: 0
     Accessible.name: text + (subtitle === "" ? "" : ", " + subtitle) + (status === "" ? "" : ", " + status)
-    Accessible.role: Accessible.ListItem
 
-    Item {
-        x: control.leftPadding
-        width: control.availableWidth
-        height: control.height
-
+    contentItem: Item {
         Rectangle {
             id: dot
             anchors.verticalCenter: parent.verticalCenter
@@ -67,11 +61,12 @@ Clickable {
     background: ClickSurface {
         radius: Theme.radiusSmall
         ringGap: -2
-    }
-    Rectangle {
-        anchors.bottom: parent.bottom
-        width: parent.width
-        height: 1
-        color: Theme.sky ? Theme.subtleOverlayColor : Theme.borderColor
+
+        Rectangle {
+            anchors.bottom: parent.bottom
+            width: parent.width
+            height: 1
+            color: Theme.sky ? Theme.subtleOverlayColor : Theme.borderColor
+        }
     }
 }

@@ -6,13 +6,15 @@ Clickable {
     id: control
 
     property color accent: Theme.accentColor
-    property bool selected: checked
+    property bool selected: false
     property bool removable: false
 
     signal removed
 
     readonly property color contentColor: selected ? Theme.readable(accent) : Theme.textColor
 
+    checkable: !removable
+    checked: selected
     size: 13
     implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, 32)
     horizontalPadding: 14
@@ -22,8 +24,6 @@ Clickable {
     icon.width: 16
     icon.height: 16
     font.weight: selected ? Font.DemiBold : Font.Medium
-    Accessible.checkable: true
-    Accessible.checked: selected
     Keys.onDeletePressed: {
         if (removable)
             removed();

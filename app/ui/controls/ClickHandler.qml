@@ -1,23 +1,26 @@
 import QtQuick
 import QtQuick.Templates as T
 
-/// Written into a button of any kind, lets the keyboard and screen readers press it like the mouse, whose pointer
-/// becomes a hand there. Clickable has one already.
+/// Written into a button of any kind, lets Enter and screen readers press it like the mouse, whose pointer becomes a hand
+/// there. Clickable and Choice have one already. In what is no button itself it says `pressed`, also for Space.
 HoverHandler {
     id: handler
 
-    /// Whether Enter presses it as well. Where it doesn't, as on a check box, Enter is the dialog's or the form's.
+    /// On a check box Enter is the dialog's or the form's.
     property bool enterPresses: true
-    readonly property T.AbstractButton control: parent as T.AbstractButton
+    readonly property Item control: parent
+
+    signal pressed
 
     function press() {
+        const button = control as T.AbstractButton;
         if (!control.enabled)
             return;
-        if (control.checkable && !(control.checked && control.autoExclusive)) {
-            control.toggle();
-            control.toggled();
+        if (button?.checkable && !(button.checked && button.autoExclusive)) {
+            button.toggle();
+            button.toggled();
         }
-        control.clicked();
+        button ? button.clicked() : pressed();
     }
 
     readonly property Connections keys: Connections {
@@ -27,6 +30,11 @@ HoverHandler {
         }
         function onEnterPressed() {
             handler.press();
+        }
+        function onSpacePressed(event) {
+            event.accepted = !(handler.control instanceof T.AbstractButton);
+            if (event.accepted)
+                handler.press();
         }
     }
     // Left to itself, Qt changes what is checked and tells nobody.

@@ -31,7 +31,10 @@ T.ComboBox {
     font.pixelSize: Theme.textSize(size)
     opacity: enabled ? 1 : 0.5
     Accessible.name: label || placeholderText
-    Accessible.description: [currentIndex < 0 ? "" : displayText, errorText || helpText].filter(text => text).join(". ")
+    Accessible.description: {
+        const entry = popup.visible ? textAt(highlightedIndex) : currentIndex < 0 ? "" : displayText;
+        return [entry, errorText || helpText].filter(text => text).join(". ");
+    }
 
     background: FieldFrame {
         control: control

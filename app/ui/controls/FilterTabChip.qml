@@ -2,18 +2,17 @@ import QtQuick
 import Tavello
 
 /// One of several filters in a row, of which one is selected.
-Clickable {
+Choice {
     id: control
 
     property bool selected: false
     property color accent: Theme.accentColor
 
+    checked: selected
     size: 13
     horizontalPadding: 16
     verticalPadding: 8
     font.weight: selected ? Font.Bold : Font.Normal
-    Accessible.role: Accessible.PageTab
-    Accessible.selected: selected
 
     contentItem: ButtonContent {
         control: control

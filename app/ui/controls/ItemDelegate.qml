@@ -1,27 +1,33 @@
 import QtQuick
+import QtQuick.Templates as T
 import Tavello
 
 /// A row of a list or menu: an icon, a text, and what the screen puts at its end.
-Clickable {
+T.ItemDelegate {
     id: control
 
+    property real size: 14
     property string subtitle
-    /// It is the one that is chosen.
-    property bool highlighted: false
     /// The keys are on it. The keyboard itself may be elsewhere, as in a drop-down.
     property bool underKeys: activeFocus
     property color color: highlighted ? Theme.accentTextColor : Theme.textColor
     default property alias trailing: end.data
 
+    implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, Theme.controlHeight)
     horizontalPadding: 12
     verticalPadding: 8
     spacing: 12
     icon.width: 18
     icon.height: 18
+    focusPolicy: Qt.StrongFocus
+    font.family: Theme.fontFamily
+    font.pixelSize: Theme.textSize(size)
     font.weight: highlighted ? Font.DemiBold : Font.Normal
-    Accessible.role: Accessible.ListItem
+    opacity: enabled ? 1 : 0.45
+    Accessible.name: text
     Accessible.description: subtitle
+    onDoubleClicked: {} // counts once, as on a Clickable
 
     contentItem: RowContent {
         control: control
@@ -43,4 +49,5 @@ Clickable {
         anchors.verticalCenter: parent.verticalCenter
         spacing: 8
     }
+    ClickHandler {}
 }

@@ -1,9 +1,9 @@
 import QtQuick
-import QtQuick.Templates as T
 import Tavello
 
-/// A text at a size that follows the person's text size.
-T.Label {
+/// A text at a size that follows the person's text size. Not the templates' Label, which screen readers take for running text
+/// even where it is a heading.
+Text {
     property real size: 14
     property int weight: Font.Normal
 
@@ -13,5 +13,7 @@ T.Label {
     font.family: Theme.fontFamily
     font.pixelSize: Theme.textSize(size)
     font.weight: weight
+    Accessible.role: Accessible.StaticText
+    Accessible.name: text
     lineHeight: wrapMode === Text.NoWrap ? 1 : 1.2
 }

@@ -2,22 +2,31 @@ import QtQuick
 import Tavello
 
 /// A link, on its own or in a LinkedText.
-Clickable {
+Label {
     id: link
 
+    signal clicked
+
+    weight: Font.DemiBold
     font.underline: true
-    font.weight: Font.DemiBold
+    color: Theme.accentTextColor
+    wrapMode: Text.Wrap
+    activeFocusOnTab: true
     Accessible.role: Accessible.Link
 
-    contentItem: Label {
-        text: link.text
-        font: link.font
-        color: Theme.accentTextColor
-        wrapMode: Text.Wrap
-        Accessible.ignored: true
-    }
-    background: ClickSurface {
+    FocusRing {
+        control: link
+        gap: 0
         radius: Theme.radiusSmall
-        ringGap: 0
+    }
+    ClickHandler {
+        onPressed: link.clicked()
+    }
+    TapHandler {
+        gesturePolicy: TapHandler.ReleaseWithinBounds // not one for the text around it as well
+        onTapped: {
+            link.forceActiveFocus(Qt.MouseFocusReason);
+            link.clicked();
+        }
     }
 }

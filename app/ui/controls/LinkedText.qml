@@ -22,21 +22,19 @@ Flow {
     Accessible.role: Accessible.StaticText
     Accessible.name: text.replace("%1", linkText)
 
-    component Words: Repeater {
-        delegate: Component {
-            Label {
-                required property string modelData
+    component Word: Label {
+        required property string modelData
 
-                text: modelData
-                size: line.size
-                lineHeight: 1.2
-                Accessible.ignored: true
-            }
-        }
+        text: modelData
+        size: line.size
+        lineHeight: 1.2
+        Accessible.ignored: true
     }
 
-    Words {
+    Repeater {
         model: line.parts[0].match(/\S+\s*/g)
+
+        Word {}
     }
     Row {
         Link {
@@ -46,15 +44,15 @@ Flow {
             opacity: 1
             onClicked: line.linkClicked()
         }
-        Label {
+        Word {
             id: stop
             anchors.bottom: parent.bottom
-            text: line.end + " "
-            size: line.size
-            Accessible.ignored: true
+            modelData: line.end + " "
         }
     }
-    Words {
+    Repeater {
         model: line.parts[1].slice(line.end.length).match(/\S+\s*/g)
+
+        Word {}
     }
 }

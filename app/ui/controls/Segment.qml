@@ -2,7 +2,7 @@ import QtQuick
 import Tavello
 
 /// One choice of a SegmentedControl.
-Clickable {
+Choice {
     id: segment
 
     required property int index
@@ -10,7 +10,6 @@ Clickable {
 
     size: 13
     text: modelData
-    Accessible.role: Accessible.RadioButton
 
     contentItem: Label {
         horizontalAlignment: Text.AlignHCenter

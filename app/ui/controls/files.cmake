@@ -11,6 +11,7 @@ add_feature(ui/controls
         Card.qml
         CheckBox.qml
         Chip.qml
+        Choice.qml
         ClickHandler.qml
         ClickSurface.qml
         Clickable.qml

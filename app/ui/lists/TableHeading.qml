@@ -18,11 +18,11 @@ Item {
     Accessible.role: Accessible.ColumnHeader
     Accessible.name: modelData.title
     Accessible.description: !sorted ? "" : descending ? qsTr("Orden descendente") : qsTr("Orden ascendente")
-    Accessible.onPressAction: if (sorts) clicked()
-    Keys.onSpacePressed: clicked()
-    Keys.onReturnPressed: clicked()
-    Keys.onEnterPressed: clicked()
 
+    ClickHandler {
+        enabled: heading.sorts
+        onPressed: if (heading.sorts) heading.clicked()
+    }
     // Not the heading itself: screen readers would call it a button, whatever its role is.
     Clickable {
         id: surface

@@ -60,10 +60,6 @@ Item {
     Accessible.checkable: tickable
     Accessible.checked: ticked
     Accessible.description: activeFocus ? columns.slice(1).map(column => column.title + ": " + column.textOf(row)).join(". ") : ""
-    Accessible.onPressAction: clicked()
-    Keys.onSpacePressed: clicked()
-    Keys.onReturnPressed: clicked()
-    Keys.onEnterPressed: clicked()
     Keys.onPressed: event => {
         event.accepted = event.key === Qt.Key_Menu || event.key === Qt.Key_F10 && event.modifiers & Qt.ShiftModifier;
         if (event.accepted)
@@ -76,6 +72,9 @@ Item {
             made.row = Qt.binding(() => line.row);
     }
 
+    ClickHandler {
+        onPressed: line.clicked()
+    }
     // Not the row itself: screen readers would call it a button, whatever its role is.
     Clickable {
         id: surface
