@@ -49,6 +49,11 @@ Clickable {
         ringGap: 0
     }
 
+    component ThemeItem: MenuItem {
+        checkable: true
+        autoExclusive: true // or choosing it again would take its mark away
+    }
+
     Menu {
         id: menu
 
@@ -61,24 +66,21 @@ Clickable {
             onTriggered: HomeShell.goToSection("profile")
         }
         MenuSeparator {}
-        MenuItem {
+        ThemeItem {
             text: qsTr("Tema claro")
             icon.name: "sun"
-            checkable: true
             checked: !Appearance.automatic && Appearance.light
             onTriggered: Appearance.setThemeMode(Appearance.Light)
         }
-        MenuItem {
+        ThemeItem {
             text: qsTr("Tema oscuro")
             icon.name: "moon"
-            checkable: true
             checked: !Appearance.automatic && !Appearance.light
             onTriggered: Appearance.setThemeMode(Appearance.Dark)
         }
-        MenuItem {
+        ThemeItem {
             text: qsTr("Tema automático")
             icon.name: "clock"
-            checkable: true
             checked: Appearance.automatic
             onTriggered: Appearance.switchToDayPhasePalette()
         }

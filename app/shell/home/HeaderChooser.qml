@@ -77,6 +77,7 @@ Clickable {
 
                 text: modelData
                 checkable: true
+                autoExclusive: true
                 checked: index === control.currentIndex
                 // Later, since the choice may bring other options.
                 onTriggered: Qt.callLater(control.activated, index)
