@@ -93,7 +93,6 @@ Rectangle {
                 width: Math.min(texts.width - 60, 420)
                 value: card.row.progressPercent / 100
                 accent: card.finished ? Theme.successTextColor : Theme.accentTextColor
-                Accessible.name: qsTr("Avance")
             }
             Label {
                 text: qsTr("%1 %").arg(card.row.progressPercent)

@@ -253,6 +253,8 @@ test("Files are saved once at a time and shown when they are there", async () =>
     page.press(".folder .quiet");
     page.receive("folder_progress", { folder_id: "d1", done: 1, total: 1 });
     assert.equal(page.text(".folder .quiet"), "Descargando 1/1");
+    const names = [...page.document.querySelectorAll(".files .quiet")].map((each) => each.getAttribute("aria-label"));
+    assert.deepEqual(names, ["Descargando 1/1: Guías", "Descargar: a.pdf", "Mostrar en la carpeta: Guía ñ.pdf"]);
     const name = encodeURIComponent("Guía ñ.pdf");
     assert.deepEqual(page.sent().slice(1), [
         "files_list e f1;d1",
@@ -291,6 +293,16 @@ test("A required video of another provider is completed by hand, for nobody else
     page.press("#heading .complete");
     page.press("#next");
     assert.deepEqual(page.sent().slice(1), ["step_started s0", "step_completed s0", "playback_end", "step_started s1"]);
+});
+
+test("A screen reader doesn't find a notice that has gone", async () => {
+    const page = await openPage({ progression_mode: "linear", chapters: chapters([video("v0"), video("v1")]) });
+    const waiting = [];
+    page.document.defaultView.setTimeout = (run) => waiting.push(run);
+    page.press("#step-1");
+    assert.notEqual(page.text("#notice"), "");
+    while (waiting.length) waiting.shift()();
+    assert.equal(page.text("#notice"), "");
 });
 
 test("The bar moves and commands the window", async () => {

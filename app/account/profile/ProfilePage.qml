@@ -59,6 +59,8 @@ FocusScope {
         opacity: account.reading.loaded ? 1 : 0
         padding: Theme.spaceLarge
         maximumWidth: 1120
+        Accessible.role: Accessible.Pane
+        Accessible.name: qsTr("Mi perfil")
 
         Behavior on opacity {
             NumberAnimation { duration: Theme.fadeIn; easing.type: Easing.OutCubic }

@@ -84,6 +84,9 @@ Dialog {
         radius: Theme.radius
         color: Theme.accentFillColor
 
+        FocusRing {
+            control: secret
+        }
         TextEdit {
             id: secret
             x: 14
@@ -99,6 +102,9 @@ Dialog {
             font.family: Theme.monospaceFamily
             font.pixelSize: Theme.textSize(14)
             font.letterSpacing: 1
+            activeFocusOnTab: true
+            Accessible.role: Accessible.EditableText
+            Accessible.readOnly: true
             Accessible.name: qsTr("Clave")
         }
         IconButton {

@@ -211,6 +211,10 @@ export class Page {
         notice.textContent = text;
         notice.classList.add("is-shown");
         clearTimeout(this.noticeTimer);
-        this.noticeTimer = setTimeout(() => notice.classList.remove("is-shown"), 3600);
+        this.noticeTimer = setTimeout(() => {
+            notice.classList.remove("is-shown");
+            // Once it has faded, a screen reader shouldn't find it either.
+            this.noticeTimer = setTimeout(() => notice.replaceChildren(), 400);
+        }, 3600);
     }
 }

@@ -42,10 +42,6 @@
         <translation>Program</translation>
     </message>
     <message>
-        <source>Avance</source>
-        <translation>Progress</translation>
-    </message>
-    <message>
         <source>%1 %</source>
         <translation>%1%</translation>
     </message>

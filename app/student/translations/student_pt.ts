@@ -42,10 +42,6 @@
         <translation>Programa</translation>
     </message>
     <message>
-        <source>Avance</source>
-        <translation>Progresso</translation>
-    </message>
-    <message>
         <source>%1 %</source>
         <translation>%1%</translation>
     </message>

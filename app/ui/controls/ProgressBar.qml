@@ -12,6 +12,8 @@ T.ProgressBar {
 
     implicitWidth: 200
     implicitHeight: thickness
+    Accessible.name: qsTr("Avance")
+    Accessible.description: indeterminate ? "" : qsTr("%1 %").arg(Math.round(position * 100))
 
     background: Rectangle {
         radius: height / 2

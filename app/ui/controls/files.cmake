@@ -1,6 +1,7 @@
 add_feature(ui/controls
     SOURCES
         keyboarduse.cpp keyboarduse.h
+        readprogress.cpp
         tabstop.cpp tabstop.h
         wheelover.cpp wheelover.h
     QML

@@ -534,6 +534,10 @@
         <source>Avisos del foro</source>
         <translation>Forum notices</translation>
     </message>
+    <message>
+        <source>Mi perfil</source>
+        <translation>My profile</translation>
+    </message>
 </context>
 <context>
     <name>ProfilePageState</name>

@@ -534,6 +534,10 @@
         <source>Avisos del foro</source>
         <translation>Avisos do fórum</translation>
     </message>
+    <message>
+        <source>Mi perfil</source>
+        <translation>Meu perfil</translation>
+    </message>
 </context>
 <context>
     <name>ProfilePageState</name>

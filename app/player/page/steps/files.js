@@ -55,7 +55,7 @@ export class FileList {
     fileRow(file, folder) {
         const name = file.name || t("pwFileFallbackName");
         const facts = el("small");
-        const button = this.button(file.id, t("pwDownload"), () => send("file_download", file.id, encodeURIComponent(name)));
+        const button = this.button(file.id, name, t("pwDownload"), () => send("file_download", file.id, encodeURIComponent(name)));
         this.follow(file.id, () => {
             const { state, message } = downloads.stateOf(file.id);
             const notes = [sizeText(file.size ?? 0), state === "done" && t("pwSavedToDownloads"), state === "error" && message];
@@ -77,6 +77,7 @@ export class FileList {
     }
 
     folderRow({ folder, files, open }) {
+        const name = folder.name || t("pwFileFallbackName");
         const facts = el("small");
         const body = el("div.folder-files", {}, ...files.map((file) => this.fileRow(file, folder)));
         if (!folder.files.length) body.append(el("p.hint", {}, t("pwFolderEmpty")));
@@ -85,7 +86,7 @@ export class FileList {
             { onclick: () => show(body.hidden) },
             icon("chevron-right"),
             icon("folder"),
-            el("span.name", {}, el("span", {}, folder.name || t("pwFileFallbackName")), facts),
+            el("span.name", {}, el("span", {}, name), facts),
         );
         const show = (isOpen, keep = true) => {
             body.hidden = !isOpen;
@@ -95,7 +96,7 @@ export class FileList {
         show(open || this.opened.has(folder.id), false);
 
         const size = folder.files.reduce((sum, file) => sum + (file.size ?? 0), 0);
-        const button = this.button(folder.id, t("pwDownloadAll"), () => send("folder_download", folder.id), folder.files.length);
+        const button = this.button(folder.id, name, t("pwDownloadAll"), () => send("folder_download", folder.id), folder.files.length);
         this.follow(folder.id, () => {
             const { state, message } = downloads.stateOf(folder.id);
             const count = `${folder.files.length} ${t(folder.files.length === 1 ? "pwFileWord" : "pwFilesWord")}`;
@@ -106,7 +107,7 @@ export class FileList {
         return el("div.folder", {}, el("div.file", {}, toggle, folder.files.length > 0 && button), body);
     }
 
-    button(id, label, download, count = 0) {
+    button(id, name, label, download, count = 0) {
         const press = () => {
             if (downloads.stateOf(id).state === "done") return send("file_reveal", id);
             if (!downloads.start(id)) return;
@@ -118,8 +119,9 @@ export class FileList {
             const { state, done = 0, total = count } = downloads.stateOf(id);
             const progress = count ? ` ${done}/${total}` : "";
             const text = { none: label, busy: t("pwDownloading") + progress, done: t("pwShowInFolder"), error: t("pwRetry") }[state];
-            const name = { none: "download", busy: "loader-circle", done: "folder-open", error: "refresh-cw" }[state];
-            button.replaceChildren(icon(name), text);
+            const sign = { none: "download", busy: "loader-circle", done: "folder-open", error: "refresh-cw" }[state];
+            button.replaceChildren(icon(sign), text);
+            button.setAttribute("aria-label", `${text}: ${name}`);
             button.disabled = state === "busy";
         });
         return button;
