@@ -16,6 +16,23 @@ QDateTime at(int hour, int minute)
     return QDateTime(QDate(2027, 3, 1), QTime(hour, minute));
 }
 
+QObject *makeTheme(QQmlEngine &engine)
+{
+    engine.addImportPath("qrc:/qt/qml");
+    QQmlComponent component(&engine);
+    component.setData("import QtQml; import Tavello; QtObject { property var theme: Theme }", {});
+    const std::unique_ptr<QObject> holder(component.create());
+    return holder->property("theme").value<QObject *>();
+}
+
+/// What can be seen of a sky behind the controls.
+QList<QColor> skies(const DayPalette &palette)
+{
+    QColor glow = palette.glow;
+    glow.setAlphaF(0.7);
+    return {palette.top, palette.bottom, composed(glow, palette.bottom)};
+}
+
 const QList<QColor> Accents{0xC4727F, 0xE8B85E, 0x6B8F71, 0x5B7B9A, 0xE07A5F, 0x8B6FA0, 0x2424E8};
 
 }
@@ -66,16 +83,50 @@ private Q_SLOTS:
     {
         for (int minute = 0; minute < 24 * 60; ++minute) {
             const DayPalette palette = dayPaletteAt(at(minute / 60, minute % 60));
-            QColor glow = palette.glow;
-            glow.setAlphaF(0.7);
             QColor card = palette.background;
             card.setAlphaF(palette.light ? 0.6 : 0.72);
-            const QList<QColor> skies{palette.top, palette.bottom, composed(glow, palette.bottom)};
-            for (const QColor &sky : skies) {
+            for (const QColor &sky : skies(palette)) {
                 for (const QColor &background : {sky, composed(card, sky)}) {
                     for (const QColor &text : {palette.text, palette.mutedText, palette.primary}) {
                         QVERIFY2(contrast(text, background) >= 4.5,
                             qPrintable(QString("%1:%2 %3 on %4: %5").arg(minute / 60).arg(minute % 60).arg(text.name(), background.name()).arg(contrast(text, background))));
+                    }
+                }
+            }
+        }
+    }
+
+    // Fields and buttons stand on cards and on the sky itself, with a fill of their own or without one.
+    void edgesOfControlsAreSeen_data()
+    {
+        QTest::addColumn<AppearanceController::ThemeMode>("mode");
+        QTest::addColumn<bool>("automatic");
+        QTest::newRow("light") << AppearanceController::Light << false;
+        QTest::newRow("dark") << AppearanceController::Dark << false;
+        QTest::newRow("day phases") << AppearanceController::Light << true;
+    }
+    void edgesOfControlsAreSeen()
+    {
+        QFETCH(AppearanceController::ThemeMode, mode);
+        QFETCH(bool, automatic);
+        auto &appearance = shared<AppearanceController>();
+        appearance.setThemeMode(mode);
+        if (automatic)
+            appearance.switchToDayPhasePalette();
+        QQmlEngine engine;
+        const auto theme = makeTheme(engine);
+        for (int minute = 0; minute < (automatic ? 24 * 60 : 1); minute += 5) {
+            const DayPalette palette = dayPaletteAt(at(minute / 60, minute % 60));
+            appearance.showDayPalette(palette);
+            const auto color = [&theme](const char *name) { return theme->property(name).value<QColor>(); };
+            QList<QColor> behind{color("backgroundColor")};
+            if (automatic)
+                behind = skies(palette);
+            for (const QColor &page : behind) {
+                for (const QColor &surface : {page, composed(color("surfaceColor"), page)}) {
+                    for (const QColor &fill : {surface, composed(color("fieldFillColor"), surface)}) {
+                        const double seen = contrast(composed(color("outlineColor"), fill), surface);
+                        QVERIFY2(seen >= 3, qPrintable(QString("minute %1: %2 on %3").arg(minute).arg(seen).arg(surface.name())));
                     }
                 }
             }
@@ -94,12 +145,7 @@ private Q_SLOTS:
         auto &appearance = shared<AppearanceController>();
         appearance.setThemeMode(mode);
         QQmlEngine engine;
-        engine.addImportPath("qrc:/qt/qml");
-        QQmlComponent component(&engine);
-        component.setData("import QtQml; import Tavello; QtObject { property var theme: Theme }", {});
-        const std::unique_ptr<QObject> holder(component.create());
-        QVERIFY2(holder, qPrintable(component.errorString()));
-        const auto *theme = holder->property("theme").value<QObject *>();
+        const auto theme = makeTheme(engine);
         const auto color = [theme](const char *name) { return theme->property(name).value<QColor>(); };
 
         for (const QColor &accent : Accents) {

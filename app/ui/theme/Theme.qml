@@ -46,7 +46,7 @@ QtObject {
     readonly property color panelBorderColor: light ? "#E8E3DE" : "#3A3632"
 
     /// Edges that a person must see: fields, outlined buttons. Stays in the day phases, where borderColor goes.
-    readonly property color outlineColor: sky ? withAlpha(dayPalette.text, light ? 0.57 : 0.5) : light ? "#8A8480" : "#948E8A"
+    readonly property color outlineColor: sky ? withAlpha(dayPalette.text, light ? 0.6 : 0.5) : light ? "#8A8480" : "#948E8A"
     readonly property color dividerColor: withAlpha(textColor, light ? 0.1 : 0.12)
     /// The groove of progress bars.
     readonly property color trackColor: withAlpha(textColor, light ? 0.16 : 0.2)
