@@ -1,10 +1,8 @@
 #include "networkimage.h"
 #include "windowtest.h"
 
-#include <QAccessible>
 #include <QBuffer>
 #include <QClipboard>
-#include <QStyleHints>
 #include <QTcpServer>
 #include <QTcpSocket>
 
@@ -92,34 +90,6 @@ private Q_SLOTS:
         QCOMPARE(button->property("ringed"), true);
         QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {300, 200});
         QCOMPARE(button->property("ringed"), false);
-    }
-
-    void everythingIsPressedInEveryWay_data()
-    {
-        QTest::addColumn<QString>("control");
-        QTest::addColumn<int>("presses"); // by a click, a double click, Space, Enter and a screen reader
-        QTest::newRow("button") << "Button { onClicked: ++presses; " << 5;
-        QTest::newRow("arrow") << "IconButton { onClicked: ++presses; " << 6;
-        QTest::newRow("row") << "ItemDelegate { onClicked: ++presses; " << 5;
-        QTest::newRow("tab") << "TabButton { onClicked: ++presses; " << 6;
-        QTest::newRow("menu") << "MenuItem { onTriggered: ++presses; " << 6;
-        // There Enter is the form's.
-        QTest::newRow("box") << "CheckBox { onToggled: ++presses; " << 5;
-        QTest::newRow("switch") << "Switch { onToggled: ++presses; " << 5;
-    }
-    void everythingIsPressedInEveryWay()
-    {
-        QFETCH(QString, control);
-        QQuickItem *item = make(control + "property int presses; text: 'x'; width: 100; height: 40 }");
-        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {20, 20});
-        QTest::qWait(QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50);
-        QTest::mouseDClick(m_window.data(), Qt::LeftButton, {}, {20, 20});
-        item->forceActiveFocus();
-        QTest::keyClick(m_window.data(), Qt::Key_Space);
-        QTest::keyClick(m_window.data(), Qt::Key_Return);
-        QAccessible::setActive(true);
-        QAccessible::queryAccessibleInterface(item)->actionInterface()->doAction(QAccessibleActionInterface::pressAction());
-        QTEST(item->property("presses").toInt(), "presses");
     }
 
     void codeFieldKeepsSixDigits()

@@ -1,0 +1,141 @@
+#include "windowtest.h"
+
+#include <QAccessible>
+#include <QStyleHints>
+
+/// What people with a keyboard or a screen reader meet.
+class ControlsTest : public WindowTest {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void everythingIsPressedInEveryWay_data()
+    {
+        QTest::addColumn<QString>("control");
+        QTest::addColumn<int>("presses"); // by a click, a double click, Space, Enter and a screen reader
+        QTest::newRow("button") << "Button { onClicked: ++presses; " << 5;
+        QTest::newRow("arrow") << "IconButton { steps: true; onClicked: ++presses; " << 6;
+        QTest::newRow("row") << "ItemDelegate { onClicked: ++presses; " << 5;
+        QTest::newRow("tab") << "TabButton { onClicked: ++presses; " << 6;
+        QTest::newRow("menu") << "MenuItem { onTriggered: ++presses; " << 6;
+        // There Enter is the form's.
+        QTest::newRow("box") << "CheckBox { onToggled: ++presses; " << 5;
+        QTest::newRow("switch") << "Switch { onToggled: ++presses; " << 5;
+    }
+    void everythingIsPressedInEveryWay()
+    {
+        QFETCH(QString, control);
+        QQuickItem *item = make(control + "property int presses; text: 'x'; width: 100; height: 40 }");
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {20, 20});
+        QTest::qWait(QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50);
+        QTest::mouseDClick(m_window.data(), Qt::LeftButton, {}, {20, 20});
+        item->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Space);
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QAccessible::setActive(true);
+        QAccessible::queryAccessibleInterface(item)->actionInterface()->doAction(QAccessibleActionInterface::pressAction());
+        QTEST(item->property("presses").toInt(), "presses");
+    }
+
+    void aDoubleClickOpensADialogAndLeavesItOpen()
+    {
+        QQuickItem *button = make("Button { text: 'x'; onClicked: dialog.open(); property Dialog dialog: Dialog { title: 'x' } }");
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {9, 9});
+        QTest::mousePress(m_window.data(), Qt::LeftButton, {}, {9, 9});
+        QTest::qWait(300); // it would fade
+        QVERIFY(button->property("dialog").value<QObject *>()->property("opened").toBool());
+    }
+
+    void aListIsOneTabStop_data()
+    {
+        QTest::addColumn<QString>("list");
+        QTest::newRow("column") << "Column { TabStop {} Repeater { model: 3; Button { objectName: index } } }";
+        QTest::newRow("view") << "ListView { width: 99; height: 999; model: 3; delegate: ItemDelegate { objectName: index } }";
+        QTest::newRow("view of cards") << "ListView { width: 99; height: 999; model: 3; delegate: Item { width: 9; height: 40; Button { objectName: index } } }";
+    }
+    void aListIsOneTabStop()
+    {
+        QFETCH(QString, list);
+        QQuickItem *page = make("FocusScope { Column { Button { objectName: 'before' } " + list + " Button { objectName: 'after' } } }");
+        page->forceActiveFocus();
+        QStringList places;
+        for (int key : {Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Down, Qt::Key_Tab, Qt::Key_Backtab, Qt::Key_End, Qt::Key_Home, Qt::Key_Backtab})
+            places.append(keyboardAfter(key));
+        QCOMPARE(places.join(' '), "before 0 1 after 1 2 0 before");
+    }
+
+    void aListOfFieldsIsAForm()
+    {
+        make("FocusScope { Column { TabStop {} TextField { objectName: 'a' } Button { objectName: 'b' } } }")->forceActiveFocus();
+        QCOMPARE(keyboardAfter(Qt::Key_Tab) + keyboardAfter(Qt::Key_Tab), "ab");
+    }
+
+    void tabGoesOnFromAControlThatWasDisabled()
+    {
+        QQuickItem *page = make("FocusScope { Column { Button { objectName: 'a' } Button { objectName: 'b'; onClicked: enabled = false }"
+                                "Button { objectName: 'c' } } }");
+        page->findChild<QQuickItem *>("b")->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QCOMPARE(keyboardAfter(Qt::Key_Tab), "c");
+    }
+
+    void menuKeysPassOverSeparators()
+    {
+        QQuickItem *item = make("Item { property Menu menu: Menu { MenuItem { objectName: 'a' } MenuSeparator {} MenuItem { objectName: 'b' } } }");
+        QTest::keyClick(m_window.data(), Qt::Key_Return); // opened by the keyboard, it begins at the first entry
+        QMetaObject::invokeMethod(item->property("menu").value<QObject *>(), "open");
+        QCOMPARE(m_window->activeFocusItem()->objectName(), "a");
+        QCOMPARE(keyboardAfter(Qt::Key_Down), "b");
+    }
+
+    void screenReadersHearWhatThingsAre()
+    {
+        QQuickItem *page = make("Column { ProgressBar { objectName: 'bar'; value: 0.64 } Label { objectName: 'title'; text: 'x'; Accessible.role: Accessible.Heading }"
+                                "Link { objectName: 'link'; text: 'x' } }");
+        QAccessible::setActive(true);
+        const auto read = [page](const char *name) { return QAccessible::queryAccessibleInterface(page->findChild<QQuickItem *>(name)); };
+        QCOMPARE(read("bar")->valueInterface()->currentValue().toDouble(), 0.64);
+        QCOMPARE(read("bar")->text(QAccessible::Description), "64 %");
+        QCOMPARE(read("title")->role(), QAccessible::Heading);
+        QCOMPARE(read("link")->role(), QAccessible::Link);
+    }
+
+    void aClosedMenuGivesTheKeyboardBack_data()
+    {
+        QTest::addColumn<QString>("after"); // what became of the button that opened it
+        QTest::addColumn<QString>("keyboard");
+        QTest::newRow("to what opened it") << "" << "opener";
+        QTest::newRow("past what is disabled") << "opener.enabled = false" << "next";
+        QTest::newRow("past what is gone") << "opener.destroy()" << "next";
+    }
+    void aClosedMenuGivesTheKeyboardBack()
+    {
+        QFETCH(QString, after);
+        QFETCH(QString, keyboard);
+        QQmlComponent component(m_engine.data());
+        component.setData("import Tavello; MainWindow { composited: false; visible: true }", {});
+        const std::unique_ptr<QObject> made(component.create());
+        auto *window = qobject_cast<QQuickWindow *>(made.get());
+        window->requestActivate();
+        QVERIFY(QTest::qWaitForWindowActive(window));
+        QQuickItem *page = make("Column { Menu { id: menu; MenuItem {} } Button { id: opener; objectName: 'opener'; onClicked: { menu.open(); " + after +
+            " } } Button { objectName: 'next' } }");
+        page->setParentItem(window->activeFocusItem());
+        page->findChild<QQuickItem *>("opener")->forceActiveFocus();
+        QTest::keyClick(window, Qt::Key_Return);
+        QTRY_VERIFY(window->activeFocusItem()->inherits("QQuickMenuItem"));
+        QTest::keyClick(window, Qt::Key_Escape);
+        QTRY_COMPARE(window->activeFocusItem()->objectName(), keyboard);
+    }
+
+private:
+    /// The name of what has the keyboard after a key.
+    QString keyboardAfter(int key)
+    {
+        QTest::keyClick(m_window.data(), Qt::Key(key));
+        QCoreApplication::processEvents();
+        return m_window->activeFocusItem()->objectName();
+    }
+};
+
+QTEST_MAIN(ControlsTest)
+#include "controls_test.moc"
