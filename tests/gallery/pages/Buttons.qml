@@ -65,6 +65,12 @@ Column {
         FilterTabChip { text: "Archivados" }
     }
     Samples {
+        title: "Links"
+
+        Link { text: "Ver en la web" }
+        LinkedText { width: 260; text: "Leí la %1 y entiendo cómo se tratan mis datos."; linkText: "Política de privacidad" }
+    }
+    Samples {
         title: "Segmented control"
 
         SegmentedControl { options: ["Día", "Semana", "Mes"]; currentIndex: 1 }
