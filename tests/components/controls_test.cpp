@@ -25,6 +25,8 @@ private Q_SLOTS:
     {
         QFETCH(QString, control);
         QQuickItem *item = make(control + "property int presses; text: 'x'; width: 100; height: 40 }");
+        QTest::mouseClick(m_window.data(), Qt::RightButton, {}, {20, 20});
+        QCOMPARE(item->property("presses").toInt(), 0);
         QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {20, 20});
         QTest::qWait(QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50);
         QTest::mouseDClick(m_window.data(), Qt::LeftButton, {}, {20, 20});

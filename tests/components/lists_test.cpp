@@ -117,17 +117,31 @@ private Q_SLOTS:
         QTRY_COMPARE(seen(), "89 88 87 86 85 84");
     }
 
+    void menuBelongsToTheRowThatItWasOpenedFor_data()
+    {
+        QTest::addColumn<bool>("byKeys");
+        QTest::newRow("by keys") << true;
+        QTest::newRow("with the right button") << false;
+    }
     void menuBelongsToTheRowThatItWasOpenedFor()
     {
+        QFETCH(bool, byKeys);
         setRows(3);
         QQuickItem *shown = show(table("property string chosen; menu: Component { RowMenu { id: menu; MenuItem { text: 'x';"
                                        "onTriggered: chosen = menu.row.id } } }"));
-        for (const Qt::Key key : {Qt::Key_Tab, Qt::Key_Down, Qt::Key_Menu, Qt::Key_Down})
-            QTest::keyClick(m_window.data(), key);
+        QSignalSpy opened(shown, SIGNAL(opened(QVariant)));
+        if (byKeys) {
+            for (const Qt::Key key : {Qt::Key_Tab, Qt::Key_Down, Qt::Key_Menu})
+                QTest::keyClick(m_window.data(), key);
+        } else {
+            QTest::mouseClick(m_window.data(), Qt::RightButton, {}, {50, 100});
+        }
+        QTest::keyClick(m_window.data(), Qt::Key_Down);
         m_students.set(m_students.all().mid(1));
         m_window->grabWindow();
         QTest::keyClick(m_window.data(), Qt::Key_Return);
         QCOMPARE(shown->property("chosen").toString(), "1");
+        QCOMPARE(opened.count(), 0);
     }
 
     void headingsAskForAnOrder()

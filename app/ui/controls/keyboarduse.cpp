@@ -17,6 +17,12 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
         m_active = isKey;
         Q_EMIT changed();
     }
+    // Qt hands every button of the mouse to an item with a HoverHandler, and a control takes any of them for a click.
+    if (event->type() == QEvent::MouseButtonPress && static_cast<QMouseEvent *>(event)->button() != Qt::LeftButton &&
+        object->inherits("QQuickAbstractButton")) {
+        event->ignore();
+        return true;
+    }
     if (event->type() == QEvent::FocusIn) {
         auto *item = qobject_cast<QQuickItem *>(object);
         QList<QPointer<QQuickItem>> place;

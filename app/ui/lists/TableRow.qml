@@ -153,9 +153,9 @@ Item {
                 }
             }
         }
-        TapHandler {
-            acceptedButtons: Qt.RightButton
-            onTapped: line.showMenu(true)
-        }
+    }
+    TapHandler {
+        acceptedButtons: Qt.RightButton
+        onTapped: line.showMenu(true)
     }
 }
