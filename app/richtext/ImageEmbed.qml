@@ -114,7 +114,10 @@ EmbedFrame {
         size: 11
         weight: Font.DemiBold
         color: "white"
-        background: Rectangle {
+
+        Rectangle {
+            z: -1
+            anchors.fill: parent
             radius: height / 2
             color: "#A6000000"
         }

@@ -121,7 +121,10 @@ Dialog {
                         size: 11
                         weight: Font.Medium
                         color: "white"
-                        background: Rectangle {
+
+                        Rectangle {
+                            z: -1
+                            anchors.fill: parent
                             radius: 4
                             color: "#A6000000"
                         }

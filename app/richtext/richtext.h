@@ -10,10 +10,6 @@
 #include <QTextObjectInterface>
 #include <QTimer>
 
-#ifdef Q_MOC_RUN // which reads no headers of Qt's
-Q_DECLARE_INTERFACE(QTextObjectInterface, "org.qt-project.Qt.QTextObjectInterface")
-#endif
-
 /// An embed of a text and where it stands.
 struct PlacedEmbed {
     Q_GADGET
