@@ -77,6 +77,7 @@ Column {
         onSendRequested: asking.outbox.ask(asking.forum.courseId)
 
         Button {
+            id: chooser
             visible: asking.forum.isTeacher || asking.forum.categories.length > 0
             width: Math.min(implicitWidth, 180)
             height: 34
@@ -90,6 +91,7 @@ Column {
 
             ToolTip {
                 text: qsTr("Categoría")
+                pressed: chooser.pressed
             }
             Menu {
                 id: categories

@@ -191,7 +191,7 @@ FocusScope {
             /// The newest message stays in sight until the person scrolls away from it.
             property bool following: true
             property bool placing: false
-            property real grown: 0 ///< when
+            property real grown: Date.now()
             /// What comes from now on is new.
             property bool settled: false
 

@@ -105,12 +105,12 @@ Rectangle {
             if (message?.action === "renew")
                 state.renew(player.file.id, time);
             else if (message?.action === "fail")
-                state.fail();
+                state.fail(player.file.id + ": " + (message.reason ?? ""));
             else if (message?.action === "expand" && player.inPage)
                 player.enlarge();
         }
         function onRenderProcessTerminated() {
-            state.fail();
+            state.fail(player.file.id + ": se cerró el navegador");
         }
     }
     PictureButton {

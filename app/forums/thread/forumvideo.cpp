@@ -30,13 +30,13 @@ Task<> ForumVideoState::getNewLink(QString fileId, qreal time)
         const QUrl url = co_await whileNewest(m_link, getOrgFileDownloadUrl(fileId));
         Q_EMIT renewed(url, time);
     } catch (const std::exception &error) {
-        debugLog("FORO", "video renovar " + fileId + ": " + error.what());
-        fail();
+        fail("renovar " + fileId + ": " + error.what());
     }
 }
 
-void ForumVideoState::fail()
+void ForumVideoState::fail(const QString &reason)
 {
+    debugLog("FORO", "video " + reason);
     ++m_link;
     m_html.clear();
     m_failed = true;

@@ -18,7 +18,7 @@ public:
     Q_INVOKABLE void load(const QString &fileId, qreal start) { runDetached(makePage(fileId, start)); }
     Q_INVOKABLE void renew(const QString &fileId, qreal time) { runDetached(getNewLink(fileId, time)); }
     /// Takes the page away.
-    Q_INVOKABLE void fail();
+    Q_INVOKABLE void fail(const QString &reason);
 
 Q_SIGNALS:
     void renewed(const QUrl &url, qreal time);

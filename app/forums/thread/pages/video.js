@@ -35,7 +35,7 @@ video.addEventListener("error", () => {
         renewing = true;
         tell({ action: "renew", t: last });
     } else {
-        tell({ action: "fail" });
+        tell({ action: "fail", reason: video.error?.message });
     }
 });
 video.addEventListener("dblclick", () => tell({ action: "expand", t: video.currentTime }));
