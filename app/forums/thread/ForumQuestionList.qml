@@ -11,6 +11,8 @@ LoadingArea {
     required property ForumQuestionsState questions
     property bool opensPage: false
     property bool marksSelected: false
+    /// Offers to delete what the person may delete.
+    property bool deletes: false
 
     signal opened(question: forumQuestionSummary)
     signal deletionRequested(question: forumQuestionSummary)
@@ -29,7 +31,7 @@ LoadingArea {
             width: ListView.view.width
             selected: area.marksSelected && row.id === area.questions.selected.id
             opensPage: area.opensPage
-            deletable: row.canDelete
+            deletable: area.deletes && row.canDelete
             onClicked: area.opened(row)
             onDeletionRequested: area.deletionRequested(row)
         }

@@ -55,6 +55,7 @@ FocusScope {
         visible: panel.wide || !panel.opened
         questions: feed
         marksSelected: panel.wide
+        deletes: true
         opensPage: !panel.wide
         onOpened: question => {
             feed.select(question.id);
