@@ -10,6 +10,8 @@ T.TextArea {
 
     /// The delta document; reading it gives what stands there now.
     property alias delta: content.delta
+    /// The same as the text in which it is stored.
+    property alias json: content.json
     /// What is shown while there is no delta, and the text without its formats.
     property alias plainText: content.plainText
     property real size: 15
@@ -62,6 +64,7 @@ T.TextArea {
     selectByMouse: true
     persistentSelection: !readOnly
     activeFocusOnTab: !readOnly
+    cursorDelegate: Caret {}
     Accessible.name: placeholderText
     Component.onCompleted: content.start(textDocument)
     onFontChanged: content.lookChanged()
@@ -81,6 +84,10 @@ T.TextArea {
             openMenu(cursorPosition, Qt.point(cursorRectangle.x, cursorRectangle.y + cursorRectangle.height));
         else if (readOnly)
             event.accepted = false;
+        else if (event.matches(StandardKey.Undo))
+            content.undo();
+        else if (event.matches(StandardKey.Redo))
+            content.redo();
         else if (event.matches(StandardKey.Cut))
             content.cut();
         else if (event.matches(StandardKey.Paste))
@@ -126,8 +133,13 @@ T.TextArea {
         y: editor.topPadding
         target: editor.textDocument
         active: editor.checksSpelling && !editor.readOnly
-        color: Theme.errorColor
-        onLookedUp: (menu.createObject(editor) as RichTextMenu).popup(editor, editor.menuPlace)
+        color: Theme.errorTextColor
+        onLookedUp: {
+            const at = editor.menuPlace;
+            const line = editor.positionToRectangle(editor.positionAt(at.x, at.y));
+            // A wrong word stays in sight.
+            (menu.createObject(editor) as RichTextMenu).popup(editor, Qt.point(at.x, word ? line.y + line.height : at.y));
+        }
     }
     Component {
         id: linkDialog

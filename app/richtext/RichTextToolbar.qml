@@ -20,19 +20,13 @@ FocusScope {
     property Item current: heading
     readonly property real rowWidth: {
         let width = -tools.spacing;
-        for (const group of tools.children)
-            width += group.width + tools.spacing;
+        for (let i = 0; i < tools.children.length; ++i)
+            width += tools.children[i].width + tools.spacing;
         return width;
     }
 
     function go(way: int) {
-        const usable = [];
-        for (const group of tools.children) {
-            for (const tool of group.children) {
-                if (tool.visible && tool.enabled)
-                    usable.push(tool);
-            }
-        }
+        const usable = Array.from(tools.children).flatMap(group => Array.from(group.children)).filter(tool => tool.visible && tool.enabled);
         const next = usable[usable.indexOf(current) + way];
         if (!next)
             return;
@@ -146,13 +140,13 @@ FocusScope {
                 enabled: toolbar.editor?.canUndo ?? false
                 icon.name: "undo-2"
                 text: qsTr("Deshacer")
-                onClicked: toolbar.editor.undo()
+                onClicked: toolbar.content.undo()
             }
             Tool {
                 enabled: toolbar.editor?.canRedo ?? false
                 icon.name: "redo-2"
                 text: qsTr("Rehacer")
-                onClicked: toolbar.editor.redo()
+                onClicked: toolbar.content.redo()
             }
         }
         Row {

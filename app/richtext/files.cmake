@@ -13,12 +13,15 @@ add_feature(richtext
         spellingmarks.cpp spellingmarks.h
         storedimage.cpp storedimage.h
     QML
+        Caret.qml
         EmbedFrame.qml
         ExternalVideoDialog.qml
         ImageEmbed.qml
         LibraryVideoDialog.qml
         LinkDialog.qml
         RichTextArea.qml
+        RichTextField.qml
+        RichTextGroup.qml
         RichTextMenu.qml
         RichTextToolbar.qml
         VideoEmbed.qml

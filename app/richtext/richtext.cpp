@@ -8,7 +8,6 @@
 #include <QMimeData>
 #include <QScopedValueRollback>
 #include <QTextBlock>
-#include <QTextDocument>
 #include <QTextDocumentFragment>
 
 static const QString clipboardType = "application/x-delta+json";
@@ -48,10 +47,13 @@ void RichText::start(QQuickTextDocument *target)
             m_typed = {from, std::min(from + added, document()->characterCount() - 1), runFormat(*m_typing)};
     });
     connect(document(), &QTextDocument::contentsChanged, this, [this] {
+        if (!document()->isUndoRedoEnabled()) // it is being loaded
+            return;
         if (m_typed)
             formatTyped();
         m_moved.start();
-        if (document()->isModified())
+        const bool modified = document()->isModified();
+        if (std::exchange(m_modified, modified) || modified) // or undone again
             Q_EMIT edited();
     });
     load();
@@ -71,8 +73,9 @@ void RichText::load()
     if (document()->isEmpty())
         ::setDelta(*document(), {QJsonObject{{"insert", m_plainText}}});
     document()->setUndoRedoEnabled(true);
-    document()->setModified(false);
+    setSaved();
     place(); // at once: in a list, heights that come later make everything jump
+    Q_EMIT selected(0, 0);
 }
 
 QJsonArray RichText::delta() const
@@ -84,6 +87,11 @@ void RichText::setDelta(const QJsonArray &delta)
 {
     m_delta = delta;
     load();
+}
+
+QString RichText::json() const
+{
+    return QJsonDocument(delta()).toJson(QJsonDocument::Compact);
 }
 
 QString RichText::plainText() const
@@ -99,7 +107,14 @@ QString RichText::plainText() const
 void RichText::setPlainText(const QString &text)
 {
     m_plainText = text;
-    load();
+    if (m_delta.isEmpty())
+        load();
+}
+
+void RichText::setSaved()
+{
+    document()->setModified(false);
+    m_modified = false;
 }
 
 /// Changes the selection, in one step that can be undone.
@@ -169,6 +184,14 @@ void RichText::formatTyped()
     typed.setCharFormat(run.format);
     typed.endEditBlock();
     caretMoved();
+}
+
+void RichText::step(void (QTextDocument::*way)(QTextCursor *))
+{
+    const QScopedValueRollback quiet(m_changing, true); // or what comes back would pass for typed
+    QTextCursor changed(document());
+    (document()->*way)(&changed);
+    Q_EMIT selected(changed.position(), changed.position());
 }
 
 void RichText::formatText(const QString &name, const QJsonValue &value)
@@ -294,15 +317,20 @@ void RichText::setLink(const LinkedText &place, const QString &text, const QStri
 {
     const QJsonValue target = url.isEmpty() ? QJsonValue::Null : QJsonValue(url);
     const auto format = [&](const QJsonObject &attributes) { return withAttribute(attributes, "link", target); };
+    int end = 0;
     change([&](QTextCursor &selection) {
         if (url.isEmpty() && selection.hasSelection())
             return changeText(*document(), m_from, m_to, format);
-        if (text == place.text)
-            return changeText(*document(), place.from, place.to, format);
         selection.setPosition(place.from);
         selection.setPosition(place.to, QTextCursor::KeepAnchor);
-        selection.insertText(text, runFormat(format(typing())));
+        if (text == place.text)
+            changeText(*document(), place.from, place.to, format);
+        else
+            selection.insertText(text, runFormat(format(typing())));
+        end = selection.selectionEnd();
     });
+    if (!url.isEmpty())
+        Q_EMIT selected(end, end); // writing goes on behind it
 }
 
 void RichText::insert(const RichTextEmbed &embed)

@@ -7,6 +7,7 @@
 
 #include <QQuickTextDocument>
 #include <QSyntaxHighlighter>
+#include <QTextDocument>
 #include <QTextObjectInterface>
 #include <QTimer>
 
@@ -74,6 +75,7 @@ class RichText : public QSyntaxHighlighter, public QTextObjectInterface {
     Q_INTERFACES(QTextObjectInterface)
     QML_ELEMENT
     Q_PROPERTY(QJsonArray delta READ delta WRITE setDelta NOTIFY edited)
+    Q_PROPERTY(QString json READ json WRITE setJson NOTIFY edited)
     Q_PROPERTY(QString plainText READ plainText WRITE setPlainText NOTIFY edited)
     Q_PROPERTY(qreal lineHeight MEMBER m_lineHeight)
     Q_PROPERTY(QColor linkColor MEMBER m_linkColor NOTIFY lookChanged)
@@ -90,6 +92,8 @@ public:
 
     QJsonArray delta() const;
     void setDelta(const QJsonArray &delta);
+    QString json() const;
+    void setJson(const QString &json) { setDelta(decodeJsonList(json).value_or(QJsonArray())); }
     /// Without embeds and white space at its end.
     QString plainText() const;
     /// What is shown as long as there is no delta.
@@ -100,6 +104,11 @@ public:
     QAbstractItemModel *lineMarks() { return &m_lineMarks; }
 
     Q_INVOKABLE void start(QQuickTextDocument *target);
+    /// What stands there now is safe: edited() comes with the next change, also with one that is undone.
+    Q_INVOKABLE void setSaved();
+
+    Q_INVOKABLE void undo() { step(&QTextDocument::undo); }
+    Q_INVOKABLE void redo() { step(&QTextDocument::redo); }
 
     // These work on the selection. Null takes an attribute away.
     Q_INVOKABLE void formatText(const QString &name, const QJsonValue &value);
@@ -154,6 +163,7 @@ private:
     void caretMoved();
     void readFormats();
     void formatTyped();
+    void step(void (QTextDocument::*way)(QTextCursor *));
     void insert(const RichTextEmbed &embed);
     QTextCursor cursor() const;
     QJsonObject typing() const; ///< what the next letter gets
@@ -167,6 +177,7 @@ private:
     QJsonObject m_formats;
     std::optional<QJsonObject> m_typing; ///< when the next letter doesn't get what the one before it has
     std::optional<TextRun> m_typed;
+    bool m_modified = false;
     bool m_changing = false; ///< the person isn't typing this
     Rows<PlacedEmbed> m_videos, m_images;
     Rows<LineMark> m_lineMarks;

@@ -9,6 +9,8 @@
 #include <QtConcurrentRun>
 #include <hunspell.hxx>
 
+using namespace std::chrono_literals;
+
 struct Spelling::Dictionary {
     QString language;
     std::unique_ptr<Hunspell> words;
@@ -44,11 +46,15 @@ static QString ownWordsKey(const QString &language)
 Spelling::Spelling() : m_dictionary(std::make_shared<Dictionary>())
 {
     m_pool.setMaxThreadCount(1);
+    m_unused.setSingleShot(true);
+    m_unused.setInterval(1min);
+    connect(&m_unused, &QTimer::timeout, this, [this] { m_pool.start([dictionary = m_dictionary] { *dictionary = {}; }); });
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &Spelling::changed);
 }
 
 template<class Ask> auto Spelling::ask(Ask ask)
 {
+    m_unused.start();
     const QString language = shared<AppLocaleController>().language();
     const QStringList own = preferences().get<QStringList>(ownWordsKey(language));
     return QtConcurrent::run(&m_pool, [=, dictionary = m_dictionary] {

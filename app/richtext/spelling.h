@@ -5,6 +5,7 @@
 #include <QFuture>
 #include <QSet>
 #include <QThreadPool>
+#include <QTimer>
 
 /// Knows how words are written in the program's language, from the computer's dictionaries. It works beside everything
 /// else, and without a dictionary every word is right.
@@ -35,6 +36,7 @@ private:
     std::shared_ptr<Dictionary> m_dictionary; ///< the pool's alone
     QSet<QString> m_ignored;
     QThreadPool m_pool;
+    QTimer m_unused; ///< a dictionary is large
 };
 
 struct WrittenWord {

@@ -20,7 +20,8 @@ constexpr int Height = 4;
 
 /// All marks as one piece: strips of a texture with a single wave.
 struct MarksNode : QSGGeometryNode {
-    MarksNode(QQuickWindow *window, const QColor &color) : geometry(QSGGeometry::defaultAttributes_TexturedPoint2D(), 0)
+    MarksNode(QQuickWindow *window, const QColor &color)
+        : color(color), geometry(QSGGeometry::defaultAttributes_TexturedPoint2D(), 0)
     {
         const qreal pixels = window->effectiveDevicePixelRatio();
         QImage wave((QSizeF(Wave, Height) * pixels).toSize(), QImage::Format_ARGB32_Premultiplied);
@@ -43,6 +44,7 @@ struct MarksNode : QSGGeometryNode {
         setMaterial(&material);
     }
 
+    const QColor color;
     std::unique_ptr<QSGTexture> texture;
     QSGTextureMaterial material;
     QSGGeometry geometry;
@@ -55,6 +57,7 @@ SpellingMarks::SpellingMarks(QQuickItem *parent) : QQuickItem(parent)
     setFlag(ItemHasContents);
     m_pause.setSingleShot(true);
     connect(&m_pause, &QTimer::timeout, this, &SpellingMarks::check);
+    connect(this, &SpellingMarks::colorChanged, this, &QQuickItem::update);
 }
 
 void SpellingMarks::componentComplete()
@@ -166,10 +169,12 @@ void SpellingMarks::updatePolish()
 QSGNode *SpellingMarks::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
     auto *node = static_cast<MarksNode *>(old);
-    if (m_places.isEmpty()) {
+    if (node && (m_places.isEmpty() || node->color != m_color)) {
         delete node;
-        return nullptr;
+        node = nullptr;
     }
+    if (m_places.isEmpty())
+        return nullptr;
     if (!node)
         node = new MarksNode(window(), m_color);
     node->geometry.allocate(int(6 * m_places.size()));

@@ -13,7 +13,7 @@ class SpellingMarks : public QQuickItem {
     QML_ELEMENT
     Q_PROPERTY(QQuickTextDocument *target MEMBER m_target REQUIRED)
     Q_PROPERTY(bool active MEMBER m_active NOTIFY activeChanged)
-    Q_PROPERTY(QColor color MEMBER m_color)
+    Q_PROPERTY(QColor color MEMBER m_color NOTIFY colorChanged)
     Q_PROPERTY(QString word MEMBER m_word NOTIFY lookedUp)
     Q_PROPERTY(QStringList suggestions MEMBER m_suggestions NOTIFY lookedUp)
 
@@ -29,6 +29,7 @@ public:
 
 Q_SIGNALS:
     void activeChanged();
+    void colorChanged();
     void lookedUp();
 
 protected:

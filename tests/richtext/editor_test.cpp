@@ -3,6 +3,7 @@
 
 #include <QClipboard>
 #include <QGuiApplication>
+#include <QJSValue>
 #include <QJsonDocument>
 #include <QQmlComponent>
 #include <QQuickWindow>
@@ -53,7 +54,6 @@ private Q_SLOTS:
         QCOMPARE(edited.size(), 0);
     }
 
-    /// Letters are typed; \n is Return, \b Backspace, and the other control characters are Ctrl with their letter.
     void keys_data()
     {
         QTest::addColumn<QByteArray>("before");
@@ -94,6 +94,57 @@ private Q_SLOTS:
         QFETCH(QByteArray, keys);
         open(document(before));
         m_area->setProperty("cursorPosition", caret);
+        press(keys);
+        QFETCH(QByteArray, after);
+        QCOMPARE(m_text->delta(), document(after));
+    }
+
+    void undoReachesOverEmbeds()
+    {
+        const auto pictureOfWidth = [](const char *width) {
+            return document(QByteArray("[{'insert':'a'},{'insert':{'forum_local_image':{'slot':0") + width + "}}},{'insert':'b\\n'}]");
+        };
+        open(pictureOfWidth(""));
+        const auto picture = [this] { return m_text->images()->index(0, 0).data(Qt::UserRole).value<PlacedEmbed>(); };
+        m_text->setImageWidth(picture(), 40);
+        QTRY_COMPARE(picture().image().width, 40);
+        m_text->remove(picture());
+        QCOMPARE(m_text->delta(), document("[{'insert':'ab\\n'}]"));
+        press("\x1a");
+        QCOMPARE(m_text->delta(), pictureOfWidth(",'width':40"));
+        press("\x1a");
+        QCOMPARE(m_text->delta(), pictureOfWidth(""));
+        m_text->redo();
+        QCOMPARE(m_text->delta(), pictureOfWidth(",'width':40"));
+    }
+
+    void onlyChangesAreSavedAndNoneIsLost()
+    {
+        show("RichTextField { deltaKey: 'delta'; textKey: 'text'; settings: ({text: 'Hola', duration_minutes: 5}) }", {});
+        const auto field = m_area.data();
+        QSignalSpy saved(field, SIGNAL(edited(QVariant)));
+        const auto last = [&saved] { return saved.takeLast().value(0).value<QJSValue>().toVariant().toMap(); };
+        QTest::keyClick(&m_window, Qt::Key_End);
+        QTest::qWait(300);
+        QCOMPARE(saved.size(), 0);
+
+        press(", Ana ");
+        QTRY_COMPARE(saved.size(), 1);
+        QCOMPARE(last(), QVariantMap({{"delta", R"([{"insert":"Hola, Ana \n"}])"}, {"text", "Hola, Ana"}, {"duration_minutes", 5}}));
+        press("\x1a");
+        QTRY_COMPARE(saved.size(), 1);
+        QCOMPARE(last()["text"], "Hola");
+
+        press("!");
+        m_area.reset();
+        QCOMPARE(saved.size(), 1);
+        QCOMPARE(last()["text"], "Hola!");
+    }
+
+private:
+    /// Letters are typed; \n is Return, \b Backspace, and the other control characters are Ctrl with their letter.
+    void press(const QByteArray &keys)
+    {
         for (const char key : keys) {
             if (key == '\n')
                 QTest::keyClick(&m_window, Qt::Key_Return);
@@ -104,20 +155,22 @@ private Q_SLOTS:
             else
                 QTest::keyClick(&m_window, key);
         }
-        QFETCH(QByteArray, after);
-        QCOMPARE(m_text->delta(), document(after));
     }
 
-private:
-    RichText *open(const QJsonArray &delta)
+    void show(const QByteArray &qml, const QVariantMap &properties)
     {
         QQmlComponent component(&m_engine);
-        component.setData("import Tavello; RichTextArea { width: 400; focus: true }", {});
-        m_area.reset(qobject_cast<QQuickItem *>(component.createWithInitialProperties({{"delta", delta}})));
-        if (!m_area)
+        component.setData("import Tavello; " + qml, {});
+        if (!component.isReady())
             qFatal("%s", qPrintable(component.errorString()));
+        m_area.reset(qobject_cast<QQuickItem *>(component.createWithInitialProperties(properties)));
         m_area->setParentItem(m_window.contentItem());
         m_area->forceActiveFocus();
+    }
+
+    RichText *open(const QJsonArray &delta)
+    {
+        show("RichTextArea { width: 400; focus: true }", {{"delta", delta}});
         m_text = m_area->property("content").value<RichText *>();
         return m_text;
     }

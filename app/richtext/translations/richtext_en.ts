@@ -167,6 +167,13 @@
     </message>
 </context>
 <context>
+    <name>RichTextField</name>
+    <message>
+        <source>La imagen pesa más de 8 MB. Reducila y probá de nuevo.</source>
+        <translation>The picture is larger than 8 MB. Make it smaller and try again.</translation>
+    </message>
+</context>
+<context>
     <name>RichTextMenu</name>
     <message>
         <source>Agregar al diccionario</source>

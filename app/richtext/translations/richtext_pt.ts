@@ -167,6 +167,13 @@
     </message>
 </context>
 <context>
+    <name>RichTextField</name>
+    <message>
+        <source>La imagen pesa más de 8 MB. Reducila y probá de nuevo.</source>
+        <translation>A imagem tem mais de 8 MB. Reduza-a e tente de novo.</translation>
+    </message>
+</context>
+<context>
     <name>RichTextMenu</name>
     <message>
         <source>Agregar al diccionario</source>

@@ -1,0 +1,55 @@
+import QtQuick
+import Tavello
+
+/// Where a formatted text is being written. It stays in sight, and no taller than a letter beside a picture.
+Item {
+    id: caret
+
+    readonly property TextEdit text: parent as TextEdit
+    readonly property bool shown: text.activeFocus && !text.readOnly
+
+    function keepInSight() {
+        if (shown)
+            place.show(y + height - mark.height - 8, y + height + 8);
+    }
+
+    onXChanged: moved()
+    onYChanged: moved()
+
+    function moved() {
+        blinking.restart();
+        mark.visible = Qt.binding(() => shown);
+        keepInSight();
+        grown.restart();
+    }
+
+    ScrolledIn {
+        id: place
+        item: caret.text
+    }
+    // A new line is in the page only when that has been laid out.
+    Timer {
+        id: grown
+        interval: 30
+        onTriggered: caret.keepInSight()
+    }
+    Rectangle {
+        id: mark
+        anchors.bottom: parent.bottom
+        width: 1.5
+        height: Math.min(caret.height, Math.ceil(letters.height))
+        visible: caret.shown
+        color: Theme.textColor
+    }
+    FontMetrics {
+        id: letters
+        font: caret.text.font
+    }
+    Timer {
+        id: blinking
+        interval: Application.styleHints.cursorFlashTime / 2
+        running: caret.shown && interval > 0
+        repeat: true
+        onTriggered: mark.visible = !mark.visible
+    }
+}

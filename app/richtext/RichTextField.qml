@@ -1,0 +1,114 @@
+// qmllint disable unqualified
+import QtQuick
+import Tavello
+
+/// A formatted text among the settings of a step or question. They hold it twice, as the JSON text of the delta document
+/// and without formats:
+/// `RichTextField { settings: step.config; deltaKey: "content_delta"; textKey: "content"; onEdited: settings => state.save(settings) }`.
+/// It reads them once, when it is made.
+FocusScope {
+    id: field
+
+    property var settings: ({})
+    required property string deltaKey
+    required property string textKey
+    property alias placeholderText: area.placeholderText
+    property alias readOnly: area.readOnly
+    property real minimumHeight: 220
+    /// Offers pictures: whoever sets it answers imageRequested() with insertImage().
+    property bool images: false
+    /// Offers videos too.
+    property bool videos: false
+    readonly property RichTextArea editor: area
+    /// Something was typed that edited() hasn't told of yet.
+    property bool unsaved: false
+    readonly property RichTextGroup group: {
+        let place = parent;
+        while (place && !(place instanceof RichTextGroup))
+            place = place.parent;
+        return place;
+    }
+
+    /// The person changed the text. These are the settings with it.
+    signal edited(settings: var)
+    signal imageRequested
+
+    function save() {
+        if (!unsaved)
+            return;
+        pause.stop();
+        unsaved = false;
+        area.content.setSaved();
+        edited(Object.assign({}, settings, {[deltaKey]: area.json, [textKey]: area.plainText}));
+    }
+    function insertImage(file: storedFile) {
+        if (file.size > 8 * 1024 * 1024)
+            SnackBars.show(qsTr("La imagen pesa más de 8 MB. Reducila y probá de nuevo."), SnackBars.Error);
+        else
+            area.content.insertStoredImage(file.id, file.name);
+    }
+
+    implicitWidth: 640
+    implicitHeight: frame.height
+    Component.onCompleted: {
+        area.json = settings[deltaKey] ?? "";
+        area.plainText = settings[textKey] ?? "";
+        group?.add(field);
+    }
+    Component.onDestruction: {
+        save();
+        group?.remove(field);
+    }
+    onActiveFocusChanged: {
+        if (activeFocus && group)
+            group.active = field;
+    }
+
+    Timer {
+        id: pause
+        interval: 250
+        onTriggered: field.save()
+    }
+    FieldFrame {
+        id: frame
+        width: parent.width
+        height: area.y + area.height
+        visible: !field.readOnly // what can't be written is no box
+        control: field
+        hovered: area.hovered
+    }
+    Loader {
+        id: tools
+        x: 8
+        y: 6
+        width: parent.width - 16
+        active: !field.group && !field.readOnly
+        sourceComponent: RichTextToolbar {
+            editor: area
+            images: field.images
+            videos: field.videos
+            onImageRequested: field.imageRequested()
+        }
+    }
+    Divider {
+        y: tools.height + 12
+        width: parent.width
+        visible: tools.active
+    }
+    RichTextArea {
+        id: area
+        y: tools.active ? tools.height + 13 : 0
+        width: parent.width
+        height: readOnly ? implicitHeight : Math.max(implicitHeight, field.minimumHeight)
+        padding: readOnly ? 0 : 16
+        topPadding: readOnly ? 0 : 20
+        bottomPadding: topPadding
+        lineHeight: 1.7
+        focus: true
+        checksSpelling: true
+        onEdited: {
+            field.unsaved = true;
+            pause.restart();
+        }
+    }
+}
