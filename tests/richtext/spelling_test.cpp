@@ -7,7 +7,12 @@
 class SpellingTest : public QObject {
     Q_OBJECT
 
-    static QSet<QString> wrongIn(const QString &text) { return shared<Spelling>().findMisspelledWords(text).result(); }
+    static QSet<QString> wrongIn(const QString &text)
+    {
+        const auto wrong = shared<Spelling>().findMisspelledWords(text);
+        // Asked for its result earlier, it would run here and now, ahead of what was added before.
+        return QTest::qWaitFor([&] { return wrong.isFinished(); }) ? wrong.result() : QSet<QString>{"no answer"};
+    }
 
 private Q_SLOTS:
     void cleanup()
