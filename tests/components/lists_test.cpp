@@ -199,6 +199,7 @@ private Q_SLOTS:
         QCOMPARE(moved.count(), 1);
         QCOMPARE(order(), "1 2 0 3 4");
         QTRY_COMPARE(seen("ReorderRow", 0), "1 2 0 3 4");
+        QTest::qWait(400); // until the rows have come to rest
         drag({15, 22}, {15, 30});
         drag({15, 22}, {15, 110}, true);
         QCOMPARE(moved.count(), 1);
