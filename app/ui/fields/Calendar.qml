@@ -69,6 +69,7 @@ DropDown {
             anchors.verticalCenter: title.verticalCenter
             size: 32
             enabled: page.earlier
+            steps: true
             icon.name: "chevron-left"
             icon.width: 18
             text: qsTr("Anterior")
@@ -80,6 +81,7 @@ DropDown {
             anchors.verticalCenter: title.verticalCenter
             size: 32
             enabled: page.later
+            steps: true
             icon.name: "chevron-right"
             icon.width: 18
             text: qsTr("Siguiente")
