@@ -1,6 +1,5 @@
 #include "control.h"
 
-#include <QCoreApplication>
 #include <QTimer>
 
 using namespace Qt::StringLiterals;
@@ -12,6 +11,8 @@ HttpResponse Control::answer(const HttpRequest &request)
     if (request.method == "DELETE") {
         m_faults.clear();
         m_clock.setOffset(0);
+        for (const auto &send : std::exchange(m_held, {}))
+            send();
         return {204};
     }
     // Only a call with this type can't come from a web page unasked.
@@ -35,6 +36,8 @@ void Control::pass(const QString &call, const HttpRequest &request, const HttpSe
     const QJsonObject what = fault->what;
     if (--fault->times <= 0)
         m_faults.erase(fault);
+    if (what["hold"_L1].toBool())
+        return handler(request, [=, this](const HttpResponse &response) { m_held.append([=] { answer(response); }); });
     const auto act = [=] {
         if (what["drop"_L1].toBool())
             answer({0});
@@ -45,7 +48,7 @@ void Control::pass(const QString &call, const HttpRequest &request, const HttpSe
         else
             handler(request, answer);
     };
-    QTimer::singleShot(what["delay_ms"_L1].toInt(), qApp, act);
+    QTimer::singleShot(what["delay_ms"_L1].toInt(), &m_whileThere, act);
 }
 
 } // namespace server

@@ -17,6 +17,7 @@ public:
     /// Gives the call to the handler, or does what was asked for in its place.
     void pass(const QString &call, const HttpRequest &request, const HttpServer::Answer &answer,
         const HttpServer::Handler &handler);
+    bool isWaiting() const { return !m_faults.isEmpty(); } ///< for a call that it disturbs
 
 private:
     struct Fault {
@@ -27,6 +28,8 @@ private:
 
     Clock &m_clock;
     QList<Fault> m_faults;
+    QList<std::function<void()>> m_held;
+    QObject m_whileThere;
 };
 
 } // namespace server

@@ -31,6 +31,8 @@ public:
     QString url() const;
     server::Database &database() { return m_database; }
     server::Files &files() { return m_files; }
+    const server::Control &control() const { return m_control; }
+    const server::Realtime &realtime() const { return m_realtime; }
 
     /// Serves a further path and all below it.
     void serve(const QString &path, const server::HttpServer::Handler &handler) { m_further[path] = handler; }

@@ -143,6 +143,12 @@ void Realtime::broadcast(const QString &topic, const QJsonObject &payload, const
             send(channel.socket, topic, u"broadcast"_s, payload);
 }
 
+bool Realtime::isFollowed(const QString &table) const
+{
+    return std::ranges::any_of(m_channels,
+        [&](const Channel &channel) { return std::ranges::count(channel.listening, table, &Listening::table) > 0; });
+}
+
 void Realtime::publish(const QList<RowChange> &changes)
 {
     const QJsonObject asking = m_database.claims();

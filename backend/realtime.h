@@ -21,6 +21,7 @@ public:
     void publish(const QList<RowChange> &changes);
     void broadcast(const QString &topic, const QJsonObject &payload, const QWebSocket *except = nullptr);
     void closeAll();
+    bool isFollowed(const QString &table) const;
 
 private:
     struct Listening {

@@ -64,8 +64,15 @@ public:
         request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
         wait(shared<HttpClient>().send("POST", request, QJsonDocument(fault).toJson()));
     }
-    /// Takes every fault back.
-    void calmDown() { wait(shared<HttpClient>().send("DELETE", QNetworkRequest(QUrl(url() + "/control")))); }
+    void waitUntilDisturbed() { QTRY_VERIFY(!control().isWaiting()); }
+    /// Takes every fault back. The answers that were held have arrived when it ends.
+    void calmDown()
+    {
+        wait(shared<HttpClient>().send("DELETE", QNetworkRequest(QUrl(url() + "/control"))));
+        settle();
+    }
+    /// Lets a call go there and back, behind all that is on its way.
+    void settle() { wait(shared<HttpClient>().send("GET", QNetworkRequest(QUrl(url() + "/outbox.json")))); }
 };
 
 inline void signIn(const QString &email)

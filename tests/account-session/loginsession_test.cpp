@@ -99,19 +99,22 @@ private Q_SLOTS:
     void dropsLateAnswers()
     {
         // The registration answers after the sign-out.
-        m_server->disturb({{"call", "rpc/session_register"}, {"delay_ms", 300}});
+        m_server->disturb({{"call", "rpc/session_register"}, {"hold", true}});
         login();
         signIn("ana@example.com");
+        m_server->waitUntilDisturbed();
         login().signOut();
-        QTRY_VERIFY(!value("select id from login_sessions").isNull());
-        QTest::qWait(100);
+        QTRY_VERIFY(!backend().auth().session());
+        m_server->calmDown();
         QCOMPARE(login().id(), "");
 
         // A heartbeat of the session before says that it has ended.
         startAs("ana@example.com");
-        m_server->disturb({{"call", "rpc/session_heartbeat"}, {"delay_ms", 300}});
+        m_server->disturb({{"call", "rpc/session_heartbeat"}, {"hold", true}});
         const Task<> late = login().check();
+        m_server->waitUntilDisturbed();
         startAs("ana@example.com");
+        m_server->calmDown();
         QTRY_VERIFY(late.isReady());
         QVERIFY(!revoked());
     }

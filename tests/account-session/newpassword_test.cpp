@@ -100,9 +100,11 @@ private Q_SLOTS:
         wizard = std::make_unique<PasswordRecoveryWizardState>();
         wizard->setProperty("code", mailedCode(*wizard));
         QSignalSpy signedIn(&backend().auth(), &AuthClient::stateChanged);
-        m_server->disturb({{"call", "auth/verify"}, {"delay_ms", 100}});
+        m_server->disturb({{"call", "auth/verify"}, {"hold", true}});
         wizard->verifyCode();
+        m_server->waitUntilDisturbed();
         wizard.reset();
+        m_server->calmDown();
         QTRY_COMPARE(signedIn.count(), 2);
         QVERIFY(!backend().auth().session());
     }

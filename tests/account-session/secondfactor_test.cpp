@@ -90,7 +90,7 @@ private Q_SLOTS:
         auto &login = shared<LoginSession>();
         signIn("ana@example.com");
         QVERIFY(isStepUpRequired());
-        QTest::qWait(50);
+        m_server->settle();
         QCOMPARE(login.id(), "");
 
         AuthenticatorCode check;
@@ -126,21 +126,24 @@ private Q_SLOTS:
         QVERIFY(!section.active());
 
         // The page is closed before the service answers.
-        m_server->disturb({{"call", "auth/factors"}, {"delay_ms", 100}});
+        m_server->disturb({{"call", "auth/factors"}, {"hold", true}});
         std::make_unique<TwoStepVerificationSectionState>()->startEnrolment();
-        QTest::qWait(500);
-        QCOMPARE(factorCount(), 0);
+        m_server->waitUntilDisturbed();
+        QCOMPARE(factorCount(), 1);
+        m_server->calmDown();
+        QTRY_COMPARE(factorCount(), 0);
     }
 
     void signsNobodyInAgain()
     {
         signIn("ana@example.com");
         const QString secret = addApp();
-        m_server->disturb({{"call", "*"}, {"delay_ms", 100}, {"times", 2}});
-        const Task<> late = challengeAndVerifyFactor(code(secret), currentUserFactors().value(0).id);
-        QTest::qWait(150);
-        m_server->disturb({{"call", "auth/logout"}, {"drop", true}});
-        runDetached(backend().auth().signOut());
+        const QString factor = currentUserFactors().value(0).id;
+        m_server->disturb({{"call", "auth/factors/" + factor + "/verify"}, {"hold", true}});
+        const Task<> late = challengeAndVerifyFactor(code(secret), factor);
+        m_server->waitUntilDisturbed();
+        wait(backend().auth().signOut());
+        m_server->calmDown();
         QTRY_VERIFY(late.isReady());
         QVERIFY(!backend().auth().session());
     }

@@ -159,10 +159,12 @@ private Q_SLOTS:
     {
         signIn("ana@example.com");
         expire();
-        m_server->disturb({{"call", "auth/token"}, {"delay_ms", 200}});
+        m_server->disturb({{"call", "auth/token"}, {"hold", true}});
         Task<int> anasCall = backend().from("notifications").count();
+        m_server->waitUntilDisturbed();
         wait(backend().auth().signOut());
         signIn("beto@example.com");
+        m_server->calmDown();
 
         QCOMPARE(failureOf(std::move(anasCall)).kind, Kind::Auth);
         QCOMPARE(backend().currentUserId(), beto);

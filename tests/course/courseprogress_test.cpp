@@ -104,9 +104,12 @@ private Q_SLOTS:
 
     void aSignOutWaitsForWhatWasDoneLast()
     {
-        m_server->disturb({{"call", "rest/step_progress"}, {"times", 2}, {"delay_ms", 200}});
+        m_server->disturb({{"call", "rest/step_progress"}, {"hold", true}});
         shared<CourseProgress>().stepCompleted(house, started);
         shared<LoginSession>().signOut();
+        m_server->waitUntilDisturbed();
+        QVERIFY(backend().auth().session());
+        m_server->calmDown();
         QTRY_VERIFY(!backend().auth().session());
         QCOMPARE(row(started, "status"), "completed");
     }

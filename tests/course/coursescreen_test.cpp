@@ -28,7 +28,7 @@ private Q_SLOTS:
         const int done = course->completedCount();
         const CourseStep step = course->next();
         QSignalSpy removed(course->chapters(), &QAbstractItemModel::rowsRemoved);
-        QTest::qWait(300); // until the channel is joined
+        QTRY_VERIFY(m_server->realtime().isFollowed("step_progress"));
         complete(step.id);
         QTRY_COMPARE(course->completedCount(), done + 1);
         QVERIFY(course->next().id != step.id);
@@ -66,10 +66,11 @@ private Q_SLOTS:
         const auto course = openCourse();
         QTRY_COMPARE(view(*course), "content");
         const int steps = course->stepCount();
-        QTest::qWait(300);
+        QTRY_VERIFY(m_server->realtime().isFollowed("step_progress"));
         m_server->disturb({{"call", "rest/steps"}, {"fail", QJsonObject{{"status", 500}}}});
         complete(course->next().id);
-        QTest::qWait(500);
+        m_server->waitUntilDisturbed();
+        m_server->settle();
         QCOMPARE(view(*course), "content");
         QCOMPARE(course->stepCount(), steps);
     }
@@ -130,13 +131,13 @@ private Q_SLOTS:
         const auto course = openCourse();
         QTRY_COMPARE(view(*course), "content");
         const int done = course->completedCount();
-        m_server->disturb({{"call", "rest/step_progress"}, {"delay_ms", 600}});
+        m_server->disturb({{"call", "rest/step_progress"}, {"hold", true}});
         course->reload();
-        QTest::qWait(100);
+        m_server->waitUntilDisturbed();
         complete(course->next().id);
         course->reload();
         QTRY_COMPARE(course->completedCount(), done + 1);
-        QTest::qWait(800);
+        m_server->calmDown();
         QCOMPARE(course->completedCount(), done + 1);
     }
 
@@ -209,14 +210,14 @@ private Q_SLOTS:
     void showsNothingToTheNextUser()
     {
         StudentLearning &learning = shared<StudentLearning>();
-        m_server->disturb({{"call", "rest/course_enrollments"}, {"delay_ms", 400}});
+        m_server->disturb({{"call", "rest/course_enrollments"}, {"hold", true}});
         learning.reload();
-        QTest::qWait(50);
+        m_server->waitUntilDisturbed();
         stopUserStores();
         signIn("federico.luna@demo.test");
         wait(learning.load());
         const int his = learning.courseCount();
-        QTest::qWait(600);
+        m_server->calmDown();
         QCOMPARE(learning.courseCount(), his);
         QCOMPARE(learning.findCourse(house).id, QString());
     }

@@ -143,12 +143,13 @@ private Q_SLOTS:
     void aVideoThatIsLeftIsLetGo()
     {
         PlayerBridge bridge;
-        m_server->disturb({{"call", "functions/bunny-get-manifest"}, {"delay_ms", 300}});
+        m_server->disturb({{"call", "functions/bunny-get-manifest"}, {"hold", true}});
         bridge.receive({{"action", "retry_video"}, {"course_id", firstVideo}});
+        m_server->waitUntilDisturbed();
         bridge.receive({{"action", "playback_end"}});
         bridge.receive({{"action", "retry_video"}, {"course_id", secondVideo}});
         QCOMPARE(answer("manifest_retry_result")["video_id"], secondVideo);
-        QTest::qWait(500);
+        m_server->calmDown();
         QVERIFY(m_sent->isEmpty());
         QCOMPARE(shared<PlaybackSession>().videoId(), secondVideo);
         QCOMPARE(count("playback_sessions"), 2);
@@ -294,7 +295,7 @@ private Q_SLOTS:
         player.endOpening();
         channel.receive({{"action", "webview2_init_failed"}}, nullptr);
         channel.closePlayerWindow();
-        QTest::qWait(100);
+        m_server->settle();
         QCOMPARE(failed.size(), 1);
     }
 
@@ -484,12 +485,13 @@ private Q_SLOTS:
     {
         PlayerBridge bridge;
         bridge.setCourse({.id = course, .fileIds = {"f1000000-0000-4000-8000-000000000001"}});
-        m_server->disturb({{"call", "rpc/get_resource_files"}, {"delay_ms", 200}});
+        m_server->disturb({{"call", "rpc/get_resource_files"}, {"hold", true}});
         bridge.receive({{"action", "course_files_list"}});
+        m_server->waitUntilDisturbed();
         bridge.setCourse({.id = "c0000000-0000-4000-8000-000000000006"});
         bridge.receive({{"action", "course_files_list"}});
         QCOMPARE(answer("course_files_data")["files"], QJsonArray());
-        QTest::qWait(500);
+        m_server->calmDown();
         QVERIFY(m_sent->isEmpty());
     }
 
@@ -500,7 +502,7 @@ private Q_SLOTS:
         for (const char *action : {"step_started", "step_completed", "video_position", "retry_video", "embed_video",
                  "quiz_load", "quiz_submit", "files_list", "file_download", "folder_download", "image_load"})
             QVERIFY(bridge.receive({{"action", action}, {"course_name", "5"}}));
-        QTest::qWait(200);
+        m_server->settle();
         QVERIFY(m_sent->isEmpty());
         QCOMPARE(shared<CourseProgress>().unsaved(), 0);
     }
@@ -579,10 +581,11 @@ private Q_SLOTS:
         QVERIFY(answer("image_data")["src"].toString().startsWith("data:application/octet-stream;base64,JVBERi"));
 
         // The next person hears nothing of it.
-        m_server->disturb({{"call", "functions/org-storage-download"}, {"times", 2}, {"delay_ms", 300}});
+        m_server->disturb({{"call", "functions/org-storage-download"}, {"times", 2}, {"hold", true}});
         bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
+        m_server->waitUntilDisturbed();
         signIn("instructor@demo.test");
-        QTest::qWait(600);
+        m_server->calmDown();
         QVERIFY(m_sent->isEmpty());
     }
 };

@@ -61,22 +61,22 @@ private Q_SLOTS:
         connect(&folders, &UserStore::changed, this, [&] { seen += names(folders); });
 
         // Ana's answer is still on its way when Beto starts.
-        m_server->disturb({{"call", "rest/video_folders"}, {"delay_ms", 300}});
+        m_server->disturb({{"call", "rest/video_folders"}, {"hold", true}});
         folders.reload();
-        QTest::qWait(50);
+        m_server->waitUntilDisturbed();
         signIn("beto@example.com");
         seen.clear();
         folders.start(beto);
         QTRY_COMPARE(names(folders), QStringList{"De Beto"});
-        QTest::qWait(400);
+        m_server->calmDown();
         QVERIFY(!seen.contains("De Ana"));
 
         // Beto's is when nobody follows.
-        m_server->disturb({{"call", "rest/video_folders"}, {"delay_ms", 300}});
+        m_server->disturb({{"call", "rest/video_folders"}, {"hold", true}});
         folders.reload();
-        QTest::qWait(50);
+        m_server->waitUntilDisturbed();
         stopUserStores();
-        QTest::qWait(400);
+        m_server->calmDown();
         QCOMPARE(names(folders), QStringList());
         QVERIFY(!folders.ready());
     }

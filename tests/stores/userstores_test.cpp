@@ -53,7 +53,7 @@ private Q_SLOTS:
             QVERIFY2(waitUntil(isHeld), what);
 
         stopUserStores();
-        QTest::qWait(200);
+        m_server->settle();
         for (const auto &[what, isHeld] : holds)
             QVERIFY2(!isHeld(), what);
     }
