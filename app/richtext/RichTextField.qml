@@ -42,10 +42,12 @@ FocusScope {
         edited(Object.assign({}, settings, {[deltaKey]: area.json, [textKey]: area.plainText}));
     }
     function insertImage(file: storedFile) {
-        if (file.size > 8 * 1024 * 1024)
+        if (file.size > 8 * 1024 * 1024) {
             SnackBars.show(qsTr("La imagen pesa más de 8 MB. Reducila y probá de nuevo."), SnackBars.Error);
-        else
+        } else {
+            area.deselect(); // or the picture would take the place of what is selected
             area.content.insertStoredImage(file.id, file.name);
+        }
     }
 
     implicitWidth: 640

@@ -1,5 +1,6 @@
 #include "richtext.h"
 #include "shared.h"
+#include "storedfile.h"
 
 #include <QClipboard>
 #include <QGuiApplication>
@@ -139,6 +140,20 @@ private Q_SLOTS:
         m_area.reset();
         QCOMPARE(saved.size(), 1);
         QCOMPARE(last()["text"], "Hola!");
+    }
+
+    void aPictureLeavesTheSelectedText()
+    {
+        show("RichTextField { images: true; deltaKey: 'delta'; textKey: 'text'; settings: ({text: 'Hola'}) }", {});
+        const QPointer<QObject> field = m_area.data();
+        QSignalSpy saved(field, SIGNAL(edited(QVariant)));
+        QTest::keyClick(&m_window, Qt::Key_A, Qt::ControlModifier);
+        StoredFile picture;
+        picture.id = "1";
+        QVERIFY(QMetaObject::invokeMethod(field, "insertImage", Q_ARG(StoredFile, picture)));
+        QTRY_COMPARE(saved.size(), 1);
+        const QVariantMap settings = saved[0][0].value<QJSValue>().toVariant().toMap();
+        QVERIFY(settings["text"].toString().contains("Hola") && settings["delta"].toString().contains("image"));
     }
 
 private:
