@@ -214,13 +214,23 @@ private Q_SLOTS:
         QVERIFY(!isStored());
     }
 
+    void somebodyElseSignsIn_data()
+    {
+        QTest::addColumn<QString>("during");
+        QTest::addColumn<int>("files"); // that still went up
+        QTest::newRow("as the post is stored") << "rest/forum_posts" << 0;
+        QTest::newRow("between two files") << "functions/org-storage-upload" << 1;
+    }
+
     void somebodyElseSignsIn()
     {
+        QFETCH(QString, during);
+        QFETCH(int, files);
         QTemporaryFile file;
         QVERIFY(file.open() && file.write("Algo") == 4 && file.flush());
         QObject screen;
         forums().watch(&screen, {"f5000000-0000-4000-8000-000000000001"});
-        m_server->disturb({{"call", "functions/org-storage-upload"}, {"times", 1}, {"delay_ms", 300}});
+        m_server->disturb({{"call", during}, {"times", 1}, {"delay_ms", 1000}});
         ForumMessage message = text("Van dos");
         message.attachments = {file.fileName(), file.fileName()};
         bool ended = false;
@@ -232,18 +242,16 @@ private Q_SLOTS:
             }
         };
         const Task<> sending = send();
-        const auto posts = [this] {
-            return m_server->database().value("select count(*) from forum_posts where body = 'Van dos'").toInt();
+        const auto count = [this](const char *rows) {
+            return m_server->database().value(QByteArray("select count(*) from ") + rows).toInt();
         };
-        QTRY_COMPARE(posts(), 1);
+        if (files)
+            QTRY_COMPARE(count("forum_posts where body = 'Van dos'"), 1);
         stopUserStores();
         signIn("instructor@demo.test");
         QTRY_VERIFY(ended);
-        QCOMPARE(m_server->database()
-                     .value("select count(*) from org_storage_files where original_name = ?",
-                         {QFileInfo(file.fileName()).fileName()})
-                     .toInt(),
-            1);
+        QCOMPARE(count("org_storage_files where created_at > now('-1 minutes')"), files);
+
         QTest::qWait(400);
         QSignalSpy changed(&forums(), &ForumStore::forumsChanged);
         m_server->database().run("update forum_posts set body = 'Van tres' where body = 'Van dos'");

@@ -118,13 +118,6 @@ static QString requireText(const ForumMessage &message, const char *whenEmpty)
     return text;
 }
 
-/// Nothing is done in the name of whoever signs in next.
-static void requireUser(const QString &userId)
-{
-    if (backend().currentUserId() != userId)
-        throw FlowEnded{};
-}
-
 static Task<QString> lookUpFirstPost(QString topicId)
 {
     const QJsonArray rows =
@@ -146,9 +139,10 @@ static Task<QString> storeFile(QString path, QString courseId, QString postId, Q
     try {
         OrgUpload upload{.path = path, .fileType = "forum_attachment", .courseId = courseId, .assignmentKey = postId};
         co_return co_await uploadOrgFile(upload);
-    } catch (const BackendError &error) {
-        if (error.kind == BackendError::Kind::State)
-            reason = error.message;
+    } catch (const std::exception &failure) {
+        const auto *error = dynamic_cast<const BackendError *>(&failure);
+        if (error && error->kind == BackendError::Kind::State)
+            reason = error->message;
     }
     missing.append(QFileInfo(path).fileName() + ": " + reason);
     co_return {};
@@ -156,11 +150,19 @@ static Task<QString> storeFile(QString path, QString courseId, QString postId, Q
 
 namespace {
 
-/// A published post, as far as it is known.
+/// A post that is being published, as far as it is known.
 struct Place {
-    QString courseId;
-    QString topicId;
-    QString postId;
+    QString courseId = {};
+    QString topicId = {};
+    QString postId = {};
+    QString authorId = backend().currentUserId();
+
+    /// Nothing is done in the name of whoever signs in next.
+    void requireAuthor() const
+    {
+        if (backend().currentUserId() != authorId)
+            throw FlowEnded{};
+    }
 };
 
 }
@@ -168,18 +170,18 @@ struct Place {
 /// Adds to a published post what its plain text lacks. Gives the notice.
 static Task<QString> complete(Place place, ForumMessage message)
 {
-    const QString userId = backend().currentUserId();
     QList<int> pictures = collectLocalImageSlots(message.document);
     pictures.removeIf([&message](int slot) { return !message.images.contains(slot); });
     const bool hasFiles = !pictures.isEmpty() || !message.attachments.isEmpty();
     if (!hasFiles && !deltaHasRichContent(message.document))
         co_return {};
+    place.requireAuthor();
     try {
         if (place.postId.isEmpty())
             place.postId = co_await lookUpFirstPost(place.topicId);
         if (place.courseId.isEmpty() && hasFiles)
             place.courseId = co_await lookUpCourse(place.topicId);
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("FORO", "completar " + place.topicId + ": " + error.what());
     }
     if (place.postId.isEmpty() || (place.courseId.isEmpty() && hasFiles))
@@ -189,22 +191,22 @@ static Task<QString> complete(Place place, ForumMessage message)
     QStringList missing;
     QMap<int, StoredImage> images;
     for (const int slot : pictures) {
-        requireUser(userId);
+        place.requireAuthor();
         const QString path = message.images[slot];
         const QString fileId = co_await storeFile(path, place.courseId, place.postId, missing);
         if (!fileId.isEmpty())
             images[slot] = {fileId, QFileInfo(path).fileName()};
     }
     for (const AttachedFile &file : message.attachments) {
-        requireUser(userId);
+        place.requireAuthor();
         co_await storeFile(file.path(), place.courseId, place.postId, missing);
     }
 
-    requireUser(userId);
+    place.requireAuthor();
     if (const QJsonArray document = replaceLocalImageSlots(message.document, images); deltaHasRichContent(document)) {
         try {
             co_await backend().call("set_forum_post_delta", {{"p_post_id", place.postId}, {"p_delta", document}});
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             debugLog("FORO", QString("set_forum_post_delta: ") + error.what());
             missing.append(ForumStore::tr("el formato del texto no se pudo guardar (quedó como texto simple)"));
         }
@@ -217,45 +219,49 @@ Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMes
 {
     const auto told = writing();
     const QString text = requireText(message, QT_TR_NOOP("Escribí tu pregunta."));
+    Place place{.courseId = courseId};
     const QJsonValue asked = co_await backend().call(
         "forum_ask", {{"p_course_id", courseId}, {"p_body", text}, {"p_category_id", orNull(categoryId)}});
-    const QString topicId = textOf(asked["topic_id"]);
-    co_return SentToForum{topicId, co_await complete({courseId, topicId, textOf(asked["post_id"])}, message)};
+    place.topicId = textOf(asked["topic_id"]);
+    place.postId = textOf(asked["post_id"]);
+    co_return SentToForum{place.topicId, co_await complete(place, message)};
 }
 
 Task<SentToForum> ForumStore::askInForum(QString forumId, QString title, QString categoryId, ForumMessage message)
 {
     const auto told = writing();
     const QString text = requireText(message, QT_TR_NOOP("Escribí tu pregunta."));
+    Place place;
     const QJsonValue asked = co_await backend().call("open_forum_question",
         {{"p_forum_id", forumId}, {"p_title", title.trimmed()}, {"p_body", text},
             {"p_category_id", orNull(categoryId)}});
-    const QString topicId = textOf(asked["topic_id"]);
-    co_return SentToForum{topicId, co_await complete({.topicId = topicId}, message)};
+    place.topicId = textOf(asked["topic_id"]);
+    co_return SentToForum{place.topicId, co_await complete(place, message)};
 }
 
 Task<SentToForum> ForumStore::reply(QString topicId, QString courseId, ForumMessage message)
 {
     const auto told = writing();
     const QString text = requireText(message, QT_TR_NOOP("Escribí algo antes de responder."));
-    const QString userId = backend().currentUserId();
-    if (userId.isEmpty())
+    Place place{.courseId = courseId, .topicId = topicId};
+    if (place.authorId.isEmpty())
         throw Refusal([] { return tr("No hay sesión activa."); });
-    const QJsonObject post{{"topic_id", topicId}, {"author_id", userId}, {"body", text}};
+    const QJsonObject post{{"topic_id", topicId}, {"author_id", place.authorId}, {"body", text}};
     const QJsonArray posts = co_await backend().from("forum_posts").select("id").insert(post);
-    const QString postId = requireAffectedRows(posts, tr("publicar la respuesta")).at(0)["id"].toString();
-    co_return SentToForum{postId, co_await complete({courseId, topicId, postId}, message)};
+    place.postId = requireAffectedRows(posts, tr("publicar la respuesta")).at(0)["id"].toString();
+    co_return SentToForum{place.postId, co_await complete(place, message)};
 }
 
 Task<QString> ForumStore::edit(QString postId, QString courseId, ForumMessage message, bool keepImages)
 {
     const auto told = writing();
     const QString text = requireText(message, QT_TR_NOOP("Escribí algo antes de guardar."));
+    const Place place{.courseId = courseId, .postId = postId};
     const QStringList images = collectDeltaImageFileIds(message.document);
     co_await backend().call("edit_forum_post",
         {{"p_post_id", postId}, {"p_body", text},
             {"p_keep_images", keepImages ? QJsonValue() : QJsonArray::fromStringList(images)}});
-    co_return co_await complete({.courseId = courseId, .postId = postId}, message);
+    co_return co_await complete(place, message);
 }
 
 Task<QJsonValue> ForumStore::write(QString procedure, QJsonObject parameters)
