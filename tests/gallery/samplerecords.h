@@ -5,6 +5,7 @@
 #include "instructorpublicprofile.h"
 #include "permissions.h"
 #include "screenstate.h"
+#include "submission.h"
 
 #include <QCoroTimer>
 
@@ -17,6 +18,7 @@ class SampleRecords : public QObject {
     Q_PROPERTY(ProfileBadge badge READ badge CONSTANT)
     Q_PROPERTY(CertificateProgress course READ course CONSTANT)
     Q_PROPERTY(CertificateProgress career READ career CONSTANT)
+    Q_PROPERTY(QList<Submission> attempts READ attempts CONSTANT)
 
 public:
     /// One of the local backend's demo files.
@@ -58,6 +60,16 @@ public:
         return {.kind = "career", .name = "Tecnicatura en Laboratorio", .mode = "external", .unitsDone = 3, .unitsTotal = 8,
             .issuerText = "Certifica el Consejo de Educación", .lightLogoUrl = picture("consejo.svg"),
             .darkLogoUrl = picture("consejo-dark.svg")};
+    }
+    QList<Submission> attempts() const
+    {
+        Submission corrected{.id = "2", .attemptNumber = 2, .status = "needs_correction", .submittedAt = QDateTime({2026, 4, 6}, {9, 7}),
+            .grade = 62, .reviewNotes = "Falta la conclusión. Lo demás está muy bien."};
+        corrected.files = {{.id = "1", .name = "Informe de laboratorio.pdf", .size = 1572864},
+            {.id = "2", .name = "Video de la práctica, con las correcciones que pidió la coordinación en marzo.mp4",
+                .size = 734003200, .isReady = false}};
+        corrected.corrections = {{.id = "3", .name = "Informe corregido.pdf", .size = 348160}};
+        return {corrected, {.id = "1", .status = "not_accepted", .reasonCode = "wrong_format"}};
     }
 };
 

@@ -17,6 +17,16 @@ QString fileKind(const QString &name)
     return kinds.value(QFileInfo(name).suffix().toLower(), "file");
 }
 
+QString fileSizeText(qint64 bytes)
+{
+    constexpr double kilo = 1024, mega = kilo * 1024;
+    if (bytes < kilo)
+        return QString::number(bytes) + " B";
+    if (bytes < mega)
+        return QString::number(qRound64(bytes / kilo)) + " KB";
+    return QString::number(bytes / mega, 'f', 1).replace('.', ',') + " MB";
+}
+
 static StoredFile parseStoredFile(const QJsonObject &row, const char *nameColumn = "name")
 {
     static const QStringList unfinished{"pending", "uploaded", "scanning", "rejected"};

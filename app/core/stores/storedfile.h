@@ -8,6 +8,9 @@
 /// What a file is by its name: picture, video, sound or file.
 QString fileKind(const QString &name);
 
+/// "1,5 MB"
+QString fileSizeText(qint64 bytes);
+
 /// A file in an institution's storage.
 struct StoredFile {
     Q_GADGET
@@ -15,6 +18,7 @@ struct StoredFile {
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(qint64 size MEMBER size)
+    Q_PROPERTY(QString sizeText READ sizeText)
     Q_PROPERTY(bool isReady MEMBER isReady)
     Q_PROPERTY(QString kind READ kind)
     Q_PROPERTY(QUrl pictureSource READ pictureSource)
@@ -26,6 +30,7 @@ public:
     QString folder; ///< where it lies inside the folder that was asked for, with "/" between
     bool isReady = true;
 
+    QString sizeText() const { return fileSizeText(size); }
     QString kind() const { return fileKind(name); }
     /// Shows it as a picture, in whatever shows one.
     QUrl pictureSource() const { return "stored-file:" + id; }

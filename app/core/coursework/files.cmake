@@ -1,0 +1,4 @@
+add_feature(core/coursework
+    SOURCES
+        submission.cpp submission.h
+)

@@ -1,0 +1,6 @@
+add_feature(ui/coursework
+    QML
+        SubmissionAttempt.qml
+        SubmissionFile.qml
+        SubmissionHistory.qml
+)
