@@ -1,6 +1,7 @@
 #pragma once
 
 #include "auth.h"
+#include "checkouts.h"
 #include "control.h"
 #include "files.h"
 #include "realtime.h"
@@ -64,6 +65,7 @@ private:
     server::Auth m_auth;
     server::Files m_files;
     server::Streams m_streams;
+    server::Checkouts m_checkouts;
     server::Realtime m_realtime;
     server::Rest m_rest;
     server::Control m_control;

@@ -41,7 +41,7 @@ insert into payment_destinations (id, organization_id, type, country_code, curre
         '{"bank_name":"Banco Atlántico","iban":"ES0000000000000000000000","bic":"ATLAESXX"}', null, false, 2);
 
 insert into payment_gateways (organization_id, type, display_name, external_account_id, currency, connected_at) values
-    ('b0000000-0000-4000-8000-000000000001', 'mercadopago', 'Instituto Lapacho', 'demo-1001', 'ARS', now('-200 days'));
+    ('b0000000-0000-4000-8000-000000000001', 'mercadopago', 'Instituto Lapacho', 'demo-1001', 'USD', now('-200 days'));
 
 -- What was bought became an enrolment; the rest is still on its way or went another one.
 insert into orders (user_id, organization_id, course_id, program_id, bundle_id, amount, currency, status, payment_method, payment_reference, confirmed_at, created_at)

@@ -80,8 +80,9 @@ end;
 -- The buyer's client proposes the price; the plan decides it.
 create trigger orders_price after insert on orders when new.user_id = me() begin
     update orders set (amount, currency) = (
-            select coalesce(x.price, p.price), p.currency
+            select coalesce(x.price, r.presale_price, p.price), p.currency
             from products s join pricing_plans p on p.id = s.pricing_plan_id
+                left join pending_releases r on (r.product_type, r.product_id) = (s.kind, s.id) and r.presale_enabled
                 left join pricing_plan_extensions x on x.id = new.extension_id and x.plan_id = p.id
             where s.id = coalesce(new.course_id, new.program_id, new.bundle_id)),
         expires_at = now('+7 days')

@@ -1,0 +1,11 @@
+-- One course that can be reserved, and a program that is only announced.
+insert into product_releases (product_type, product_id, access_from, presale_enabled, presale_price, show_price) values
+    ('course', 'c0000000-0000-4000-8000-000000000005', timestamp(date(now('+24 days')), '+3 hours'), true, 36, true),
+    ('program', 'd3000000-0000-4000-8000-000000000002', timestamp(date(now('+45 days')), '+3 hours'), false, null, false);
+
+insert into organization_data_requests (organization_id, wanted) values
+    ('b0000000-0000-4000-8000-000000000001', '{"identification":true,"selfie":false,"address":false,"city":true,"province":false,"postal_code":false,"whatsapp":false}');
+
+insert into buyer_data (organization_id, user_id, fields, data_consent_at, marketing_accepted, marketing_decided_at)
+    select organization_id, user_id, '{"identification_type":"DNI","identification_number":"30111222","city":"Buenos Aires"}',
+        min(created_at), false, min(created_at) from orders where status = 'paid' group by 1, 2;

@@ -1,0 +1,167 @@
+#include "client.h"
+
+using namespace Qt::StringLiterals;
+
+/// From an order to an access, in each way that people pay.
+class SalesTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void aTransferIsReportedAndConfirmed();
+    void aRefusedCardIsNoPayment();
+    void reservedUntilItOpens();
+    void moreTime();
+    void free();
+    void buyerData();
+
+private:
+    static constexpr auto institute = "b0000000-0000-4000-8000-000000000001";
+
+    static QString course(int number) { return u"c0000000-0000-4000-8000-%1"_s.arg(number, 12, 10, QChar(u'0')); }
+    QJsonValue call(Client &client, const QString &name, const QJsonObject &arguments)
+    {
+        return client.post(u"/rest/v1/rpc/"_s + name, arguments).json();
+    }
+    Client::Answer order(const QString &courseId, const QString &extensionId = {})
+    {
+        QJsonObject row{{"user_id", m_buyerId}, {"organization_id", institute}, {"course_id", courseId}, {"amount", 0}};
+        if (!extensionId.isEmpty())
+            row["extension_id"] = extensionId;
+        return m_buyer.call("POST", u"/rest/v1/orders"_s, server::toJson(row),
+            {{"Prefer", "return=representation"}, {"Accept", "application/vnd.pgrst.object+json"}});
+    }
+    QString value(const QByteArray &sql, const server::Database::Values &values = {})
+    {
+        return m_backend.database().value(sql, values).toVariant().toString();
+    }
+    QString accessTo(const QString &productId)
+    {
+        return value("select count(*) from active_enrollments where user_id = ? and product_id = ?", {m_buyerId, productId});
+    }
+
+    LocalBackend m_backend;
+    const QString m_buyerId = u"a0000000-0000-4000-8000-000000000011"_s;
+    Client m_buyer{m_backend};
+    Client m_staff{m_backend};
+
+public:
+    SalesTest()
+    {
+        m_backend.database().run("delete from orders where user_id = ?", {m_buyerId});
+        m_buyer.signIn(u"federico.luna@demo.test"_s, u"Aprender2027"_s);
+        m_staff.signIn(u"administracion@demo.test"_s, u"Aprender2027"_s);
+    }
+};
+
+void SalesTest::aTransferIsReportedAndConfirmed()
+{
+    const auto ordered = order(course(2));
+    QCOMPARE(ordered.status, 201);
+    QVERIFY(ordered.json()["amount"].toDouble() > 0); // the plan's, whatever the client said
+    QCOMPARE(order(course(2))["code"], u"23505"_s);
+
+    const QJsonObject id{{"p_order_id", ordered["id"]}};
+    call(m_buyer, u"report_payment"_s, {{"p_order_id", ordered["id"]}, {"p_reference", "TR-1"}});
+    QCOMPARE(accessTo(course(2)), u"0"_s);
+    QCOMPARE(m_buyer.post(u"/rest/v1/rpc/confirm_order"_s, id)["code"], u"42501"_s);
+    call(m_staff, u"confirm_order"_s, id);
+    QCOMPARE(accessTo(course(2)), u"1"_s);
+    QCOMPARE(m_staff.post(u"/rest/v1/rpc/confirm_order"_s, id)["message"], u"invalid_order_status"_s);
+    QCOMPARE(order(course(2))["message"], u"already_enrolled"_s);
+}
+
+void SalesTest::aRefusedCardIsNoPayment()
+{
+    const auto ordered = order(course(3));
+    const auto checkout = [&](const char *action) {
+        return m_buyer.post(u"/functions/v1/mp-checkout"_s, {{"action", action}, {"order_id", ordered["id"]}});
+    };
+    const QString page = checkout("create")["url"];
+    Client browser(m_backend);
+    QCOMPARE(browser.call("GET", page + u"x&decision=pay"_s).status, 404);
+    browser.call("GET", page + u"&decision=decline"_s);
+    QCOMPARE(checkout("check")["status"], u"pending"_s);
+    browser.call("GET", page + u"&decision=pay"_s);
+    QCOMPARE(checkout("check")["status"], u"paid"_s);
+    QCOMPARE(accessTo(course(3)), u"1"_s);
+    QCOMPARE(checkout("create")["error"], u"invalid_order_status"_s);
+    QCOMPARE(m_staff.post(u"/functions/v1/mp-checkout"_s, {{"action", "check"}, {"order_id", ordered["id"]}})["error"],
+        u"not_your_order"_s);
+}
+
+void SalesTest::reservedUntilItOpens()
+{
+    const auto ordered = order(course(5));
+    QCOMPARE(ordered["amount"], u"36"_s);
+    call(m_staff, u"confirm_order"_s, {{"p_order_id", ordered["id"]}});
+    QCOMPARE(accessTo(course(5)), u"0"_s);
+    m_buyer.call("POST", u"/control"_s, R"({"clock_offset_s":2592000})");
+    QCOMPARE(accessTo(course(5)), u"1"_s);
+    m_buyer.call("DELETE", u"/control"_s);
+    const auto watch = [&](const QString &kind, const QString &id) {
+        return call(m_buyer, u"release_watch"_s, {{"p_type", kind}, {"p_id", id}, {"p_on", true}})["code"];
+    };
+    QCOMPARE(watch(u"program"_s, u"d3000000-0000-4000-8000-000000000002"_s), QJsonValue());
+    QCOMPARE(watch(u"course"_s, course(1)), u"not_pending"_s);
+}
+
+void SalesTest::moreTime()
+{
+    const QString free = u"e1000000-0000-4000-8000-000000000001"_s, paid = u"e1000000-0000-4000-8000-000000000002"_s;
+    const QString plan = value("select pricing_plan_id from courses where id = ?", {course(6)});
+    m_backend.database().run("update pricing_plans set extension_enabled = true, extension_free_mode = 'direct' where id = ?", {plan});
+    m_backend.database().run("delete from pricing_plan_extensions where plan_id = ?", {plan});
+    m_backend.database().run("insert into pricing_plan_extensions (id, plan_id, access_value, price) values "
+                             "('e1000000-0000-4000-8000-000000000001', ?1, 1, 0), ('e1000000-0000-4000-8000-000000000002', ?1, 2, 10)", {plan});
+    m_backend.database().run("update course_enrollments set ends_at = now('+40 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
+    const auto ask = [&](const QString &option) {
+        return call(m_buyer, u"request_access_extension"_s, {{"p_type", "course"}, {"p_id", course(6)}, {"p_extension_id", option}});
+    };
+    QCOMPARE(ask(free)["code"], u"too_early"_s);
+    m_backend.database().run("update course_enrollments set ends_at = now('+2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
+    QCOMPARE(ask(paid)["code"], u"paid_option"_s);
+
+    const auto ordered = order(course(6), paid);
+    QVERIFY2(ordered["amount"] == u"10"_s, ordered.body.constData());
+    call(m_staff, u"confirm_order"_s, {{"p_order_id", ordered["id"]}});
+    const QByteArray days = "select cast(julianday(ends_at) - julianday(now()) as integer) from enrollments where user_id = ? and product_id = ?";
+    QVERIFY(value(days, {m_buyerId, course(6)}).toInt() > 55);
+
+    m_backend.database().run("update course_enrollments set ends_at = now('-2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
+    QCOMPARE(ask(free)["status"], u"applied"_s);
+    QVERIFY(value(days, {m_buyerId, course(6)}).toInt() > 25);
+    m_backend.database().run("update course_enrollments set ends_at = now('+2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
+    QCOMPARE(ask(free)["code"], u"free_limit_reached"_s);
+}
+
+void SalesTest::free()
+{
+    QCOMPARE(m_buyer.post(u"/rest/v1/rpc/enroll_in_course"_s, {{"p_course_id", course(1)}})["message"], u"payment_required"_s);
+    const QString gratis = value("select c.id from courses c join pricing_plans p on p.id = c.pricing_plan_id where p.price = 0 and c.is_published");
+    m_backend.database().run("delete from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, gratis});
+    for (const bool had : {false, true})
+        QCOMPARE(call(m_buyer, u"enroll_in_course"_s, {{"p_course_id", gratis}})["already_enrolled"], had);
+}
+
+void SalesTest::buyerData()
+{
+    m_backend.database().run("delete from buyer_data where user_id = ?", {m_buyerId});
+    const auto status = [&] { return call(m_buyer, u"get_org_data_request_status"_s, {{"p_org", institute}}); };
+    QCOMPARE(status()["missing"].toArray().size(), 2);
+    QJsonObject answer{{"p_org", institute}, {"p_fields", QJsonObject{{"city", "Salta"}, {"identification_number", "1"}}}, {"p_data_consent", false},
+        {"p_marketing_accepted", QJsonValue()}, {"p_device", "test"}, {"p_texts", QJsonObject{{"data_consent", "Acepto"}}}};
+    QCOMPARE(m_buyer.post(u"/rest/v1/rpc/submit_org_required_data"_s, answer)["message"], u"consent_required"_s);
+    answer["p_data_consent"] = true;
+    call(m_buyer, u"submit_org_required_data"_s, answer);
+    // Only the choice about marketing: no consent is taken back.
+    answer["p_data_consent"] = false;
+    answer["p_fields"] = QJsonObject();
+    answer["p_marketing_accepted"] = false;
+    call(m_buyer, u"submit_org_required_data"_s, answer);
+    QCOMPARE(status()["missing"].toArray().size(), 0);
+    QCOMPARE(status()["data_consent"], true);
+    QCOMPARE(status()["marketing_decided"], true);
+}
+
+QTEST_GUILESS_MAIN(SalesTest)
+#include "sales_test.moc"
