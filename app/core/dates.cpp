@@ -2,6 +2,9 @@
 
 #include "clock.h"
 
+#include <QCoreApplication>
+#include <QLocale>
+
 QDateTime parseTimestamp(const QJsonValue &value)
 {
     return QDateTime::fromString(value.toString(), Qt::ISODateWithMs);
@@ -26,4 +29,9 @@ QString formatLocalDate(const QDateTime &time)
 QString formatLocalDateTime(const QDateTime &time)
 {
     return formatLocalDate(time) + time.toLocalTime().toString(" HH:mm");
+}
+
+QString formatLongDate(const QDateTime &time)
+{
+    return QLocale().toString(time.toLocalTime(), QCoreApplication::translate("Dates", "d 'de' MMMM 'de' yyyy"));
 }

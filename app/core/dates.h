@@ -17,3 +17,6 @@ QString formatLocalDate(const QDateTime &time);
 
 /// DD/MM/YYYY HH:MM where the user is.
 QString formatLocalDateTime(const QDateTime &time);
+
+/// "5 de marzo de 2027" where the user is.
+QString formatLongDate(const QDateTime &time);

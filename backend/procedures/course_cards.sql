@@ -1,7 +1,10 @@
 -- returns rows
-select c.id, c.name, c.description, c.thumbnail_url, c.icon_url, c.chapters outline, c.organization_id, c.lifecycle_state,
+with known as (
+    select id, edits_course(id) or is_operator()
+            or id in (select course_id from enrollments join product_courses using (kind, product_id) where user_id = me()) is_known
+    from courses where id in (select value from json_each(:p_ids)))
+select c.id, c.name, c.description, c.thumbnail_url, c.icon_url, iif(is_known, c.chapters, '[]') outline, c.organization_id, c.lifecycle_state,
     (select json_object('name', name, 'logo_url', logo_url, 'slug', slug) from organizations where id = c.organization_id) organizations,
     (select json_object('price', price, 'currency', currency) from pricing_plans where id = c.pricing_plan_id) pricing_plans
-from courses c where c.id in (select value from json_each(:p_ids))
-    and (edits_course(c.id) or is_operator()
-        or c.id in (select course_id from enrollments join product_courses using (kind, product_id) where user_id = me()))
+from courses c join known using (id)
+where is_known or (me() is not null and c.store_visible and c.id in (select id from products where kind = 'course' and for_sale))

@@ -13,11 +13,11 @@
     </message>
     <message>
         <source>Archivo ilegible o dañado</source>
-        <translation>A file is damaged or can't be read</translation>
+        <translation>A file is damaged or can&apos;t be read</translation>
     </message>
     <message>
         <source>No corresponde a la consigna</source>
-        <translation>Doesn't answer the task</translation>
+        <translation>Doesn&apos;t answer the task</translation>
     </message>
     <message>
         <source>Otro motivo</source>

@@ -1,0 +1,236 @@
+#include "checkout.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "coursecards.h"
+#include "dates.h"
+#include "fields.h"
+
+static QString tr(const char *text)
+{
+    return QCoreApplication::translate("Checkout", text);
+}
+
+/// Refuses with a text for the person.
+[[noreturn]] static void refuse(const char *code, const QString &text)
+{
+    throw BackendError(BackendError::Kind::State, code, text);
+}
+
+Task<bool> hasAccessTo(QString kind, QString productId)
+{
+    const QJsonArray rows = co_await backend()
+                                .from(kind + "_enrollments")
+                                .select("ends_at")
+                                .eq("user_id", backend().currentUserId())
+                                .eq(kind + "_id", productId)
+                                .eq("status", "approved")
+                                .rows();
+    co_return std::ranges::any_of(rows, [](const QJsonValue &row) {
+        const QDateTime end = parseTimestamp(row["ends_at"]);
+        return !end.isValid() || end > Clock::now();
+    });
+}
+
+Task<Order> findOpenOrder(QString kind, QString productId)
+{
+    if (backend().currentUserId().isEmpty())
+        co_return {};
+    const QJsonArray rows = co_await backend()
+                                .from("orders")
+                                .eq("user_id", backend().currentUserId())
+                                .eq(kind + "_id", productId)
+                                .in("status", {"pending", "payment_reported"})
+                                .order("created_at", TableQuery::Descending)
+                                .limit(1)
+                                .rows();
+    co_return rows.isEmpty() ? Order() : parseOrder(rows[0].toObject());
+}
+
+Task<bool> acceptsInPersonPayment(QString organizationId)
+{
+    const auto row = co_await backend().from("organizations").select("accepts_in_person_payment").eq("id", organizationId).maybeRow();
+    co_return row && (*row)["accepts_in_person_payment"].toBool();
+}
+
+Task<bool> acceptsOnlinePayment(QString organizationId, QString currency)
+{
+    const QJsonValue methods = co_await backend().call("org_online_payments", {{"p_org", organizationId}});
+    co_return std::ranges::any_of(methods.toArray(), [&currency](const QJsonValue &method) {
+        const QString own = textOf(method["currency"]);
+        return method["type"] == "mercadopago" && (own.isEmpty() || own.compare(currency, Qt::CaseInsensitive) == 0);
+    });
+}
+
+/// Where the buyer can pay. Without an account the institution must at least take payments on the web.
+static Task<QList<PaymentDestination>> findDestinations(QString organizationId, QString currency)
+{
+    const QList<PaymentDestination> destinations = co_await loadPaymentDestinations(organizationId, currency);
+    if (destinations.isEmpty() && !co_await acceptsOnlinePayment(organizationId, currency))
+        refuse("no_payment_destination", tr(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
+    co_return destinations;
+}
+
+static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
+{
+    if (const Order open = co_await findOpenOrder(kind, productId); !open.id.isEmpty())
+        co_return Order(open);
+    row["user_id"] = backend().currentUserId();
+    row[kind + "_id"] = productId;
+    std::optional<BackendError> refusal;
+    try {
+        const QJsonArray rows = co_await backend().from("orders").insert(row);
+        co_return parseOrder(requireAffectedRows(rows, "crear la orden")[0].toObject());
+    } catch (const BackendError &error) {
+        refusal = error;
+    }
+    // Another window was faster.
+    if (refusal->code == "23505") {
+        if (const Order open = co_await findOpenOrder(kind, productId); !open.id.isEmpty())
+            co_return Order(open);
+    }
+    if (const QString text = saleRuleErrorText(*refusal); !text.isEmpty())
+        refuse("plan_rule", text);
+    if ((refusal->message + refusal->hint).contains("extension_"))
+        refuse("extension_not_available",
+            refusal->hint.isEmpty() ? tr(QT_TRANSLATE_NOOP("Checkout", "La extensión de acceso no está disponible.")) : refusal->hint);
+    throw BackendError(*refusal);
+}
+
+Task<StartedOrder> startOrder(StoreProduct product, QString method)
+{
+    struct Texts {
+        const char *gone, *priceless, *free;
+    };
+    static const QHash<QString, Texts> texts{
+        {"course",
+            {QT_TRANSLATE_NOOP("Checkout", "El curso ya no está disponible."),
+                QT_TRANSLATE_NOOP("Checkout", "Este curso todavía no tiene precio definido."),
+                QT_TRANSLATE_NOOP("Checkout", "Este curso no requiere pago.")}},
+        {"program",
+            {QT_TRANSLATE_NOOP("Checkout", "El programa ya no está disponible."),
+                QT_TRANSLATE_NOOP("Checkout", "Este programa todavía no tiene precio definido."),
+                QT_TRANSLATE_NOOP("Checkout", "Este programa no requiere pago.")}},
+        {"bundle",
+            {QT_TRANSLATE_NOOP("Checkout", "El bundle ya no está disponible."),
+                QT_TRANSLATE_NOOP("Checkout", "Este bundle todavía no tiene precio definido."),
+                QT_TRANSLATE_NOOP("Checkout", "Este bundle no requiere pago.")}},
+    };
+    if (backend().currentUserId().isEmpty())
+        refuse("not_authenticated", tr(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para comprar.")));
+
+    const Texts &said = *texts.constFind(product.kind);
+    const QString columns = "id, organization_id, pricing_plans:pricing_plan_id(price, currency)";
+    QJsonObject row;
+    if (product.kind == "course")
+        row = (co_await loadCourseCards({product.id})).value(product.id);
+    else
+        row = (co_await backend().from(product.kind + "s").select(columns).eq("id", product.id).maybeRow()).value_or(QJsonObject());
+    const QJsonValue plan = row.value("pricing_plans");
+    const QString organizationId = textOf(row.value("organization_id"));
+    if (row.isEmpty())
+        refuse("product_not_found", tr(said.gone));
+    if (!plan.isObject())
+        refuse("product_without_price", tr(said.priceless));
+    if (plan["price"].toVariant().toDouble() <= 0)
+        refuse("product_free", tr(said.free));
+    if (organizationId.isEmpty())
+        refuse("no_payment_destination", tr(QT_TRANSLATE_NOOP("Checkout", "La institución aún no habilitó pagos por transferencia.")));
+
+    const QString currency = plan["currency"].toString("USD");
+    StartedOrder started;
+    if (method != "in_person")
+        started.destinations = co_await findDestinations(organizationId, currency);
+    started.order = co_await placeOrder(product.kind, product.id,
+        {{"organization_id", organizationId}, {"amount", plan["price"]}, {"currency", currency}, {"payment_method", method}});
+    // An order from before may be in another currency.
+    if (method != "in_person" && started.order.currency != currency)
+        started.destinations = co_await loadPaymentDestinations(organizationId, started.order.currency);
+    co_return std::move(started);
+}
+
+Task<StartedOrder> startExtensionOrder(StoreProduct product, QString extensionId, QString currency, QString method)
+{
+    if (backend().currentUserId().isEmpty())
+        refuse("not_authenticated", tr(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para continuar.")));
+    StartedOrder started;
+    if (method != "in_person")
+        started.destinations = co_await findDestinations(product.organizationId, currency);
+    started.order = co_await placeOrder(product.kind, product.id,
+        {{"organization_id", product.organizationId}, {"amount", 0}, {"currency", currency}, {"payment_method", method},
+            {"extension_id", extensionId}});
+    co_return std::move(started);
+}
+
+QString saleRuleErrorText(const std::exception &error)
+{
+    static const std::pair<const char *, const char *> rules[]{
+        {"requires_annual_plan",
+            QT_TRANSLATE_NOOP("Checkout",
+                "Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones "
+                "mayores, la institución tiene que pasar al plan anual (Planes).")},
+        {"lifetime_not_allowed",
+            QT_TRANSLATE_NOOP("Checkout", "No existe el acceso de por vida: toda inscripción tiene fecha de fin.")},
+        {"org_suspended",
+            QT_TRANSLATE_NOOP("Checkout",
+                "La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo desde "
+                "Planes.")},
+        {"not_released",
+            QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
+        {"org_cannot_sell",
+            QT_TRANSLATE_NOOP("Checkout", "La institución no tiene un plan activo: por ahora no puede vender ni inscribir.")},
+    };
+    const auto *refusal = dynamic_cast<const BackendError *>(&error);
+    const QString said = refusal ? refusal->message + ' ' + refusal->hint + ' ' + refusal->details : QString(error.what());
+    for (const auto &[code, text] : rules) {
+        if (said.contains(QLatin1String(code)))
+            return tr(text);
+    }
+    return {};
+}
+
+static const ErrorTexts refusals("Checkout",
+    {
+        {"mp_not_configured",
+            QT_TRANSLATE_NOOP("Checkout",
+                "Mercado Pago todavía no está habilitado en Tavello para ese país. Mientras tanto podés cobrar por "
+                "transferencia.")},
+        {"mp_country_not_supported",
+            QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no opera en ese país. Cobrá por transferencia.")},
+        {"mp_not_connected", QT_TRANSLATE_NOOP("Checkout", "La institución no tiene Mercado Pago conectado.")},
+        {"invalid_order_status",
+            QT_TRANSLATE_NOOP("Checkout", "La orden ya no está pendiente. Actualizá la pantalla.")},
+        {"no_price", QT_TRANSLATE_NOOP("Checkout", "El producto no tiene precio.")},
+        {"not_your_order", QT_TRANSLATE_NOOP("Checkout", "Esa orden no es tuya.")},
+        {"mp_error", QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no respondió. Probá de nuevo en un momento.")},
+    });
+
+static Task<QJsonObject> callCheckout(QString orderId, QString action)
+{
+    std::optional<BackendError> refusal;
+    try {
+        co_return requireObject(co_await backend().invoke("mp-checkout", {{"action", action}, {"order_id", orderId}}));
+    } catch (const BackendError &error) {
+        refusal = error;
+    }
+    const auto currency = [&refusal](const char *key) { return refusal->body[QLatin1String(key)].toString("?"); };
+    if (refusal->code == "currency_mismatch")
+        refuse("currency_mismatch",
+            tr(QT_TRANSLATE_NOOP("Checkout",
+                   "Este producto está en %1 y la cuenta de Mercado Pago de la institución cobra en %2."))
+                .arg(currency("product_currency"), currency("account_currency")));
+    throw BackendError(*refusal);
+}
+
+Task<QUrl> createOnlineCheckout(QString orderId)
+{
+    const QUrl url((co_await callCheckout(orderId, "create"))["url"].toString());
+    if (url.scheme() != "https" && url.scheme() != "http")
+        refuse("no_url", tr(QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no devolvió el enlace de pago.")));
+    co_return QUrl(url);
+}
+
+Task<QString> checkOnlinePayment(QString orderId)
+{
+    co_return (co_await callCheckout(orderId, "check"))["status"].toString("pending");
+}

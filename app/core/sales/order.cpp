@@ -1,0 +1,87 @@
+#include "order.h"
+
+#include "dates.h"
+#include "fields.h"
+#include "money.h"
+
+#include <QCoreApplication>
+
+struct OrderStatus {
+    const char *text;
+    const char *color;
+};
+
+static const QHash<QString, OrderStatus> statuses{
+    {"pending", {QT_TRANSLATE_NOOP("Order", "Pendiente de pago"), "#EF6C00"}},
+    {"payment_reported", {QT_TRANSLATE_NOOP("Order", "Pago reportado"), "#1565C0"}},
+    {"paid", {QT_TRANSLATE_NOOP("Order", "Pagada"), "#16A34A"}},
+    {"expired", {QT_TRANSLATE_NOOP("Order", "Vencida"), "#757575"}},
+    {"cancelled", {QT_TRANSLATE_NOOP("Order", "Cancelada"), "#DC2626"}},
+    {"refunded", {QT_TRANSLATE_NOOP("Order", "Devuelta"), "#757575"}},
+};
+
+QString Order::statusText() const
+{
+    const auto known = statuses.constFind(status);
+    return known != statuses.cend() ? QCoreApplication::translate("Order", known->text) : status;
+}
+
+QColor Order::statusColor() const
+{
+    return statuses.value(status, {nullptr, "#757575"}).color;
+}
+
+QString Order::kindText() const
+{
+    const char *kind = productKind == "program" ? QT_TRANSLATE_NOOP("Order", "Programa")
+        : productKind == "bundle"               ? QT_TRANSLATE_NOOP("Order", "Bundle")
+                                                : QT_TRANSLATE_NOOP("Order", "Curso");
+    const QString text = QCoreApplication::translate("Order", kind);
+    return isExtension() ? QCoreApplication::translate("Order", "%1 · Extensión de acceso").arg(text) : text;
+}
+
+QString Order::amountText() const
+{
+    return formatMoneyAmount(currency, amount);
+}
+
+QString Order::createdDay() const
+{
+    return formatLocalDate(createdAt);
+}
+
+QString Order::expiresText() const
+{
+    return expiresAt.isValid() ? formatLocalDateTime(expiresAt) : QString();
+}
+
+Order parseOrder(const QJsonObject &row)
+{
+    Order order{.id = required(row, "id"),
+        .organizationId = required(row, "organization_id"),
+        .extensionId = textOf(row["extension_id"]),
+        .status = typed(row, "status", "pending").toString(),
+        .amount = typed(row, "amount", 0).toDouble(),
+        .currency = typed(row, "currency", "USD").toString(),
+        .paymentMethod = typed(row, "payment_method", "bank_transfer").toString(),
+        .paymentReference = textOf(row["payment_reference"]),
+        .gatewayStatus = textOf(row["gateway_status"]),
+        .gatewayIssue = textOf(row["gateway_issue"]),
+        .createdAt = parseTimestamp(row["created_at"]),
+        .expiresAt = parseTimestamp(row["expires_at"]),
+        .confirmedAt = parseTimestamp(row["confirmed_at"]),
+        .studentName = textOf(row["student"]["full_name"]),
+        .studentEmail = textOf(row["student"]["email"])};
+    for (const char *kind : {"program", "bundle", "course"}) {
+        const QJsonValue product = row[kind + QLatin1String("s")];
+        if (order.productId.isEmpty()) {
+            order.productKind = kind;
+            order.productId = textOf(row[kind + QLatin1String("_id")]);
+        }
+        if (order.productName.isEmpty())
+            order.productName = textOf(product["name"]);
+        if (order.productIconUrl.isEmpty())
+            order.productIconUrl = textOf(product["icon_url"]);
+    }
+    return order;
+}

@@ -1,0 +1,70 @@
+#pragma once
+
+#include <QColor>
+#include <QDateTime>
+#include <QJsonObject>
+#include <QQmlEngine>
+
+/// A purchase of a product, or of more time with one.
+struct Order {
+    Q_GADGET
+    QML_VALUE_TYPE(order)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString shortId READ shortId)
+    Q_PROPERTY(QString organizationId MEMBER organizationId)
+    Q_PROPERTY(QString productKind MEMBER productKind)
+    Q_PROPERTY(QString productId MEMBER productId)
+    Q_PROPERTY(QString productName MEMBER productName)
+    Q_PROPERTY(QString productIconUrl MEMBER productIconUrl)
+    Q_PROPERTY(QString kindText READ kindText)
+    Q_PROPERTY(QString status MEMBER status)
+    Q_PROPERTY(QString statusText READ statusText)
+    Q_PROPERTY(QColor statusColor READ statusColor)
+    Q_PROPERTY(bool awaitsPayment READ awaitsPayment)
+    Q_PROPERTY(bool isExtension READ isExtension)
+    Q_PROPERTY(double amount MEMBER amount)
+    Q_PROPERTY(QString currency MEMBER currency)
+    Q_PROPERTY(QString amountText READ amountText)
+    Q_PROPERTY(QString paymentMethod MEMBER paymentMethod)
+    Q_PROPERTY(QString paymentReference MEMBER paymentReference)
+    Q_PROPERTY(QString createdDay READ createdDay)
+    Q_PROPERTY(QString expiresText READ expiresText)
+    Q_PROPERTY(QString studentName MEMBER studentName)
+    Q_PROPERTY(QString studentEmail MEMBER studentEmail)
+
+public:
+    QString id; ///< empty: there is none
+    QString organizationId;
+    QString productKind; ///< course, program or bundle
+    QString productId;
+    QString productName;
+    QString productIconUrl;
+    QString extensionId; ///< of more time that was bought
+    QString status = "pending"; ///< pending, payment_reported, paid, expired, cancelled or refunded
+    double amount = 0;
+    QString currency = "USD";
+    QString paymentMethod = "bank_transfer"; ///< or in_person, mercadopago, stripe, courtesy, manual
+    QString paymentReference;
+    QString gatewayStatus; ///< of an online payment, as its provider says it
+    QString gatewayIssue;
+    QDateTime createdAt;
+    QDateTime expiresAt;
+    QDateTime confirmedAt;
+    QString studentName;
+    QString studentEmail;
+
+    bool awaitsPayment() const { return !id.isEmpty() && (status == "pending" || status == "payment_reported"); }
+    bool isExtension() const { return !extensionId.isEmpty(); }
+    /// The part that people are told.
+    QString shortId() const { return id.left(8).toUpper(); }
+    QString kindText() const;
+    QString statusText() const;
+    QColor statusColor() const;
+    QString amountText() const;
+    QString createdDay() const;
+    QString expiresText() const;
+
+    bool operator==(const Order &) const = default;
+};
+
+Order parseOrder(const QJsonObject &row);

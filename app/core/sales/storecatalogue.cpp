@@ -1,0 +1,214 @@
+#include "storecatalogue.h"
+
+#include "backendclient.h"
+#include "config.h"
+#include "fields.h"
+#include "instructorprofilecache.h"
+
+#include <list>
+
+static const ErrorTexts refusals("StoreCatalogue",
+    {
+        {"link_not_found",
+            QT_TRANSLATE_NOOP("StoreCatalogue", "Este link no es válido o el producto ya no está disponible.")},
+    });
+
+QString foldForSearch(const QString &text)
+{
+    static const QString from = "áàäâãéèëêíìïîóòöôõúùüûñç", to = "aaaaaeeeeiiiiooooouuuunc";
+    QString folded = text.toLower();
+    for (QChar &letter : folded) {
+        if (const qsizetype at = from.indexOf(letter); at >= 0)
+            letter = to[at];
+    }
+    return folded;
+}
+
+StoreCatalogue::StoreCatalogue() : m_shelves{{"career"}, {"bundle"}, {"program"}, {"course"}}
+{
+    connect(this, &FlowOwner::changed, this, [this] { m_searchTexts.clear(); });
+}
+
+void StoreCatalogue::clear()
+{
+    for (Shelf &shelf : m_shelves) {
+        shelf.reading.forget();
+        shelf.products.clear();
+    }
+    m_linked.clear();
+    m_instructors.clear();
+}
+
+/// The rows of one kind that are for sale. Of courses the backend itself decides.
+static Task<QJsonArray> loadShelf(QString kind)
+{
+    if (kind == "course")
+        co_return (co_await backend().call("store_course_cards")).toArray();
+    static const QHash<QString, QString> own{
+        {"program", "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
+                    "instructor_ids, program_courses(count), pc_ids:program_courses(course_id), duration_value, duration_unit"},
+        {"career", "academic_level, career_type, duration_value, duration_unit, thumbnail_url, poster_url, presentation"},
+        {"bundle", "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
+                   "bundle_items(count)"},
+    };
+    const QJsonArray rows =
+        co_await backend()
+            .from(kind + "s")
+            .select("id, name, description, organization_id, pricing_plan_id, " + own[kind]
+                + ", organizations!inner(name, store_terms_accepted_at, store_disabled_by_master), "
+                  "pricing_plans:pricing_plan_id(price, currency, access_value, access_unit, modality, name)")
+            .eq("is_published", true)
+            .eq("store_visible", true)
+            .eq("is_active", true)
+            .order("updated_at", TableQuery::Descending)
+            .rows();
+    QJsonArray sold;
+    for (const QJsonValue &row : rows) {
+        const QJsonValue seller = row["organizations"];
+        if (!textOf(seller["store_terms_accepted_at"]).isEmpty() && !seller["store_disabled_by_master"].toBool()
+            && row["pricing_plans"].isObject())
+            sold.append(row);
+    }
+    co_return sold;
+}
+
+void StoreCatalogue::reload()
+{
+    for (Shelf &shelf : m_shelves) {
+        const auto show = [this, &shelf](const QJsonArray &rows) {
+            QList<StoreProduct> products;
+            for (const QJsonValue &row : rows)
+                products.append(parseStoreProduct(shelf.kind, requireObject(row)));
+            shelf.products = products;
+            runDetached(readInstructors());
+        };
+        runDetached(read(shelf.reading, loadShelf(shelf.kind), show));
+    }
+}
+
+Reading StoreCatalogue::reading() const
+{
+    Reading all = m_shelves.last().reading;
+    for (const Shelf &shelf : m_shelves) {
+        all.busy |= shelf.reading.busy;
+        all.loaded &= shelf.reading.loaded;
+        if (all.failure().isEmpty() && !shelf.reading.failure().isEmpty())
+            static_cast<Action &>(all) = shelf.reading;
+    }
+    all.busy = std::ranges::any_of(m_shelves, [](const Shelf &shelf) { return shelf.reading.busy; });
+    return all;
+}
+
+const Reading &StoreCatalogue::readingOf(const QString &kind) const
+{
+    return std::ranges::find(m_shelves, kind, &Shelf::kind)->reading;
+}
+
+QList<StoreProduct> StoreCatalogue::products(const QString &kind) const
+{
+    QList<StoreProduct> products;
+    for (const Shelf &shelf : m_shelves) {
+        if (kind.isEmpty() || shelf.kind == kind)
+            products += shelf.products;
+    }
+    return products;
+}
+
+StoreProduct StoreCatalogue::find(const QString &id) const
+{
+    for (const Shelf &shelf : m_shelves) {
+        const auto found = std::ranges::find(shelf.products, id, &StoreProduct::id);
+        if (found != shelf.products.end())
+            return *found;
+    }
+    return m_linked.value(id);
+}
+
+const QString &StoreCatalogue::searchText(const StoreProduct &product) const
+{
+    QString &text = m_searchTexts[product.id];
+    if (!text.isEmpty())
+        return text;
+    QStringList words{product.name, product.organizationName, product.description};
+    const std::function<void(const QJsonValue &)> collect = [&](const QJsonValue &value) {
+        if (value.isString())
+            words.append(value.toString());
+        for (const QJsonValue &element : value.toArray())
+            collect(element);
+        for (const QJsonValue &element : value.toObject())
+            collect(element);
+    };
+    collect(product.row["presentation"]);
+    for (const QString &instructor : product.instructorIds)
+        words.append(m_instructors.value(instructor));
+    for (const QString &course : product.courseIds)
+        words.append(find(course).name);
+    text = foldForSearch(words.join(' '));
+    return text;
+}
+
+QList<StoreProduct> StoreCatalogue::search(const QString &query, const QString &kind) const
+{
+    const QStringList words = foldForSearch(query).simplified().split(' ', Qt::SkipEmptyParts);
+    QList<StoreProduct> products = this->products(kind);
+    products.removeIf([&](const StoreProduct &product) {
+        const QString &text = searchText(product);
+        return !std::ranges::all_of(words, [&text](const QString &word) { return text.contains(word); });
+    });
+    return products;
+}
+
+Task<> StoreCatalogue::readInstructors()
+{
+    if (std::exchange(m_readingInstructors, true))
+        co_return;
+    // Both lists that name instructors are on their way at once: one look at their profiles serves both.
+    QSet<QString> missing;
+    for (const StoreProduct &product : products()) {
+        for (const QString &id : product.instructorIds) {
+            if (!m_instructors.contains(id))
+                missing.insert(id);
+        }
+    }
+    std::list<Task<std::optional<InstructorPublicProfile>>> profiles;
+    for (const QString &id : std::as_const(missing))
+        profiles.push_back(shared<InstructorProfileCache>().get(id));
+    for (auto &reading : profiles) {
+        const std::optional<InstructorPublicProfile> profile = co_await whileShown(std::move(reading));
+        if (profile)
+            m_instructors.insert(profile->userId,
+                QStringList{profile->name, profile->handle, profile->windowTitle, profile->degreeTitle, profile->instructorTitle}
+                    .join(' '));
+    }
+    m_readingInstructors = false;
+    if (!profiles.empty())
+        Q_EMIT changed();
+}
+
+Task<StoreProduct> StoreCatalogue::open(StoreLink link)
+{
+    const QJsonObject answer = requireObject(co_await whileShown(backend().call(
+        "store_link_item", {{"p_kind", link.kind}, {"p_type", link.productType}, {"p_ref", link.reference}})));
+    const QString kind = textOf(answer["type"]);
+    if (!QStringList{"course", "program", "bundle"}.contains(kind))
+        throw BackendError(BackendError::Kind::State, "link_not_found", {});
+    QJsonObject card = requireObject(answer["card"]);
+    for (const char *key : {"share_kind", "share_ref", "in_store"})
+        card[QLatin1String(key)] = answer[QLatin1String(key)];
+    const StoreProduct product = parseStoreProduct(kind, card);
+    m_linked.insert(product.id, product);
+    Q_EMIT changed();
+    co_return StoreProduct(product);
+}
+
+QString StoreCatalogue::shareLink(const QString &productId) const
+{
+    const StoreProduct linked = m_linked.value(productId);
+    if (linked.shareKind == "i" && !linked.shareReference.isEmpty())
+        return QString("%1/i/%2/%3").arg(config().webSiteUrl, linked.kind, linked.shareReference);
+    for (const Shelf &shelf : m_shelves) {
+        if (shelf.kind != "career" && std::ranges::any_of(shelf.products, [&](const auto &product) { return product.id == productId; }))
+            return QString("%1/s/%2/%3").arg(config().webSiteUrl, shelf.kind, productId);
+    }
+    return linked.shareKind == "s" ? QString("%1/s/%2/%3").arg(config().webSiteUrl, linked.kind, productId) : QString();
+}

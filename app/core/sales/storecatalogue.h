@@ -1,0 +1,60 @@
+#pragma once
+
+#include "shared.h"
+#include "storelink.h"
+#include "storeproduct.h"
+#include "userstore.h"
+
+/// Everything that the store sells. It is read anew whenever the store opens; what was there stays until then.
+class StoreCatalogue : public UserStore {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+
+public:
+    static StoreCatalogue *create(QQmlEngine *, QJSEngine *) { return &shared<StoreCatalogue>(); }
+
+    Q_INVOKABLE void reload();
+    /// Busy while any kind is read, and failed when one couldn't be.
+    Reading reading() const;
+    const Reading &readingOf(const QString &kind) const;
+
+    /// Of one kind, or of all kinds: careers, bundles, programs, courses.
+    QList<StoreProduct> products(const QString &kind = {}) const;
+    /// Also one that a link brought; an empty one when there is none.
+    Q_INVOKABLE StoreProduct find(const QString &id) const;
+    /// Those that hold every word of the query in their texts, their instructors' or their courses' names.
+    QList<StoreProduct> search(const QString &query, const QString &kind = {}) const;
+
+    /// What a link leads to, also when the store doesn't list it.
+    Task<StoreProduct> open(StoreLink link);
+    /// The address under which others find a product; empty when it can't be shared.
+    Q_INVOKABLE QString shareLink(const QString &productId) const;
+
+protected:
+    void clear() override;
+
+private:
+    friend StoreCatalogue &shared<StoreCatalogue>();
+    StoreCatalogue();
+
+    struct Shelf {
+        QString kind;
+        Reading reading;
+        QList<StoreProduct> products;
+    };
+
+    Task<> readInstructors();
+    /// Folded: all that a product can be found by.
+    const QString &searchText(const StoreProduct &product) const;
+
+    QList<Shelf> m_shelves;
+    QHash<QString, StoreProduct> m_linked;
+    QHash<QString, QString> m_instructors; ///< what each can be found by
+    bool m_readingInstructors = false;
+    mutable QHash<QString, QString> m_searchTexts; ///< by product, until something changes
+};
+
+/// Without capitals and accents.
+QString foldForSearch(const QString &text);

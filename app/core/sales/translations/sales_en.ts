@@ -1,0 +1,349 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>Checkout</name>
+    <message>
+        <source>El curso ya no está disponible.</source>
+        <translation>The course is no longer available.</translation>
+    </message>
+    <message>
+        <source>Este curso todavía no tiene precio definido.</source>
+        <translation>This course has no price yet.</translation>
+    </message>
+    <message>
+        <source>Este curso no requiere pago.</source>
+        <translation>This course is free.</translation>
+    </message>
+    <message>
+        <source>El programa ya no está disponible.</source>
+        <translation>The program is no longer available.</translation>
+    </message>
+    <message>
+        <source>Este programa todavía no tiene precio definido.</source>
+        <translation>This program has no price yet.</translation>
+    </message>
+    <message>
+        <source>Este programa no requiere pago.</source>
+        <translation>This program is free.</translation>
+    </message>
+    <message>
+        <source>El bundle ya no está disponible.</source>
+        <translation>The bundle is no longer available.</translation>
+    </message>
+    <message>
+        <source>Este bundle todavía no tiene precio definido.</source>
+        <translation>This bundle has no price yet.</translation>
+    </message>
+    <message>
+        <source>Este bundle no requiere pago.</source>
+        <translation>This bundle is free.</translation>
+    </message>
+    <message>
+        <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones mayores, la institución tiene que pasar al plan anual (Planes).</source>
+        <translation>With the monthly plan, courses, programs and degrees can last up to 3 months. To offer longer ones, the institution has to change to the yearly plan (Plans).</translation>
+    </message>
+    <message>
+        <source>No existe el acceso de por vida: toda inscripción tiene fecha de fin.</source>
+        <translation>There is no access for life: every enrolment has an end.</translation>
+    </message>
+    <message>
+        <source>La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo desde Planes.</source>
+        <translation>The institution's service is suspended for lack of payment. An administrator can settle it in Plans.</translation>
+    </message>
+    <message>
+        <source>Todavía no está a la venta: se habilita en su fecha de acceso.</source>
+        <translation>It isn't on sale yet: it opens on its date.</translation>
+    </message>
+    <message>
+        <source>La institución no tiene un plan activo: por ahora no puede vender ni inscribir.</source>
+        <translation>The institution has no active plan: for now it can't sell or enrol.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago todavía no está habilitado en Tavello para ese país. Mientras tanto podés cobrar por transferencia.</source>
+        <translation>Mercado Pago isn't available in Tavello for that country yet. Meanwhile you can be paid by transfer.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no opera en ese país. Cobrá por transferencia.</source>
+        <translation>Mercado Pago doesn't work in that country. Charge by transfer.</translation>
+    </message>
+    <message>
+        <source>La institución no tiene Mercado Pago conectado.</source>
+        <translation>The institution hasn't connected Mercado Pago.</translation>
+    </message>
+    <message>
+        <source>La orden ya no está pendiente. Actualizá la pantalla.</source>
+        <translation>The order is no longer open. Reload the screen.</translation>
+    </message>
+    <message>
+        <source>El producto no tiene precio.</source>
+        <translation>The product has no price.</translation>
+    </message>
+    <message>
+        <source>Esa orden no es tuya.</source>
+        <translation>That order isn't yours.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no respondió. Probá de nuevo en un momento.</source>
+        <translation>Mercado Pago didn't answer. Try again in a moment.</translation>
+    </message>
+</context>
+<context>
+    <name>Order</name>
+    <message>
+        <source>Pendiente de pago</source>
+        <translation>Awaiting payment</translation>
+    </message>
+    <message>
+        <source>Pago reportado</source>
+        <translation>Payment reported</translation>
+    </message>
+    <message>
+        <source>Pagada</source>
+        <translation>Paid</translation>
+    </message>
+    <message>
+        <source>Vencida</source>
+        <translation>Expired</translation>
+    </message>
+    <message>
+        <source>Cancelada</source>
+        <translation>Cancelled</translation>
+    </message>
+    <message>
+        <source>Devuelta</source>
+        <translation>Refunded</translation>
+    </message>
+    <message>
+        <source>Programa</source>
+        <translation>Program</translation>
+    </message>
+    <message>
+        <source>Bundle</source>
+        <translation>Bundle</translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Course</translation>
+    </message>
+    <message>
+        <source>%1 · Extensión de acceso</source>
+        <translation>%1 · More time</translation>
+    </message>
+</context>
+<context>
+    <name>PaymentDestination</name>
+    <message>
+        <source>Cuenta bancaria local</source>
+        <translation>Local bank account</translation>
+    </message>
+    <message>
+        <source>Cuenta bancaria internacional</source>
+        <translation>International bank account</translation>
+    </message>
+    <message>
+        <source>Wallet multi-divisa</source>
+        <translation>Multi-currency wallet</translation>
+    </message>
+    <message>
+        <source>Argentina</source>
+        <translation>Argentina</translation>
+    </message>
+    <message>
+        <source>Brasil</source>
+        <translation>Brazil</translation>
+    </message>
+    <message>
+        <source>Estados Unidos</source>
+        <translation>United States</translation>
+    </message>
+    <message>
+        <source>España</source>
+        <translation>Spain</translation>
+    </message>
+    <message>
+        <source>Internacional</source>
+        <translation>International</translation>
+    </message>
+    <message>
+        <source>Banco</source>
+        <translation>Bank</translation>
+    </message>
+    <message>
+        <source>Tipo de cuenta</source>
+        <translation>Kind of account</translation>
+    </message>
+    <message>
+        <source>Número de cuenta</source>
+        <translation>Account number</translation>
+    </message>
+    <message>
+        <source>Alias</source>
+        <translation>Alias</translation>
+    </message>
+    <message>
+        <source>IBAN</source>
+        <translation>IBAN</translation>
+    </message>
+    <message>
+        <source>BIC / SWIFT</source>
+        <translation>BIC / SWIFT</translation>
+    </message>
+    <message>
+        <source>Dirección del banco</source>
+        <translation>Address of the bank</translation>
+    </message>
+    <message>
+        <source>Plataforma</source>
+        <translation>Platform</translation>
+    </message>
+    <message>
+        <source>Usuario o cuenta</source>
+        <translation>User or account</translation>
+    </message>
+    <message>
+        <source>Otro</source>
+        <translation>Other</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPresentation</name>
+    <message>
+        <source>Nivel inicial</source>
+        <translation>Beginner level</translation>
+    </message>
+    <message>
+        <source>Nivel intermedio</source>
+        <translation>Intermediate level</translation>
+    </message>
+    <message>
+        <source>Nivel avanzado</source>
+        <translation>Advanced level</translation>
+    </message>
+</context>
+<context>
+    <name>ReleaseInfo</name>
+    <message>
+        <source>Ya está disponible.</source>
+        <translation>It is available already.</translation>
+    </message>
+    <message>
+        <source>Tenés demasiados avisos pedidos.</source>
+        <translation>You have asked for too many notices.</translation>
+    </message>
+</context>
+<context>
+    <name>StoreCatalogue</name>
+    <message>
+        <source>Este link no es válido o el producto ya no está disponible.</source>
+        <translation>This link isn't valid, or the product is no longer available.</translation>
+    </message>
+</context>
+<context>
+    <name>StoreProduct</name>
+    <message>
+        <source>Carrera</source>
+        <translation>Degree</translation>
+    </message>
+    <message>
+        <source>Programa</source>
+        <translation>Program</translation>
+    </message>
+    <message>
+        <source>Bundle</source>
+        <translation>Bundle</translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Course</translation>
+    </message>
+    <message>
+        <source>Gratis</source>
+        <translation>Free</translation>
+    </message>
+    <message>
+        <source>Acceso vitalicio</source>
+        <translation>Lifetime access</translation>
+    </message>
+    <message numerus="yes">
+        <source>Acceso por %n años</source>
+        <translation>
+            <numerusform>Access for %n year</numerusform>
+            <numerusform>Access for %n years</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Acceso por %n meses</source>
+        <translation>
+            <numerusform>Access for %n month</numerusform>
+            <numerusform>Access for %n months</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Acceso por %n semanas</source>
+        <translation>
+            <numerusform>Access for %n week</numerusform>
+            <numerusform>Access for %n weeks</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Acceso por %n días</source>
+        <translation>
+            <numerusform>Access for %n day</numerusform>
+            <numerusform>Access for %n days</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>En vivo</source>
+        <translation>Live</translation>
+    </message>
+    <message>
+        <source>A tu ritmo</source>
+        <translation>At your own pace</translation>
+    </message>
+    <message>
+        <source>Híbrido</source>
+        <translation>Hybrid</translation>
+    </message>
+    <message>
+        <source>Presencial</source>
+        <translation>On site</translation>
+    </message>
+    <message>
+        <source>Online</source>
+        <translation>Online</translation>
+    </message>
+    <message>
+        <source>Acceso de por vida</source>
+        <translation>Access for life</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n años</source>
+        <translation>
+            <numerusform>%n year</numerusform>
+            <numerusform>%n years</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n meses</source>
+        <translation>
+            <numerusform>%n month</numerusform>
+            <numerusform>%n months</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semanas</source>
+        <translation>
+            <numerusform>%n week</numerusform>
+            <numerusform>%n weeks</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n días</source>
+        <translation>
+            <numerusform>%n day</numerusform>
+            <numerusform>%n days</numerusform>
+        </translation>
+    </message>
+</context>
+</TS>

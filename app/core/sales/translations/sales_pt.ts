@@ -1,0 +1,349 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>Checkout</name>
+    <message>
+        <source>El curso ya no está disponible.</source>
+        <translation>O curso não está mais disponível.</translation>
+    </message>
+    <message>
+        <source>Este curso todavía no tiene precio definido.</source>
+        <translation>Este curso ainda não tem preço definido.</translation>
+    </message>
+    <message>
+        <source>Este curso no requiere pago.</source>
+        <translation>Este curso não requer pagamento.</translation>
+    </message>
+    <message>
+        <source>El programa ya no está disponible.</source>
+        <translation>O programa não está mais disponível.</translation>
+    </message>
+    <message>
+        <source>Este programa todavía no tiene precio definido.</source>
+        <translation>Este programa ainda não tem preço definido.</translation>
+    </message>
+    <message>
+        <source>Este programa no requiere pago.</source>
+        <translation>Este programa não requer pagamento.</translation>
+    </message>
+    <message>
+        <source>El bundle ya no está disponible.</source>
+        <translation>O bundle não está mais disponível.</translation>
+    </message>
+    <message>
+        <source>Este bundle todavía no tiene precio definido.</source>
+        <translation>Este bundle ainda não tem preço definido.</translation>
+    </message>
+    <message>
+        <source>Este bundle no requiere pago.</source>
+        <translation>Este bundle não requer pagamento.</translation>
+    </message>
+    <message>
+        <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones mayores, la institución tiene que pasar al plan anual (Planes).</source>
+        <translation>Com o plano mensal, os cursos, programas e carreiras podem durar até 3 meses. Para oferecer durações maiores, a instituição precisa passar para o plano anual (Planos).</translation>
+    </message>
+    <message>
+        <source>No existe el acceso de por vida: toda inscripción tiene fecha de fin.</source>
+        <translation>Não existe acesso vitalício: toda inscrição tem data de término.</translation>
+    </message>
+    <message>
+        <source>La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo desde Planes.</source>
+        <translation>A instituição está com o serviço suspenso por falta de pagamento. Um administrador pode regularizar em Planos.</translation>
+    </message>
+    <message>
+        <source>Todavía no está a la venta: se habilita en su fecha de acceso.</source>
+        <translation>Ainda não está à venda: será liberado na sua data de acesso.</translation>
+    </message>
+    <message>
+        <source>La institución no tiene un plan activo: por ahora no puede vender ni inscribir.</source>
+        <translation>A instituição não tem um plano ativo: por enquanto não pode vender nem inscrever.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago todavía no está habilitado en Tavello para ese país. Mientras tanto podés cobrar por transferencia.</source>
+        <translation>O Mercado Pago ainda não está habilitado no Tavello para esse país. Enquanto isso, você pode cobrar por transferência.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no opera en ese país. Cobrá por transferencia.</source>
+        <translation>O Mercado Pago não opera nesse país. Cobre por transferência.</translation>
+    </message>
+    <message>
+        <source>La institución no tiene Mercado Pago conectado.</source>
+        <translation>A instituição não tem o Mercado Pago conectado.</translation>
+    </message>
+    <message>
+        <source>La orden ya no está pendiente. Actualizá la pantalla.</source>
+        <translation>O pedido não está mais pendente. Atualize a tela.</translation>
+    </message>
+    <message>
+        <source>El producto no tiene precio.</source>
+        <translation>O produto não tem preço.</translation>
+    </message>
+    <message>
+        <source>Esa orden no es tuya.</source>
+        <translation>Esse pedido não é seu.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no respondió. Probá de nuevo en un momento.</source>
+        <translation>O Mercado Pago não respondeu. Tente de novo em instantes.</translation>
+    </message>
+</context>
+<context>
+    <name>Order</name>
+    <message>
+        <source>Pendiente de pago</source>
+        <translation>Pagamento pendente</translation>
+    </message>
+    <message>
+        <source>Pago reportado</source>
+        <translation>Pagamento informado</translation>
+    </message>
+    <message>
+        <source>Pagada</source>
+        <translation>Paga</translation>
+    </message>
+    <message>
+        <source>Vencida</source>
+        <translation>Vencida</translation>
+    </message>
+    <message>
+        <source>Cancelada</source>
+        <translation>Cancelada</translation>
+    </message>
+    <message>
+        <source>Devuelta</source>
+        <translation>Devolvida</translation>
+    </message>
+    <message>
+        <source>Programa</source>
+        <translation>Programa</translation>
+    </message>
+    <message>
+        <source>Bundle</source>
+        <translation>Bundle</translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Curso</translation>
+    </message>
+    <message>
+        <source>%1 · Extensión de acceso</source>
+        <translation>%1 · Extensão de acesso</translation>
+    </message>
+</context>
+<context>
+    <name>PaymentDestination</name>
+    <message>
+        <source>Cuenta bancaria local</source>
+        <translation>Conta bancária local</translation>
+    </message>
+    <message>
+        <source>Cuenta bancaria internacional</source>
+        <translation>Conta bancária internacional</translation>
+    </message>
+    <message>
+        <source>Wallet multi-divisa</source>
+        <translation>Carteira multimoeda</translation>
+    </message>
+    <message>
+        <source>Argentina</source>
+        <translation>Argentina</translation>
+    </message>
+    <message>
+        <source>Brasil</source>
+        <translation>Brasil</translation>
+    </message>
+    <message>
+        <source>Estados Unidos</source>
+        <translation>Estados Unidos</translation>
+    </message>
+    <message>
+        <source>España</source>
+        <translation>Espanha</translation>
+    </message>
+    <message>
+        <source>Internacional</source>
+        <translation>Internacional</translation>
+    </message>
+    <message>
+        <source>Banco</source>
+        <translation>Banco</translation>
+    </message>
+    <message>
+        <source>Tipo de cuenta</source>
+        <translation>Tipo de conta</translation>
+    </message>
+    <message>
+        <source>Número de cuenta</source>
+        <translation>Número da conta</translation>
+    </message>
+    <message>
+        <source>Alias</source>
+        <translation>Alias</translation>
+    </message>
+    <message>
+        <source>IBAN</source>
+        <translation>IBAN</translation>
+    </message>
+    <message>
+        <source>BIC / SWIFT</source>
+        <translation>BIC / SWIFT</translation>
+    </message>
+    <message>
+        <source>Dirección del banco</source>
+        <translation>Endereço do banco</translation>
+    </message>
+    <message>
+        <source>Plataforma</source>
+        <translation>Plataforma</translation>
+    </message>
+    <message>
+        <source>Usuario o cuenta</source>
+        <translation>Usuário ou conta</translation>
+    </message>
+    <message>
+        <source>Otro</source>
+        <translation>Outro</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPresentation</name>
+    <message>
+        <source>Nivel inicial</source>
+        <translation>Nível iniciante</translation>
+    </message>
+    <message>
+        <source>Nivel intermedio</source>
+        <translation>Nível intermediário</translation>
+    </message>
+    <message>
+        <source>Nivel avanzado</source>
+        <translation>Nível avançado</translation>
+    </message>
+</context>
+<context>
+    <name>ReleaseInfo</name>
+    <message>
+        <source>Ya está disponible.</source>
+        <translation>Já está disponível.</translation>
+    </message>
+    <message>
+        <source>Tenés demasiados avisos pedidos.</source>
+        <translation>Você pediu avisos demais.</translation>
+    </message>
+</context>
+<context>
+    <name>StoreCatalogue</name>
+    <message>
+        <source>Este link no es válido o el producto ya no está disponible.</source>
+        <translation>Este link não é válido ou o produto não está mais disponível.</translation>
+    </message>
+</context>
+<context>
+    <name>StoreProduct</name>
+    <message>
+        <source>Carrera</source>
+        <translation>Carreira</translation>
+    </message>
+    <message>
+        <source>Programa</source>
+        <translation>Programa</translation>
+    </message>
+    <message>
+        <source>Bundle</source>
+        <translation>Bundle</translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Curso</translation>
+    </message>
+    <message>
+        <source>Gratis</source>
+        <translation>Grátis</translation>
+    </message>
+    <message>
+        <source>Acceso vitalicio</source>
+        <translation>Acesso vitalício</translation>
+    </message>
+    <message numerus="yes">
+        <source>Acceso por %n años</source>
+        <translation>
+            <numerusform>Acesso por %n ano</numerusform>
+            <numerusform>Acesso por %n anos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Acceso por %n meses</source>
+        <translation>
+            <numerusform>Acesso por %n mês</numerusform>
+            <numerusform>Acesso por %n meses</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Acceso por %n semanas</source>
+        <translation>
+            <numerusform>Acesso por %n semana</numerusform>
+            <numerusform>Acesso por %n semanas</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Acceso por %n días</source>
+        <translation>
+            <numerusform>Acesso por %n dia</numerusform>
+            <numerusform>Acesso por %n dias</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>En vivo</source>
+        <translation>Ao vivo</translation>
+    </message>
+    <message>
+        <source>A tu ritmo</source>
+        <translation>No seu ritmo</translation>
+    </message>
+    <message>
+        <source>Híbrido</source>
+        <translation>Híbrido</translation>
+    </message>
+    <message>
+        <source>Presencial</source>
+        <translation>Presencial</translation>
+    </message>
+    <message>
+        <source>Online</source>
+        <translation>Online</translation>
+    </message>
+    <message>
+        <source>Acceso de por vida</source>
+        <translation>Acesso para toda a vida</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n años</source>
+        <translation>
+            <numerusform>%n ano</numerusform>
+            <numerusform>%n anos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n meses</source>
+        <translation>
+            <numerusform>%n mês</numerusform>
+            <numerusform>%n meses</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semanas</source>
+        <translation>
+            <numerusform>%n semana</numerusform>
+            <numerusform>%n semanas</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n días</source>
+        <translation>
+            <numerusform>%n dia</numerusform>
+            <numerusform>%n dias</numerusform>
+        </translation>
+    </message>
+</context>
+</TS>

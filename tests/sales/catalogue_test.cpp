@@ -1,0 +1,102 @@
+#include "checkout.h"
+#include "releaseinfo.h"
+#include "storecatalogue.h"
+#include "instructorprofilecache.h"
+#include "testbackend.h"
+
+class CatalogueTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_service = std::make_unique<TestBackend>();
+        signIn("federico.luna@demo.test");
+        catalogue().reload();
+        QTRY_VERIFY(catalogue().reading().loaded && !catalogue().reading().busy);
+    }
+    void cleanup() { m_service.reset(); }
+
+    void findsProducts_data();
+    void findsProducts();
+    void keepsWhatItHasWhenAKindFails();
+    void asksForReleasesTogether();
+    void buysOnce();
+
+private:
+    static StoreCatalogue &catalogue() { return shared<StoreCatalogue>(); }
+
+    std::unique_ptr<TestBackend> m_service;
+};
+
+void CatalogueTest::findsProducts_data()
+{
+    QTest::addColumn<QString>("query");
+    QTest::addColumn<QString>("kind");
+    QTest::addColumn<QString>("found");
+    const QString program = "Proyecto y documentación digital";
+    QTest::newRow("no accents, any order") << "DIGITAL documentacion" << "program" << program;
+    QTest::newRow("inside words") << "docum digit" << "program" << program;
+    QTest::newRow("by a course of it") << "computo" << "program" << program;
+    QTest::newRow("by what one learns") << "ordenar datos" << "program" << "Datos para decidir";
+    QTest::newRow("nothing") << "zapatos" << "" << "";
+}
+
+void CatalogueTest::findsProducts()
+{
+    QFETCH(QString, query);
+    QFETCH(QString, kind);
+    QFETCH(QString, found);
+    const QList<StoreProduct> products = catalogue().search(query, kind);
+    QCOMPARE(products.value(0).name, found);
+    QVERIFY(products.size() <= 1);
+
+    const QList<StoreProduct> courses = catalogue().products("course");
+    const std::optional<InstructorPublicProfile> teacher = wait(shared<InstructorProfileCache>().get(courses[0].instructorIds[0]));
+    QTRY_VERIFY(!catalogue().search(teacher->name, "course").isEmpty());
+}
+
+void CatalogueTest::keepsWhatItHasWhenAKindFails()
+{
+    const qsizetype all = catalogue().products().size();
+    m_service->disturb({{"call", "rest/programs"}, {"drop", true}});
+    catalogue().reload();
+    QTRY_VERIFY(!catalogue().reading().busy);
+    QVERIFY(!catalogue().reading().failure().isEmpty());
+    QCOMPARE(catalogue().products().size(), all);
+}
+
+void CatalogueTest::asksForReleasesTogether()
+{
+    ReleaseInfoCache &releases = shared<ReleaseInfoCache>();
+    m_service->disturb({{"call", "rpc/release_info"}, {"times", 1}, {"drop", true}});
+    QList<Task<ReleaseInfo>> asked;
+    const QList<StoreProduct> courses = catalogue().products("course");
+    std::list<Task<ReleaseInfo>> answers;
+    for (const StoreProduct &course : courses)
+        answers.push_back(releases.get("course", course.id));
+    // All went with the one call that failed; the next question goes out anew.
+    for (auto &answer : answers)
+        QVERIFY(failureOf(std::move(answer)).isOutage());
+    int reserved = 0;
+    for (const StoreProduct &course : courses)
+        reserved += wait(releases.get("course", course.id)).canReserve();
+    QCOMPARE(reserved, 1);
+}
+
+void CatalogueTest::buysOnce()
+{
+    const QList<StoreProduct> courses = catalogue().products("course");
+    const StoreProduct course = *std::ranges::find_if(courses, [](const StoreProduct &one) {
+        return one.price > 0 && !wait(hasAccessTo("course", one.id)) && wait(findOpenOrder("course", one.id)).id.isEmpty();
+    });
+    const StartedOrder first = wait(startOrder(course, "bank_transfer"));
+    QCOMPARE(first.order.amount, course.price);
+    QVERIFY(!first.destinations.isEmpty());
+    QCOMPARE(wait(startOrder(course, "in_person")).order.id, first.order.id);
+    const auto free = std::ranges::find(courses, 0, &StoreProduct::price);
+    QCOMPARE(failureOf(startOrder(*free, "bank_transfer")).message, "Este curso no requiere pago.");
+}
+
+QTEST_MAIN(CatalogueTest)
+#include "catalogue_test.moc"
