@@ -1,5 +1,6 @@
 #include "dates.h"
 
+#include "applocalecontroller.h"
 #include "clock.h"
 
 #include <QCoreApplication>
@@ -33,5 +34,6 @@ QString formatLocalDateTime(const QDateTime &time)
 
 QString formatLongDate(const QDateTime &time)
 {
-    return QLocale().toString(time.toLocalTime(), QCoreApplication::translate("Dates", "d 'de' MMMM 'de' yyyy"));
+    const QLocale locale(shared<AppLocaleController>().language());
+    return locale.toString(time.toLocalTime(), QCoreApplication::translate("Dates", "d 'de' MMMM 'de' yyyy"));
 }

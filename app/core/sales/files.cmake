@@ -1,5 +1,6 @@
 add_feature(core/sales
     SOURCES
+        accessextension.cpp accessextension.h
         checkout.cpp checkout.h
         order.cpp order.h
         paymentdestination.cpp paymentdestination.h

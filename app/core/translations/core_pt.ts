@@ -5,7 +5,7 @@
     <name>Dates</name>
     <message>
         <source>d &apos;de&apos; MMMM &apos;de&apos; yyyy</source>
-        <translation>d 'de' MMMM 'de' yyyy</translation>
+        <translation>d &apos;de&apos; MMMM &apos;de&apos; yyyy</translation>
     </message>
 </context>
 <context>

@@ -2,6 +2,49 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>AccessExtension</name>
+    <message>
+        <source>Todavía no se puede extender: la opción se habilita cerca del vencimiento.</source>
+        <translation>It can't be extended yet: the option opens close to the end.</translation>
+    </message>
+    <message>
+        <source>Pasó el plazo para extender el acceso.</source>
+        <translation>The time to extend the access has passed.</translation>
+    </message>
+    <message>
+        <source>Este plan ya no ofrece extensión de acceso.</source>
+        <translation>This plan no longer offers more time.</translation>
+    </message>
+    <message>
+        <source>No tenés una inscripción activa en este producto.</source>
+        <translation>You have no active enrolment in this product.</translation>
+    </message>
+    <message>
+        <source>Esa opción ya no está disponible.</source>
+        <translation>That option is no longer available.</translation>
+    </message>
+    <message>
+        <source>Ya usaste la extensión sin costo disponible.</source>
+        <translation>You have used the free extension.</translation>
+    </message>
+    <message>
+        <source>Ya tenés una solicitud esperando respuesta.</source>
+        <translation>You already have a request waiting for an answer.</translation>
+    </message>
+    <message>
+        <source>Esa opción tiene costo: se paga como una compra.</source>
+        <translation>That option has a price: it is paid like a purchase.</translation>
+    </message>
+    <message>
+        <source>Sin costo</source>
+        <translation>Free</translation>
+    </message>
+    <message>
+        <source>No se pudo completar la operación.</source>
+        <translation>It couldn't be done.</translation>
+    </message>
+</context>
+<context>
     <name>Checkout</name>
     <message>
         <source>El curso ya no está disponible.</source>
@@ -49,27 +92,27 @@
     </message>
     <message>
         <source>La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo desde Planes.</source>
-        <translation>The institution's service is suspended for lack of payment. An administrator can settle it in Plans.</translation>
+        <translation>The institution&apos;s service is suspended for lack of payment. An administrator can settle it in Plans.</translation>
     </message>
     <message>
         <source>Todavía no está a la venta: se habilita en su fecha de acceso.</source>
-        <translation>It isn't on sale yet: it opens on its date.</translation>
+        <translation>It isn&apos;t on sale yet: it opens on its date.</translation>
     </message>
     <message>
         <source>La institución no tiene un plan activo: por ahora no puede vender ni inscribir.</source>
-        <translation>The institution has no active plan: for now it can't sell or enrol.</translation>
+        <translation>The institution has no active plan: for now it can&apos;t sell or enrol.</translation>
     </message>
     <message>
         <source>Mercado Pago todavía no está habilitado en Tavello para ese país. Mientras tanto podés cobrar por transferencia.</source>
-        <translation>Mercado Pago isn't available in Tavello for that country yet. Meanwhile you can be paid by transfer.</translation>
+        <translation>Mercado Pago isn&apos;t available in Tavello for that country yet. Meanwhile you can be paid by transfer.</translation>
     </message>
     <message>
         <source>Mercado Pago no opera en ese país. Cobrá por transferencia.</source>
-        <translation>Mercado Pago doesn't work in that country. Charge by transfer.</translation>
+        <translation>Mercado Pago doesn&apos;t work in that country. Charge by transfer.</translation>
     </message>
     <message>
         <source>La institución no tiene Mercado Pago conectado.</source>
-        <translation>The institution hasn't connected Mercado Pago.</translation>
+        <translation>The institution hasn&apos;t connected Mercado Pago.</translation>
     </message>
     <message>
         <source>La orden ya no está pendiente. Actualizá la pantalla.</source>
@@ -81,11 +124,11 @@
     </message>
     <message>
         <source>Esa orden no es tuya.</source>
-        <translation>That order isn't yours.</translation>
+        <translation>That order isn&apos;t yours.</translation>
     </message>
     <message>
         <source>Mercado Pago no respondió. Probá de nuevo en un momento.</source>
-        <translation>Mercado Pago didn't answer. Try again in a moment.</translation>
+        <translation>Mercado Pago didn&apos;t answer. Try again in a moment.</translation>
     </message>
 </context>
 <context>
@@ -236,7 +279,7 @@
     <name>StoreCatalogue</name>
     <message>
         <source>Este link no es válido o el producto ya no está disponible.</source>
-        <translation>This link isn't valid, or the product is no longer available.</translation>
+        <translation>This link isn&apos;t valid, or the product is no longer available.</translation>
     </message>
 </context>
 <context>

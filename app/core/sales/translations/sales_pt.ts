@@ -2,6 +2,49 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>AccessExtension</name>
+    <message>
+        <source>Todavía no se puede extender: la opción se habilita cerca del vencimiento.</source>
+        <translation>Ainda não dá para estender: a opção é liberada perto do vencimento.</translation>
+    </message>
+    <message>
+        <source>Pasó el plazo para extender el acceso.</source>
+        <translation>O prazo para estender o acesso passou.</translation>
+    </message>
+    <message>
+        <source>Este plan ya no ofrece extensión de acceso.</source>
+        <translation>Este plano não oferece mais extensão de acesso.</translation>
+    </message>
+    <message>
+        <source>No tenés una inscripción activa en este producto.</source>
+        <translation>Você não tem uma inscrição ativa neste produto.</translation>
+    </message>
+    <message>
+        <source>Esa opción ya no está disponible.</source>
+        <translation>Essa opção não está mais disponível.</translation>
+    </message>
+    <message>
+        <source>Ya usaste la extensión sin costo disponible.</source>
+        <translation>Você já usou a extensão sem custo disponível.</translation>
+    </message>
+    <message>
+        <source>Ya tenés una solicitud esperando respuesta.</source>
+        <translation>Você já tem um pedido aguardando resposta.</translation>
+    </message>
+    <message>
+        <source>Esa opción tiene costo: se paga como una compra.</source>
+        <translation>Essa opção tem custo: é paga como uma compra.</translation>
+    </message>
+    <message>
+        <source>Sin costo</source>
+        <translation>Sem custo</translation>
+    </message>
+    <message>
+        <source>No se pudo completar la operación.</source>
+        <translation>Não foi possível concluir a operação.</translation>
+    </message>
+</context>
+<context>
     <name>Checkout</name>
     <message>
         <source>El curso ya no está disponible.</source>

@@ -1,0 +1,74 @@
+#include "accessextension.h"
+
+#include "backendclient.h"
+#include "dates.h"
+#include "fields.h"
+#include "money.h"
+
+static const ErrorTexts refusals("AccessExtension",
+    {
+        {"too_early",
+            QT_TRANSLATE_NOOP("AccessExtension", "Todavía no se puede extender: la opción se habilita cerca del vencimiento.")},
+        {"too_late", QT_TRANSLATE_NOOP("AccessExtension", "Pasó el plazo para extender el acceso.")},
+        {"not_enabled", QT_TRANSLATE_NOOP("AccessExtension", "Este plan ya no ofrece extensión de acceso.")},
+        {"not_enrolled", QT_TRANSLATE_NOOP("AccessExtension", "No tenés una inscripción activa en este producto.")},
+        {"option_not_found", QT_TRANSLATE_NOOP("AccessExtension", "Esa opción ya no está disponible.")},
+        {"free_limit_reached", QT_TRANSLATE_NOOP("AccessExtension", "Ya usaste la extensión sin costo disponible.")},
+        {"already_pending", QT_TRANSLATE_NOOP("AccessExtension", "Ya tenés una solicitud esperando respuesta.")},
+        {"paid_option", QT_TRANSLATE_NOOP("AccessExtension", "Esa opción tiene costo: se paga como una compra.")},
+    });
+
+QString ExtensionOption::priceText() const
+{
+    return price > 0 ? formatMoneyAmount(currency, price) : QCoreApplication::translate("AccessExtension", "Sin costo");
+}
+
+ExtensionOption parseExtensionOption(const QJsonObject &row)
+{
+    return {.id = textOf(row["id"]),
+        .label = textOf(row["label"]),
+        .accessValue = int(row["access_value"].toDouble(1)),
+        .accessUnit = row["access_unit"].toString("months"),
+        .price = row["price"].toVariant().toDouble(),
+        .currency = textOf(row["currency"]),
+        .available = row["available"].toBool(true)};
+}
+
+QString AccessExtensionOffer::endDay() const
+{
+    return formatLocalDate(endsAt);
+}
+
+QString AccessExtensionOffer::closingDay() const
+{
+    return formatLocalDate(closesAt);
+}
+
+Task<AccessExtensionOffer> loadAccessExtension(QString kind, QString productId)
+{
+    if (backend().currentUserId().isEmpty())
+        co_return {};
+    const QJsonValue answer = co_await backend().call("my_access_extension", {{"p_type", kind}, {"p_id", productId}});
+    const QJsonObject row = answer.toObject();
+    co_return AccessExtensionOffer{.available = row["available"].toBool(),
+        .eligible = row["eligible"].toBool(),
+        .code = textOf(row["code"]),
+        .endsAt = parseTimestamp(row["ends_at"]),
+        .closesAt = parseTimestamp(row["closes_at"]),
+        .expired = row["expired"].toBool(),
+        .freeMode = row["free_mode"].toString("approval"),
+        .options = parseEach(row, "options", parseExtensionOption),
+        .pendingRequest = textOf(row["pending_request"]["label"]),
+        .liveOrderId = textOf(row["live_order"]["id"]),
+        .liveOrderIsExtension = !textOf(row["live_order"]["extension_id"]).isEmpty()};
+}
+
+Task<QDateTime> requestAccessExtension(QString kind, QString productId, QString extensionId)
+{
+    const QJsonObject answer = requireObject(co_await backend().call(
+        "request_access_extension", {{"p_type", kind}, {"p_id", productId}, {"p_extension_id", extensionId}}));
+    if (!answer["ok"].toBool())
+        throw BackendError(BackendError::Kind::State, answer["code"].toString("error"),
+            QCoreApplication::translate("AccessExtension", "No se pudo completar la operación."));
+    co_return answer["status"] == "applied" ? parseTimestamp(answer["ends_at"]) : QDateTime();
+}
