@@ -37,3 +37,8 @@ QString formatLongDate(const QDateTime &time)
     const QLocale locale(shared<AppLocaleController>().language());
     return locale.toString(time.toLocalTime(), QCoreApplication::translate("Dates", "d 'de' MMMM 'de' yyyy"));
 }
+
+QString formatShortDate(const QDateTime &time)
+{
+    return QLocale(shared<AppLocaleController>().language()).toString(time.toLocalTime(), "d MMM yyyy").remove('.');
+}

@@ -20,3 +20,6 @@ QString formatLocalDateTime(const QDateTime &time);
 
 /// "5 de marzo de 2027" where the user is.
 QString formatLongDate(const QDateTime &time);
+
+/// "5 mar 2027" where the user is.
+QString formatShortDate(const QDateTime &time);

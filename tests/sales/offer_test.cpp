@@ -64,7 +64,9 @@ void OfferTest::offers()
     QTEST(offer.actionName(), "action");
     QTEST(offer.badge, "badge");
     QTEST(offer.price, "price");
-    QCOMPARE(offer.canPayInPerson, offer.action == ProductOffer::Buy || offer.action == ProductOffer::Reserve);
+    QVERIFY(!offer.canPayInPerson);
+    facts.product.kind = "bundle";
+    QCOMPARE(offerOf(facts).canPayInPerson, offer.action == ProductOffer::Buy || offer.action == ProductOffer::Reserve);
 }
 
 QTEST_MAIN(OfferTest)

@@ -7,7 +7,6 @@ add_feature(account/profile
         profileimages.cpp profileimages.h
         profilepage.cpp profilepage.h
         rolescard.cpp rolescard.h
-        socialnetworks.cpp socialnetworks.h
     QML
         AccentColorChoice.qml
         AppearanceCard.qml

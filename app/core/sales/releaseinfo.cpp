@@ -27,6 +27,11 @@ QString ReleaseInfo::dayText() const
     return isPending() ? formatLongDate(accessFrom.toLocalTime()) : QString();
 }
 
+QString ReleaseInfo::shortDayText() const
+{
+    return isPending() ? formatShortDate(accessFrom) : QString();
+}
+
 QString ReleaseInfo::priceText() const
 {
     return priceTextWith({});

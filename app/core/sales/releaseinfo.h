@@ -13,6 +13,7 @@ struct ReleaseInfo {
     Q_PROPERTY(bool canReserve READ canReserve)
     Q_PROPERTY(bool watching MEMBER watching)
     Q_PROPERTY(QString dayText READ dayText)
+    Q_PROPERTY(QString shortDayText READ shortDayText)
     Q_PROPERTY(QString priceText READ priceText)
 
 public:
@@ -29,6 +30,7 @@ public:
     bool canReserve() const { return presaleEnabled && presalePrice; }
     /// "5 de marzo de 2027"
     QString dayText() const;
+    QString shortDayText() const; ///< "5 mar 2027"
     /// What it costs until then and afterwards; empty when that isn't shown.
     QString priceText() const;
     QString priceTextWith(const QString &note) const;

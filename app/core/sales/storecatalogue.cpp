@@ -37,6 +37,8 @@ void StoreCatalogue::clear()
     }
     m_linked.clear();
     m_instructors.clear();
+    m_instructorId.clear();
+    m_instructorName.clear();
 }
 
 /// The rows of one kind that are for sale. Of courses the backend itself decides.
@@ -124,6 +126,20 @@ StoreProduct StoreCatalogue::find(const QString &id) const
     return m_linked.value(id);
 }
 
+void StoreCatalogue::showInstructor(const QString &userId, const QString &name)
+{
+    m_instructorId = userId;
+    m_instructorName = name;
+    Q_EMIT changed();
+}
+
+QList<StoreProduct> StoreCatalogue::productsOfInstructor() const
+{
+    QList<StoreProduct> own = products("course") + products("program");
+    own.removeIf([this](const StoreProduct &product) { return !product.instructorIds.contains(m_instructorId); });
+    return own;
+}
+
 const QString &StoreCatalogue::searchText(const StoreProduct &product) const
 {
     QString &text = m_searchTexts[product.id];
@@ -149,8 +165,12 @@ const QString &StoreCatalogue::searchText(const StoreProduct &product) const
 
 QList<StoreProduct> StoreCatalogue::search(const QString &query, const QString &kind) const
 {
+    return matching(query, products(kind));
+}
+
+QList<StoreProduct> StoreCatalogue::matching(const QString &query, QList<StoreProduct> products) const
+{
     const QStringList words = foldForSearch(query).simplified().split(' ', Qt::SkipEmptyParts);
-    QList<StoreProduct> products = this->products(kind);
     products.removeIf([&](const StoreProduct &product) {
         const QString &text = searchText(product);
         return !std::ranges::all_of(words, [&text](const QString &word) { return text.contains(word); });

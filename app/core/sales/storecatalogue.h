@@ -11,6 +11,8 @@ class StoreCatalogue : public UserStore {
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    /// Whose products alone the store shows; empty for all.
+    Q_PROPERTY(QString instructorName READ instructorName NOTIFY changed)
 
 public:
     static StoreCatalogue *create(QQmlEngine *, QJSEngine *) { return &shared<StoreCatalogue>(); }
@@ -26,6 +28,12 @@ public:
     Q_INVOKABLE StoreProduct find(const QString &id) const;
     /// Those that hold every word of the query in their texts, their instructors' or their courses' names.
     QList<StoreProduct> search(const QString &query, const QString &kind = {}) const;
+    QList<StoreProduct> matching(const QString &query, QList<StoreProduct> products) const;
+
+    QString instructorName() const { return m_instructorName; }
+    /// Shows an instructor's courses and programs alone, until it is called without one.
+    Q_INVOKABLE void showInstructor(const QString &userId, const QString &name);
+    QList<StoreProduct> productsOfInstructor() const;
 
     /// What a link leads to, also when the store doesn't list it.
     Task<StoreProduct> open(StoreLink link);
@@ -52,6 +60,8 @@ private:
     QList<Shelf> m_shelves;
     QHash<QString, StoreProduct> m_linked;
     QHash<QString, QString> m_instructors; ///< what each can be found by
+    QString m_instructorId;
+    QString m_instructorName;
     bool m_readingInstructors = false;
     mutable QHash<QString, QString> m_searchTexts; ///< by product, until something changes
 };

@@ -121,7 +121,7 @@ StoreProduct parseStoreProduct(const QString &kind, const QJsonObject &row)
         .organizationId = textOf(row["organization_id"]),
         .organizationName = organization.isEmpty() ? "—" : organization,
         .description = textOf(row["description"]),
-        .presentation = parsePresentation(row["presentation"]),
+        .presentation = parseCoursePresentation(row["presentation"]),
         .posterUrl = textOf(row["poster_url"]),
         .thumbnailUrl = textOf(row["thumbnail_url"]),
         .titleLogoUrl = textOf(row["title_logo_url"]),

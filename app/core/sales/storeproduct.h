@@ -1,6 +1,6 @@
 #pragma once
 
-#include "presentation.h"
+#include "course.h"
 
 #include <QColor>
 #include <QJsonObject>
@@ -18,7 +18,7 @@ struct StoreProduct {
     Q_PROPERTY(QString organizationId MEMBER organizationId)
     Q_PROPERTY(QString organizationName MEMBER organizationName)
     Q_PROPERTY(QString description MEMBER description)
-    Q_PROPERTY(ProductPresentation presentation MEMBER presentation)
+    Q_PROPERTY(CoursePresentation presentation MEMBER presentation)
     Q_PROPERTY(QString posterUrl MEMBER posterUrl)
     Q_PROPERTY(QString thumbnailUrl MEMBER thumbnailUrl)
     Q_PROPERTY(QString titleLogoUrl MEMBER titleLogoUrl)
@@ -40,7 +40,7 @@ public:
     QString organizationId;
     QString organizationName; ///< "—" when nobody says
     QString description;
-    ProductPresentation presentation;
+    CoursePresentation presentation;
     QString posterUrl;
     QString thumbnailUrl;
     QString titleLogoUrl;

@@ -31,6 +31,7 @@ add_feature(core/stores
         platformplancatalogue.cpp platformplancatalogue.h
         role.cpp role.h
         rolecontext.cpp rolecontext.h
+        socialnetworks.cpp socialnetworks.h
         storedfile.cpp storedfile.h
         studentlearning.cpp studentlearning.h
         userlist.cpp userlist.h

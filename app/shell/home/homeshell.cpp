@@ -15,6 +15,7 @@
 #include "sections.h"
 #include "shellnavigation.h"
 #include "snackbars.h"
+#include "storecatalogue.h"
 #include "storelink.h"
 #include "userstores.h"
 #include "viewingorganizationstore.h"
@@ -344,11 +345,9 @@ Task<> HomeShell::openStoreLinks()
         const QString userId = m_userId;
         QString failure;
         try {
-            const QJsonObject parameters{
-                {"p_kind", link->kind}, {"p_type", link->productType}, {"p_ref", link->reference}};
-            const QJsonValue item = co_await whileShown(backend().call("store_link_item", parameters));
+            const StoreProduct product = co_await whileShown(shared<StoreCatalogue>().open(*link));
             if (userId == m_userId)
-                openProduct(item["type"].toString(), item["card"]["id"].toString());
+                openProduct(product.kind, product.id);
         } catch (const BackendError &error) {
             failure = error.kind == BackendError::Kind::Connection
                 ? errorUserText(error)

@@ -1,5 +1,16 @@
 add_feature(store/purchase
     SOURCES
+        buyerdata.cpp buyerdata.h
+        orderpayment.cpp orderpayment.h
         productoffer.cpp productoffer.h
         productpurchase.cpp productpurchase.h
+        sellerterms.cpp sellerterms.h
+    QML
+        AccessExtensionDialog.qml
+        BuyerDataDialog.qml
+        PaymentDestinationCard.qml
+        PaymentDialog.qml
+        PaymentMethodDialog.qml
+        PurchaseDialogs.qml
+        SellerTermsDialog.qml
 )

@@ -93,7 +93,8 @@ ProductOffer offerOf(const PurchaseFacts &facts)
     offer.badge = badgeOf(facts);
     offer.price = priceOf(facts);
     offer.canExtend = !facts.isEnrolled && facts.extension.canExtend();
-    offer.canPayInPerson = facts.acceptsInPerson && !offer.isFree
+    // Who buys a course is asked how.
+    offer.canPayInPerson = facts.acceptsInPerson && !offer.isFree && facts.product.kind != "course"
         && (offer.action == ProductOffer::Buy || offer.action == ProductOffer::Reserve);
     return offer;
 }

@@ -1,5 +1,11 @@
 #include "productpurchase.h"
 
+#include "backendclient.h"
+#include "buyerdata.h"
+#include "dates.h"
+#include "nextsignal.h"
+#include "snackbars.h"
+
 /// All of it, or a failure: half of it could sell somebody what they have.
 static Task<PurchaseFacts> loadFacts(StoreProduct product)
 {
@@ -26,15 +32,213 @@ void ProductPurchase::setProduct(const StoreProduct &product)
     }
     m_facts.product = product;
     Q_EMIT changed();
-    if (isAnother && !product.id.isEmpty())
+    if (isAnother && !product.id.isEmpty() && product.kind != "career")
         reload();
 }
 
-void ProductPurchase::reload()
+Task<> ProductPurchase::load()
 {
-    read(m_reading, loadFacts(m_facts.product), [this](const PurchaseFacts &facts) {
+    return read(m_reading, loadFacts(m_facts.product), [this](const PurchaseFacts &facts) {
         const bool isBusy = m_facts.isBusy;
         m_facts = facts;
         m_facts.isBusy = isBusy;
     });
+}
+
+void ProductPurchase::start()
+{
+    switch (offer().action) {
+    case ProductOffer::Enroll:
+        return run(&ProductPurchase::enroll);
+    case ProductOffer::Buy:
+    case ProductOffer::Reserve:
+    case ProductOffer::Pay:
+    case ProductOffer::Reported:
+        return run(&ProductPurchase::buy);
+    case ProductOffer::Notify:
+        return run(&ProductPurchase::toggleWatch);
+    case ProductOffer::Extend:
+        return run(&ProductPurchase::askForTime);
+    case ProductOffer::Enrolled:
+    case ProductOffer::Unavailable:
+        return;
+    }
+}
+
+void ProductPurchase::run(Task<> (ProductPurchase::*flow)())
+{
+    if (!std::exchange(m_running, true))
+        runDetached(finish((this->*flow)()));
+}
+
+Task<> ProductPurchase::finish(Task<> flow)
+{
+    try {
+        co_await whileShown(std::move(flow));
+    } catch (const std::exception &error) {
+        snackBars().show(errorUserText(error), SnackBars::Error);
+    }
+    m_running = false;
+    m_question.clear();
+    Q_EMIT changed();
+}
+
+Task<QVariant> ProductPurchase::ask(QString question)
+{
+    m_question = question;
+    Q_EMIT changed();
+    const std::optional<QVariant> value = co_await whileShown(nextSignal(this, &ProductPurchase::answered));
+    co_return value.value_or(QVariant());
+}
+
+void ProductPurchase::answer(const QVariant &value)
+{
+    if (m_question.isEmpty())
+        return;
+    m_question.clear();
+    Q_EMIT changed();
+    Q_EMIT answered(value);
+}
+
+template <class T> Task<T> ProductPurchase::working(Task<T> task)
+{
+    const auto setBusy = [this](bool busy) {
+        m_facts.isBusy = busy;
+        Q_EMIT changed();
+    };
+    setBusy(true);
+    std::exception_ptr failure;
+    std::optional<T> result;
+    try {
+        result.emplace(co_await whileShown(std::move(task)));
+    } catch (const std::exception &) {
+        failure = std::current_exception();
+    }
+    setBusy(false);
+    if (failure)
+        std::rethrow_exception(failure);
+    co_return *std::move(result);
+}
+
+Task<bool> ProductPurchase::passGates(bool forMoney)
+{
+    if (m_facts.product.organizationId.isEmpty())
+        co_return true;
+    // What can't be read now keeps nobody from buying.
+    BuyerDataStatus status;
+    try {
+        status = co_await whileShown(loadBuyerDataStatus(m_facts.product.organizationId));
+    } catch (const std::exception &error) {
+        qWarning().noquote() << "[DATA-REQ]" << error.what();
+    }
+    if (status.needsForm() && !(co_await ask("buyerData")).toBool())
+        co_return false;
+    co_return !forMoney || (co_await ask("sellerTerms")).toBool();
+}
+
+Task<> ProductPurchase::enroll()
+{
+    if (!co_await passGates(false))
+        co_return;
+    const QJsonValue answer = co_await working(backend().call("enroll_in_course", {{"p_course_id", m_facts.product.id}}));
+    m_facts.isEnrolled = true;
+    Q_EMIT changed();
+    snackBars().show(answer["already_enrolled"].toBool() ? tr("Ya estabas inscripto en este curso.") : tr("¡Listo! Ya podés empezar el curso."),
+        SnackBars::Success);
+    co_await whileShown(load());
+}
+
+Task<QString> ProductPurchase::chooseMethod()
+{
+    if (!m_facts.acceptsInPerson)
+        co_return "bank_transfer";
+    co_return (co_await ask("method")).toString();
+}
+
+Task<> ProductPurchase::buy()
+{
+    return buyBy({});
+}
+
+Task<> ProductPurchase::buyInPerson()
+{
+    return buyBy("in_person");
+}
+
+Task<> ProductPurchase::buyBy(QString method)
+{
+    Order order = m_facts.openOrder;
+    const bool isNew = !order.awaitsPayment();
+    const bool canChoose = m_facts.product.kind == "course" && (isNew || order.status == "pending");
+    if (method.isEmpty())
+        method = canChoose ? co_await chooseMethod() : isNew ? QString("bank_transfer") : order.paymentMethod;
+    if (method.isEmpty())
+        co_return;
+    if (isNew) {
+        if (!co_await passGates(true))
+            co_return;
+        order = (co_await working(startOrder(m_facts.product, method))).order;
+        m_facts.openOrder = order;
+        Q_EMIT changed();
+    } else if (order.status == "pending" && (method == "in_person") != (order.paymentMethod == "in_person")) {
+        co_await working(backend().call("change_my_order_payment_method", {{"p_order_id", order.id}, {"p_method", method}}));
+    }
+    if (method == "in_person" && order.status == "pending")
+        co_await ask("inPerson");
+    else
+        co_await payFor(order);
+    co_await whileShown(load());
+}
+
+Task<> ProductPurchase::payFor(Order order)
+{
+    m_destinations = co_await working(loadPaymentDestinations(order.organizationId, order.currency));
+    co_await ask("payment");
+}
+
+Task<> ProductPurchase::askForTime()
+{
+    m_extensionFailure.clear();
+    while (true) {
+        const QString chosen = (co_await ask("extension")).toString();
+        const auto option = std::ranges::find(m_facts.extension.options, chosen, &ExtensionOption::id);
+        if (chosen.isEmpty() || option == m_facts.extension.options.end())
+            co_return;
+        const ExtensionOption wanted = *option;
+        std::optional<QString> failure;
+        try {
+            if (wanted.price <= 0) {
+                const QDateTime end = co_await working(requestAccessExtension(m_facts.product.kind, m_facts.product.id, wanted.id));
+                snackBars().show(end.isValid() ? tr("Extendimos tu acceso hasta el %1.").arg(formatLocalDate(end))
+                                               : tr("Enviamos tu pedido. La institución te va a responder."),
+                    SnackBars::Success);
+            } else {
+                const QString method = co_await chooseMethod();
+                if (method.isEmpty())
+                    continue;
+                const StartedOrder started =
+                    co_await working(startExtensionOrder(m_facts.product, wanted.id, wanted.currency, method));
+                m_facts.openOrder = started.order;
+                if (method == "in_person")
+                    co_await ask("inPerson");
+                else
+                    co_await payFor(started.order);
+            }
+        } catch (const std::exception &error) {
+            failure = errorUserText(error);
+        }
+        if (!failure)
+            break;
+        m_extensionFailure = *failure;
+    }
+    co_await whileShown(load());
+}
+
+Task<> ProductPurchase::toggleWatch()
+{
+    const ReleaseInfo release =
+        co_await working(shared<ReleaseInfoCache>().watch(m_facts.product.kind, m_facts.product.id, !m_facts.release.watching));
+    m_facts.release.watching = release.watching;
+    Q_EMIT changed();
+    snackBars().show(release.watching ? tr("Te vamos a avisar el %1.").arg(m_facts.release.dayText()) : tr("Listo, no te vamos a avisar."));
 }

@@ -4,8 +4,10 @@
 #include "productoffer.h"
 #include "screenstate.h"
 
-/// What the signed-in person can do with a product. Until it is known nothing can be bought, and after each purchase it
-/// is read again.
+/// What the signed-in person can do with a product, and how they do it. Until it is known nothing can be bought, and after
+/// each purchase it is read again.
+///
+/// A purchase asks things on its way: `question` names the dialog that is wanted, which gives its answer().
 class ProductPurchase : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
@@ -14,10 +16,14 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(ProductOffer offer READ offer NOTIFY changed)
     Q_PROPERTY(Order openOrder READ openOrder NOTIFY changed)
+    Q_PROPERTY(QList<PaymentDestination> destinations MEMBER m_destinations NOTIFY changed)
     Q_PROPERTY(ReleaseInfo release READ release NOTIFY changed)
     Q_PROPERTY(AccessExtensionOffer extension READ extension NOTIFY changed)
     Q_PROPERTY(bool acceptsInPerson READ acceptsInPerson NOTIFY changed)
     Q_PROPERTY(bool enrolled READ isEnrolled NOTIFY changed)
+    /// method, buyerData, sellerTerms, payment, inPerson, extension, or empty.
+    Q_PROPERTY(QString question MEMBER m_question NOTIFY changed)
+    Q_PROPERTY(QString extensionFailure MEMBER m_extensionFailure NOTIFY changed)
 
 public:
     const StoreProduct &product() const { return m_facts.product; }
@@ -29,10 +35,45 @@ public:
     const AccessExtensionOffer &extension() const { return m_facts.extension; }
     bool acceptsInPerson() const { return m_facts.acceptsInPerson; }
     bool isEnrolled() const { return m_facts.isEnrolled; }
+    const QString &question() const { return m_question; }
 
-    Q_INVOKABLE void reload();
+    Q_INVOKABLE void reload() { runDetached(load()); }
+    /// Does what the main button says.
+    Q_INVOKABLE void start();
+    Q_INVOKABLE void payInPerson() { run(&ProductPurchase::buyInPerson); }
+    Q_INVOKABLE void extend() { run(&ProductPurchase::askForTime); }
+    /// Of the dialog: its value, or nothing when it was dismissed.
+    Q_INVOKABLE void answer(const QVariant &value = {});
+
+Q_SIGNALS:
+    void answered(const QVariant &value);
 
 private:
+    Task<> load();
+    /// One flow at a time, whose failure is told.
+    void run(Task<> (ProductPurchase::*flow)());
+    Task<> finish(Task<> flow);
+    /// Waits for the answer of a dialog.
+    Task<QVariant> ask(QString question);
+    /// Does something at the backend while the page's buttons wait.
+    template <class T> Task<T> working(Task<T> task);
+
+    Task<> enroll();
+    Task<> buy();
+    Task<> buyInPerson();
+    /// Without a method the person chooses it, where they can.
+    Task<> buyBy(QString method);
+    Task<> payFor(Order order);
+    Task<> askForTime();
+    Task<> toggleWatch();
+    Task<QString> chooseMethod();
+    /// What the institution must know of its buyers, and what they must know of it.
+    Task<bool> passGates(bool forMoney);
+
     PurchaseFacts m_facts;
+    QList<PaymentDestination> m_destinations;
     Reading m_reading;
+    QString m_question;
+    QString m_extensionFailure;
+    bool m_running = false;
 };

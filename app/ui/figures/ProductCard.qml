@@ -9,6 +9,8 @@ Clickable {
     property string productId
     property string posterUrl
     property string iconName: "book-open"
+    /// The name stands below the poster; otherwise it is to be on it, as a PosterTitle.
+    property bool named: true
     /// Lies over the poster.
     property alias overlay: overlay.data
     default property alias details: details.data
@@ -18,8 +20,9 @@ Clickable {
     focusPolicy: Qt.ClickFocus
     background: null
     onPressed: {
-        if (ListView.view)
-            ListView.view.currentIndex = ListView.view.indexAt(x, y);
+        const view = ListView.view ?? GridView.view;
+        if (view)
+            view.currentIndex = view.indexAt(x, y);
     }
 
     CoverImageOrGradient {
@@ -66,7 +69,8 @@ Clickable {
         id: name
         y: poster.height + 10
         width: parent.width
-        height: twoLines.implicitHeight
+        height: card.named ? twoLines.implicitHeight : 0
+        visible: card.named
         text: card.text
         size: 14
         weight: Font.DemiBold
@@ -85,7 +89,7 @@ Clickable {
     }
     Column {
         id: details
-        y: name.y + name.height + 6
+        y: card.named ? name.y + name.height + 6 : poster.height + 8
         width: parent.width
         spacing: 2
     }

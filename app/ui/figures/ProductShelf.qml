@@ -8,6 +8,7 @@ FocusScope {
 
     property string title
     property alias model: cards.model
+    readonly property alias count: cards.count
     default property alias delegate: cards.delegate
     property string allText: qsTr("Ver todo")
 
@@ -56,7 +57,7 @@ FocusScope {
     ScrollEdgeFade {
         id: fade
         x: -shelf.edge
-        y: all.height + 12 - shelf.edge
+        y: (shelf.title || shelf.allText ? all.height + 12 : 0) - shelf.edge
         width: shelf.width + 2 * shelf.edge
         height: shelf.tallest + 2 * shelf.edge
         view: cards

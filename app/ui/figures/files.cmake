@@ -2,9 +2,11 @@ add_feature(ui/figures
     QML
         BarChart.qml
         CarouselArrowButton.qml
+        PosterTitle.qml
         ProductCard.qml
         ProductGrid.qml
         ProductShelf.qml
+        ProductWall.qml
         StatTile.qml
         StatTiles.qml
 )

@@ -5,7 +5,7 @@
     <name>AccessExtension</name>
     <message>
         <source>Todavía no se puede extender: la opción se habilita cerca del vencimiento.</source>
-        <translation>It can't be extended yet: the option opens close to the end.</translation>
+        <translation>It can&apos;t be extended yet: the option opens close to the end.</translation>
     </message>
     <message>
         <source>Pasó el plazo para extender el acceso.</source>
@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>No se pudo completar la operación.</source>
-        <translation>It couldn't be done.</translation>
+        <translation>It couldn&apos;t be done.</translation>
     </message>
 </context>
 <context>
@@ -247,21 +247,6 @@
     <message>
         <source>Otro</source>
         <translation>Other</translation>
-    </message>
-</context>
-<context>
-    <name>ProductPresentation</name>
-    <message>
-        <source>Nivel inicial</source>
-        <translation>Beginner level</translation>
-    </message>
-    <message>
-        <source>Nivel intermedio</source>
-        <translation>Intermediate level</translation>
-    </message>
-    <message>
-        <source>Nivel avanzado</source>
-        <translation>Advanced level</translation>
     </message>
 </context>
 <context>

@@ -250,21 +250,6 @@
     </message>
 </context>
 <context>
-    <name>ProductPresentation</name>
-    <message>
-        <source>Nivel inicial</source>
-        <translation>Nível iniciante</translation>
-    </message>
-    <message>
-        <source>Nivel intermedio</source>
-        <translation>Nível intermediário</translation>
-    </message>
-    <message>
-        <source>Nivel avanzado</source>
-        <translation>Nível avançado</translation>
-    </message>
-</context>
-<context>
     <name>ReleaseInfo</name>
     <message>
         <source>Ya está disponible.</source>

@@ -2,6 +2,299 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>AccessExtensionDialog</name>
+    <message>
+        <source>Extender el acceso</source>
+        <translation>Extend access</translation>
+    </message>
+    <message>
+        <source>Continuar al pago</source>
+        <translation>Continue to payment</translation>
+    </message>
+    <message>
+        <source>Pedir la extensión</source>
+        <translation>Ask for the extension</translation>
+    </message>
+    <message>
+        <source>Extender ahora</source>
+        <translation>Extend now</translation>
+    </message>
+    <message>
+        <source>Tu acceso termina el %1.</source>
+        <translation>Your access ends on %1.</translation>
+    </message>
+    <message>
+        <source>Tu acceso terminó el %1. Podés extenderlo hasta el %2.</source>
+        <translation>Your access ended on %1. You can extend it until %2.</translation>
+    </message>
+    <message>
+        <source>Tu acceso terminó el %1.</source>
+        <translation>Your access ended on %1.</translation>
+    </message>
+    <message>
+        <source>Pediste %1 más. La institución todavía no respondió.</source>
+        <translation>You asked for %1 more. The institution hasn't answered yet.</translation>
+    </message>
+    <message>
+        <source>Ya tenés una extensión esperando el pago. La encontrás en Mis compras.</source>
+        <translation>You already have an extension that awaits payment. You find it in My purchases.</translation>
+    </message>
+    <message>
+        <source>Tenés una compra de este producto sin terminar. Completala o cancelala en Mis compras.</source>
+        <translation>You have an unfinished purchase of this product. Complete or cancel it in My purchases.</translation>
+    </message>
+    <message>
+        <source>Ya la usaste.</source>
+        <translation>You have used it.</translation>
+    </message>
+    <message>
+        <source>La institución la tiene que aprobar.</source>
+        <translation>The institution has to approve it.</translation>
+    </message>
+    <message>
+        <source>Se aplica en el momento.</source>
+        <translation>It applies at once.</translation>
+    </message>
+</context>
+<context>
+    <name>BuyerDataDialog</name>
+    <message>
+        <source>¿Querés recibir novedades de %1?</source>
+        <translation>Would you like to hear from %1?</translation>
+    </message>
+    <message>
+        <source>Tus datos para la compra</source>
+        <translation>Your data for the purchase</translation>
+    </message>
+    <message>
+        <source>Podés cambiarlo cuando quieras.</source>
+        <translation>You can change it whenever you like.</translation>
+    </message>
+    <message>
+        <source>%1 los necesita para inscribirte. Te los pedimos una sola vez.</source>
+        <translation>%1 needs it to enrol you. We ask only once.</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>Guardar y continuar</source>
+        <translation>Save and continue</translation>
+    </message>
+    <message>
+        <source>Documento</source>
+        <translation>Document</translation>
+    </message>
+    <message>
+        <source>Pasaporte</source>
+        <translation>Passport</translation>
+    </message>
+    <message>
+        <source>Número de documento</source>
+        <translation>Document number</translation>
+    </message>
+    <message>
+        <source>Domicilio</source>
+        <translation>Address</translation>
+    </message>
+    <message>
+        <source>Ciudad</source>
+        <translation>City</translation>
+    </message>
+    <message>
+        <source>Provincia</source>
+        <translation>Province</translation>
+    </message>
+    <message>
+        <source>Código postal</source>
+        <translation>Postcode</translation>
+    </message>
+    <message>
+        <source>Acepto que %1 use estos datos para gestionar mi inscripción.</source>
+        <translation>I agree that %1 uses this data to manage my enrolment.</translation>
+    </message>
+    <message>
+        <source>Quiero recibir novedades y ofertas de %1.</source>
+        <translation>I want to receive news and offers from %1.</translation>
+    </message>
+</context>
+<context>
+    <name>BuyerDataState</name>
+    <message>
+        <source>Ingresá un teléfono válido.</source>
+        <translation>Enter a valid phone number.</translation>
+    </message>
+    <message>
+        <source>Ingresá un WhatsApp válido.</source>
+        <translation>Enter a valid WhatsApp number.</translation>
+    </message>
+    <message>
+        <source>Ingresá tu número de documento.</source>
+        <translation>Enter your document's number.</translation>
+    </message>
+    <message>
+        <source>Ingresá tu domicilio.</source>
+        <translation>Enter your address.</translation>
+    </message>
+    <message>
+        <source>Ingresá tu ciudad.</source>
+        <translation>Enter your city.</translation>
+    </message>
+    <message>
+        <source>Ingresá tu provincia.</source>
+        <translation>Enter your province.</translation>
+    </message>
+    <message>
+        <source>Ingresá tu código postal.</source>
+        <translation>Enter your postcode.</translation>
+    </message>
+    <message>
+        <source>Tenés que aceptar el tratamiento de datos para continuar.</source>
+        <translation>You have to accept the use of your data to continue.</translation>
+    </message>
+</context>
+<context>
+    <name>OrderPaymentState</name>
+    <message>
+        <source>No se pudo abrir el navegador.</source>
+        <translation>The browser couldn't be opened.</translation>
+    </message>
+    <message>
+        <source>Todavía no recibimos la confirmación del pago.</source>
+        <translation>The payment hasn't been confirmed yet.</translation>
+    </message>
+    <message>
+        <source>La orden venció. Volvé a comprar el producto para tener una nueva.</source>
+        <translation>The order has expired. Buy the product again for a new one.</translation>
+    </message>
+</context>
+<context>
+    <name>PaymentDestinationCard</name>
+    <message>
+        <source>Copiar</source>
+        <translation>Copy</translation>
+    </message>
+    <message>
+        <source>Copiamos los datos de la cuenta.</source>
+        <translation>The account's details were copied.</translation>
+    </message>
+</context>
+<context>
+    <name>PaymentDialog</name>
+    <message>
+        <source>¡Pago confirmado!</source>
+        <translation>Payment confirmed!</translation>
+    </message>
+    <message>
+        <source>Recibimos tu aviso</source>
+        <translation>We got your notice</translation>
+    </message>
+    <message>
+        <source>Pagar tu compra</source>
+        <translation>Pay for your purchase</translation>
+    </message>
+    <message>
+        <source>Pagar por transferencia</source>
+        <translation>Pay by transfer</translation>
+    </message>
+    <message>
+        <source>Pagar más tarde</source>
+        <translation>Pay later</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>Ya hice la transferencia</source>
+        <translation>I made the transfer</translation>
+    </message>
+    <message>
+        <source>Ya tenés acceso. Lo encontrás en Mi formación.</source>
+        <translation>You have access now. You find it in My learning.</translation>
+    </message>
+    <message>
+        <source>La institución va a revisar la transferencia. Te avisamos apenas confirme el pago.</source>
+        <translation>The institution will check the transfer. We will tell you as soon as it confirms the payment.</translation>
+    </message>
+    <message>
+        <source>Tu referencia: %1</source>
+        <translation>Your reference: %1</translation>
+    </message>
+    <message>
+        <source>Terminá el pago en tu navegador. Apenas se confirme lo vas a ver acá.</source>
+        <translation>Finish the payment in your browser. You will see it here as soon as it is confirmed.</translation>
+    </message>
+    <message>
+        <source>Pagá con tarjeta o con dinero en cuenta. Se abre en tu navegador.</source>
+        <translation>Pay by card or from your account. It opens in your browser.</translation>
+    </message>
+    <message>
+        <source>Abrir de nuevo</source>
+        <translation>Open again</translation>
+    </message>
+    <message>
+        <source>Pagar con Mercado Pago</source>
+        <translation>Pay with Mercado Pago</translation>
+    </message>
+    <message>
+        <source>Ya pagué</source>
+        <translation>I have paid</translation>
+    </message>
+    <message>
+        <source>O por transferencia</source>
+        <translation>Or by transfer</translation>
+    </message>
+    <message>
+        <source>Transferí el importe a una de estas cuentas.</source>
+        <translation>Transfer the amount to one of these accounts.</translation>
+    </message>
+    <message>
+        <source>Transferí el importe a esta cuenta.</source>
+        <translation>Transfer the amount to this account.</translation>
+    </message>
+    <message>
+        <source>La institución todavía no tiene una cuenta en %1. Consultale cómo pagar.</source>
+        <translation>The institution has no account for %1 yet. Ask them how to pay.</translation>
+    </message>
+    <message>
+        <source>Tenés tiempo hasta el %1</source>
+        <translation>You have time until %1</translation>
+    </message>
+    <message>
+        <source>Número de la transferencia (opcional)</source>
+        <translation>Number of the transfer (optional)</translation>
+    </message>
+</context>
+<context>
+    <name>PaymentMethodDialog</name>
+    <message>
+        <source>¿Cómo querés pagar?</source>
+        <translation>How do you want to pay?</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>Transferencia o pago online</source>
+        <translation>Transfer or online payment</translation>
+    </message>
+    <message>
+        <source>Te mostramos los datos para pagar ahora.</source>
+        <translation>We show you how to pay now.</translation>
+    </message>
+    <message>
+        <source>En la institución</source>
+        <translation>At the institution</translation>
+    </message>
+    <message>
+        <source>Reservás el lugar y pagás en persona.</source>
+        <translation>You reserve your place and pay in person.</translation>
+    </message>
+</context>
+<context>
     <name>ProductOffer</name>
     <message>
         <source>No disponible</source>
@@ -62,6 +355,118 @@
     <message>
         <source>Podés extender tu acceso</source>
         <translation>You can extend your access</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPurchase</name>
+    <message>
+        <source>Ya estabas inscripto en este curso.</source>
+        <translation>You were already enrolled in this course.</translation>
+    </message>
+    <message>
+        <source>¡Listo! Ya podés empezar el curso.</source>
+        <translation>Done! You can begin the course.</translation>
+    </message>
+    <message>
+        <source>Extendimos tu acceso hasta el %1.</source>
+        <translation>We extended your access until %1.</translation>
+    </message>
+    <message>
+        <source>Enviamos tu pedido. La institución te va a responder.</source>
+        <translation>We sent your request. The institution will answer you.</translation>
+    </message>
+    <message>
+        <source>Te vamos a avisar el %1.</source>
+        <translation>We will tell you on %1.</translation>
+    </message>
+    <message>
+        <source>Listo, no te vamos a avisar.</source>
+        <translation>Done, we won't tell you.</translation>
+    </message>
+</context>
+<context>
+    <name>PurchaseDialogs</name>
+    <message>
+        <source>Pago presencial</source>
+        <translation>Payment in person</translation>
+    </message>
+    <message>
+        <source>Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.</source>
+        <translation>Your order is reserved. Go to the institution to pay it: you will have access when they confirm the payment.</translation>
+    </message>
+    <message>
+        <source>Entendido</source>
+        <translation>Got it</translation>
+    </message>
+</context>
+<context>
+    <name>SellerTermsDialog</name>
+    <message>
+        <source>Antes de comprar</source>
+        <translation>Before you buy</translation>
+    </message>
+    <message>
+        <source>Aceptar y continuar</source>
+        <translation>Accept and continue</translation>
+    </message>
+    <message>
+        <source>Vende</source>
+        <translation>Sold by</translation>
+    </message>
+    <message>
+        <source>La institución todavía no completó sus datos legales.</source>
+        <translation>The institution hasn't completed its legal details yet.</translation>
+    </message>
+    <message>
+        <source>Responsable de la venta</source>
+        <translation>Responsible for the sale</translation>
+    </message>
+    <message>
+        <source>%1 es responsable del contenido, el cobro y las devoluciones. Tavello brinda la plataforma.</source>
+        <translation>%1 is responsible for the content, the payment and refunds. Tavello provides the platform.</translation>
+    </message>
+    <message>
+        <source>Acepto las condiciones de venta de %1.</source>
+        <translation>I accept the terms of sale of %1.</translation>
+    </message>
+    <message>
+        <source>Leer los términos de la plataforma</source>
+        <translation>Read the platform's terms</translation>
+    </message>
+    <message>
+        <source>Quiero que el acceso empiece apenas se confirme el pago.</source>
+        <translation>I want access to begin as soon as the payment is confirmed.</translation>
+    </message>
+    <message>
+        <source>Sé que puedo arrepentirme dentro de los 14 días de la compra, como indica la ley.</source>
+        <translation>I know that I can withdraw within 14 days of the purchase, as the law says.</translation>
+    </message>
+</context>
+<context>
+    <name>SellerTermsState</name>
+    <message>
+        <source>Razón social</source>
+        <translation>Legal name</translation>
+    </message>
+    <message>
+        <source>Identificación fiscal</source>
+        <translation>Tax number</translation>
+    </message>
+    <message>
+        <source>País</source>
+        <translation>Country</translation>
+    </message>
+    <message>
+        <source>Domicilio</source>
+        <translation>Address</translation>
+    </message>
+    <message>
+        <source>Contacto</source>
+        <translation>Contact</translation>
+    </message>
+    <message>
+        <source>No pudimos registrar tu aceptación. Probá de nuevo.</source>
+        <translation>We couldn't record your acceptance. Try again.</translation>
     </message>
 </context>
 </TS>

@@ -2,6 +2,299 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>AccessExtensionDialog</name>
+    <message>
+        <source>Extender el acceso</source>
+        <translation>Estender o acesso</translation>
+    </message>
+    <message>
+        <source>Continuar al pago</source>
+        <translation>Continuar para o pagamento</translation>
+    </message>
+    <message>
+        <source>Pedir la extensión</source>
+        <translation>Pedir a extensão</translation>
+    </message>
+    <message>
+        <source>Extender ahora</source>
+        <translation>Estender agora</translation>
+    </message>
+    <message>
+        <source>Tu acceso termina el %1.</source>
+        <translation>Seu acesso termina em %1.</translation>
+    </message>
+    <message>
+        <source>Tu acceso terminó el %1. Podés extenderlo hasta el %2.</source>
+        <translation>Seu acesso terminou em %1. Você pode estendê-lo até %2.</translation>
+    </message>
+    <message>
+        <source>Tu acceso terminó el %1.</source>
+        <translation>Seu acesso terminou em %1.</translation>
+    </message>
+    <message>
+        <source>Pediste %1 más. La institución todavía no respondió.</source>
+        <translation>Você pediu mais %1. A instituição ainda não respondeu.</translation>
+    </message>
+    <message>
+        <source>Ya tenés una extensión esperando el pago. La encontrás en Mis compras.</source>
+        <translation>Você já tem uma extensão aguardando pagamento. Está em Minhas compras.</translation>
+    </message>
+    <message>
+        <source>Tenés una compra de este producto sin terminar. Completala o cancelala en Mis compras.</source>
+        <translation>Você tem uma compra deste produto sem terminar. Conclua ou cancele em Minhas compras.</translation>
+    </message>
+    <message>
+        <source>Ya la usaste.</source>
+        <translation>Você já usou.</translation>
+    </message>
+    <message>
+        <source>La institución la tiene que aprobar.</source>
+        <translation>A instituição precisa aprovar.</translation>
+    </message>
+    <message>
+        <source>Se aplica en el momento.</source>
+        <translation>É aplicada na hora.</translation>
+    </message>
+</context>
+<context>
+    <name>BuyerDataDialog</name>
+    <message>
+        <source>¿Querés recibir novedades de %1?</source>
+        <translation>Quer receber novidades de %1?</translation>
+    </message>
+    <message>
+        <source>Tus datos para la compra</source>
+        <translation>Seus dados para a compra</translation>
+    </message>
+    <message>
+        <source>Podés cambiarlo cuando quieras.</source>
+        <translation>Você pode mudar quando quiser.</translation>
+    </message>
+    <message>
+        <source>%1 los necesita para inscribirte. Te los pedimos una sola vez.</source>
+        <translation>%1 precisa deles para inscrever você. Pedimos uma única vez.</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Salvar</translation>
+    </message>
+    <message>
+        <source>Guardar y continuar</source>
+        <translation>Salvar e continuar</translation>
+    </message>
+    <message>
+        <source>Documento</source>
+        <translation>Documento</translation>
+    </message>
+    <message>
+        <source>Pasaporte</source>
+        <translation>Passaporte</translation>
+    </message>
+    <message>
+        <source>Número de documento</source>
+        <translation>Número do documento</translation>
+    </message>
+    <message>
+        <source>Domicilio</source>
+        <translation>Endereço</translation>
+    </message>
+    <message>
+        <source>Ciudad</source>
+        <translation>Cidade</translation>
+    </message>
+    <message>
+        <source>Provincia</source>
+        <translation>Estado</translation>
+    </message>
+    <message>
+        <source>Código postal</source>
+        <translation>CEP</translation>
+    </message>
+    <message>
+        <source>Acepto que %1 use estos datos para gestionar mi inscripción.</source>
+        <translation>Aceito que %1 use estes dados para gerenciar minha inscrição.</translation>
+    </message>
+    <message>
+        <source>Quiero recibir novedades y ofertas de %1.</source>
+        <translation>Quero receber novidades e ofertas de %1.</translation>
+    </message>
+</context>
+<context>
+    <name>BuyerDataState</name>
+    <message>
+        <source>Ingresá un teléfono válido.</source>
+        <translation>Digite um telefone válido.</translation>
+    </message>
+    <message>
+        <source>Ingresá un WhatsApp válido.</source>
+        <translation>Digite um WhatsApp válido.</translation>
+    </message>
+    <message>
+        <source>Ingresá tu número de documento.</source>
+        <translation>Digite o número do seu documento.</translation>
+    </message>
+    <message>
+        <source>Ingresá tu domicilio.</source>
+        <translation>Digite seu endereço.</translation>
+    </message>
+    <message>
+        <source>Ingresá tu ciudad.</source>
+        <translation>Digite sua cidade.</translation>
+    </message>
+    <message>
+        <source>Ingresá tu provincia.</source>
+        <translation>Digite seu estado.</translation>
+    </message>
+    <message>
+        <source>Ingresá tu código postal.</source>
+        <translation>Digite seu CEP.</translation>
+    </message>
+    <message>
+        <source>Tenés que aceptar el tratamiento de datos para continuar.</source>
+        <translation>Você precisa aceitar o tratamento de dados para continuar.</translation>
+    </message>
+</context>
+<context>
+    <name>OrderPaymentState</name>
+    <message>
+        <source>No se pudo abrir el navegador.</source>
+        <translation>Não foi possível abrir o navegador.</translation>
+    </message>
+    <message>
+        <source>Todavía no recibimos la confirmación del pago.</source>
+        <translation>Ainda não recebemos a confirmação do pagamento.</translation>
+    </message>
+    <message>
+        <source>La orden venció. Volvé a comprar el producto para tener una nueva.</source>
+        <translation>O pedido venceu. Compre o produto de novo para ter um novo.</translation>
+    </message>
+</context>
+<context>
+    <name>PaymentDestinationCard</name>
+    <message>
+        <source>Copiar</source>
+        <translation>Copiar</translation>
+    </message>
+    <message>
+        <source>Copiamos los datos de la cuenta.</source>
+        <translation>Copiamos os dados da conta.</translation>
+    </message>
+</context>
+<context>
+    <name>PaymentDialog</name>
+    <message>
+        <source>¡Pago confirmado!</source>
+        <translation>Pagamento confirmado!</translation>
+    </message>
+    <message>
+        <source>Recibimos tu aviso</source>
+        <translation>Recebemos seu aviso</translation>
+    </message>
+    <message>
+        <source>Pagar tu compra</source>
+        <translation>Pagar sua compra</translation>
+    </message>
+    <message>
+        <source>Pagar por transferencia</source>
+        <translation>Pagar por transferência</translation>
+    </message>
+    <message>
+        <source>Pagar más tarde</source>
+        <translation>Pagar mais tarde</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Fechar</translation>
+    </message>
+    <message>
+        <source>Ya hice la transferencia</source>
+        <translation>Já fiz a transferência</translation>
+    </message>
+    <message>
+        <source>Ya tenés acceso. Lo encontrás en Mi formación.</source>
+        <translation>Você já tem acesso. Está em Minha formação.</translation>
+    </message>
+    <message>
+        <source>La institución va a revisar la transferencia. Te avisamos apenas confirme el pago.</source>
+        <translation>A instituição vai conferir a transferência. Avisamos assim que confirmar o pagamento.</translation>
+    </message>
+    <message>
+        <source>Tu referencia: %1</source>
+        <translation>Sua referência: %1</translation>
+    </message>
+    <message>
+        <source>Terminá el pago en tu navegador. Apenas se confirme lo vas a ver acá.</source>
+        <translation>Termine o pagamento no navegador. Assim que for confirmado, você vai ver aqui.</translation>
+    </message>
+    <message>
+        <source>Pagá con tarjeta o con dinero en cuenta. Se abre en tu navegador.</source>
+        <translation>Pague com cartão ou com saldo em conta. Abre no seu navegador.</translation>
+    </message>
+    <message>
+        <source>Abrir de nuevo</source>
+        <translation>Abrir de novo</translation>
+    </message>
+    <message>
+        <source>Pagar con Mercado Pago</source>
+        <translation>Pagar com Mercado Pago</translation>
+    </message>
+    <message>
+        <source>Ya pagué</source>
+        <translation>Já paguei</translation>
+    </message>
+    <message>
+        <source>O por transferencia</source>
+        <translation>Ou por transferência</translation>
+    </message>
+    <message>
+        <source>Transferí el importe a una de estas cuentas.</source>
+        <translation>Transfira o valor para uma destas contas.</translation>
+    </message>
+    <message>
+        <source>Transferí el importe a esta cuenta.</source>
+        <translation>Transfira o valor para esta conta.</translation>
+    </message>
+    <message>
+        <source>La institución todavía no tiene una cuenta en %1. Consultale cómo pagar.</source>
+        <translation>A instituição ainda não tem uma conta em %1. Pergunte como pagar.</translation>
+    </message>
+    <message>
+        <source>Tenés tiempo hasta el %1</source>
+        <translation>Você tem até %1</translation>
+    </message>
+    <message>
+        <source>Número de la transferencia (opcional)</source>
+        <translation>Número da transferência (opcional)</translation>
+    </message>
+</context>
+<context>
+    <name>PaymentMethodDialog</name>
+    <message>
+        <source>¿Cómo querés pagar?</source>
+        <translation>Como você quer pagar?</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancelar</translation>
+    </message>
+    <message>
+        <source>Transferencia o pago online</source>
+        <translation>Transferência ou pagamento on-line</translation>
+    </message>
+    <message>
+        <source>Te mostramos los datos para pagar ahora.</source>
+        <translation>Mostramos os dados para pagar agora.</translation>
+    </message>
+    <message>
+        <source>En la institución</source>
+        <translation>Na instituição</translation>
+    </message>
+    <message>
+        <source>Reservás el lugar y pagás en persona.</source>
+        <translation>Você reserva o lugar e paga pessoalmente.</translation>
+    </message>
+</context>
+<context>
     <name>ProductOffer</name>
     <message>
         <source>No disponible</source>
@@ -62,6 +355,118 @@
     <message>
         <source>Podés extender tu acceso</source>
         <translation>Você pode estender seu acesso</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPurchase</name>
+    <message>
+        <source>Ya estabas inscripto en este curso.</source>
+        <translation>Você já estava inscrito neste curso.</translation>
+    </message>
+    <message>
+        <source>¡Listo! Ya podés empezar el curso.</source>
+        <translation>Pronto! Você já pode começar o curso.</translation>
+    </message>
+    <message>
+        <source>Extendimos tu acceso hasta el %1.</source>
+        <translation>Estendemos seu acesso até %1.</translation>
+    </message>
+    <message>
+        <source>Enviamos tu pedido. La institución te va a responder.</source>
+        <translation>Enviamos seu pedido. A instituição vai responder.</translation>
+    </message>
+    <message>
+        <source>Te vamos a avisar el %1.</source>
+        <translation>Vamos avisar você em %1.</translation>
+    </message>
+    <message>
+        <source>Listo, no te vamos a avisar.</source>
+        <translation>Pronto, não vamos avisar.</translation>
+    </message>
+</context>
+<context>
+    <name>PurchaseDialogs</name>
+    <message>
+        <source>Pago presencial</source>
+        <translation>Pagamento presencial</translation>
+    </message>
+    <message>
+        <source>Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.</source>
+        <translation>Seu pedido está reservado. Vá à instituição para pagar: quando confirmarem, você terá acesso.</translation>
+    </message>
+    <message>
+        <source>Entendido</source>
+        <translation>Entendi</translation>
+    </message>
+</context>
+<context>
+    <name>SellerTermsDialog</name>
+    <message>
+        <source>Antes de comprar</source>
+        <translation>Antes de comprar</translation>
+    </message>
+    <message>
+        <source>Aceptar y continuar</source>
+        <translation>Aceitar e continuar</translation>
+    </message>
+    <message>
+        <source>Vende</source>
+        <translation>Vendido por</translation>
+    </message>
+    <message>
+        <source>La institución todavía no completó sus datos legales.</source>
+        <translation>A instituição ainda não completou seus dados legais.</translation>
+    </message>
+    <message>
+        <source>Responsable de la venta</source>
+        <translation>Responsável pela venda</translation>
+    </message>
+    <message>
+        <source>%1 es responsable del contenido, el cobro y las devoluciones. Tavello brinda la plataforma.</source>
+        <translation>%1 é responsável pelo conteúdo, pela cobrança e pelas devoluções. O Tavello oferece a plataforma.</translation>
+    </message>
+    <message>
+        <source>Acepto las condiciones de venta de %1.</source>
+        <translation>Aceito as condições de venda de %1.</translation>
+    </message>
+    <message>
+        <source>Leer los términos de la plataforma</source>
+        <translation>Ler os termos da plataforma</translation>
+    </message>
+    <message>
+        <source>Quiero que el acceso empiece apenas se confirme el pago.</source>
+        <translation>Quero que o acesso comece assim que o pagamento for confirmado.</translation>
+    </message>
+    <message>
+        <source>Sé que puedo arrepentirme dentro de los 14 días de la compra, como indica la ley.</source>
+        <translation>Sei que posso desistir em até 14 dias da compra, como indica a lei.</translation>
+    </message>
+</context>
+<context>
+    <name>SellerTermsState</name>
+    <message>
+        <source>Razón social</source>
+        <translation>Razão social</translation>
+    </message>
+    <message>
+        <source>Identificación fiscal</source>
+        <translation>Identificação fiscal</translation>
+    </message>
+    <message>
+        <source>País</source>
+        <translation>País</translation>
+    </message>
+    <message>
+        <source>Domicilio</source>
+        <translation>Endereço</translation>
+    </message>
+    <message>
+        <source>Contacto</source>
+        <translation>Contato</translation>
+    </message>
+    <message>
+        <source>No pudimos registrar tu aceptación. Probá de nuevo.</source>
+        <translation>Não conseguimos registrar sua aceitação. Tente de novo.</translation>
     </message>
 </context>
 </TS>

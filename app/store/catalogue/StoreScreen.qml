@@ -1,0 +1,113 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Store
+
+/// The store: what there is to learn, and what it costs.
+ListPage {
+    id: page
+
+    readonly property var kinds: [["", qsTr("Todo")], ["career", qsTr("Carreras")], ["bundle", "Bundles"], ["program", qsTr("Programas")], ["course", qsTr("Cursos")]]
+    readonly property string nothing: ({
+        career: qsTr("Todavía no hay carreras publicadas."),
+        bundle: qsTr("Todavía no hay bundles publicados."),
+        program: qsTr("Todavía no hay programas publicados."),
+        course: qsTr("Todavía no hay cursos publicados.")
+    })[store.kind] ?? ""
+
+    title: StoreCatalogue.instructorName ? qsTr("Cursos y programas de %1").arg(StoreCatalogue.instructorName)
+        : store.query.trim() ? qsTr("Resultados para “%1”").arg(store.query.trim())
+        : store.kind ? kinds.find(([kind]) => kind === store.kind)[1] : qsTr("Store")
+    reading: store.reading
+    failureTitle: qsTr("No pudimos cargar todo el Store")
+    empty: store.isFrontPage ? store.empty : wall.count === 0
+    skeleton: store.isFrontPage ? frontSkeleton : wallSkeleton
+    emptyView: EmptyState {
+        iconName: store.query.trim() ? "search-x" : "store"
+        title: store.query.trim() ? qsTr("No encontramos nada con esas palabras") : StoreCatalogue.instructorName ? qsTr("Este instructor no tiene productos en el Store") : page.nothing || qsTr("El Store todavía está vacío")
+        text: store.query.trim() ? qsTr("Probá con menos palabras, o con el tema en lugar del nombre.") : store.isFrontPage ? qsTr("Cuando una institución publique un curso lo vas a ver acá.") : ""
+    }
+    actions: [
+        IconButton {
+            size: 40
+            icon.name: "filter"
+            color: store.kind ? Theme.accentTextColor : Theme.mutedTextColor
+            filled: true
+            text: qsTr("Elegir qué ver")
+            onClicked: menu.open()
+
+            Rectangle {
+                x: 27
+                y: 8
+                width: 6
+                height: 6
+                radius: 3
+                visible: store.kind !== ""
+                color: Theme.accentColor
+            }
+            Menu {
+                id: menu
+
+                Repeater {
+                    model: page.kinds
+                    MenuItem {
+                        required property var modelData
+
+                        checkable: true
+                        checked: store.kind === modelData[0]
+                        text: modelData[1]
+                        onTriggered: store.kind = modelData[0]
+                    }
+                }
+            }
+        },
+        SearchField {
+            id: search
+            width: 340
+            placeholderText: qsTr("Buscar por tema o instructor")
+            onTextEdited: {
+                if (store.takeLink(text))
+                    clear();
+                store.query = text;
+            }
+        }
+    ]
+    above: FilterBar {
+        visible: StoreCatalogue.instructorName !== ""
+        filtered: visible
+        onCleared: StoreCatalogue.showInstructor("", "")
+    }
+    onRetryRequested: StoreCatalogue.reload()
+
+    StoreScreenState {
+        id: store
+    }
+    StoreFrontPage {
+        anchors.fill: parent
+        visible: store.isFrontPage
+        store: store
+    }
+    ProductWall {
+        id: wall
+        anchors.fill: parent
+        anchors.leftMargin: -edge
+        anchors.rightMargin: -edge
+        visible: !store.isFrontPage
+        model: store.found
+        delegate: StoreProductCard { width: wall.cardWidth }
+    }
+    Component {
+        id: frontSkeleton
+        Column {
+            spacing: 32
+            SkeletonBlock { width: parent.width; height: 280 }
+            SkeletonTileStrip {}
+            SkeletonTileStrip {}
+        }
+    }
+    Component {
+        id: wallSkeleton
+        SkeletonTileGrid {}
+    }
+}

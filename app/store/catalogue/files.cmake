@@ -1,0 +1,12 @@
+add_feature(store/catalogue
+    SOURCES
+        productrelease.cpp productrelease.h
+        storescreen.cpp storescreen.h
+    QML
+        FeaturedCarousel.qml
+        FeaturedSlide.qml
+        ProductKindBadge.qml
+        StoreFrontPage.qml
+        StoreProductCard.qml
+        StoreScreen.qml
+)

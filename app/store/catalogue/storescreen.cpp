@@ -1,0 +1,83 @@
+#include "storescreen.h"
+
+#include "clock.h"
+
+#include <QCoroTimer>
+
+using namespace std::chrono_literals;
+
+StoreScreenState::StoreScreenState()
+{
+    connect(&m_catalogue, &FlowOwner::changed, this, &StoreScreenState::show);
+    m_catalogue.reload();
+    show();
+}
+
+void StoreScreenState::setQuery(const QString &query)
+{
+    m_query = query;
+    show();
+}
+
+void StoreScreenState::setKind(const QString &kind)
+{
+    m_kind = kind;
+    show();
+}
+
+bool StoreScreenState::isFrontPage() const
+{
+    return m_kind.isEmpty() && m_query.trimmed().isEmpty() && m_catalogue.instructorName().isEmpty();
+}
+
+Reading StoreScreenState::reading() const
+{
+    Reading reading = m_kind.isEmpty() ? m_catalogue.reading() : m_catalogue.readingOf(m_kind);
+    if (isFrontPage() && reading.loaded && !m_picturesReady) {
+        reading.loaded = false;
+        reading.busy = true;
+    }
+    return reading;
+}
+
+void StoreScreenState::show()
+{
+    m_careers.set(m_catalogue.products("career"));
+    m_bundles.set(m_catalogue.products("bundle"));
+    m_programs.set(m_catalogue.products("program"));
+    m_courses.set(m_catalogue.products("course"));
+
+    QList<StoreProduct> dearest = m_careers.all() + m_programs.all() + m_courses.all();
+    std::ranges::stable_sort(dearest, std::greater(), &StoreProduct::price);
+    m_featured.set(dearest.mid(0, 5));
+
+    if (!m_catalogue.instructorName().isEmpty())
+        m_found.set(m_catalogue.matching(m_query, m_catalogue.productsOfInstructor()));
+    else if (!isFrontPage())
+        m_found.set(m_catalogue.search(m_query, m_kind));
+
+    if (m_catalogue.reading().loaded && !std::exchange(m_fetchingPictures, true))
+        runDetached(fetchPictures());
+    Q_EMIT changed();
+}
+
+Task<> StoreScreenState::fetchPictures()
+{
+    QStringList addresses;
+    if (!m_featured.all().isEmpty())
+        addresses = {m_featured.all()[0].thumbnailUrl, m_featured.all()[0].titleLogoUrl};
+    const QList<StoreProduct> first = (m_careers.all() + m_bundles.all() + m_programs.all() + m_courses.all()).mid(0, 8);
+    for (const StoreProduct &product : first)
+        addresses.append(product.posterUrl);
+    addresses.removeAll({});
+    addresses.removeDuplicates();
+    for (const QString &address : std::as_const(addresses))
+        m_pictures.append(shared<Pictures>().at(address));
+
+    const auto isLoading = [](const std::shared_ptr<Picture> &picture) { return picture->status == Picture::Loading; };
+    const auto end = Clock::steady() + 3s;
+    while (std::ranges::any_of(m_pictures, isLoading) && Clock::steady() < end)
+        co_await whileShown(QCoro::sleepFor(30ms));
+    m_picturesReady = true;
+    Q_EMIT changed();
+}

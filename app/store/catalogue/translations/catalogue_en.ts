@@ -1,0 +1,131 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>FeaturedCarousel</name>
+    <message>
+        <source>Destacados</source>
+        <translation>Featured</translation>
+    </message>
+    <message>
+        <source>Anterior</source>
+        <translation>Previous</translation>
+    </message>
+    <message>
+        <source>Siguiente</source>
+        <translation>Next</translation>
+    </message>
+    <message>
+        <source>Destacado %1</source>
+        <translation>Featured %1</translation>
+    </message>
+</context>
+<context>
+    <name>FeaturedSlide</name>
+    <message>
+        <source>Sin precio</source>
+        <translation>No price</translation>
+    </message>
+</context>
+<context>
+    <name>StoreFrontPage</name>
+    <message>
+        <source>Carreras</source>
+        <translation>Degrees</translation>
+    </message>
+    <message>
+        <source>Programas</source>
+        <translation>Programs</translation>
+    </message>
+    <message>
+        <source>Cursos</source>
+        <translation>Courses</translation>
+    </message>
+</context>
+<context>
+    <name>StoreProductCard</name>
+    <message>
+        <source>Disponible el %1</source>
+        <translation>Available on %1</translation>
+    </message>
+</context>
+<context>
+    <name>StoreScreen</name>
+    <message>
+        <source>Todo</source>
+        <translation>All</translation>
+    </message>
+    <message>
+        <source>Carreras</source>
+        <translation>Degrees</translation>
+    </message>
+    <message>
+        <source>Programas</source>
+        <translation>Programs</translation>
+    </message>
+    <message>
+        <source>Cursos</source>
+        <translation>Courses</translation>
+    </message>
+    <message>
+        <source>Todavía no hay carreras publicadas.</source>
+        <translation>No degrees have been published yet.</translation>
+    </message>
+    <message>
+        <source>Todavía no hay bundles publicados.</source>
+        <translation>No bundles have been published yet.</translation>
+    </message>
+    <message>
+        <source>Todavía no hay programas publicados.</source>
+        <translation>No programs have been published yet.</translation>
+    </message>
+    <message>
+        <source>Todavía no hay cursos publicados.</source>
+        <translation>No courses have been published yet.</translation>
+    </message>
+    <message>
+        <source>Cursos y programas de %1</source>
+        <translation>Courses and programs by %1</translation>
+    </message>
+    <message>
+        <source>Resultados para “%1”</source>
+        <translation>Results for “%1”</translation>
+    </message>
+    <message>
+        <source>Store</source>
+        <translation>Store</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar todo el Store</source>
+        <translation>We couldn&apos;t load the whole Store</translation>
+    </message>
+    <message>
+        <source>No encontramos nada con esas palabras</source>
+        <translation>We found nothing with those words</translation>
+    </message>
+    <message>
+        <source>Este instructor no tiene productos en el Store</source>
+        <translation>This instructor has nothing in the Store</translation>
+    </message>
+    <message>
+        <source>El Store todavía está vacío</source>
+        <translation>The Store is still empty</translation>
+    </message>
+    <message>
+        <source>Probá con menos palabras, o con el tema en lugar del nombre.</source>
+        <translation>Try fewer words, or the subject instead of the name.</translation>
+    </message>
+    <message>
+        <source>Cuando una institución publique un curso lo vas a ver acá.</source>
+        <translation>When an institution publishes a course you will see it here.</translation>
+    </message>
+    <message>
+        <source>Elegir qué ver</source>
+        <translation>Choose what to see</translation>
+    </message>
+    <message>
+        <source>Buscar por tema o instructor</source>
+        <translation>Search by subject or instructor</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,301 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Store
+
+/// A product in the store: what it is, what it holds, who teaches it, and the way to it.
+Page {
+    id: screen
+
+    property string productId
+    property string kind
+    readonly property storeProduct product: shown.product
+    readonly property productOffer offer: purchase.offer
+    readonly property bool isCareer: kind === "career"
+
+    reading: shown.reading
+    failureTitle: qsTr("No pudimos cargar el Store")
+    maximumWidth: 1600
+    bodySpacing: 28
+    skeleton: Component {
+        Column {
+            spacing: 28
+            SkeletonBlock { width: parent.width; height: 360 }
+            SkeletonListRows { count: 3 }
+        }
+    }
+    onRetryRequested: shown.reload()
+
+    ProductPageState {
+        id: shown
+        kind: screen.kind
+        productId: screen.productId
+    }
+    ProductPurchase {
+        id: purchase
+        product: shown.product
+    }
+    PurchaseDialogs {
+        width: 0
+        height: 0
+        purchase: purchase
+    }
+    ProductShareSheet {
+        id: share
+        productName: screen.product.name
+        message: qsTr("Compartí este link: quien lo abra ve el producto en el Store.")
+        link: StoreCatalogue.shareLink(screen.productId)
+        noLinkText: qsTr("Este producto no se puede compartir.")
+    }
+
+    EmptyState {
+        visible: shown.missing
+        iconName: "search-x"
+        title: qsTr("No encontramos este producto")
+        text: qsTr("Puede que la institución lo haya retirado del Store.")
+        actionText: qsTr("Volver al Store")
+        onActionRequested: HomeShell.back()
+    }
+    ProductHeroBanner {
+        width: parent.width
+        visible: screen.product.id !== ""
+        minimumHeight: 300
+        maximumHeight: 560
+        productId: screen.productId
+        title: screen.product.name
+        posterUrl: screen.product.thumbnailUrl
+        titleLogoUrl: screen.product.titleLogoUrl
+        ready: screen.isCareer || purchase.reading.loaded || purchase.reading.failure !== ""
+        badge: screen.isCareer ? "" : screen.offer.badge
+        organisationName: screen.product.organizationName
+        organisationBadge: AccreditationSeal {
+            organizationId: screen.product.organizationId
+            organizationName: screen.product.organizationName
+        }
+        metaLine: shown.metaLine
+        tagline: screen.product.presentation.tagline || screen.product.description
+        factsLine: screen.isCareer ? shown.careerFacts.join(" · ") : shown.factsLine
+        priceLine: screen.isCareer ? [screen.product.priceText || qsTr("Gratis"), screen.product.accessText].filter(text => text).join(" · ") : purchase.reading.loaded ? screen.offer.price : ""
+        cornerAction: Button {
+            kind: Button.Text
+            contentColor: "white"
+            text: qsTr("Volver")
+            icon.name: "arrow-left"
+            onClicked: HomeShell.back()
+        }
+        actions: [
+            Button {
+                visible: screen.isCareer
+                icon.name: "shopping-cart"
+                text: qsTr("Inscribirme")
+                onClicked: SnackBars.showNow(qsTr("La inscripción a carreras se hace con la institución. Escribile para empezar."))
+            },
+            Button {
+                visible: !screen.isCareer && purchase.reading.loaded
+                enabled: screen.offer.enabled
+                busy: screen.offer.busy
+                icon.name: screen.offer.action === "notify" && purchase.release.watching ? "check" : screen.offer.iconName
+                text: screen.offer.action === "notify" && purchase.release.watching ? qsTr("Te vamos a avisar") : screen.offer.text
+                onClicked: purchase.start()
+            },
+            // Until it is known what they have, nobody can buy it twice.
+            Button {
+                visible: !screen.isCareer && !purchase.reading.loaded && purchase.reading.failure !== ""
+                busy: purchase.reading.busy
+                icon.name: "refresh-cw"
+                text: qsTr("No pudimos ver si ya lo tenés: reintentar")
+                onClicked: purchase.reload()
+            },
+            HeroButton {
+                visible: purchase.reading.loaded && screen.offer.canExtend
+                icon.name: "calendar"
+                text: qsTr("Extender el acceso")
+                onClicked: purchase.extend()
+            },
+            HeroButton {
+                visible: purchase.reading.loaded && screen.offer.canPayInPerson
+                enabled: !screen.offer.busy
+                icon.name: "store"
+                text: qsTr("Pagar en la institución")
+                onClicked: purchase.payInPerson()
+            },
+            IconButton {
+                visible: !screen.isCareer
+                size: 40
+                filled: true
+                color: "white"
+                icon.name: "share-2"
+                text: qsTr("Compartir")
+                onClicked: share.open()
+            }
+        ]
+    }
+    Column {
+        width: parent.width
+        visible: screen.product.id !== ""
+        spacing: 12
+
+        Heading { text: screen.isCareer ? qsTr("Programas") : screen.kind === "course" ? qsTr("Contenido del curso") : qsTr("Qué incluye") }
+        Label {
+            width: parent.width
+            visible: !shown.contents.failure && text !== ""
+            text: shown.summary || (shown.contents.loaded ? qsTr("Todavía no tiene contenido.") : "")
+            size: 13
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+        }
+        LoadFailureNotice {
+            title: qsTr("No pudimos cargar el contenido")
+            reading: shown.contents
+            onRetryRequested: shown.reload()
+        }
+        SkeletonTileStrip {
+            visible: shown.contents.busy && !shown.contents.loaded
+            height: 178
+            clip: true
+        }
+        ProductShelf {
+            width: parent.width
+            visible: count > 0
+            allText: ""
+            model: shown.items
+            delegate: ProductPart {
+                id: part
+                seed: screen.kind === "course" ? screen.productId : ""
+                enabled: true
+                onClicked: {
+                    if (screen.kind === "bundle")
+                        Dialogs.showAppDialog(screen, details, {item: part.row});
+                }
+            }
+        }
+        Component {
+            id: details
+            ProductPartDialog {}
+        }
+    }
+    Button {
+        visible: screen.kind === "course" && screen.product.presentation.trailerVideoId !== ""
+        kind: Button.Outlined
+        icon.name: "play"
+        text: qsTr("Ver la presentación del curso")
+        onClicked: trailer.open()
+
+        Dialog {
+            id: trailer
+            maximumWidth: 860
+            title: screen.product.name
+
+            Loader {
+                width: parent.width
+                height: width * 9 / 16
+                active: trailer.visible
+                onActiveChanged: {
+                    if (active)
+                        setSource(Navigator.urlOf("CourseTrailerPlayer.qml"), {courseId: screen.productId});
+                }
+            }
+        }
+    }
+    Column {
+        width: Math.min(parent.width, 820)
+        visible: about.text !== ""
+        spacing: 12
+
+        Heading { text: ({course: qsTr("Sobre el curso"), program: qsTr("Sobre el programa"), bundle: qsTr("Sobre el bundle"), career: qsTr("Sobre la carrera")})[screen.kind] ?? "" }
+        Label {
+            id: about
+            width: parent.width
+            text: screen.product.description || screen.product.presentation.tagline
+            lineHeight: 1.5
+            wrapMode: Text.Wrap
+        }
+        Label {
+            width: parent.width
+            visible: screen.product.presentation.copyrightRegistration !== ""
+            text: qsTr("Registro de propiedad intelectual: %1").arg(screen.product.presentation.copyrightRegistration)
+            size: 12.5
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+        }
+        ContentModelBadge { contentModel: screen.product.contentModel || "fixed" }
+    }
+    Column {
+        width: parent.width
+        visible: shown.instructorIds.length > 0
+        spacing: 12
+
+        Heading { text: shown.instructorIds.length > 1 ? qsTr("Instructores") : qsTr("Instructor") }
+        Flow {
+            width: parent.width
+            spacing: 16
+
+            Repeater {
+                model: shown.instructorIds
+                InstructorCard {
+                    required property string modelData
+                    userId: modelData
+                }
+            }
+        }
+    }
+    Points {
+        title: qsTr("Qué vas a aprender")
+        iconName: "check-circle-2"
+        points: screen.product.presentation.learnings
+        columns: width > 700 ? 2 : 1
+    }
+    Points {
+        title: qsTr("Requisitos")
+        iconName: "circle"
+        points: screen.product.presentation.requirements
+    }
+
+    component Heading: Label {
+        width: parent?.width ?? 0
+        size: 18
+        weight: Font.Bold
+        Accessible.role: Accessible.Heading
+    }
+    component HeroButton: Button {
+        kind: Button.Outlined
+        contentColor: "white"
+    }
+    component Points: Column {
+        id: points
+
+        property string title
+        property string iconName
+        property var points: []
+        property int columns: 1
+
+        width: Math.min(parent.width, 980)
+        visible: points.length > 0
+        spacing: 12
+
+        Heading { text: points.title }
+        Grid {
+            width: parent.width
+            columns: points.columns
+            columnSpacing: 24
+            rowSpacing: 10
+
+            Repeater {
+                model: points.points
+
+                Row {
+                    id: point
+
+                    required property string modelData
+
+                    width: (points.width + 24) / points.columns - 24
+                    spacing: 10
+
+                    SvgIcon { y: 2; size: 16; name: points.iconName; color: Theme.accentTextColor }
+                    Label { width: parent.width - 26; text: point.modelData; wrapMode: Text.Wrap }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,384 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>ProductPage</name>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n videos</source>
+        <translation>
+            <numerusform>%n video</numerusform>
+            <numerusform>%n videos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Article</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n artículos</source>
+        <translation>
+            <numerusform>%n article</numerusform>
+            <numerusform>%n articles</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Cuestionario</source>
+        <translation>Quiz</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuestionarios</source>
+        <translation>
+            <numerusform>%n quiz</numerusform>
+            <numerusform>%n quizzes</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Assignment</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n trabajos prácticos</source>
+        <translation>
+            <numerusform>%n assignment</numerusform>
+            <numerusform>%n assignments</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Descarga</source>
+        <translation>Download</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n descargas</source>
+        <translation>
+            <numerusform>%n download</numerusform>
+            <numerusform>%n downloads</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Live class</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n clases en vivo</source>
+        <translation>
+            <numerusform>%n live class</numerusform>
+            <numerusform>%n live classes</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Paso</source>
+        <translation>Step</translation>
+    </message>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Chapter %1</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Step %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pasos</source>
+        <translation>
+            <numerusform>%n step</numerusform>
+            <numerusform>%n steps</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n capítulos</source>
+        <translation>
+            <numerusform>%n chapter</numerusform>
+            <numerusform>%n chapters</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Programa de %n cursos</source>
+        <translation>
+            <numerusform>Program of %n course</numerusform>
+            <numerusform>Program of %n courses</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Course</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n programas</source>
+        <translation>
+            <numerusform>%n program</numerusform>
+            <numerusform>%n programs</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cursos</source>
+        <translation>
+            <numerusform>%n course</numerusform>
+            <numerusform>%n courses</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Incluye %1</source>
+        <translation>Includes %1</translation>
+    </message>
+    <message>
+        <source>Curso %1</source>
+        <translation>Course %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n años</source>
+        <translation>
+            <numerusform>%n year</numerusform>
+            <numerusform>%n years</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semestres</source>
+        <translation>
+            <numerusform>%n semester</numerusform>
+            <numerusform>%n semesters</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuatrimestres</source>
+        <translation>
+            <numerusform>%n four-month term</numerusform>
+            <numerusform>%n four-month terms</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n meses</source>
+        <translation>
+            <numerusform>%n month</numerusform>
+            <numerusform>%n months</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semanas</source>
+        <translation>
+            <numerusform>%n week</numerusform>
+            <numerusform>%n weeks</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Nivel inicial</source>
+        <translation>Beginner level</translation>
+    </message>
+    <message>
+        <source>Nivel intermedio</source>
+        <translation>Intermediate level</translation>
+    </message>
+    <message>
+        <source>Nivel avanzado</source>
+        <translation>Advanced level</translation>
+    </message>
+    <message>
+        <source>Actualizado el %1</source>
+        <translation>Updated on %1</translation>
+    </message>
+    <message>
+        <source>Grado</source>
+        <translation>Undergraduate</translation>
+    </message>
+    <message>
+        <source>Posgrado</source>
+        <translation>Postgraduate</translation>
+    </message>
+    <message>
+        <source>Formación continua</source>
+        <translation>Continuing education</translation>
+    </message>
+    <message>
+        <source>Certificación</source>
+        <translation>Certification</translation>
+    </message>
+    <message>
+        <source>Licenciatura</source>
+        <translation>Bachelor's degree</translation>
+    </message>
+    <message>
+        <source>Ingeniería</source>
+        <translation>Engineering</translation>
+    </message>
+    <message>
+        <source>Profesorado</source>
+        <translation>Teaching degree</translation>
+    </message>
+    <message>
+        <source>Tecnicatura</source>
+        <translation>Technical degree</translation>
+    </message>
+    <message>
+        <source>Especialización</source>
+        <translation>Specialisation</translation>
+    </message>
+    <message>
+        <source>Maestría</source>
+        <translation>Master's degree</translation>
+    </message>
+    <message>
+        <source>Doctorado</source>
+        <translation>Doctorate</translation>
+    </message>
+    <message>
+        <source>Diplomatura</source>
+        <translation>Diploma</translation>
+    </message>
+    <message>
+        <source>Curso de posgrado</source>
+        <translation>Postgraduate course</translation>
+    </message>
+    <message>
+        <source>Certificación profesional</source>
+        <translation>Professional certification</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPart</name>
+    <message>
+        <source>En revisión</source>
+        <translation>In review</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPartDialog</name>
+    <message>
+        <source>Cursos de este programa</source>
+        <translation>Courses of this program</translation>
+    </message>
+    <message>
+        <source>Este programa todavía no tiene cursos.</source>
+        <translation>This program has no courses yet.</translation>
+    </message>
+    <message>
+        <source>Necesita: %1</source>
+        <translation>Requires: %1</translation>
+    </message>
+</context>
+<context>
+    <name>ProductScreen</name>
+    <message>
+        <source>No pudimos cargar el Store</source>
+        <translation>We couldn't load the Store</translation>
+    </message>
+    <message>
+        <source>Compartí este link: quien lo abra ve el producto en el Store.</source>
+        <translation>Share this link: whoever opens it sees the product in the Store.</translation>
+    </message>
+    <message>
+        <source>Este producto no se puede compartir.</source>
+        <translation>This product can't be shared.</translation>
+    </message>
+    <message>
+        <source>No encontramos este producto</source>
+        <translation>We didn't find this product</translation>
+    </message>
+    <message>
+        <source>Puede que la institución lo haya retirado del Store.</source>
+        <translation>The institution may have taken it out of the Store.</translation>
+    </message>
+    <message>
+        <source>Volver al Store</source>
+        <translation>Back to the Store</translation>
+    </message>
+    <message>
+        <source>Gratis</source>
+        <translation>Free</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Back</translation>
+    </message>
+    <message>
+        <source>Inscribirme</source>
+        <translation>Enrol</translation>
+    </message>
+    <message>
+        <source>La inscripción a carreras se hace con la institución. Escribile para empezar.</source>
+        <translation>Degrees are joined through the institution. Write to them to begin.</translation>
+    </message>
+    <message>
+        <source>Te vamos a avisar</source>
+        <translation>We will tell you</translation>
+    </message>
+    <message>
+        <source>No pudimos ver si ya lo tenés: reintentar</source>
+        <translation>We couldn't see whether you have it: try again</translation>
+    </message>
+    <message>
+        <source>Extender el acceso</source>
+        <translation>Extend access</translation>
+    </message>
+    <message>
+        <source>Pagar en la institución</source>
+        <translation>Pay at the institution</translation>
+    </message>
+    <message>
+        <source>Compartir</source>
+        <translation>Share</translation>
+    </message>
+    <message>
+        <source>Programas</source>
+        <translation>Programs</translation>
+    </message>
+    <message>
+        <source>Contenido del curso</source>
+        <translation>Course content</translation>
+    </message>
+    <message>
+        <source>Qué incluye</source>
+        <translation>What it includes</translation>
+    </message>
+    <message>
+        <source>Todavía no tiene contenido.</source>
+        <translation>It has no content yet.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar el contenido</source>
+        <translation>We couldn't load the content</translation>
+    </message>
+    <message>
+        <source>Ver la presentación del curso</source>
+        <translation>Watch the course's presentation</translation>
+    </message>
+    <message>
+        <source>Sobre el curso</source>
+        <translation>About the course</translation>
+    </message>
+    <message>
+        <source>Sobre el programa</source>
+        <translation>About the program</translation>
+    </message>
+    <message>
+        <source>Sobre el bundle</source>
+        <translation>About the bundle</translation>
+    </message>
+    <message>
+        <source>Sobre la carrera</source>
+        <translation>About the degree</translation>
+    </message>
+    <message>
+        <source>Registro de propiedad intelectual: %1</source>
+        <translation>Copyright registration: %1</translation>
+    </message>
+    <message>
+        <source>Instructores</source>
+        <translation>Instructors</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
+    <message>
+        <source>Qué vas a aprender</source>
+        <translation>What you will learn</translation>
+    </message>
+    <message>
+        <source>Requisitos</source>
+        <translation>Requirements</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,384 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>ProductPage</name>
+    <message>
+        <source>Video</source>
+        <translation>Vídeo</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n videos</source>
+        <translation>
+            <numerusform>%n vídeo</numerusform>
+            <numerusform>%n vídeos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Artigo</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n artículos</source>
+        <translation>
+            <numerusform>%n artigo</numerusform>
+            <numerusform>%n artigos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Cuestionario</source>
+        <translation>Questionário</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuestionarios</source>
+        <translation>
+            <numerusform>%n questionário</numerusform>
+            <numerusform>%n questionários</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Trabalho prático</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n trabajos prácticos</source>
+        <translation>
+            <numerusform>%n trabalho prático</numerusform>
+            <numerusform>%n trabalhos práticos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Descarga</source>
+        <translation>Download</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n descargas</source>
+        <translation>
+            <numerusform>%n download</numerusform>
+            <numerusform>%n downloads</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Aula ao vivo</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n clases en vivo</source>
+        <translation>
+            <numerusform>%n aula ao vivo</numerusform>
+            <numerusform>%n aulas ao vivo</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Paso</source>
+        <translation>Passo</translation>
+    </message>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Capítulo %1</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Passo %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pasos</source>
+        <translation>
+            <numerusform>%n passo</numerusform>
+            <numerusform>%n passos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n capítulos</source>
+        <translation>
+            <numerusform>%n capítulo</numerusform>
+            <numerusform>%n capítulos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Programa de %n cursos</source>
+        <translation>
+            <numerusform>Programa de %n curso</numerusform>
+            <numerusform>Programa de %n cursos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Curso</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n programas</source>
+        <translation>
+            <numerusform>%n programa</numerusform>
+            <numerusform>%n programas</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cursos</source>
+        <translation>
+            <numerusform>%n curso</numerusform>
+            <numerusform>%n cursos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Incluye %1</source>
+        <translation>Inclui %1</translation>
+    </message>
+    <message>
+        <source>Curso %1</source>
+        <translation>Curso %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n años</source>
+        <translation>
+            <numerusform>%n ano</numerusform>
+            <numerusform>%n anos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semestres</source>
+        <translation>
+            <numerusform>%n semestre</numerusform>
+            <numerusform>%n semestres</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuatrimestres</source>
+        <translation>
+            <numerusform>%n quadrimestre</numerusform>
+            <numerusform>%n quadrimestres</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n meses</source>
+        <translation>
+            <numerusform>%n mês</numerusform>
+            <numerusform>%n meses</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semanas</source>
+        <translation>
+            <numerusform>%n semana</numerusform>
+            <numerusform>%n semanas</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Nivel inicial</source>
+        <translation>Nível iniciante</translation>
+    </message>
+    <message>
+        <source>Nivel intermedio</source>
+        <translation>Nível intermediário</translation>
+    </message>
+    <message>
+        <source>Nivel avanzado</source>
+        <translation>Nível avançado</translation>
+    </message>
+    <message>
+        <source>Actualizado el %1</source>
+        <translation>Atualizado em %1</translation>
+    </message>
+    <message>
+        <source>Grado</source>
+        <translation>Graduação</translation>
+    </message>
+    <message>
+        <source>Posgrado</source>
+        <translation>Pós-graduação</translation>
+    </message>
+    <message>
+        <source>Formación continua</source>
+        <translation>Formação continuada</translation>
+    </message>
+    <message>
+        <source>Certificación</source>
+        <translation>Certificação</translation>
+    </message>
+    <message>
+        <source>Licenciatura</source>
+        <translation>Licenciatura</translation>
+    </message>
+    <message>
+        <source>Ingeniería</source>
+        <translation>Engenharia</translation>
+    </message>
+    <message>
+        <source>Profesorado</source>
+        <translation>Licenciatura para ensino</translation>
+    </message>
+    <message>
+        <source>Tecnicatura</source>
+        <translation>Curso técnico</translation>
+    </message>
+    <message>
+        <source>Especialización</source>
+        <translation>Especialização</translation>
+    </message>
+    <message>
+        <source>Maestría</source>
+        <translation>Mestrado</translation>
+    </message>
+    <message>
+        <source>Doctorado</source>
+        <translation>Doutorado</translation>
+    </message>
+    <message>
+        <source>Diplomatura</source>
+        <translation>Diplomado</translation>
+    </message>
+    <message>
+        <source>Curso de posgrado</source>
+        <translation>Curso de pós-graduação</translation>
+    </message>
+    <message>
+        <source>Certificación profesional</source>
+        <translation>Certificação profissional</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPart</name>
+    <message>
+        <source>En revisión</source>
+        <translation>Em revisão</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPartDialog</name>
+    <message>
+        <source>Cursos de este programa</source>
+        <translation>Cursos deste programa</translation>
+    </message>
+    <message>
+        <source>Este programa todavía no tiene cursos.</source>
+        <translation>Este programa ainda não tem cursos.</translation>
+    </message>
+    <message>
+        <source>Necesita: %1</source>
+        <translation>Precisa de: %1</translation>
+    </message>
+</context>
+<context>
+    <name>ProductScreen</name>
+    <message>
+        <source>No pudimos cargar el Store</source>
+        <translation>Não conseguimos carregar o Store</translation>
+    </message>
+    <message>
+        <source>Compartí este link: quien lo abra ve el producto en el Store.</source>
+        <translation>Compartilhe este link: quem abrir vê o produto no Store.</translation>
+    </message>
+    <message>
+        <source>Este producto no se puede compartir.</source>
+        <translation>Este produto não pode ser compartilhado.</translation>
+    </message>
+    <message>
+        <source>No encontramos este producto</source>
+        <translation>Não encontramos este produto</translation>
+    </message>
+    <message>
+        <source>Puede que la institución lo haya retirado del Store.</source>
+        <translation>A instituição pode ter retirado do Store.</translation>
+    </message>
+    <message>
+        <source>Volver al Store</source>
+        <translation>Voltar ao Store</translation>
+    </message>
+    <message>
+        <source>Gratis</source>
+        <translation>Grátis</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Voltar</translation>
+    </message>
+    <message>
+        <source>Inscribirme</source>
+        <translation>Inscrever-me</translation>
+    </message>
+    <message>
+        <source>La inscripción a carreras se hace con la institución. Escribile para empezar.</source>
+        <translation>A inscrição em carreiras é feita com a instituição. Escreva para começar.</translation>
+    </message>
+    <message>
+        <source>Te vamos a avisar</source>
+        <translation>Vamos avisar você</translation>
+    </message>
+    <message>
+        <source>No pudimos ver si ya lo tenés: reintentar</source>
+        <translation>Não conseguimos ver se você já tem: tentar de novo</translation>
+    </message>
+    <message>
+        <source>Extender el acceso</source>
+        <translation>Estender o acesso</translation>
+    </message>
+    <message>
+        <source>Pagar en la institución</source>
+        <translation>Pagar na instituição</translation>
+    </message>
+    <message>
+        <source>Compartir</source>
+        <translation>Compartilhar</translation>
+    </message>
+    <message>
+        <source>Programas</source>
+        <translation>Programas</translation>
+    </message>
+    <message>
+        <source>Contenido del curso</source>
+        <translation>Conteúdo do curso</translation>
+    </message>
+    <message>
+        <source>Qué incluye</source>
+        <translation>O que inclui</translation>
+    </message>
+    <message>
+        <source>Todavía no tiene contenido.</source>
+        <translation>Ainda não tem conteúdo.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar el contenido</source>
+        <translation>Não conseguimos carregar o conteúdo</translation>
+    </message>
+    <message>
+        <source>Ver la presentación del curso</source>
+        <translation>Ver a apresentação do curso</translation>
+    </message>
+    <message>
+        <source>Sobre el curso</source>
+        <translation>Sobre o curso</translation>
+    </message>
+    <message>
+        <source>Sobre el programa</source>
+        <translation>Sobre o programa</translation>
+    </message>
+    <message>
+        <source>Sobre el bundle</source>
+        <translation>Sobre o bundle</translation>
+    </message>
+    <message>
+        <source>Sobre la carrera</source>
+        <translation>Sobre a carreira</translation>
+    </message>
+    <message>
+        <source>Registro de propiedad intelectual: %1</source>
+        <translation>Registro de propriedade intelectual: %1</translation>
+    </message>
+    <message>
+        <source>Instructores</source>
+        <translation>Instrutores</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>Qué vas a aprender</source>
+        <translation>O que você vai aprender</translation>
+    </message>
+    <message>
+        <source>Requisitos</source>
+        <translation>Requisitos</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,74 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+
+/// An account into which one can pay, with a button that copies all of it.
+Rectangle {
+    id: card
+
+    required property paymentDestination destination
+
+    implicitHeight: column.height + 28
+    radius: Theme.radius
+    color: Theme.subtleOverlayColor
+    border.width: 1
+    border.color: Theme.borderColor
+
+    Column {
+        id: column
+        x: 16
+        y: 14
+        width: parent.width - 32
+        spacing: 6
+
+        Item {
+            width: parent.width
+            height: Math.max(names.height, copy.height)
+
+            Column {
+                id: names
+                width: parent.width - copy.width - 12
+                spacing: 2
+
+                Label { width: parent.width; text: card.destination.accountHolder; weight: Font.Bold; wrapMode: Text.Wrap }
+                Label { width: parent.width; text: card.destination.title; size: 12; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
+            }
+            Button {
+                id: copy
+                anchors.right: parent.right
+                kind: Button.Outlined
+                size: 12
+                icon.name: "copy"
+                text: qsTr("Copiar")
+                onClicked: {
+                    Sharing.copy(card.destination.copyText);
+                    SnackBars.showNow(qsTr("Copiamos los datos de la cuenta."));
+                }
+            }
+        }
+        Repeater {
+            model: card.destination.details
+
+            Row {
+                id: detail
+
+                required property var modelData
+
+                width: column.width
+                spacing: 8
+
+                Label { width: 150; text: detail.modelData.label; size: 12.5; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
+                Label { width: parent.width - 158; text: detail.modelData.value; size: 12.5; weight: Font.Medium; wrapMode: Text.WrapAnywhere }
+            }
+        }
+        Label {
+            width: parent.width
+            visible: text !== ""
+            text: card.destination.notes
+            size: 12.5
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+        }
+    }
+}

@@ -1,0 +1,39 @@
+import QtQuick
+import Tavello
+
+/// How somebody wants to pay.
+Dialog {
+    id: dialog
+
+    signal chosen(string method)
+
+    title: qsTr("¿Cómo querés pagar?")
+    rejectText: qsTr("Cancelar")
+
+    Way {
+        iconName: "landmark"
+        text: qsTr("Transferencia o pago online")
+        explanation: qsTr("Te mostramos los datos para pagar ahora.")
+        onClicked: dialog.choose("bank_transfer")
+    }
+    Way {
+        iconName: "store"
+        text: qsTr("En la institución")
+        explanation: qsTr("Reservás el lugar y pagás en persona.")
+        onClicked: dialog.choose("in_person")
+    }
+
+    function choose(method: string) {
+        chosen(method);
+        close();
+    }
+
+    component Way: ItemDelegate {
+        property string iconName
+        property string explanation
+
+        width: parent.width
+        icon.name: iconName
+        subtitle: explanation
+    }
+}

@@ -1,0 +1,97 @@
+#include "orderpayment.h"
+
+#include "backendclient.h"
+#include "outside.h"
+#include "snackbars.h"
+
+using namespace std::chrono_literals;
+
+OrderPaymentState::OrderPaymentState()
+{
+    m_poll.setInterval(6s);
+    connect(&m_poll, &QTimer::timeout, this, [this] {
+        if (++m_polls > 100)
+            m_poll.stop();
+        else
+            runDetached(ask(true));
+    });
+}
+
+void OrderPaymentState::setOrder(const Order &order)
+{
+    if (order.id == m_order.id)
+        return;
+    m_order = order;
+    Q_EMIT changed();
+    if (!order.id.isEmpty())
+        runDetached(findOnlinePayment());
+}
+
+Task<> OrderPaymentState::findOnlinePayment()
+{
+    try {
+        m_takesOnline = co_await whileShown(acceptsOnlinePayment(m_order.organizationId, m_order.currency));
+        Q_EMIT changed();
+    } catch (const std::exception &error) {
+        qWarning().noquote() << "[ORD]" << error.what(); // one can still pay by transfer
+    }
+}
+
+void OrderPaymentState::payOnline()
+{
+    act(m_online, [this] { return openCheckout(); });
+}
+
+Task<> OrderPaymentState::openCheckout()
+{
+    const QUrl page = co_await whileShown(createOnlineCheckout(m_order.id));
+    if (!outside().openWebPage(page))
+        throw Refusal([] { return tr("No se pudo abrir el navegador."); });
+    m_waiting = true;
+    m_polls = 0;
+    m_poll.start();
+}
+
+void OrderPaymentState::check()
+{
+    act(m_online, [this] { return ask(false); });
+}
+
+Task<> OrderPaymentState::ask(bool quietly)
+{
+    QString status;
+    try {
+        status = co_await whileShown(checkOnlinePayment(m_order.id));
+    } catch (const std::exception &) {
+        if (!quietly)
+            throw;
+        co_return;
+    }
+    if (status == "paid") {
+        m_poll.stop();
+        m_waiting = false;
+        m_order.status = status;
+        Q_EMIT changed();
+    } else if (!quietly) {
+        snackBars().show(tr("Todavía no recibimos la confirmación del pago."));
+    }
+}
+
+void OrderPaymentState::report(const QString &reference)
+{
+    act(m_reporting, [=, this] { return send(reference.trimmed()); });
+}
+
+Task<> OrderPaymentState::send(QString reference)
+{
+    try {
+        co_await whileShown(backend().call(
+            "report_payment", {{"p_order_id", m_order.id}, {"p_reference", reference.isEmpty() ? QJsonValue() : QJsonValue(reference)}}));
+    } catch (const BackendError &error) {
+        if (error.message.contains("order_expired"))
+            throw Refusal([] { return tr("La orden venció. Volvé a comprar el producto para tener una nueva."); });
+        throw;
+    }
+    m_order.status = "payment_reported";
+    m_order.paymentReference = reference;
+}

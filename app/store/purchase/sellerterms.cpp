@@ -1,0 +1,58 @@
+#include "sellerterms.h"
+
+#include "backendclient.h"
+#include "fields.h"
+#include "legalconsent.h"
+
+void SellerTermsState::setOrganizationId(const QString &id)
+{
+    m_organizationId = id;
+    if (!id.isEmpty())
+        read(m_reading, backend().call("store_seller_info", {{"p_org", id}}), [this](const QJsonValue &seller) { m_seller = seller.toObject(); });
+}
+
+QString SellerTermsState::sellerName() const
+{
+    const QString name = textOf(m_seller["name"]);
+    return name.isEmpty() ? m_organizationName : name;
+}
+
+QVariantList SellerTermsState::details() const
+{
+    QStringList contact{textOf(m_seller["email"]), textOf(m_seller["phone"])};
+    contact.removeAll({});
+    const std::pair<QString, QString> rows[]{{tr("Razón social"), textOf(m_seller["legal_name"])},
+        {tr("Identificación fiscal"), textOf(m_seller["tax_id"])}, {tr("País"), textOf(m_seller["country"])},
+        {tr("Domicilio"), textOf(m_seller["address"])}, {tr("Contacto"), contact.join(" · ")}};
+    QVariantList details;
+    for (const auto &[label, value] : rows) {
+        if (!value.trimmed().isEmpty())
+            details.append(QVariantMap{{"label", label}, {"value", value}});
+    }
+    return details;
+}
+
+bool SellerTermsState::isIncomplete() const
+{
+    return !m_seller.isEmpty() && (m_seller["legal_name"].isNull() || m_seller["tax_id"].isNull());
+}
+
+void SellerTermsState::accept(const QStringList &texts, const QString &kind, const QString &productId, const QString &productName)
+{
+    QJsonObject context{{"product_type", kind}, {"product_id", productId}, {"product_name", productName}};
+    if (!m_seller.isEmpty())
+        context["seller"] = m_seller;
+    act(m_recording, [=, this] { return record(texts, context); });
+}
+
+Task<> SellerTermsState::record(QStringList texts, QJsonObject context)
+{
+    auto terms = recordLegalConsent(context, texts.value(0), "checkout_seller_terms", m_organizationId);
+    auto access = recordLegalConsent(context, texts.value(1), "checkout_immediate_access", m_organizationId);
+    auto withdrawal = recordLegalConsent(context, texts.value(2), "checkout_withdrawal_ack", m_organizationId);
+    const bool all = int(co_await whileShown(std::move(terms))) & int(co_await whileShown(std::move(access)))
+        & int(co_await whileShown(std::move(withdrawal)));
+    if (!all)
+        throw Refusal([] { return tr("No pudimos registrar tu aceptación. Probá de nuevo."); });
+    Q_EMIT accepted();
+}

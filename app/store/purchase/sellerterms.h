@@ -1,0 +1,43 @@
+#pragma once
+
+#include "screenstate.h"
+
+#include <QQmlEngine>
+
+/// Tells a buyer who sells, and records what they acknowledge.
+class SellerTermsState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString organizationId MEMBER m_organizationId WRITE setOrganizationId)
+    Q_PROPERTY(QString organizationName MEMBER m_organizationName NOTIFY changed)
+    Q_PROPERTY(QString sellerName READ sellerName NOTIFY changed)
+    /// What is known of the seller, as {label, value}.
+    Q_PROPERTY(QVariantList details READ details NOTIFY changed)
+    /// The seller's name or tax number isn't known.
+    Q_PROPERTY(bool incomplete READ isIncomplete NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(Action recording READ recording NOTIFY changed)
+
+public:
+    void setOrganizationId(const QString &id);
+    QString sellerName() const;
+    QVariantList details() const;
+    bool isIncomplete() const;
+    const Reading &reading() const { return m_reading; }
+    const Action &recording() const { return m_recording; }
+
+    /// The three acknowledgements as they were shown: terms, immediate access, withdrawal.
+    Q_INVOKABLE void accept(const QStringList &texts, const QString &kind, const QString &productId, const QString &productName);
+
+Q_SIGNALS:
+    void accepted();
+
+private:
+    Task<> record(QStringList texts, QJsonObject context);
+
+    QString m_organizationId;
+    QString m_organizationName;
+    QJsonObject m_seller; ///< empty when it can't be read: the purchase goes on
+    Reading m_reading;
+    Action m_recording;
+};

@@ -1,0 +1,119 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+
+/// An instructor's public profile, as students read it.
+Dialog {
+    id: sheet
+
+    required property InstructorProfile instructor
+    readonly property instructorPublicProfile profile: instructor.profile
+
+    /// The store shows what this instructor teaches.
+    function showInStore() {
+        close();
+        StoreCatalogue.showInstructor(profile.userId, profile.name);
+        ShellNavigation.requestSection("store");
+    }
+
+    maximumWidth: 820
+    title: profile.name
+
+    Row {
+        width: parent.width
+        spacing: 24
+
+        UserAvatar {
+            id: avatar
+            diameter: 120
+            source: sheet.profile.avatarUrl
+            name: sheet.profile.name
+        }
+        Column {
+            width: parent.width - avatar.width - 24
+            spacing: 6
+
+            Row {
+                width: parent.width
+                spacing: 8
+
+                Label {
+                    width: Math.min(implicitWidth, parent.width - 32)
+                    text: sheet.profile.name
+                    size: 26
+                    weight: Font.ExtraBold
+                    wrapMode: Text.Wrap
+                }
+                VerifiedTitleSeal {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: sheet.profile.windowTitleVerified
+                    size: 22
+                }
+            }
+            Label { text: sheet.instructor.summary; size: 13.5; weight: Font.DemiBold; color: Theme.mutedTextColor }
+            Label { width: parent.width; visible: text !== ""; text: sheet.profile.windowTitle; wrapMode: Text.Wrap }
+            Label {
+                width: parent.width
+                visible: text !== ""
+                text: [sheet.profile.degreeTitle, sheet.profile.instructorTitle, sheet.profile.instructorLicense].filter(text => text).join(" · ")
+                size: 13
+                color: Theme.mutedTextColor
+                wrapMode: Text.Wrap
+            }
+            SocialLinks {
+                x: -8
+                width: parent.width + 8
+                links: sheet.instructor.links
+            }
+        }
+    }
+    Caption { visible: sheet.profile.badges.length > 0; text: qsTr("Reconocimientos") }
+    Flow {
+        width: parent.width
+        visible: sheet.profile.badges.length > 0
+        spacing: 16
+
+        Repeater {
+            model: sheet.profile.badges
+            ProfileBadgeTile {
+                required property profileBadge modelData
+                wide: true
+                badge: modelData
+            }
+        }
+    }
+    Caption { visible: sheet.profile.experience !== ""; text: qsTr("Experiencia") }
+    Label {
+        width: parent.width
+        visible: text !== ""
+        text: sheet.profile.experience
+        lineHeight: 1.5
+        wrapMode: Text.Wrap
+    }
+    Caption {
+        visible: sheet.profile.products.length > 0
+        text: sheet.profile.products.some(product => product.isProgram) ? qsTr("Cursos y programas") : qsTr("Cursos")
+    }
+    ProductGrid {
+        width: parent.width
+        visible: sheet.profile.products.length > 0
+        minimumCardWidth: 150
+        model: sheet.profile.products
+        delegate: ProductCard {
+            required property publicProfileProduct modelData
+
+            productId: modelData.id
+            posterUrl: modelData.posterUrl
+            text: modelData.name
+            onClicked: sheet.showInStore()
+        }
+    }
+
+    component Caption: Label {
+        topPadding: 12
+        size: 15
+        weight: Font.Bold
+        Accessible.role: Accessible.Heading
+    }
+}

@@ -1,0 +1,10 @@
+add_feature(ui/people
+    SOURCES
+        instructorprofile.cpp instructorprofile.h
+        verifiedaccreditations.cpp verifiedaccreditations.h
+    QML
+        AccreditationSeal.qml
+        InstructorCard.qml
+        InstructorSheet.qml
+        SocialLinks.qml
+)

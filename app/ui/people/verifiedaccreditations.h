@@ -1,0 +1,25 @@
+#pragma once
+
+#include "accreditation.h"
+
+#include <QQmlEngine>
+
+/// What the operator has confirmed of an institution's recognitions.
+class VerifiedAccreditations : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString organizationId MEMBER m_organizationId WRITE setOrganizationId)
+    /// As {kind, company, code, title, lightLogoUrl, darkLogoUrl, verifyUrl, host}.
+    Q_PROPERTY(QVariantList entries READ entries NOTIFY changed)
+
+public:
+    void setOrganizationId(const QString &id);
+    QVariantList entries() const;
+
+private:
+    Task<> load();
+
+    QString m_organizationId;
+    QList<Accreditation> m_verified;
+    Newest m_newest = 0;
+};
