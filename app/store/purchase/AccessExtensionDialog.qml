@@ -14,7 +14,7 @@ Dialog {
     readonly property var option: Array.from(offer.options).find(one => one.id === optionId)
     readonly property bool blocked: offer.pendingRequest !== "" || offer.liveOrderId !== ""
 
-    signal chosen(string optionId)
+    signal answered(var value)
 
     title: qsTr("Extender el acceso")
     acceptText: {
@@ -25,7 +25,7 @@ Dialog {
         return offer.needsApproval ? qsTr("Pedir la extensión") : qsTr("Extender ahora");
     }
     acceptEnabled: option !== undefined
-    onAccepted: chosen(optionId)
+    onAccepted: answered(optionId)
 
     Label {
         width: parent.width

@@ -9,7 +9,7 @@ Dialog {
     property alias organizationId: buyer.organizationId
     property string organizationName
 
-    signal saved
+    signal answered(var value)
 
     function asks(field: string): bool {
         return buyer.missing.includes(field);
@@ -51,7 +51,7 @@ Dialog {
     BuyerDataState {
         id: buyer
         onSaved: {
-            dialog.saved();
+            dialog.answered(true);
             dialog.close();
         }
     }

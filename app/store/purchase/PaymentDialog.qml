@@ -14,14 +14,14 @@ Dialog {
     property string productName
 
     readonly property string status: payment.status
-    readonly property bool open: status !== "paid" && status !== "payment_reported"
+    readonly property bool unpaid: status !== "paid" && status !== "payment_reported"
 
     maximumWidth: 560
     iconName: status === "paid" ? "check-circle-2" : status === "payment_reported" ? "clock" : "credit-card"
     title: status === "paid" ? qsTr("¡Pago confirmado!") : status === "payment_reported" ? qsTr("Recibimos tu aviso")
         : payment.takesOnline ? qsTr("Pagar tu compra") : qsTr("Pagar por transferencia")
-    rejectText: open ? qsTr("Pagar más tarde") : qsTr("Cerrar")
-    acceptText: open && destinations.length > 0 ? qsTr("Ya hice la transferencia") : ""
+    rejectText: unpaid ? qsTr("Pagar más tarde") : qsTr("Cerrar")
+    acceptText: unpaid && destinations.length > 0 ? qsTr("Ya hice la transferencia") : ""
     closeOnAccept: false
     busy: payment.reporting.busy
     onAccepted: payment.report(reference.text)
@@ -49,7 +49,7 @@ Dialog {
     }
     Card {
         width: parent.width
-        visible: dialog.open && payment.takesOnline
+        visible: dialog.unpaid && payment.takesOnline
         padding: 16
 
         Label { text: "Mercado Pago"; weight: Font.Bold }
@@ -85,7 +85,7 @@ Dialog {
     }
     Column {
         width: parent.width
-        visible: dialog.open && (dialog.destinations.length > 0 || !payment.takesOnline)
+        visible: dialog.unpaid && (dialog.destinations.length > 0 || !payment.takesOnline)
         spacing: 12
 
         Label {

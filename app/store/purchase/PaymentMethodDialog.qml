@@ -5,7 +5,7 @@ import Tavello
 Dialog {
     id: dialog
 
-    signal chosen(string method)
+    signal answered(var value)
 
     title: qsTr("¿Cómo querés pagar?")
     rejectText: qsTr("Cancelar")
@@ -24,7 +24,7 @@ Dialog {
     }
 
     function choose(method: string) {
-        chosen(method);
+        answered(method);
         close();
     }
 

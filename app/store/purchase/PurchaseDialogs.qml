@@ -12,35 +12,30 @@ Item {
     readonly property storeProduct product: purchase.product
 
     readonly property var components: ({method: method, buyerData: buyerData, sellerTerms: sellerTerms, payment: payment, inPerson: inPerson, extension: extension})
-    readonly property string question: purchase.question
+    readonly property int number: purchase.questionNumber
 
-    onQuestionChanged: {
-        if (components[question])
-            Dialogs.showAppDialog(dialogs, components[question], {});
+    onNumberChanged: {
+        const asked = number;
+        const dialog = Dialogs.showAppDialog(dialogs, components[purchase.question], {});
+        dialog.answered?.connect(value => purchase.answer(asked, value));
+        dialog.closed.connect(() => purchase.answer(asked));
     }
 
     Component {
         id: method
-        PaymentMethodDialog {
-            onChosen: way => dialogs.purchase.answer(way)
-            onClosed: dialogs.purchase.answer()
-        }
+        PaymentMethodDialog {}
     }
     Component {
         id: buyerData
         BuyerDataDialog {
             organizationId: dialogs.product.organizationId
             organizationName: dialogs.product.organizationName
-            onSaved: dialogs.purchase.answer(true)
-            onClosed: dialogs.purchase.answer(false)
         }
     }
     Component {
         id: sellerTerms
         SellerTermsDialog {
             product: dialogs.product
-            onAgreed: dialogs.purchase.answer(true)
-            onClosed: dialogs.purchase.answer(false)
         }
     }
     Component {
@@ -49,7 +44,6 @@ Item {
             order: dialogs.purchase.openOrder
             destinations: dialogs.purchase.destinations
             productName: dialogs.product.name
-            onClosed: dialogs.purchase.answer()
         }
     }
     Component {
@@ -59,7 +53,6 @@ Item {
             title: qsTr("Pago presencial")
             text: qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.")
             rejectText: qsTr("Entendido")
-            onClosed: dialogs.purchase.answer()
         }
     }
     Component {
@@ -68,8 +61,6 @@ Item {
             offer: dialogs.purchase.extension
             productName: dialogs.product.name
             failure: dialogs.purchase.extensionFailure
-            onChosen: option => dialogs.purchase.answer(option)
-            onClosed: dialogs.purchase.answer()
         }
     }
 }

@@ -8,7 +8,7 @@ Dialog {
 
     property storeProduct product
 
-    signal agreed
+    signal answered(var value)
 
     maximumWidth: 560
     title: qsTr("Antes de comprar")
@@ -24,7 +24,7 @@ Dialog {
         organizationName: dialog.product.organizationName
         organizationId: dialog.product.organizationId
         onAccepted: {
-            dialog.agreed();
+            dialog.answered(true);
             dialog.close();
         }
     }

@@ -86,14 +86,15 @@ Task<> ProductPurchase::finish(Task<> flow)
 Task<QVariant> ProductPurchase::ask(QString question)
 {
     m_question = question;
+    ++m_questionNumber;
     Q_EMIT changed();
     const std::optional<QVariant> value = co_await whileShown(nextSignal(this, &ProductPurchase::answered));
     co_return value.value_or(QVariant());
 }
 
-void ProductPurchase::answer(const QVariant &value)
+void ProductPurchase::answer(int questionNumber, const QVariant &value)
 {
-    if (m_question.isEmpty())
+    if (m_question.isEmpty() || questionNumber != m_questionNumber)
         return;
     m_question.clear();
     Q_EMIT changed();

@@ -23,6 +23,8 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(bool enrolled READ isEnrolled NOTIFY changed)
     /// method, buyerData, sellerTerms, payment, inPerson, extension, or empty.
     Q_PROPERTY(QString question MEMBER m_question NOTIFY changed)
+    /// Counts them: a dialog that closes late must not answer the next one.
+    Q_PROPERTY(int questionNumber MEMBER m_questionNumber NOTIFY changed)
     Q_PROPERTY(QString extensionFailure MEMBER m_extensionFailure NOTIFY changed)
 
 public:
@@ -42,8 +44,8 @@ public:
     Q_INVOKABLE void start();
     Q_INVOKABLE void payInPerson() { run(&ProductPurchase::buyInPerson); }
     Q_INVOKABLE void extend() { run(&ProductPurchase::askForTime); }
-    /// Of the dialog: its value, or nothing when it was dismissed.
-    Q_INVOKABLE void answer(const QVariant &value = {});
+    /// Of the dialog for a question: its value, or nothing when it was dismissed.
+    Q_INVOKABLE void answer(int questionNumber, const QVariant &value = {});
 
 Q_SIGNALS:
     void answered(const QVariant &value);
@@ -74,6 +76,7 @@ private:
     QList<PaymentDestination> m_destinations;
     Reading m_reading;
     QString m_question;
+    int m_questionNumber = 0;
     QString m_extensionFailure;
     bool m_running = false;
 };
