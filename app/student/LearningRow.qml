@@ -11,12 +11,7 @@ Rectangle {
 
     readonly property bool course: row.kind === "course"
     readonly property bool finished: course && row.progressPercent === 100 && row.access !== "ended" && !row.owesAssignments
-    readonly property var kinds: ({
-        course: {icon: "book-open", label: qsTr("Curso")},
-        career: {icon: "graduation-cap", label: qsTr("Carrera"), section: "mf_carreras"},
-        bundle: {icon: "gift", label: "Bundle", section: "mf_bundles"}
-    })
-    readonly property var kind: kinds[row.kind] ?? {icon: "layers", label: qsTr("Programa"), section: "mf_programas"}
+    readonly property string kind: ProductKinds.label(row.kind)
 
     implicitWidth: parent?.width ?? 0
     implicitHeight: Math.max(cover.height, texts.height) + 32
@@ -33,7 +28,7 @@ Rectangle {
         radius: Theme.radius
         source: card.row.thumbnailUrl || card.row.iconUrl
         seed: card.row.productId
-        icon: card.kind.icon
+        icon: ProductKinds.icon(card.row.kind)
         iconSize: 32
     }
     Column {
@@ -50,7 +45,7 @@ Rectangle {
             Label {
                 id: name
                 width: Math.min(implicitWidth, parent.width - (badge.visible ? badge.width + 10 : 0))
-                text: card.row.productName || card.kind.label
+                text: card.row.productName || card.kind
                 size: 16
                 weight: Font.Bold
                 elide: Text.ElideRight
@@ -61,7 +56,7 @@ Rectangle {
                 x: name.width + 10
                 anchors.verticalCenter: parent.verticalCenter
                 visible: card.showKind
-                text: card.kind.label
+                text: card.kind
             }
         }
         Label {
@@ -130,7 +125,7 @@ Rectangle {
             if (card.course)
                 HomeShell.openCourseView(card.row.productId, card.row.productName);
             else
-                HomeShell.goToSection(card.kind.section);
+                HomeShell.goToSection(({career: "mf_carreras", bundle: "mf_bundles"})[card.row.kind] ?? "mf_programas");
         }
     }
 }

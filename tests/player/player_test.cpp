@@ -1,6 +1,7 @@
 #include "assignmentsubmission.h"
 #include "courseplayer.h"
 #include "courseprogress.h"
+#include "coursework.h"
 #include "fakeoutside.h"
 #include "loginsession.h"
 #include "pageprofile.h"

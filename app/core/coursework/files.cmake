@@ -1,4 +1,8 @@
 add_feature(core/coursework
     SOURCES
+        assignment.cpp assignment.h
+        coursetree.cpp coursetree.h
+        coursework.cpp coursework.h
+        stepmaterial.cpp stepmaterial.h
         submission.cpp submission.h
 )

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "courseprogress.h"
+#include "coursework.h"
 #include "fields.h"
 #include "homeshell.h"
 #include "json.h"

@@ -1,6 +1,5 @@
 #include "playerpreferences.h"
 
-#include "applog.h"
 #include "backendclient.h"
 #include "preferences.h"
 
@@ -34,20 +33,4 @@ void saveAudioMode(const QString &mode)
 {
     if (const QString key = ownKey("audio_mode"); !key.isEmpty())
         preferences().set(key, mode == "mono" ? "mono" : "stereo");
-}
-
-QSet<QString> loadDeferredSteps()
-{
-    const QStringList steps = preferences().get<QStringList>(ownKey("deferred_assignments"));
-    return {steps.begin(), steps.end()};
-}
-
-void deferAssignment(const QString &stepId)
-{
-    const QString key = ownKey("deferred_assignments");
-    QStringList steps = preferences().get<QStringList>(key);
-    if (key.isEmpty() || stepId.isEmpty() || steps.contains(stepId))
-        return;
-    preferences().set(key, steps << stepId);
-    debugLog("DEFER", "step=" + stepId + " diferido (" + QString::number(steps.size()) + " en total)");
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <QSet>
 #include <QString>
 #include <optional>
 
@@ -11,7 +10,3 @@ void savePlayerVolume(double volume);
 
 QString readAudioMode(); ///< "stereo" or "mono"
 void saveAudioMode(const QString &mode);
-
-/// The assignment steps that are to be handed in later.
-QSet<QString> loadDeferredSteps();
-void deferAssignment(const QString &stepId);

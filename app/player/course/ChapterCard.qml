@@ -2,7 +2,6 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
-import Tavello.Player
 
 /// A chapter with its progress and its sections. The round button plays it.
 Rectangle {

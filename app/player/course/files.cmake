@@ -2,7 +2,6 @@ add_feature(player/course
     SOURCES
         courseprogress.cpp courseprogress.h
         coursescreen.cpp coursescreen.h
-        coursetree.cpp coursetree.h
         grading.cpp grading.h
     QML
         ChapterCard.qml

@@ -3,6 +3,7 @@
 #include "appearancecontroller.h"
 #include "applog.h"
 #include "backendclient.h"
+#include "coursework.h"
 #include "fields.h"
 #include "loginsession.h"
 #include "nextsignal.h"
@@ -36,6 +37,8 @@ CoursePlayer::CoursePlayer()
         if (shared<LoginSession>().revoked() && channel().closePlayerWindow())
             Q_EMIT mainWindowWanted();
     });
+    connect(&shared<CompletedSteps>(), &CompletedSteps::changed, this,
+        [this](const QString &courseId) { runDetached(syncCompletedSteps(courseId)); });
     connect(&m_bridge, &PlayerBridge::mainWindowWanted, this, &CoursePlayer::mainWindowWanted);
     connect(&m_bridge, &PlayerBridge::liveClassWanted, this, &CoursePlayer::liveClassWanted);
 }

@@ -3,11 +3,11 @@
 #include "appearancecontroller.h"
 #include "applog.h"
 #include "backendclient.h"
-#include "fields.h"
 #include "coursetree.h"
+#include "coursework.h"
+#include "fields.h"
 #include "instructorprofilecache.h"
 #include "playeroutline.h"
-#include "playerpreferences.h"
 
 #include <QUrl>
 

@@ -3,8 +3,7 @@
 #include "deltahtml.h"
 #include "embeds.h"
 #include "fields.h"
-
-#include <QRegularExpression>
+#include "stepmaterial.h"
 
 PlayerStepDetails readPlayerStepDetails(const QJsonArray &chapters, const QJsonArray &liveClasses)
 {
@@ -19,19 +18,6 @@ PlayerStepDetails readPlayerStepDetails(const QJsonArray &chapters, const QJsonA
     for (const QJsonValue &row : liveClasses)
         details.liveClasses.insert(textOf(row["step_id"]), row.toObject());
     return details;
-}
-
-/// The ids of a step's linked files or folders, as the page hands them back.
-static QString linkedIds(const QJsonValue &list, const char *key)
-{
-    static const QRegularExpression uuid("^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$");
-    QStringList ids;
-    for (const QJsonValue &entry : list.toArray()) {
-        const QString id = entry[QLatin1String(key)].toString();
-        if (uuid.match(id).hasMatch() && entry["mode"].toString("sync") == "sync")
-            ids.append(id);
-    }
-    return ids.join(',');
 }
 
 static void addVideo(QJsonObject &entry, const CourseStep &step, const QJsonObject &config)
@@ -84,8 +70,8 @@ static QJsonObject buildStep(const CourseStep &step, const PlayerStepDetails &de
     }
     if (step.type == "assignment" || step.type == "download") {
         entry["ext_id"] = step.externalId;
-        entry["file_ids"] = linkedIds(config["files"], "file_id");
-        entry["folder_ids"] = linkedIds(config["folders"], "folder_id");
+        entry["file_ids"] = linkedIds(config["files"], "file_id").join(',');
+        entry["folder_ids"] = linkedIds(config["folders"], "folder_id").join(',');
     }
     if (step.type == "assignment") {
         entry["allow_defer"] = config["allow_defer"] == true;

@@ -30,18 +30,6 @@
 <context>
     <name>LearningRow</name>
     <message>
-        <source>Curso</source>
-        <translation>Course</translation>
-    </message>
-    <message>
-        <source>Carrera</source>
-        <translation>Career</translation>
-    </message>
-    <message>
-        <source>Programa</source>
-        <translation>Program</translation>
-    </message>
-    <message>
         <source>%1 %</source>
         <translation>%1%</translation>
     </message>

@@ -30,18 +30,6 @@
 <context>
     <name>LearningRow</name>
     <message>
-        <source>Curso</source>
-        <translation>Curso</translation>
-    </message>
-    <message>
-        <source>Carrera</source>
-        <translation>Carreira</translation>
-    </message>
-    <message>
-        <source>Programa</source>
-        <translation>Programa</translation>
-    </message>
-    <message>
         <source>%1 %</source>
         <translation>%1%</translation>
     </message>

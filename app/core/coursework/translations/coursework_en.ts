@@ -2,6 +2,59 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>Assignment</name>
+    <message>
+        <source>Vencimiento a confirmar</source>
+        <translation>Deadline to be confirmed</translation>
+    </message>
+    <message>
+        <source>Sin fecha límite</source>
+        <translation>No deadline</translation>
+    </message>
+    <message>
+        <source>Venció el %1</source>
+        <translation>Was due on %1</translation>
+    </message>
+    <message>
+        <source>Vence el %1</source>
+        <translation>Due on %1</translation>
+    </message>
+    <message>
+        <source>Venció hoy</source>
+        <translation>Was due today</translation>
+    </message>
+    <message numerus="yes">
+        <source>Venció hace %n días</source>
+        <translation>
+            <numerusform>Was due %n day ago</numerusform>
+            <numerusform>Was due %n days ago</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Vence hoy</source>
+        <translation>Due today</translation>
+    </message>
+    <message>
+        <source>Vence mañana</source>
+        <translation>Due tomorrow</translation>
+    </message>
+    <message numerus="yes">
+        <source>Vence en %n días</source>
+        <translation>
+            <numerusform>Due in %n day</numerusform>
+            <numerusform>Due in %n days</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Course</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Assignment</translation>
+    </message>
+</context>
+<context>
     <name>Submission</name>
     <message>
         <source>Formato incorrecto</source>

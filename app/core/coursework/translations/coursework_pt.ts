@@ -2,6 +2,59 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>Assignment</name>
+    <message>
+        <source>Vencimiento a confirmar</source>
+        <translation>Prazo a confirmar</translation>
+    </message>
+    <message>
+        <source>Sin fecha límite</source>
+        <translation>Sem prazo</translation>
+    </message>
+    <message>
+        <source>Venció el %1</source>
+        <translation>Venceu em %1</translation>
+    </message>
+    <message>
+        <source>Vence el %1</source>
+        <translation>Vence em %1</translation>
+    </message>
+    <message>
+        <source>Venció hoy</source>
+        <translation>Venceu hoje</translation>
+    </message>
+    <message numerus="yes">
+        <source>Venció hace %n días</source>
+        <translation>
+            <numerusform>Venceu há %n dia</numerusform>
+            <numerusform>Venceu há %n dias</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Vence hoy</source>
+        <translation>Vence hoje</translation>
+    </message>
+    <message>
+        <source>Vence mañana</source>
+        <translation>Vence amanhã</translation>
+    </message>
+    <message numerus="yes">
+        <source>Vence en %n días</source>
+        <translation>
+            <numerusform>Vence em %n dia</numerusform>
+            <numerusform>Vence em %n dias</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Curso</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Trabalho prático</translation>
+    </message>
+</context>
+<context>
     <name>Submission</name>
     <message>
         <source>Formato incorrecto</source>

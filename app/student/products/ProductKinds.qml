@@ -1,0 +1,13 @@
+pragma Singleton
+
+import QtQuick
+
+/// What the student learns in, in words and pictures.
+QtObject {
+    function icon(kind: string): string {
+        return ({program: "layers", career: "graduation-cap", bundle: "gift"})[kind] ?? "book-open";
+    }
+    function label(kind: string): string {
+        return ({program: qsTr("Programa"), career: qsTr("Carrera"), bundle: "Bundle"})[kind] ?? qsTr("Curso");
+    }
+}

@@ -1,0 +1,26 @@
+#include "steplocks.h"
+
+#include "backendclient.h"
+#include "coursetree.h"
+#include "coursework.h"
+#include "fields.h"
+
+#include <list>
+
+Task<QHash<QString, QString>> loadStepLocks(QStringList courseIds)
+{
+    QHash<QString, QString> locks;
+    if (courseIds.isEmpty())
+        co_return locks;
+    const QJsonArray ordered =
+        co_await backend().from("courses").select("id").in("id", courseIds).eq("progression_mode", "linear").rows();
+    std::list<Task<CourseTree>> courses;
+    for (const QJsonValue &course : ordered)
+        courses.push_back(loadCourseTree(textOf(course["id"])));
+    for (Task<CourseTree> &course : courses) {
+        const QHash<QString, CourseStep> locked = (co_await course).lockedSteps(loadDeferredSteps());
+        for (auto step = locked.begin(); step != locked.end(); ++step)
+            locks.insert(step.key(), step->name);
+    }
+    co_return std::move(locks);
+}
