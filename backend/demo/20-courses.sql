@@ -78,7 +78,7 @@ insert into lessons values
     Elegí tres encuentros de tu proyecto y resolvelos en escala 1:10.
     - Nombrá cada material una sola vez.
     - Acotá solo lo que la obra necesita medir.',
-    '{"assignment_title":"Tres detalles constructivos","due_mode":"none","allow_defer":true,"certificate_required":true}'),
+    '{"assignment_title":"Tres detalles constructivos","due_mode":"access_time","due_days_after_access":32,"allow_defer":true,"certificate_required":true}'),
 (2, 'Detalles constructivos', 'resource', 'Biblioteca de detalles', 2, 'Detalles de muros, cubiertas y carpinterías para adaptar a tu proyecto.', '{"files":[{"file_id":"f1000000-0000-4000-8000-000000000002","name":"Rótulo del instituto.pdf","size":1900}]}'),
 
 (3, 'Empezar bien', 'video', 'Qué es un proyecto y qué no', 7, 'Diferencias entre un proyecto, una tarea y un deseo.', '{}'),
@@ -121,6 +121,12 @@ insert into lessons values
 (4, 'Tablas dinámicas', 'video', 'Tu primera tabla dinámica', 12, 'De mil filas a una respuesta en cuatro pasos.', '{}'),
 (4, 'Tablas dinámicas', 'quiz', 'Repaso: tablas dinámicas', 6, null, '{"passing_grade":70,"max_attempts":0,"questions":[
     {"id":"q1","type":"single","text":"¿Qué representa cada fila de una tabla bien armada?","scored":true,"choices":[{"id":"a","text":"Un hecho","correct":true},{"id":"b","text":"Un mes"},{"id":"c","text":"Una persona del equipo"}]}]}'),
+(4, 'Tablas dinámicas', 'assignment', 'Trabajo práctico: una pregunta, una tabla', 60, '
+    Elegí una pregunta de tu trabajo y contestala con una tabla dinámica.
+    - Entregá la planilla con los datos y la tabla.
+    - Escribí la respuesta en una línea, arriba de todo.',
+    json_object('assignment_title', 'Una pregunta, una tabla', 'due_mode', 'date', 'due_date', timestamp(date(now('+9 days')), '+23 hours'),
+        'allow_defer', json('true'), 'certificate_required', json('false'))),
 
 (5, 'Medir', 'video', 'Del modelo al cómputo', 10, 'Obtené cantidades confiables a partir de un modelo ordenado.', '{}'),
 (5, 'Medir', 'article', 'Desperdicios y redondeos', 6, '
@@ -131,7 +137,8 @@ insert into lessons values
     - Pintura: redondeá al balde completo.', '{}'),
 (5, 'Presupuestar', 'video', 'Precio, costo y margen', 11, 'Tres palabras que se confunden y cuestan caro.', '{}'),
 (5, 'Presupuestar', 'assignment', 'Trabajo práctico: presupuesto de un baño', 90, 'Presupuestá la reforma completa de un baño de cuatro metros cuadrados. Separá materiales y mano de obra.',
-    '{"assignment_title":"Presupuesto de un baño","due_mode":"none","allow_defer":true,"certificate_required":true}'),
+    json_object('assignment_title', 'Presupuesto de un baño', 'due_mode', 'date', 'due_date', timestamp(date(now('+2 days')), '+23 hours'),
+        'allow_defer', json('true'), 'certificate_required', json('true'))),
 
 (6, 'Escribir para que te lean', 'video', 'Empezá por el pedido', 5, 'Si lo importante está al final, nadie llega.', '{}'),
 (6, 'Escribir para que te lean', 'article', 'Un correo que se contesta', 5, '

@@ -27,7 +27,12 @@ from (values
     ('06', 'c0010303-0000-4000-8000-000000000000', '08', 1, 'approved', null, 'Un juego de planos muy claro. ¡Felicitaciones!', null, null, '-70 days', '-66 days'),
     ('07', 'c0030302-0000-4000-8000-000000000000', '01', 1, 'approved', 88, 'El acta es un ejemplo para el resto. Ajustaría el rango de la segunda etapa.', null, null, '-20 days', '-15 days'),
     ('08', 'c0030302-0000-4000-8000-000000000000', '08', 1, 'submitted', null, null, null, null, '-2 days', null),
-    ('09', 'c0020202-0000-4000-8000-000000000000', '09', 1, 'not_accepted', null, null, 'missing_files', 'Llegó un solo detalle. Volvé a enviar los tres en un PDF.', '-12 days', '-11 days'));
+    ('09', 'c0020202-0000-4000-8000-000000000000', '09', 1, 'not_accepted', null, null, 'missing_files', 'Llegó un solo detalle. Volvé a enviar los tres en un PDF.', '-12 days', '-11 days'),
+    ('10', 'c0020202-0000-4000-8000-000000000000', '01', 1, 'needs_correction', null, 'Los dos primeros están muy bien. Al tercero le faltan las cotas.', null, null, '-5 days', '-3 days'),
+    ('11', 'c0030302-0000-4000-8000-000000000000', '09', 1, 'failed', 30, 'El cronograma es el de la plantilla, sin cambios.', null, null, '-30 days', '-27 days'));
+insert into assignment_submissions (id, assignment_id, user_id, created_at)
+    select 'c5000000-0000-4000-8000-000000000012', id, 'a0000000-0000-4000-8000-000000000001', now('-1 days')
+    from assignments where step_id = 'c0050202-0000-4000-8000-000000000000';
 
 insert into quiz_attempts (step_id, user_id, number, answers, score, total, percent, passed, created_at) values
     ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 1, '{"q1":["b"],"q2":["a"],"q3":"14"}', 1, 3, 33, false, now('-15 days')),

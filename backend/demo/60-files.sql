@@ -23,6 +23,9 @@ from (values
     ('14', '08', '01', null, 'assignment', 'c5000000-0000-4000-8000-000000000006', 'Juego de planos Sosa.pdf', '-70 days'),
     ('15', '01', '03', null, 'assignment', 'c5000000-0000-4000-8000-000000000007', 'Acta Lucía Fernández.pdf', '-20 days'),
     ('16', '09', '02', null, 'assignment', 'c5000000-0000-4000-8000-000000000009', 'Detalle de cubierta.pdf', '-12 days'),
+    ('17', '01', '02', null, 'assignment', 'c5000000-0000-4000-8000-000000000010', 'Tres detalles Lucía Fernández.pdf', '-5 days'),
+    ('18', '09', '03', null, 'assignment', 'c5000000-0000-4000-8000-000000000011', 'Plan de proyecto.pdf', '-30 days'),
+    ('19', '01', '05', null, 'assignment', 'c5000000-0000-4000-8000-000000000012', 'Presupuesto, materiales.pdf', '-1 days'),
     ('10', '06', null, 4, 'resource', null, 'El mismo dato con dos ejes.png', '-40 days'),
     ('11', '06', null, 4, 'resource', null, 'Horas y notas.png', '-40 days'));
 

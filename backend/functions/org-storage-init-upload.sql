@@ -8,7 +8,8 @@ select refused_upload(:body ->> 'file_type', :body ->> 'organization_id', :body 
     :body ->> 'folder_id', :body ->> 'filename', :body ->> 'size_bytes') refused where :file_id is null;
 select refuse(:refused, storage_message(:refused), 403) where :refused is not null;
 insert into org_storage_files (instructor_id, organization_id, course_id, folder_id, file_type, assignment_key, original_name, size_bytes, status)
-    select me(), nullif(:body ->> 'organization_id', ''), :body ->> 'course_id', :body ->> 'folder_id',
+    select me(), coalesce(nullif(:body ->> 'organization_id', ''), (select organization_id from courses where id = :body ->> 'course_id')),
+        :body ->> 'course_id', :body ->> 'folder_id',
         :body ->> 'file_type', :body ->> 'assignment_key', :body ->> 'filename', :body ->> 'size_bytes', 'pending'
     where :file_id is null returning id file_id, size_bytes;
 

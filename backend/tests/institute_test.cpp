@@ -110,6 +110,9 @@ void InstituteTest::calls_data()
     row("get_course_completion_state", R"({"p_user":"STUDENT","p_course":"COURSE"})",
         "not_authorized {} {} {} {} not_authorized");
     row("my_quiz_overview", "{}", "0 5 0 0 0 0");
+    row("my_learning_products", "{}", "0 6 0 0 0 0");
+    row("my_course_access_starts", "{}", "{} {} {} {} {} {}");
+    row("my_required_assignment_ids", "{}", "0 5 0 0 0 0");
     row("my_suspended_institutions", "{}", "0 0 0 0 0 0");
     row("instructor_public_profile", R"({"p_user":"TEACHER"})", "- {} {} {} {} {}");
     row("instructor_storage_overview", "{}", "- {} {} {} {} {}");

@@ -1,5 +1,4 @@
 #include "applocalecontroller.h"
-#include "assignmentsubmission.h"
 #include "backenderror.h"
 #include "embeds.h"
 #include "playbacksession.h"
@@ -147,16 +146,6 @@ private Q_SLOTS:
         const QJsonObject answers{{"a", QJsonArray()}, {"b", QJsonArray{"1", "2"}}, {"c", " 7 "}, {"d", " "}, {"x", "?"}};
         QCOMPARE(countUnansweredQuestions(quiz, answers), 1);
         QCOMPARE(givenAnswers(quiz, answers), QJsonObject({{"b", QJsonArray{"1", "2"}}, {"c", "7"}}));
-    }
-
-    void submissions()
-    {
-        using State = AssignmentSubmissionState;
-        QCOMPARE(classifySubmission("", {}), State::Draft);
-        QCOMPARE(classifySubmission("submitted", 2), State::InReview);
-        QCOMPARE(classifySubmission("needs_correction", {}), State::Retryable);
-        QCOMPARE(classifySubmission("not_accepted", 0), State::Exhausted);
-        QCOMPARE(classifySubmission("approved", 2), State::Closed);
     }
 
     void onlyOldRecordingsGo()

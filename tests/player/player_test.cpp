@@ -1,4 +1,3 @@
-#include "assignmentsubmission.h"
 #include "courseplayer.h"
 #include "courseprogress.h"
 #include "coursework.h"
@@ -405,81 +404,6 @@ private Q_SLOTS:
             {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"url", ""}}}}}});
         page.loadPreview(firstVideo);
         QTRY_COMPARE(shown("errorText"), "Vista previa no disponible.");
-    }
-
-    void anAssignmentIsHandedIn()
-    {
-        QTemporaryDir folder;
-        FakeOutside outside;
-        // The last one goes up in three parts.
-        for (const auto &[name, megabytes] : {std::pair("plan.exe", 1), {"obra.mov", 201}, {"plan.pdf", 21}}) {
-            QFile file(folder.filePath(name));
-            QVERIFY(file.open(QFile::WriteOnly));
-            QVERIFY(file.resize(qint64(megabytes) << 20));
-            outside.answers.append(file.fileName());
-        }
-
-        AssignmentSubmissionState state;
-        const QString step = "c0010303-0000-4000-8000-000000000000";
-        state.setProperty("assignmentId",
-            m_server->database().value("select id from assignments where step_id = ?", {step}).toString());
-        state.setProperty("courseId", course);
-        const auto is = [&](const char *property) { return state.property(property).toBool(); };
-        state.load();
-        QTRY_VERIFY(!is("loading"));
-
-        state.startNewAttempt();
-        QTRY_VERIFY(!is("busy"));
-        QVERIFY(snackBars().current().text.startsWith("Todavía no llegaste a este trabajo práctico"));
-        snackBars().close();
-        // The video before it is done, but that isn't saved yet.
-        m_server->disturb({{"call", "rest/step_progress"}, {"delay_ms", 200}});
-        shared<CourseProgress>().stepCompleted(course, "c0010301-0000-4000-8000-000000000000");
-
-        for (const QString refusal : {"No se pueden subir programas.", "El archivo supera los 200 MB."}) {
-            state.attachFile();
-            QTRY_VERIFY(!is("busy"));
-            QCOMPARE(snackBars().current().text, refusal);
-            snackBars().close();
-        }
-        m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
-        state.attachFile();
-        QTRY_VERIFY_WITH_TIMEOUT(state.canResume(), 20000);
-        state.resumeUpload();
-        QTRY_VERIFY(!is("busy"));
-        const auto files = state.files();
-        QCOMPARE(files.size(), 1);
-        QVERIFY(files.first().isReady);
-
-        // Too large to be shown as a picture.
-        PlayerBridge bridge;
-        bridge.receive({{"action", "image_load"}, {"course_id", files.first().id}});
-        QVERIFY(!answer("image_error").isEmpty());
-
-        state.submit();
-        QTRY_VERIFY(!is("busy"));
-        QCOMPARE(int(state.phase()), AssignmentSubmissionState::InReview);
-        QCOMPARE(count("step_progress where status = 'completed' and user_id = '" + student.toUtf8() +
-                     "' and step_id = '" + step.toUtf8() + "'"),
-            1);
-
-        // It comes back, and the next attempt is handed in from two windows.
-        m_server->database().run("update assignment_submissions set status = 'needs_correction' where id = ?",
-            {state.submission()["id"].toString()});
-        state.load();
-        QTRY_COMPARE(int(state.phase()), AssignmentSubmissionState::Retryable);
-        state.startNewAttempt();
-        QTRY_VERIFY(!is("busy"));
-        QCOMPARE(int(state.phase()), AssignmentSubmissionState::Draft);
-        m_server->database().run("update assignment_submissions set status = 'submitted' where id = ?",
-            {state.submission()["id"].toString()});
-        while (snackBars().showing())
-            snackBars().close();
-        state.submit();
-        QTRY_VERIFY(!is("busy"));
-        QCOMPARE(int(state.phase()), AssignmentSubmissionState::InReview);
-        QCOMPARE(snackBars().current().text,
-            "Ya entregaste: esperá la devolución del instructor. Actualizamos la pantalla.");
     }
 
     void onlyTheCourseThatAskedIsAnswered()

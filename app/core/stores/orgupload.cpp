@@ -54,17 +54,21 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
     std::map<int, QString> tags;
     for (const QJsonValue &part : opened["uploaded_parts"].toArray())
         tags[part["part_number"].toInt()] = part["etag"].toString();
-    const auto tell = [&] {
+    const auto tell = [&](double ofNext) {
         if (report.progress)
-            report.progress(total ? double(tags.size()) / total : 1);
+            report.progress(total ? (double(tags.size()) + ofNext) / total : 1);
     };
-    tell();
+    tell(0);
+    const Transfer transfer{.progress = [&tell](qint64 done, qint64 size) {
+        if (size > 0)
+            tell(double(done) / double(size));
+    }};
     const qint64 size = QFileInfo(path).size();
     for (const QJsonValue &part : opened["parts"].toArray()) {
         const int number = part["part_number"].toInt();
         const qint64 offset = partSize * (number - 1);
         const HttpAnswer answer = co_await shared<HttpClient>().sendFile(
-            "PUT", QNetworkRequest(QUrl(part["url"].toString())), path, offset, std::min(partSize, size - offset));
+            "PUT", QNetworkRequest(QUrl(part["url"].toString())), path, offset, std::min(partSize, size - offset), transfer);
         const QString tag = QString::fromLatin1(answer.header("etag")).remove('"');
         if (answer.status != 200 && answer.status != 201)
             throw failure("part_upload_failed",
@@ -74,7 +78,7 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
         if (tag.isEmpty())
             throw failure("missing_etag", Texts::tr("El storage no devolvió el identificador de la parte."));
         tags[number] = tag;
-        tell();
+        tell(0);
     }
     QJsonArray parts;
     for (const auto &[number, tag] : tags)

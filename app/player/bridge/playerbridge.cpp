@@ -1,6 +1,7 @@
 #include "playerbridge.h"
 
 #include "applog.h"
+#include "assignment.h"
 #include "backendclient.h"
 #include "courseprogress.h"
 #include "coursework.h"
@@ -66,6 +67,23 @@ Task<> PlayerBridge::send(Task<QJsonObject> work)
     const QJsonObject message = co_await whileShown(std::move(work));
     if (!message.isEmpty() && backend().currentUserId() == userId)
         channel().sendToPlayerWindow(message);
+}
+
+/// The student hands in what belongs to a step, in the main window.
+Task<> PlayerBridge::openAssignment(QString stepId)
+{
+    try {
+        const QList<Assignment> assignments = co_await whileNewest(m_assignment, loadMyAssignments());
+        const auto assignment = std::ranges::find(assignments, stepId, &Assignment::stepId);
+        if (assignment == assignments.end())
+            snackBars().showNow(tr("Este trabajo práctico no está disponible."));
+        else
+            shared<HomeShell>().openAssignmentSubmission(QVariant::fromValue(*assignment));
+    } catch (const std::exception &error) {
+        debugLog("BRIDGE", "open_assignment step=" + stepId + " falló: " + error.what());
+        snackBars().showNow(errorUserText(error), SnackBars::Error);
+    }
+    Q_EMIT mainWindowWanted();
 }
 
 static Task<QJsonObject> signManifest(QString answerType, QString videoId)
@@ -212,7 +230,8 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
 
         {"open_forum", openForum},
         {"forum_open", openForum},
-        {"open_assignment", openSection("my_assignments")},
+        {"open_assignment",
+            withId([this](const QString &stepId, const auto &) { runDetached(openAssignment(stepId)); })},
         {"open_quiz", withId([this](const QString &stepId, const QString &courseId) {
              shared<HomeShell>().openQuiz(stepId, courseId);
              Q_EMIT mainWindowWanted();

@@ -31,10 +31,12 @@ private:
     /// Sends the page what the work gives.
     void answer(Task<QJsonObject> work);
     Task<> send(Task<QJsonObject> work);
+    Task<> openAssignment(QString stepId);
 
     const QHash<QString, Action> m_actions;
     PlayerFiles m_files;
     Newest m_fileList = 0; ///< the one answer that doesn't say which course it is about
+    Newest m_assignment = 0;
     QString m_courseId;
     std::pair<int, bool> m_unsaved; ///< what the page knows: how many steps, and whether they are being saved
 };

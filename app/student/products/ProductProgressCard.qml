@@ -62,7 +62,7 @@ Clickable {
             Label {
                 id: details
                 width: parent.width
-                text: [card.count, qsTr("%1 de %2 listos").arg(card.row.done).arg(card.row.total)].join(" · ")
+                text: [card.count, qsTr("%n aprobados", "", card.row.done)].join(" · ")
                 size: 13
                 color: Theme.mutedTextColor
                 elide: Text.ElideRight

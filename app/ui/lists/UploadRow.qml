@@ -17,6 +17,7 @@ Item {
     property string message
     property bool retryable: true
     property bool removable: true
+    property bool cancellable: true
     default property alias actions: more.data
 
     signal retryRequested
@@ -104,7 +105,7 @@ Item {
             onClicked: upload.retryRequested()
         }
         IconButton {
-            visible: upload.underWay || upload.removable
+            visible: upload.underWay ? upload.cancellable : upload.removable
             size: 32
             icon.name: "x"
             text: upload.underWay ? qsTr("Cancelar") : qsTr("Quitar")

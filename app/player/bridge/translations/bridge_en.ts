@@ -15,6 +15,10 @@
         <source>El perfil del instructor todavía no está disponible.</source>
         <translation>The instructor&apos;s profile isn&apos;t available yet.</translation>
     </message>
+    <message>
+        <source>Este trabajo práctico no está disponible.</source>
+        <translation>This assignment isn&apos;t available.</translation>
+    </message>
 </context>
 <context>
     <name>PlayerFiles</name>

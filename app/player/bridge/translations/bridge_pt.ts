@@ -15,6 +15,10 @@
         <source>El perfil del instructor todavía no está disponible.</source>
         <translation>O perfil do instrutor ainda não está disponível.</translation>
     </message>
+    <message>
+        <source>Este trabajo práctico no está disponible.</source>
+        <translation>Este trabalho prático não está disponível.</translation>
+    </message>
 </context>
 <context>
     <name>PlayerFiles</name>

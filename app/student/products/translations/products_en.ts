@@ -18,9 +18,12 @@
 </context>
 <context>
     <name>ProductProgressCard</name>
-    <message>
-        <source>%1 de %2 listos</source>
-        <translation>%1 of %2 done</translation>
+    <message numerus="yes">
+        <source>%n aprobados</source>
+        <translation>
+            <numerusform>%n approved</numerusform>
+            <numerusform>%n approved</numerusform>
+        </translation>
     </message>
 </context>
 </TS>

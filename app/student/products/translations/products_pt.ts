@@ -18,9 +18,12 @@
 </context>
 <context>
     <name>ProductProgressCard</name>
-    <message>
-        <source>%1 de %2 listos</source>
-        <translation>%1 de %2 prontos</translation>
+    <message numerus="yes">
+        <source>%n aprobados</source>
+        <translation>
+            <numerusform>%n aprovado</numerusform>
+            <numerusform>%n aprovados</numerusform>
+        </translation>
     </message>
 </context>
 </TS>

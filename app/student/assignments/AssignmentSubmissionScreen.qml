@@ -1,0 +1,106 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Student
+
+/// One assignment: what is to be done, and beside it the student's hand-in.
+Page {
+    id: screen
+
+    required property assignment assignment
+
+    readonly property assignment shown: work.assignment
+    readonly property bool wide: body.width >= Theme.textSize(820)
+
+    title: shown.title
+    subtitle: [shown.courseName, shown.isToHandIn ? shown.timeLeftText : ""].filter(text => text).join(" · ")
+    backText: qsTr("Trabajos prácticos")
+    maximumWidth: 1280
+    actions: Button {
+        kind: Button.Outlined
+        visible: screen.shown.stepId !== ""
+        text: qsTr("Ver en el curso")
+        icon.name: "book-open"
+        onClicked: HomeShell.openCourseAtStep(screen.shown.courseId, screen.shown.courseName, screen.shown.stepId)
+    }
+    onBackRequested: HomeShell.back()
+
+    AssignmentSubmissionState {
+        id: work
+        assignment: screen.assignment
+    }
+    Item {
+        id: body
+        width: parent.width
+        implicitHeight: screen.wide ? Math.max(task.height, handIn.height) : task.y + task.height
+
+        Column {
+            id: handIn
+            x: screen.wide ? parent.width - width : 0
+            width: screen.wide ? Theme.textSize(400) : parent.width
+            spacing: 16
+
+            HandInCard {
+                handIn: work
+            }
+        }
+        Column {
+            id: task
+            y: screen.wide ? 0 : handIn.height + 16
+            width: screen.wide ? handIn.x - 24 : parent.width
+            spacing: 16
+
+            Card {
+                width: parent.width
+                title: qsTr("Consigna")
+
+                RichTextArea {
+                    id: statement
+                    visible: !nothing.visible
+                    width: parent.width
+                    readOnly: true
+                    size: 14
+                    lineHeight: 1.45
+                    json: screen.shown.instructions
+                    plainText: screen.shown.instructions
+                }
+                Label {
+                    id: nothing
+                    width: parent.width
+                    visible: statement.text.trim() === "" || statement.text === "[]"
+                    text: qsTr("Este trabajo no tiene una consigna escrita.")
+                    color: Theme.mutedTextColor
+                    wrapMode: Text.Wrap
+                }
+            }
+            Card {
+                width: parent.width
+                visible: work.material.length > 0 || work.materialReading.failure !== ""
+                title: qsTr("Materiales")
+
+                LoadFailureNotice {
+                    title: qsTr("No pudimos cargar los materiales")
+                    reading: work.materialReading
+                    onRetryRequested: work.loadMaterial()
+                }
+                Repeater {
+                    model: work.material
+
+                    SubmissionFile {
+                        required property storedFile modelData
+
+                        width: parent?.width ?? 0
+                        file: modelData
+                        onOpenRequested: work.openFile(file.id)
+                    }
+                }
+            }
+            SubmissionHistory {
+                width: parent.width
+                attempts: work.earlier
+                onOpenRequested: file => work.openFile(file.id)
+            }
+        }
+    }
+}

@@ -1,0 +1,179 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Student
+
+/// The student's newest attempt at an assignment: how it stands, its files, and what to do next.
+Card {
+    id: card
+
+    required property AssignmentSubmissionState handIn
+
+    readonly property submission latest: handIn.assignment.latest
+    readonly property int phase: handIn.phase
+    readonly property bool draft: phase === AssignmentSubmissionState.Draft
+    /// What the instructor said last. It stays in sight while the student mends it.
+    readonly property submission answered: draft && handIn.earlier.length > 0 ? handIn.earlier[0] : latest
+
+    width: parent?.width ?? 0
+    title: latest.attemptNumber > 1 ? qsTr("Tu entrega · intento %1").arg(latest.attemptNumber) : qsTr("Tu entrega")
+
+    LoadFailureNotice {
+        title: qsTr("No pudimos cargar tu entrega")
+        reading: card.handIn.reading
+        onRetryRequested: card.handIn.load()
+    }
+    LoadingArea {
+        reading: card.handIn.reading
+        skeleton: SkeletonListRows { count: 3; rowHeight: 52 }
+        contentHeight: column.height
+
+        Column {
+            id: column
+            width: parent.width
+            spacing: 12
+
+            Row {
+                spacing: 10
+
+                Badge {
+                    anchors.verticalCenter: parent.verticalCenter
+                    text: card.latest.statusText
+                    tone: card.latest.statusColor
+                }
+                Label {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: card.latest.submittedText !== ""
+                    text: qsTr("Entregado el %1").arg(card.latest.submittedText)
+                    size: 12
+                    color: Theme.mutedTextColor
+                }
+            }
+            MetaItem {
+                iconName: card.handIn.assignment.isOverdue ? "alert-triangle" : "clock"
+                text: card.handIn.assignment.isToHandIn ? card.handIn.assignment.dueText : ""
+                color: card.handIn.assignment.isOverdue ? Theme.errorTextColor : card.handIn.assignment.isDueSoon ? Theme.warningTextColor : Theme.mutedTextColor
+            }
+            Notice {
+                readonly property var words: ({
+                    [AssignmentSubmissionState.InReview]: {icon: "clock", title: qsTr("En manos de tu instructor"), text: qsTr("Te avisamos cuando haya una devolución.")},
+                    [AssignmentSubmissionState.Retryable]: {
+                        kind: Notice.Warning,
+                        icon: "undo-2",
+                        title: card.latest.status === "needs_correction" ? qsTr("Hay algo para corregir") : qsTr("Tu entrega volvió sin corregir"),
+                        text: qsTr("Mirá la devolución, hacé los cambios y volvé a entregar.")
+                    },
+                    [AssignmentSubmissionState.Exhausted]: {kind: Notice.Warning, title: qsTr("No te quedan reentregas"), text: qsTr("Consultá a tu instructor cómo seguir.")},
+                    [AssignmentSubmissionState.Closed]: card.latest.status === "approved"
+                        ? {kind: Notice.Success, title: qsTr("Trabajo aprobado"), text: qsTr("No tenés que hacer nada más.")}
+                        : {icon: "lock", title: qsTr("Entrega cerrada"), text: qsTr("Este trabajo ya fue calificado.")}
+                })
+                readonly property var word: words[card.phase]
+
+                visible: !card.draft
+                kind: word?.kind ?? Notice.Info
+                iconName: word?.icon ?? ["info", "check-circle-2", "alert-triangle"][kind]
+                title: word?.title ?? ""
+                text: word?.text ?? ""
+            }
+            SubmissionFeedback {
+                width: parent.width
+                submission: card.answered
+                earlier: card.draft
+                onOpenRequested: file => card.handIn.openFile(file.id)
+            }
+            Label {
+                text: qsTr("Archivos")
+                size: 13
+                weight: Font.Bold
+                Accessible.role: Accessible.Heading
+            }
+            Label {
+                width: parent.width
+                visible: card.handIn.files.length === 0 && card.handIn.upload.name === ""
+                text: card.draft ? qsTr("Subí tu trabajo en uno o más archivos.") : qsTr("No se entregaron archivos.")
+                size: 13
+                color: Theme.mutedTextColor
+                wrapMode: Text.Wrap
+            }
+            Repeater {
+                model: card.handIn.files
+
+                SubmissionFile {
+                    required property storedFile modelData
+
+                    width: column.width
+                    enabled: !card.handIn.busy
+                    file: modelData
+                    removable: card.draft
+                    onOpenRequested: card.handIn.openFile(file.id)
+                    onRemoveRequested: card.askToRemove(file.id, file.name)
+                }
+            }
+            UploadRow {
+                readonly property submissionUpload sent: card.handIn.upload
+
+                visible: name !== ""
+                name: sent.name
+                size: sent.sizeText
+                progress: sent.progress
+                stage: sent.sending ? UploadRow.Sending : UploadRow.Failed
+                message: sent.sending ? "" : qsTr("Se cortó la subida. Podés retomarla donde quedó.")
+                cancellable: false
+                onRetryRequested: card.handIn.resumeUpload()
+                onRemoveRequested: card.askToRemove(sent.fileId, name)
+            }
+            Column {
+                width: parent.width
+                visible: card.draft
+                spacing: 8
+
+                Button {
+                    width: parent.width
+                    kind: card.handIn.files.length === 0 ? Button.Filled : Button.Outlined
+                    enabled: !card.handIn.busy
+                    text: card.handIn.files.length === 0 ? qsTr("Subir un archivo") : qsTr("Agregar otro archivo")
+                    icon.name: "upload"
+                    onClicked: card.handIn.attachFile()
+                }
+                Button {
+                    width: parent.width
+                    visible: card.handIn.files.length > 0
+                    enabled: !card.handIn.busy
+                    text: qsTr("Entregar")
+                    icon.name: "send"
+                    onClicked: card.handIn.submit()
+                }
+                Label {
+                    width: parent.width
+                    visible: card.handIn.files.length > 0
+                    text: qsTr("Después de entregar no vas a poder cambiar los archivos.")
+                    size: 12
+                    color: Theme.mutedTextColor
+                    wrapMode: Text.Wrap
+                }
+            }
+            Button {
+                width: parent.width
+                visible: card.phase === AssignmentSubmissionState.Retryable
+                enabled: !card.handIn.busy
+                text: qsTr("Preparar otra entrega")
+                icon.name: "refresh-cw"
+                onClicked: card.handIn.startNewAttempt()
+            }
+            Label {
+                width: parent.width
+                visible: card.handIn.resubmissionsLeft > 0 && card.phase !== AssignmentSubmissionState.Closed
+                text: qsTr("Si hace falta corregir, podés volver a entregar %n veces.", "", card.handIn.resubmissionsLeft)
+                size: 12
+                color: Theme.mutedTextColor
+                wrapMode: Text.Wrap
+            }
+        }
+    }
+
+    function askToRemove(fileId: string, name: string) {
+        Dialogs.ask(card, {title: qsTr("Quitar archivo"), text: qsTr("“%1” se borra de tu entrega.").arg(name), acceptText: qsTr("Quitar"), danger: true}, () => handIn.removeFile(fileId));
+    }
+}

@@ -1,0 +1,277 @@
+#include "assignmentsubmission.h"
+
+#include "backendclient.h"
+#include "coursework.h"
+#include "fields.h"
+#include "orgstorage.h"
+#include "outside.h"
+#include "snackbars.h"
+#include "stepmaterial.h"
+#include "userstores.h"
+
+static const ErrorTexts refusals("AssignmentSubmissionState",
+    {
+        {"no_course_access", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "No tenés acceso a este curso.")},
+        {"submission_in_progress",
+            QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Ya entregaste: esperá la devolución del instructor.")},
+        {"submission_already_sent",
+            QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Ya entregaste: esperá la devolución del instructor.")},
+        {"already_approved", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Este trabajo ya está aprobado.")},
+        {"already_failed", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Este trabajo ya fue calificado.")},
+        {"resubmission_limit_reached",
+            QT_TRANSLATE_NOOP(
+                "AssignmentSubmissionState", "Se agotaron las reentregas permitidas para este trabajo.")},
+        {"no_files_attached",
+            QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Subí al menos un archivo antes de entregar.")},
+        {"step_not_reached",
+            QT_TRANSLATE_NOOP("AssignmentSubmissionState",
+                "Todavía no llegaste a este trabajo práctico en el curso. Completá los pasos anteriores para poder "
+                "entregarlo.")},
+        {"invalid_state", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "El estado de la entrega cambió.")},
+        {"assignment_not_found",
+            QT_TRANSLATE_NOOP("AssignmentSubmissionState", "El trabajo práctico ya no existe.")},
+        {"submission_not_found", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Esta entrega ya no existe.")},
+        {"not_submission_owner", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Esta entrega no es tuya.")},
+    });
+
+/// Whether the person has acted on what is no longer so.
+static bool isOutdated(const BackendError &error)
+{
+    static const QStringList codes{"submission_in_progress", "submission_already_sent", "already_approved", "already_failed",
+        "resubmission_limit_reached", "invalid_state", "submission_not_found", "file_not_found"};
+    return std::ranges::any_of(
+        codes, [&error](const QString &code) { return error.code == code || error.message.contains(code); });
+}
+
+AssignmentSubmissionState::Phase classifySubmission(const QString &status, std::optional<int> resubmissionsLeft)
+{
+    using State = AssignmentSubmissionState;
+    if (status.isEmpty() || status == "draft")
+        return State::Draft;
+    if (status == "submitted" || status == "in_review")
+        return State::InReview;
+    if (status == "needs_correction" || status == "not_accepted")
+        return resubmissionsLeft.value_or(1) > 0 ? State::Retryable : State::Exhausted;
+    return State::Closed;
+}
+
+int countResubmissionsLeft(int most, const QList<Submission> &submissions)
+{
+    const auto sent = std::ranges::count_if(submissions, [](const Submission &submission) { return submission.status != "draft"; });
+    return std::max(0, most - int(sent) + 1);
+}
+
+AssignmentSubmissionState::AssignmentSubmissionState()
+{
+    connect(&shared<SubmissionUploads>(), &SubmissionUploads::changed, this, &AssignmentSubmissionState::followUpload);
+}
+
+void AssignmentSubmissionState::setAssignment(const Assignment &assignment)
+{
+    m_assignment = assignment;
+    m_wasSending = upload().sending;
+    Q_EMIT changed();
+    load();
+    loadMaterial();
+}
+
+AssignmentSubmissionState::Phase AssignmentSubmissionState::phase() const
+{
+    const int left = resubmissionsLeft();
+    return classifySubmission(m_assignment.latest.status, left < 0 ? std::nullopt : std::optional(left));
+}
+
+int AssignmentSubmissionState::resubmissionsLeft() const
+{
+    return m_mostResubmissions ? countResubmissionsLeft(*m_mostResubmissions, m_submissions) : -1;
+}
+
+QList<StoredFile> AssignmentSubmissionState::files() const
+{
+    QList<StoredFile> files = m_assignment.latest.files;
+    files.removeIf([sent = upload().fileId()](const StoredFile &file) { return file.id == sent; });
+    return files;
+}
+
+QList<Submission> AssignmentSubmissionState::earlier() const
+{
+    QList<Submission> earlier = m_submissions.mid(1);
+    earlier.removeIf([](const Submission &submission) { return submission.status == "draft"; });
+    return earlier;
+}
+
+Task<AssignmentSubmissionState::Loaded> AssignmentSubmissionState::loadAll(Assignment assignment)
+{
+    auto settingsLoad = backend()
+                            .from("course_assignment_settings")
+                            .select("max_resubmissions")
+                            .eq("course_id", assignment.courseId)
+                            .maybeRow();
+    Loaded loaded;
+    loaded.submissions = co_await loadSubmissions(assignment.id, backend().currentUserId());
+    const QJsonValue most = (co_await settingsLoad).value_or(QJsonObject())["max_resubmissions"];
+    if (most.isDouble())
+        loaded.mostResubmissions = most.toInt();
+    co_return std::move(loaded);
+}
+
+Task<> AssignmentSubmissionState::reload()
+{
+    try {
+        co_await read(m_reading, loadAll(m_assignment), [this](const Loaded &loaded) {
+            m_submissions = loaded.submissions;
+            m_mostResubmissions = loaded.mostResubmissions;
+            m_assignment.latest = m_submissions.value(0);
+        });
+    } catch (const FlowEnded &) {
+        // A newer reading goes on.
+    }
+}
+
+void AssignmentSubmissionState::loadMaterial()
+{
+    read(m_materialReading, loadStepMaterial(m_assignment.courseId, m_assignment.stepId),
+        [this](const QList<StoredFile> &files) { m_material = files; });
+}
+
+void AssignmentSubmissionState::followUpload()
+{
+    // One that an earlier look at this assignment has begun.
+    const bool sending = upload().sending;
+    if (std::exchange(m_wasSending, sending) && !sending && !m_busy)
+        load();
+    Q_EMIT changed();
+}
+
+static QString failureText(const BackendError &error, const QString &failure)
+{
+    if (const QString known = backendErrorUserText(error); !known.isEmpty())
+        return known;
+    if (error.kind == BackendError::Kind::State && !error.message.isEmpty())
+        return error.message;
+    return error.kind == BackendError::Kind::Connection ? failure + ' ' + errorUserText(error) : failure;
+}
+
+void AssignmentSubmissionState::start(const QString &failure, const std::function<Task<QString>()> &action)
+{
+    if (isBusy())
+        return;
+    m_busy = true;
+    Q_EMIT changed();
+    runDetached(finish(action(), failure));
+}
+
+Task<> AssignmentSubmissionState::finish(Task<QString> action, QString failure)
+{
+    QString said;
+    auto look = SnackBars::Neutral;
+    try {
+        said = co_await whileShown(std::move(action));
+    } catch (const BackendError &error) {
+        said = failureText(error, failure);
+        if (isOutdated(error))
+            said = tr("%1 Actualizamos la pantalla.").arg(said);
+        look = SnackBars::Error;
+    }
+    co_await whileShown(reload());
+    m_busy = false;
+    Q_EMIT changed();
+    if (!said.isEmpty())
+        snackBars().show(said, look);
+}
+
+Task<QString> AssignmentSubmissionState::openDraft()
+{
+    // A linear course takes a hand-in only after the steps before, which may still be on their way.
+    co_await whileShown(finishWritingUserStores());
+    const QString id =
+        textOf(co_await whileShown(backend().call("create_submission_draft", {{"p_assignment_id", m_assignment.id}})));
+    if (id.isEmpty())
+        throw BackendError(BackendError::Kind::State, "no_draft", tr("No se pudo abrir la entrega."));
+    co_return QString(id);
+}
+
+void AssignmentSubmissionState::startNewAttempt()
+{
+    start(tr("No se pudo empezar otra entrega."), [this] { return beginAttempt(); });
+}
+
+Task<QString> AssignmentSubmissionState::beginAttempt()
+{
+    co_await openDraft();
+    co_return tr("Ya podés preparar la nueva entrega.");
+}
+
+void AssignmentSubmissionState::attachFile()
+{
+    start(tr("No se pudo subir el archivo."), [this] { return attach(); });
+}
+
+Task<QString> AssignmentSubmissionState::attach()
+{
+    const QString path = co_await whileShown(outside().pickFile(tr("Elegí un archivo para entregar"), {}));
+    if (path.isEmpty())
+        co_return {};
+    const QString draft = co_await openDraft();
+    co_await whileShown(shared<SubmissionUploads>().send(m_assignment.id,
+        {.path = path, .fileType = "assignment", .courseId = m_assignment.courseId, .assignmentKey = draft}));
+    co_return tr("Se agregó el archivo.");
+}
+
+void AssignmentSubmissionState::resumeUpload()
+{
+    if (!upload().fileId().isEmpty())
+        start(tr("No se pudo retomar la subida."), [this] { return resume(); });
+}
+
+Task<QString> AssignmentSubmissionState::resume()
+{
+    co_await whileShown(shared<SubmissionUploads>().resume(m_assignment.id));
+    co_return tr("Se completó la subida.");
+}
+
+void AssignmentSubmissionState::removeFile(const QString &fileId)
+{
+    start(tr("No se pudo quitar el archivo."), [this, fileId] { return remove(fileId); });
+}
+
+Task<QString> AssignmentSubmissionState::remove(QString fileId)
+{
+    if (phase() != Draft)
+        co_return tr("Esta entrega ya se envió: no se puede cambiar.");
+    co_await whileShown(callOrgStorageFunction("org-storage-delete-file", {{"file_id", fileId}}));
+    if (upload().fileId() == fileId)
+        shared<SubmissionUploads>().forget(m_assignment.id);
+    co_await whileShown(reload());
+    if (std::ranges::find(m_assignment.latest.files, fileId, &StoredFile::id) != m_assignment.latest.files.end())
+        throw BackendError(BackendError::Kind::State, "not_removed", {});
+    co_return tr("Se quitó el archivo.");
+}
+
+void AssignmentSubmissionState::openFile(const QString &fileId)
+{
+    start(tr("No se pudo abrir el archivo."), [this, fileId] { return open(fileId); });
+}
+
+Task<QString> AssignmentSubmissionState::open(QString fileId)
+{
+    const QUrl link = co_await whileShown(getOrgFileDownloadUrl(fileId));
+    if (!outside().openWebPage(link))
+        throw BackendError(BackendError::Kind::State, "not_opened", {});
+    co_return {};
+}
+
+void AssignmentSubmissionState::submit()
+{
+    if (!m_submissions.isEmpty())
+        start(tr("No se pudo enviar la entrega."), [this] { return handIn(); });
+}
+
+Task<QString> AssignmentSubmissionState::handIn()
+{
+    if (phase() != Draft)
+        co_return tr("Esta entrega ya se había enviado.");
+    co_await whileShown(backend().call("submit_assignment", {{"p_submission_id", m_assignment.latest.id}}));
+    Q_EMIT shared<CompletedSteps>().changed(m_assignment.courseId);
+    co_return tr("Enviaste tu entrega.");
+}

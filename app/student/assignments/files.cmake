@@ -1,0 +1,15 @@
+add_feature(student/assignments
+    SOURCES
+        assignmentsscreen.cpp assignmentsscreen.h
+        assignmentsubmission.cpp assignmentsubmission.h
+        submissionuploads.cpp submissionuploads.h
+    QML
+        AssignmentCard.qml
+        AssignmentSubmissionScreen.qml
+        AssignmentsScreen.qml
+        HandInCard.qml
+        NextAssignment.qml
+        SubmissionFeedback.qml
+    SINGLETONS
+        AssignmentTexts.qml
+)

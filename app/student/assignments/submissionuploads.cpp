@@ -1,0 +1,69 @@
+#include "submissionuploads.h"
+
+#include "backenderror.h"
+
+/// A refusal is final. What broke off on the way can go on, as long as the storage has begun a file for it.
+static bool canGoOn(const std::exception &failure, const SubmissionUpload &upload)
+{
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    return !upload.fileId().isEmpty() && error && (error->isOutage() || error->code == "part_upload_failed");
+}
+
+Task<> SubmissionUploads::send(QString assignmentId, OrgUpload upload)
+{
+    SubmissionUpload &sent = m_uploads[assignmentId];
+    sent = {.started = {.upload = upload, .fileId = {}, .size = QFileInfo(upload.path).size(), .changedAt = {}}, .sending = true};
+    Q_EMIT changed();
+    co_await finish(assignmentId, uploadOrgFile(upload, report(assignmentId)));
+}
+
+Task<> SubmissionUploads::resume(QString assignmentId)
+{
+    SubmissionUpload &sent = m_uploads[assignmentId];
+    sent.sending = true;
+    Q_EMIT changed();
+    co_await finish(assignmentId, resumeOrgUpload(sent.started, report(assignmentId)));
+}
+
+void SubmissionUploads::forget(const QString &assignmentId)
+{
+    m_uploads.remove(assignmentId);
+    Q_EMIT changed();
+}
+
+/// What comes after a sign-out is nobody's any more.
+OrgUploadReport SubmissionUploads::report(const QString &assignmentId)
+{
+    const auto update = [shown = QPointer(this), load = m_load, assignmentId](auto change) {
+        if (!shown || shown->m_load != load || !shown->m_uploads.contains(assignmentId))
+            return;
+        change(shown->m_uploads[assignmentId]);
+        Q_EMIT shown->changed();
+    };
+    return {.progress = [update](double fraction) { update([fraction](SubmissionUpload &sent) { sent.progress = fraction; }); },
+        .started = [update](
+                       const StartedUpload &started) { update([&started](SubmissionUpload &sent) { sent.started = started; }); }};
+}
+
+Task<> SubmissionUploads::finish(QString assignmentId, Task<QString> upload)
+{
+    const int load = m_load;
+    std::exception_ptr failure;
+    bool broken = false;
+    try {
+        co_await whileShown(std::move(upload));
+    } catch (const std::exception &error) {
+        failure = std::current_exception();
+        broken = canGoOn(error, find(assignmentId));
+    }
+    if (m_load != load)
+        throw FlowEnded{};
+    if (broken) {
+        m_uploads[assignmentId].sending = false;
+        Q_EMIT changed();
+    } else {
+        forget(assignmentId);
+    }
+    if (failure)
+        std::rethrow_exception(failure);
+}

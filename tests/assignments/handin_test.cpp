@@ -1,0 +1,224 @@
+#include "assignmentsscreen.h"
+#include "assignmentsubmission.h"
+#include "courseprogress.h"
+#include "coursework.h"
+#include "fakeoutside.h"
+#include "homeshell.h"
+#include "playerbridge.h"
+#include "playerwindowchannel.h"
+#include "snackbars.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+#include <QSignalSpy>
+#include <QTemporaryDir>
+
+static const QString modelling = "c0000000-0000-4000-8000-000000000001";
+static const QString plans = "c0010303-0000-4000-8000-000000000000"; // behind a video that isn't done yet
+static const QString details = "c0020202-0000-4000-8000-000000000000"; // came back for correction
+
+class HandInTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        m_outside.emplace();
+        signIn("estudiante@demo.test");
+    }
+
+    void cleanup()
+    {
+        m_state.reset();
+        m_outside.reset();
+        m_server.reset();
+    }
+
+    void showsWhatIsDueInAllCourses()
+    {
+        AssignmentsScreenState state;
+        QTRY_VERIFY(state.reading().loaded);
+        QStringList next;
+        for (const Assignment &assignment : state.next())
+            next.append(assignment.title);
+        QCOMPARE(next, (QStringList{"Tres detalles constructivos", "Presupuesto de un baño", "Una pregunta, una tabla", "Juego de planos"}));
+        QVERIFY(state.next().first().isOverdue());
+        QTRY_VERIFY(state.choice()->locks(plans));
+
+        // What can't be read again stays.
+        m_server->disturb({{"call", "rest/assignment_submissions"}, {"drop", true}});
+        state.reload();
+        QTRY_VERIFY(!state.reading().failure().isEmpty());
+        QCOMPARE(state.next().size(), 4);
+    }
+
+    void aLargeFileBreaksOffAndGoesOn()
+    {
+        open(plans);
+        QCOMPARE(m_state->material().size(), 1);
+        m_state->startNewAttempt();
+        QVERIFY(said().startsWith("Todavía no llegaste a este trabajo práctico"));
+        // The video before it is done, but that isn't saved yet.
+        m_server->disturb({{"call", "rest/step_progress"}, {"delay_ms", 200}});
+        shared<CourseProgress>().stepCompleted(modelling, "c0010301-0000-4000-8000-000000000000");
+
+        attach("plan.exe", 1);
+        QCOMPARE(said(), "No se pueden subir programas.");
+        attach("obra.mov", 201);
+        QCOMPARE(said(), "El archivo supera los 200 MB.");
+
+        // In three parts.
+        m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
+        attach("plan.pdf", 21);
+        QVERIFY(said().startsWith("No se pudo subir el archivo."));
+        QCOMPARE(m_state->upload().name(), "plan.pdf");
+        QVERIFY(m_state->files().isEmpty());
+
+        // It goes on from a screen that was opened anew, and while nobody looks.
+        open(plans);
+        m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"hold", true}});
+        m_state->resumeUpload();
+        m_server->waitUntilDisturbed();
+        m_state.reset();
+        open(plans);
+        QVERIFY(m_state->isBusy());
+        m_server->calmDown();
+        QTRY_COMPARE(m_state->files().size(), 1);
+        QVERIFY(m_state->files().first().isReady);
+        QVERIFY(m_state->upload().name().isEmpty());
+        QCOMPARE(m_server->database().value("select organization_id from org_storage_files where original_name = 'plan.pdf'").toString(),
+            "b0000000-0000-4000-8000-000000000001");
+
+        const QSignalSpy completed(&shared<CompletedSteps>(), &CompletedSteps::changed);
+        m_state->submit();
+        QCOMPARE(said(), "Enviaste tu entrega.");
+        QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
+        QCOMPARE(completed.size(), 1);
+        const auto count = [this](const QByteArray &rows) { return m_server->database().value("select count(*) from " + rows); };
+        QCOMPARE(count("step_progress where status = 'completed' and user_id like '%01' and step_id like 'c0010303%'"), 1);
+        QCOMPARE(count("notifications where type = 'assignment_submitted' and body = 'Juego de planos'"), 1);
+
+        // Too large to be shown as a picture.
+        const QSignalSpy sent(&shared<PlayerWindowChannel>(), &PlayerWindowChannel::sent);
+        PlayerBridge bridge;
+        bridge.receive({{"action", "image_load"}, {"course_id", m_state->files().first().id}});
+        QTRY_COMPARE(sent.size(), 1);
+        QCOMPARE(sent.first().first().toJsonObject()["type"], "image_error");
+    }
+
+    void aChangedFileStartsAnew()
+    {
+        open(details);
+        m_state->startNewAttempt();
+        said();
+        m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
+        attach("detalles.pdf", 21);
+        said();
+        attachable("detalles.pdf", 22);
+        m_state->resumeUpload();
+        QCOMPARE(said(), "Se completó la subida.");
+        QCOMPARE(m_state->files().size(), 1);
+        QCOMPARE(m_state->files().first().size, 22 << 20);
+    }
+
+    void theLastAttemptIsUsedUp()
+    {
+        m_server->database().run("insert into course_assignment_settings (course_id, max_resubmissions) "
+                                 "select course_id, 1 from steps where id = ?", {details});
+        open(details);
+        QCOMPARE(m_state->phase(), AssignmentSubmissionState::Retryable);
+        QCOMPARE(m_state->resubmissionsLeft(), 1);
+        m_state->startNewAttempt();
+        said();
+        QCOMPARE(m_state->earlier().size(), 1);
+        attach("detalles.pdf", 1);
+        said();
+
+        // Handed in from another window.
+        m_server->database().run("update assignment_submissions set status = 'submitted' where id = ?", {m_state->assignment().latest.id});
+        m_state->submit();
+        QCOMPARE(said(), "Ya entregaste: esperá la devolución del instructor. Actualizamos la pantalla.");
+        QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
+
+        m_server->database().run("update assignment_submissions set status = 'not_accepted' where id = ?", {m_state->assignment().latest.id});
+        m_state->load();
+        QTRY_COMPARE(m_state->phase(), AssignmentSubmissionState::Exhausted);
+        m_state->startNewAttempt();
+        QVERIFY(said().startsWith("Se agotaron las reentregas"));
+    }
+
+    void theNextPersonFindsNothingOfIt()
+    {
+        open(details);
+        m_state->startNewAttempt();
+        said();
+        m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"hold", true}});
+        attachable("detalles.pdf", 21);
+        m_state->attachFile();
+        m_server->waitUntilDisturbed();
+        const QString assignmentId = m_state->assignment().id;
+        m_state.reset();
+        stopUserStores();
+        signIn("instructor@demo.test");
+        m_server->calmDown();
+        QVERIFY(shared<SubmissionUploads>().find(assignmentId).name().isEmpty());
+    }
+
+    void thePlayerLeadsToTheHandIn()
+    {
+        wait(shared<HomeShell>().startForUser());
+        PlayerBridge bridge;
+        const QSignalSpy wanted(&bridge, &PlayerBridge::mainWindowWanted);
+        bridge.receive({{"action", "open_assignment"}, {"course_id", "nobody-knows"}});
+        QTRY_COMPARE(wanted.size(), 1);
+        QCOMPARE(snackBars().current().text, "Este trabajo práctico no está disponible.");
+        QCOMPARE_NE(shared<HomeShell>().section(), "assignment_submission");
+
+        bridge.receive({{"action", "open_assignment"}, {"course_id", details}});
+        QTRY_COMPARE(wanted.size(), 2);
+        QCOMPARE(shared<HomeShell>().section(), "assignment_submission");
+        QCOMPARE(shared<HomeShell>().screenProperties()["assignment"].value<Assignment>().title, "Tres detalles constructivos");
+    }
+
+private:
+    void open(const QString &stepId)
+    {
+        const QList<Assignment> assignments = wait(loadMyAssignments());
+        m_state.emplace();
+        m_state->setAssignment(*std::ranges::find(assignments, stepId, &Assignment::stepId));
+        QTRY_VERIFY(m_state->reading().loaded && m_state->materialReading().loaded);
+    }
+
+    void attachable(const QString &name, int megabytes)
+    {
+        QFile file(m_folder.filePath(name));
+        QVERIFY(file.open(QFile::WriteOnly));
+        QVERIFY(file.resize(qint64(megabytes) << 20));
+        m_outside->answers.append(file.fileName());
+    }
+
+    void attach(const QString &name, int megabytes)
+    {
+        attachable(name, megabytes);
+        m_state->attachFile();
+    }
+
+    /// What the person reads once the action has ended.
+    QString said()
+    {
+        waitUntil([this] { return !m_state->isBusy(); }, 20'000);
+        const QString text = snackBars().current().text;
+        while (snackBars().showing())
+            snackBars().close();
+        return text;
+    }
+
+    QTemporaryDir m_folder;
+    std::optional<TestBackend> m_server;
+    std::optional<FakeOutside> m_outside;
+    std::optional<AssignmentSubmissionState> m_state;
+};
+
+QTEST_MAIN(HandInTest)
+#include "handin_test.moc"
