@@ -122,6 +122,20 @@ private Q_SLOTS:
         QCOMPARE(m_state->files().first().size, 22 << 20);
     }
 
+    void whatBrokeOffIsLeftOut()
+    {
+        open(details);
+        attach("uno.pdf", 1);
+        said();
+        m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
+        attach("dos.pdf", 21);
+        said();
+        m_state->submit();
+        QCOMPARE(said(), "Enviaste tu entrega.");
+        QCOMPARE(m_state->files().size(), 1);
+        QVERIFY(m_state->upload().name().isEmpty());
+    }
+
     void theLastAttemptIsUsedUp()
     {
         m_server->database().run("insert into course_assignment_settings (course_id, max_resubmissions) "

@@ -12,6 +12,7 @@ Page {
 
     readonly property assignment shown: work.assignment
     readonly property bool wide: body.width >= Theme.textSize(820)
+    onWideChanged: keepInSight()
 
     title: shown.title
     subtitle: [shown.courseName, shown.isToHandIn ? shown.timeLeftText : ""].filter(text => text).join(" · ")
@@ -25,6 +26,13 @@ Page {
         onClicked: HomeShell.openCourseAtStep(screen.shown.courseId, screen.shown.courseName, screen.shown.stepId)
     }
     onBackRequested: HomeShell.back()
+    onContentYChanged: keepInSight()
+
+    /// The hand-in stays beside a long text.
+    function keepInSight() {
+        const room = wide && handIn.height + 48 <= height ? body.height - handIn.height : 0;
+        handIn.y = Math.max(0, Math.min(room, contentY + 24 - body.mapToItem(contentItem, 0, 0).y));
+    }
 
     AssignmentSubmissionState {
         id: work
@@ -37,6 +45,7 @@ Page {
 
         Column {
             id: handIn
+            onHeightChanged: screen.keepInSight()
             x: screen.wide ? parent.width - width : 0
             width: screen.wide ? Theme.textSize(400) : parent.width
             spacing: 16

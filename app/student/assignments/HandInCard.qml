@@ -59,21 +59,20 @@ Card {
                 readonly property var words: ({
                     [AssignmentSubmissionState.InReview]: {icon: "clock", title: qsTr("En manos de tu instructor"), text: qsTr("Te avisamos cuando haya una devolución.")},
                     [AssignmentSubmissionState.Retryable]: {
-                        kind: Notice.Warning,
                         icon: "undo-2",
                         title: card.latest.status === "needs_correction" ? qsTr("Hay algo para corregir") : qsTr("Tu entrega volvió sin corregir"),
                         text: qsTr("Mirá la devolución, hacé los cambios y volvé a entregar.")
                     },
-                    [AssignmentSubmissionState.Exhausted]: {kind: Notice.Warning, title: qsTr("No te quedan reentregas"), text: qsTr("Consultá a tu instructor cómo seguir.")},
+                    [AssignmentSubmissionState.Exhausted]: {icon: "alert-triangle", title: qsTr("No te quedan reentregas"), text: qsTr("Consultá a tu instructor cómo seguir.")},
                     [AssignmentSubmissionState.Closed]: card.latest.status === "approved"
-                        ? {kind: Notice.Success, title: qsTr("Trabajo aprobado"), text: qsTr("No tenés que hacer nada más.")}
+                        ? {icon: "check-circle-2", title: qsTr("Trabajo aprobado"), text: qsTr("No tenés que hacer nada más.")}
                         : {icon: "lock", title: qsTr("Entrega cerrada"), text: qsTr("Este trabajo ya fue calificado.")}
                 })
                 readonly property var word: words[card.phase]
 
                 visible: !card.draft
-                kind: word?.kind ?? Notice.Info
-                iconName: word?.icon ?? ["info", "check-circle-2", "alert-triangle"][kind]
+                tone: card.latest.statusColor
+                iconName: word?.icon ?? ""
                 title: word?.title ?? ""
                 text: word?.text ?? ""
             }
@@ -119,10 +118,19 @@ Card {
                 size: sent.sizeText
                 progress: sent.progress
                 stage: sent.sending ? UploadRow.Sending : UploadRow.Failed
-                message: sent.sending ? "" : qsTr("Se cortó la subida. Podés retomarla donde quedó.")
+                message: sent.sending ? "" : qsTr("Se cortó la subida")
                 cancellable: false
-                onRetryRequested: card.handIn.resumeUpload()
+                retryable: false
                 onRemoveRequested: card.askToRemove(sent.fileId, name)
+
+                Button {
+                    visible: !card.handIn.upload.sending
+                    enabled: !card.handIn.busy
+                    kind: Button.Tonal
+                    size: 12
+                    text: qsTr("Retomar")
+                    onClicked: card.handIn.resumeUpload()
+                }
             }
             Column {
                 width: parent.width
@@ -131,7 +139,7 @@ Card {
 
                 Button {
                     width: parent.width
-                    kind: card.handIn.files.length === 0 ? Button.Filled : Button.Outlined
+                    kind: card.handIn.files.length === 0 && card.handIn.upload.name === "" ? Button.Filled : Button.Outlined
                     enabled: !card.handIn.busy
                     text: card.handIn.files.length === 0 ? qsTr("Subir un archivo") : qsTr("Agregar otro archivo")
                     icon.name: "upload"
@@ -143,7 +151,7 @@ Card {
                     enabled: !card.handIn.busy
                     text: qsTr("Entregar")
                     icon.name: "send"
-                    onClicked: card.handIn.submit()
+                    onClicked: card.submit()
                 }
                 Label {
                     width: parent.width
@@ -173,6 +181,13 @@ Card {
         }
     }
 
+    function submit() {
+        const unfinished = handIn.upload.name;
+        if (unfinished === "")
+            handIn.submit();
+        else
+            Dialogs.ask(card, {title: qsTr("¿Entregar sin “%1”?").arg(unfinished), text: qsTr("Ese archivo no terminó de subir."), acceptText: qsTr("Entregar")}, () => handIn.submit());
+    }
     function askToRemove(fileId: string, name: string) {
         Dialogs.ask(card, {title: qsTr("Quitar archivo"), text: qsTr("“%1” se borra de tu entrega.").arg(name), acceptText: qsTr("Quitar"), danger: true}, () => handIn.removeFile(fileId));
     }

@@ -177,7 +177,7 @@ Task<> AssignmentSubmissionState::finish(Task<QString> action, QString failure)
     m_busy = false;
     Q_EMIT changed();
     if (!said.isEmpty())
-        snackBars().show(said, look);
+        snackBars().showNow(said, look);
 }
 
 Task<QString> AssignmentSubmissionState::openDraft()
@@ -271,6 +271,10 @@ Task<QString> AssignmentSubmissionState::handIn()
 {
     if (phase() != Draft)
         co_return tr("Esta entrega ya se había enviado.");
+    if (const QString unfinished = upload().fileId(); !unfinished.isEmpty()) {
+        co_await whileShown(callOrgStorageFunction("org-storage-delete-file", {{"file_id", unfinished}}));
+        shared<SubmissionUploads>().forget(m_assignment.id);
+    }
     co_await whileShown(backend().call("submit_assignment", {{"p_submission_id", m_assignment.latest.id}}));
     Q_EMIT shared<CompletedSteps>().changed(m_assignment.courseId);
     co_return tr("Enviaste tu entrega.");

@@ -84,6 +84,7 @@ Page {
 
                     Row {
                         width: parent.width
+                        visible: page.product.kind !== "course" // it is the page's title
                         spacing: 8
 
                         SvgIcon {

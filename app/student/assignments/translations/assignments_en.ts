@@ -298,10 +298,6 @@
         <translation>No files were handed in.</translation>
     </message>
     <message>
-        <source>Se cortó la subida. Podés retomarla donde quedó.</source>
-        <translation>The upload broke off. You can go on where it stopped.</translation>
-    </message>
-    <message>
         <source>Subir un archivo</source>
         <translation>Upload a file</translation>
     </message>
@@ -339,6 +335,22 @@
     <message>
         <source>Quitar</source>
         <translation>Remove</translation>
+    </message>
+    <message>
+        <source>Se cortó la subida</source>
+        <translation>The upload broke off</translation>
+    </message>
+    <message>
+        <source>Retomar</source>
+        <translation>Go on</translation>
+    </message>
+    <message>
+        <source>¿Entregar sin “%1”?</source>
+        <translation>Hand in without “%1”?</translation>
+    </message>
+    <message>
+        <source>Ese archivo no terminó de subir.</source>
+        <translation>That file hasn't finished uploading.</translation>
     </message>
 </context>
 <context>

@@ -298,10 +298,6 @@
         <translation>Nenhum arquivo foi entregue.</translation>
     </message>
     <message>
-        <source>Se cortó la subida. Podés retomarla donde quedó.</source>
-        <translation>O envio foi interrompido. Você pode retomá-lo de onde parou.</translation>
-    </message>
-    <message>
         <source>Subir un archivo</source>
         <translation>Enviar um arquivo</translation>
     </message>
@@ -339,6 +335,22 @@
     <message>
         <source>Quitar</source>
         <translation>Remover</translation>
+    </message>
+    <message>
+        <source>Se cortó la subida</source>
+        <translation>O envio foi interrompido</translation>
+    </message>
+    <message>
+        <source>Retomar</source>
+        <translation>Retomar</translation>
+    </message>
+    <message>
+        <source>¿Entregar sin “%1”?</source>
+        <translation>Entregar sem “%1”?</translation>
+    </message>
+    <message>
+        <source>Ese archivo no terminó de subir.</source>
+        <translation>Esse arquivo não terminou de ser enviado.</translation>
     </message>
 </context>
 <context>
