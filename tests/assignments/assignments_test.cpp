@@ -37,7 +37,8 @@ private Q_SLOTS:
         QTest::addColumn<QString>("due");
         QTest::addColumn<QString>("left");
         QTest::addColumn<QString>("urgency");
-        const auto row = [](const char *name, const Assignment &assignment, const char *due, const char *left, const char *urgency = "") {
+        const auto row = [](const char *name, const Assignment &assignment, const char *due, const char *left,
+                             const char *urgency = "") {
             QTest::newRow(name) << assignment << QString(due) << QString(left) << QString(urgency);
         };
         const auto on = [](const QDateTime &time, const QString &status = {}) {
@@ -45,16 +46,20 @@ private Q_SLOTS:
         };
         const QJsonObject afterAccess{{"due_mode", "access_time"}, {"due_days_after_access", 30}};
         row("no limit", assignment({{"due_date", utc(noon)}}), "Sin fecha límite", "Sin fecha límite");
-        row("a date that nobody can read", assignment({{"due_mode", "date"}, {"due_date", "pronto"}}), "Sin fecha límite", "Sin fecha límite");
+        row("a date that nobody can read", assignment({{"due_mode", "date"}, {"due_date", "pronto"}}),
+            "Sin fecha límite", "Sin fecha límite");
         row("access that hasn't begun", assignment(afterAccess), "Vencimiento a confirmar", "Vencimiento a confirmar");
-        row("days after access", assignment(afterAccess, {}, noon.addDays(-10)), "Vence el 30/03/2027", "Vence el 30/03/2027");
+        row("days after access", assignment(afterAccess, {}, noon.addDays(-10)), "Vence el 30/03/2027",
+            "Vence el 30/03/2027");
         row("two weeks", on(noon.addDays(14)), "Vence el 24/03/2027", "Vence en 14 días");
         row("tomorrow", on(noon.addDays(1)), "Vence el 11/03/2027", "Vence mañana", "soon");
         row("later today", on(noon.addSecs(60)), "Vence el 10/03/2027", "Vence hoy", "soon");
         row("a minute ago", on(noon.addSecs(-60)), "Venció el 10/03/2027", "Venció hoy", "overdue");
         row("yesterday", on(noon.addDays(-1)), "Venció el 09/03/2027", "Venció hace 1 día", "overdue");
-        row("this very day, without a time", on(QDateTime({2027, 3, 10}, {0, 0})), "Vence el 10/03/2027", "Vence hoy", "soon");
-        row("came back too late", on(noon.addDays(-2), "needs_correction"), "Venció el 08/03/2027", "Venció hace 2 días", "overdue");
+        row("this very day, without a time", on(QDateTime({2027, 3, 10}, {0, 0})), "Vence el 10/03/2027", "Vence hoy",
+            "soon");
+        row("came back too late", on(noon.addDays(-2), "needs_correction"), "Venció el 08/03/2027",
+            "Venció hace 2 días", "overdue");
         for (const char *status : {"submitted", "in_review", "approved", "failed"})
             row(status, on(noon.addDays(-2), status), "Vence el 08/03/2027", "Vence el 08/03/2027");
     }
@@ -71,12 +76,15 @@ private Q_SLOTS:
     void findsWhatIsNext()
     {
         const auto make = [](const char *id, const char *status, const QDateTime &due = {}) {
-            return Assignment{.id = id, .dueAt = due, .latest = {.id = *status ? id : "", .status = *status ? status : "draft"}};
+            return Assignment{
+                .id = id, .dueAt = due, .latest = {.id = *status ? id : "", .status = *status ? status : "draft"}};
         };
         QStringList ids;
-        for (const Assignment &next : findNextAssignments({make("undated", ""), make("begun", "draft"), make("later", "", noon.addDays(1)),
-                 make("returned", "not_accepted"), make("sent", "submitted", noon), make("late", "needs_correction", noon.addDays(-9)),
-                 make("done", "approved")}, 4))
+        for (const Assignment &next :
+            findNextAssignments({make("undated", ""), make("begun", "draft"), make("later", "", noon.addDays(1)),
+                                    make("returned", "not_accepted"), make("sent", "submitted", noon),
+                                    make("late", "needs_correction", noon.addDays(-9)), make("done", "approved")},
+                4))
             ids.append(next.id);
         QCOMPARE(ids, (QStringList{"late", "later", "returned", "undated"}));
     }

@@ -42,7 +42,9 @@ private Q_SLOTS:
         QStringList next;
         for (const Assignment &assignment : state.next())
             next.append(assignment.title);
-        QCOMPARE(next, (QStringList{"Tres detalles constructivos", "Presupuesto de un baño", "Una pregunta, una tabla", "Juego de planos"}));
+        QCOMPARE(next,
+            (QStringList{"Tres detalles constructivos", "Presupuesto de un baño", "Una pregunta, una tabla",
+                "Juego de planos"}));
         QVERIFY(state.next().first().isOverdue());
         QTRY_VERIFY(state.choice()->locks(plans));
 
@@ -87,7 +89,9 @@ private Q_SLOTS:
         QTRY_COMPARE(m_state->files().size(), 1);
         QVERIFY(m_state->files().first().isReady);
         QVERIFY(m_state->upload().name().isEmpty());
-        QCOMPARE(m_server->database().value("select organization_id from org_storage_files where original_name = 'plan.pdf'").toString(),
+        QCOMPARE(m_server->database()
+                     .value("select organization_id from org_storage_files where original_name = 'plan.pdf'")
+                     .toString(),
             "b0000000-0000-4000-8000-000000000001");
 
         const QSignalSpy completed(&shared<CompletedSteps>(), &CompletedSteps::changed);
@@ -95,8 +99,11 @@ private Q_SLOTS:
         QCOMPARE(said(), "Enviaste tu entrega.");
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
         QCOMPARE(completed.size(), 1);
-        const auto count = [this](const QByteArray &rows) { return m_server->database().value("select count(*) from " + rows); };
-        QCOMPARE(count("step_progress where status = 'completed' and user_id like '%01' and step_id like 'c0010303%'"), 1);
+        const auto count = [this](const QByteArray &rows) {
+            return m_server->database().value("select count(*) from " + rows);
+        };
+        QCOMPARE(
+            count("step_progress where status = 'completed' and user_id like '%01' and step_id like 'c0010303%'"), 1);
         QCOMPARE(count("notifications where type = 'assignment_submitted' and body = 'Juego de planos'"), 1);
 
         // Too large to be shown as a picture.
@@ -139,7 +146,8 @@ private Q_SLOTS:
     void theLastAttemptIsUsedUp()
     {
         m_server->database().run("insert into course_assignment_settings (course_id, max_resubmissions) "
-                                 "select course_id, 1 from steps where id = ?", {details});
+                                 "select course_id, 1 from steps where id = ?",
+            {details});
         open(details);
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::Retryable);
         QCOMPARE(m_state->resubmissionsLeft(), 1);
@@ -150,12 +158,14 @@ private Q_SLOTS:
         said();
 
         // Handed in from another window.
-        m_server->database().run("update assignment_submissions set status = 'submitted' where id = ?", {m_state->assignment().latest.id});
+        m_server->database().run(
+            "update assignment_submissions set status = 'submitted' where id = ?", {m_state->assignment().latest.id});
         m_state->submit();
         QCOMPARE(said(), "Ya entregaste: esperá la devolución del instructor. Actualizamos la pantalla.");
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
 
-        m_server->database().run("update assignment_submissions set status = 'not_accepted' where id = ?", {m_state->assignment().latest.id});
+        m_server->database().run("update assignment_submissions set status = 'not_accepted' where id = ?",
+            {m_state->assignment().latest.id});
         m_state->load();
         QTRY_COMPARE(m_state->phase(), AssignmentSubmissionState::Exhausted);
         m_state->startNewAttempt();
@@ -192,7 +202,8 @@ private Q_SLOTS:
         bridge.receive({{"action", "open_assignment"}, {"course_id", details}});
         QTRY_COMPARE(wanted.size(), 2);
         QCOMPARE(shared<HomeShell>().section(), "assignment_submission");
-        QCOMPARE(shared<HomeShell>().screenProperties()["assignment"].value<Assignment>().title, "Tres detalles constructivos");
+        QCOMPARE(shared<HomeShell>().screenProperties()["assignment"].value<Assignment>().title,
+            "Tres detalles constructivos");
     }
 
 private:

@@ -47,7 +47,9 @@ QString Assignment::timeLeftText() const
         return days == 0 ? Texts::tr("Venció hoy") : Texts::tr("Venció hace %n días", "", -days);
     if (days > 14)
         return dueText();
-    return days == 0 ? Texts::tr("Vence hoy") : days == 1 ? Texts::tr("Vence mañana") : Texts::tr("Vence en %n días", "", days);
+    return days == 0 ? Texts::tr("Vence hoy")
+        : days == 1  ? Texts::tr("Vence mañana")
+                     : Texts::tr("Vence en %n días", "", days);
 }
 
 Assignment parseAssignment(const QJsonObject &row, const StudentCoursework &student)
@@ -82,13 +84,14 @@ Assignment parseAssignment(const QJsonObject &row, const StudentCoursework &stud
 static Task<QHash<QString, Submission>> loadLatestSubmissions(QString userId)
 {
     QHash<QString, Submission> latest;
-    const QJsonArray rows = co_await backend()
-                                .from("assignment_submissions")
-                                .select("id, assignment_id, attempt_number, status, submitted_at, not_accepted_reason_code, "
-                                        "not_accepted_notes, review_notes, grade")
-                                .eq("user_id", userId)
-                                .order("attempt_number")
-                                .rows();
+    const QJsonArray rows =
+        co_await backend()
+            .from("assignment_submissions")
+            .select("id, assignment_id, attempt_number, status, submitted_at, not_accepted_reason_code, "
+                    "not_accepted_notes, review_notes, grade")
+            .eq("user_id", userId)
+            .order("attempt_number")
+            .rows();
     for (const QJsonValue &row : rows) {
         const Submission submission = parseSubmission(row.toObject());
         latest.insert(submission.assignmentId, submission);
@@ -152,11 +155,12 @@ Task<QList<Assignment>> loadMyAssignments()
     auto latest = loadLatestSubmissions(userId);
     auto accessStarts = loadAccessStarts(userId);
     auto required = loadRequiredIds();
-    QJsonArray rows = co_await backend()
-                          .from("assignments")
-                          .select("id, step_id, course_id, title, instructions, due_mode, due_date, due_days_after_access, "
-                                  "courses(name)")
-                          .rows();
+    QJsonArray rows =
+        co_await backend()
+            .from("assignments")
+            .select("id, step_id, course_id, title, instructions, due_mode, due_date, due_days_after_access, "
+                    "courses(name)")
+            .rows();
     rows = co_await withCourseCards(std::move(rows));
     StudentCoursework student;
     student.latest = co_await latest;

@@ -120,6 +120,17 @@ Card {
                 color: Theme.mutedTextColor
                 wrapMode: Text.Wrap
             }
+            Button {
+                x: -horizontalPadding
+                visible: card.course.owesAssignments && !card.done
+                kind: Button.Text
+                size: 12
+                text: qsTr("Ver trabajos prácticos")
+                onClicked: {
+                    HomeShell.remember("my_assignments", "course:" + card.course.courseId);
+                    HomeShell.goToSection("my_assignments");
+                }
+            }
         }
     }
 }

@@ -19,8 +19,7 @@ static const ErrorTexts refusals("AssignmentSubmissionState",
         {"already_approved", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Este trabajo ya está aprobado.")},
         {"already_failed", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Este trabajo ya fue calificado.")},
         {"resubmission_limit_reached",
-            QT_TRANSLATE_NOOP(
-                "AssignmentSubmissionState", "Se agotaron las reentregas permitidas para este trabajo.")},
+            QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Se agotaron las reentregas permitidas para este trabajo.")},
         {"no_files_attached",
             QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Subí al menos un archivo antes de entregar.")},
         {"step_not_reached",
@@ -28,8 +27,7 @@ static const ErrorTexts refusals("AssignmentSubmissionState",
                 "Todavía no llegaste a este trabajo práctico en el curso. Completá los pasos anteriores para poder "
                 "entregarlo.")},
         {"invalid_state", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "El estado de la entrega cambió.")},
-        {"assignment_not_found",
-            QT_TRANSLATE_NOOP("AssignmentSubmissionState", "El trabajo práctico ya no existe.")},
+        {"assignment_not_found", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "El trabajo práctico ya no existe.")},
         {"submission_not_found", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Esta entrega ya no existe.")},
         {"not_submission_owner", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Esta entrega no es tuya.")},
     });
@@ -37,8 +35,8 @@ static const ErrorTexts refusals("AssignmentSubmissionState",
 /// Whether the person has acted on what is no longer so.
 static bool isOutdated(const BackendError &error)
 {
-    static const QStringList codes{"submission_in_progress", "submission_already_sent", "already_approved", "already_failed",
-        "resubmission_limit_reached", "invalid_state", "submission_not_found", "file_not_found"};
+    static const QStringList codes{"submission_in_progress", "submission_already_sent", "already_approved",
+        "already_failed", "resubmission_limit_reached", "invalid_state", "submission_not_found", "file_not_found"};
     return std::ranges::any_of(
         codes, [&error](const QString &code) { return error.code == code || error.message.contains(code); });
 }
@@ -57,7 +55,8 @@ AssignmentSubmissionState::Phase classifySubmission(const QString &status, std::
 
 int countResubmissionsLeft(int most, const QList<Submission> &submissions)
 {
-    const auto sent = std::ranges::count_if(submissions, [](const Submission &submission) { return submission.status != "draft"; });
+    const auto sent =
+        std::ranges::count_if(submissions, [](const Submission &submission) { return submission.status != "draft"; });
     return std::max(0, most - int(sent) + 1);
 }
 

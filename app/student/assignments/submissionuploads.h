@@ -29,7 +29,8 @@ public:
     QString sizeText() const { return fileSizeText(started.size); }
 };
 
-/// The uploads of the student's hand-ins, one for each assignment. They go on while the student looks at something else.
+/// The uploads of the student's hand-ins, one for each assignment. They go on while the student looks at something
+/// else.
 class SubmissionUploads : public UserStore {
     Q_OBJECT
 

@@ -5,7 +5,8 @@
 
 ProductChoice::ProductChoice(const QString &section)
     : m_section(section), m_chosen(shared<HomeShell>().remembered(section)),
-      m_lookUp(this, [this] { return loadStepLocks(m_unfinished); },
+      m_lookUp(
+          this, [this] { return loadStepLocks(m_unfinished); },
           [this](const QHash<QString, QString> &locks) { m_locks = locks; })
 {
 }
@@ -27,6 +28,16 @@ void ProductChoice::choose(const QString &id)
     m_chosen = id;
     shared<HomeShell>().remember(m_section, id);
     Q_EMIT changed();
+}
+
+Reading ProductChoice::reading() const
+{
+    Reading reading = m_lookUp.reading();
+    if (!reading.failure().isEmpty()) {
+        reading.clearFailure();
+        reading.busy = false;
+    }
+    return reading;
 }
 
 LearningProduct ProductChoice::chosen() const

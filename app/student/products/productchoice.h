@@ -33,7 +33,7 @@ public:
     QAbstractItemModel *products() { return &m_products; }
     const QList<LearningProduct> &allProducts() const { return m_products.all(); }
     LearningProduct chosen() const;
-    Reading reading() const { return m_lookUp.failure().isEmpty() ? m_lookUp.reading() : Reading(); }
+    Reading reading() const;
 
 private:
     const QString m_section;

@@ -90,6 +90,10 @@
         <source>Va a aparecer cuando empieces a avanzar.</source>
         <translation>It will appear as you make progress.</translation>
     </message>
+    <message>
+        <source>Ver trabajos prácticos</source>
+        <translation>See assignments</translation>
+    </message>
 </context>
 <context>
     <name>CourseScreen</name>

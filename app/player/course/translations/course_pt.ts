@@ -90,6 +90,10 @@
         <source>Va a aparecer cuando empieces a avanzar.</source>
         <translation>Ele vai aparecer quando você começar a avançar.</translation>
     </message>
+    <message>
+        <source>Ver trabajos prácticos</source>
+        <translation>Ver trabalhos práticos</translation>
+    </message>
 </context>
 <context>
     <name>CourseScreen</name>

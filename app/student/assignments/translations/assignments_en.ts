@@ -350,7 +350,7 @@
     </message>
     <message>
         <source>Ese archivo no terminó de subir.</source>
-        <translation>That file hasn't finished uploading.</translation>
+        <translation>That file hasn&apos;t finished uploading.</translation>
     </message>
 </context>
 <context>
