@@ -1,7 +1,18 @@
+insert into programs (id, organization_id, created_by, name, description, duration_value, duration_unit, instructor_ids, presentation,
+    pricing_plan_id, is_published, store_visible, created_at) values
+    ('d3000000-0000-4000-8000-000000000003', 'b0000000-0000-4000-8000-000000000001', 'a0000000-0000-4000-8000-000000000003',
+        'Conducción de equipos', 'Para quienes pasan de hacer a coordinar: proyectos, conversaciones difíciles y acuerdos que se cumplen.', 4, 'months',
+        '["a0000000-0000-4000-8000-000000000006"]',
+        '{"category":"Negocios y Finanzas","tagline":"Del oficio a la coordinación","level":"inicial","duration_hours":12,"learnings":["Planificar con otros","Pedir y acordar","Dar devoluciones"],"requirements":[]}',
+        'd1000000-0000-4000-8000-000000000004', true, true, now('-3 days'));
+insert into program_courses (program_id, course_id, sort_order) values
+    ('d3000000-0000-4000-8000-000000000003', 'c0000000-0000-4000-8000-000000000003', 0),
+    ('d3000000-0000-4000-8000-000000000003', 'c0000000-0000-4000-8000-000000000006', 1);
+
 -- One course that can be reserved, and a program that is only announced.
 insert into product_releases (product_type, product_id, access_from, presale_enabled, presale_price, show_price) values
     ('course', 'c0000000-0000-4000-8000-000000000005', timestamp(date(now('+24 days')), '+3 hours'), true, 36, true),
-    ('program', 'd3000000-0000-4000-8000-000000000002', timestamp(date(now('+45 days')), '+3 hours'), false, null, false);
+    ('program', 'd3000000-0000-4000-8000-000000000003', timestamp(date(now('+45 days')), '+3 hours'), false, null, false);
 
 insert into organization_data_requests (organization_id, wanted) values
     ('b0000000-0000-4000-8000-000000000001', '{"identification":true,"selfie":false,"address":false,"city":true,"province":false,"postal_code":false,"whatsapp":false}');

@@ -101,7 +101,7 @@ void SalesTest::reservedUntilItOpens()
     const auto watch = [&](const QString &kind, const QString &id) {
         return call(m_buyer, u"release_watch"_s, {{"p_type", kind}, {"p_id", id}, {"p_on", true}})["code"];
     };
-    QCOMPARE(watch(u"program"_s, u"d3000000-0000-4000-8000-000000000002"_s), QJsonValue());
+    QCOMPARE(watch(u"program"_s, u"d3000000-0000-4000-8000-000000000003"_s), QJsonValue());
     QCOMPARE(watch(u"course"_s, course(1)), u"not_pending"_s);
 }
 

@@ -197,7 +197,7 @@
     </message>
     <message>
         <source>Licenciatura</source>
-        <translation>Bachelor's degree</translation>
+        <translation>Bachelor&apos;s degree</translation>
     </message>
     <message>
         <source>Ingeniería</source>
@@ -217,7 +217,7 @@
     </message>
     <message>
         <source>Maestría</source>
-        <translation>Master's degree</translation>
+        <translation>Master&apos;s degree</translation>
     </message>
     <message>
         <source>Doctorado</source>
@@ -262,7 +262,7 @@
     <name>ProductScreen</name>
     <message>
         <source>No pudimos cargar el Store</source>
-        <translation>We couldn't load the Store</translation>
+        <translation>We couldn&apos;t load the Store</translation>
     </message>
     <message>
         <source>Compartí este link: quien lo abra ve el producto en el Store.</source>
@@ -270,11 +270,11 @@
     </message>
     <message>
         <source>Este producto no se puede compartir.</source>
-        <translation>This product can't be shared.</translation>
+        <translation>This product can&apos;t be shared.</translation>
     </message>
     <message>
         <source>No encontramos este producto</source>
-        <translation>We didn't find this product</translation>
+        <translation>We didn&apos;t find this product</translation>
     </message>
     <message>
         <source>Puede que la institución lo haya retirado del Store.</source>
@@ -306,7 +306,7 @@
     </message>
     <message>
         <source>No pudimos ver si ya lo tenés: reintentar</source>
-        <translation>We couldn't see whether you have it: try again</translation>
+        <translation>We couldn&apos;t see whether you have it: try again</translation>
     </message>
     <message>
         <source>Extender el acceso</source>
@@ -338,11 +338,11 @@
     </message>
     <message>
         <source>No pudimos cargar el contenido</source>
-        <translation>We couldn't load the content</translation>
+        <translation>We couldn&apos;t load the content</translation>
     </message>
     <message>
         <source>Ver la presentación del curso</source>
-        <translation>Watch the course's presentation</translation>
+        <translation>Watch the course&apos;s presentation</translation>
     </message>
     <message>
         <source>Sobre el curso</source>

@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>Pediste %1 más. La institución todavía no respondió.</source>
-        <translation>You asked for %1 more. The institution hasn't answered yet.</translation>
+        <translation>You asked for %1 more. The institution hasn&apos;t answered yet.</translation>
     </message>
     <message>
         <source>Ya tenés una extensión esperando el pago. La encontrás en Mis compras.</source>
@@ -131,7 +131,7 @@
     </message>
     <message>
         <source>Ingresá tu número de documento.</source>
-        <translation>Enter your document's number.</translation>
+        <translation>Enter your document&apos;s number.</translation>
     </message>
     <message>
         <source>Ingresá tu domicilio.</source>
@@ -158,11 +158,11 @@
     <name>OrderPaymentState</name>
     <message>
         <source>No se pudo abrir el navegador.</source>
-        <translation>The browser couldn't be opened.</translation>
+        <translation>The browser couldn&apos;t be opened.</translation>
     </message>
     <message>
         <source>Todavía no recibimos la confirmación del pago.</source>
-        <translation>The payment hasn't been confirmed yet.</translation>
+        <translation>The payment hasn&apos;t been confirmed yet.</translation>
     </message>
     <message>
         <source>La orden venció. Volvé a comprar el producto para tener una nueva.</source>
@@ -177,7 +177,7 @@
     </message>
     <message>
         <source>Copiamos los datos de la cuenta.</source>
-        <translation>The account's details were copied.</translation>
+        <translation>The account&apos;s details were copied.</translation>
     </message>
 </context>
 <context>
@@ -381,7 +381,7 @@
     </message>
     <message>
         <source>Listo, no te vamos a avisar.</source>
-        <translation>Done, we won't tell you.</translation>
+        <translation>Done, we won&apos;t tell you.</translation>
     </message>
 </context>
 <context>
@@ -415,7 +415,7 @@
     </message>
     <message>
         <source>La institución todavía no completó sus datos legales.</source>
-        <translation>The institution hasn't completed its legal details yet.</translation>
+        <translation>The institution hasn&apos;t completed its legal details yet.</translation>
     </message>
     <message>
         <source>Responsable de la venta</source>
@@ -431,7 +431,7 @@
     </message>
     <message>
         <source>Leer los términos de la plataforma</source>
-        <translation>Read the platform's terms</translation>
+        <translation>Read the platform&apos;s terms</translation>
     </message>
     <message>
         <source>Quiero que el acceso empiece apenas se confirme el pago.</source>
@@ -466,7 +466,7 @@
     </message>
     <message>
         <source>No pudimos registrar tu aceptación. Probá de nuevo.</source>
-        <translation>We couldn't record your acceptance. Try again.</translation>
+        <translation>We couldn&apos;t record your acceptance. Try again.</translation>
     </message>
 </context>
 </TS>

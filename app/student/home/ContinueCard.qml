@@ -1,0 +1,75 @@
+import QtQuick
+import Tavello
+
+/// The one course to go on with.
+Clickable {
+    id: card
+
+    property learningItem row
+
+    implicitHeight: Math.max(148, texts.height + 40)
+    text: qsTr("Continuar: %1").arg(row.productName)
+    onClicked: HomeShell.openCourseView(row.productId, row.productName)
+
+    background: CoverImageOrGradient {
+        radius: 16
+        source: card.row.thumbnailUrl || card.row.iconUrl
+        seed: card.row.productId
+        iconSize: 0
+
+        Rectangle {
+            anchors.fill: parent
+            radius: 16
+            gradient: Gradient {
+                orientation: Gradient.Horizontal
+                GradientStop { position: 0; color: "#D9000000" }
+                GradientStop { position: 1; color: "#40000000" }
+            }
+        }
+        FocusRing { control: card }
+    }
+    contentItem: Item {
+        Column {
+            id: texts
+            x: 28
+            anchors.verticalCenter: parent.verticalCenter
+            width: button.x - x - 24
+            spacing: 8
+
+            Label { text: qsTr("Seguí donde quedaste"); size: 12.5; weight: Font.DemiBold; color: "#D9FFFFFF"; Accessible.ignored: true }
+            Label {
+                width: parent.width
+                text: card.row.productName
+                size: 22
+                weight: Font.Bold
+                color: "white"
+                wrapMode: Text.Wrap
+                maximumLineCount: 2
+                elide: Text.ElideRight
+                Accessible.ignored: true
+            }
+            Row {
+                spacing: 12
+
+                ProgressBar {
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: Math.min(320, texts.width - 70)
+                    value: card.row.progressPercent / 100
+                    accent: "white"
+                }
+                Label { text: qsTr("%1 %").arg(card.row.progressPercent); size: 13; weight: Font.DemiBold; color: "white"; Accessible.ignored: true }
+            }
+        }
+        Button {
+            id: button
+            anchors.right: parent.right
+            anchors.rightMargin: 28
+            anchors.verticalCenter: parent.verticalCenter
+            focusPolicy: Qt.NoFocus
+            icon.name: "play"
+            text: card.row.progressPercent > 0 ? qsTr("Continuar") : qsTr("Empezar")
+            Accessible.ignored: true
+            onClicked: card.clicked()
+        }
+    }
+}

@@ -1,0 +1,7 @@
+add_feature(student/home
+    SOURCES
+        studenthome.cpp studenthome.h
+    QML
+        ContinueCard.qml
+        StudentHomeScreen.qml
+)

@@ -1,0 +1,100 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>ContinueCard</name>
+    <message>
+        <source>Continuar: %1</source>
+        <translation>Continue: %1</translation>
+    </message>
+    <message>
+        <source>Seguí donde quedaste</source>
+        <translation>Go on where you left off</translation>
+    </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Continuar</source>
+        <translation>Continue</translation>
+    </message>
+    <message>
+        <source>Empezar</source>
+        <translation>Start</translation>
+    </message>
+</context>
+<context>
+    <name>StudentHomeScreen</name>
+    <message>
+        <source>Hola, %1</source>
+        <translation>Hello, %1</translation>
+    </message>
+    <message>
+        <source>Inicio</source>
+        <translation>Home</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar lo que estás cursando</source>
+        <translation>We couldn't load what you are taking</translation>
+    </message>
+    <message>
+        <source>Estás cursando</source>
+        <translation>You are taking</translation>
+    </message>
+    <message>
+        <source>Horas de estudio</source>
+        <translation>Hours of study</translation>
+    </message>
+    <message>
+        <source>No las pudimos leer</source>
+        <translation>We couldn't read them</translation>
+    </message>
+    <message>
+        <source>De video visto</source>
+        <translation>Of video watched</translation>
+    </message>
+    <message>
+        <source>Trabajos prácticos</source>
+        <translation>Assignments</translation>
+    </message>
+    <message>
+        <source>aprobados</source>
+        <translation>passed</translation>
+    </message>
+    <message>
+        <source>No los pudimos leer</source>
+        <translation>We couldn't read them</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n en corrección</source>
+        <translation>
+            <numerusform>%n being corrected</numerusform>
+            <numerusform>%n being corrected</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Todavía no estás cursando nada</source>
+        <translation>You aren't taking anything yet</translation>
+    </message>
+    <message>
+        <source>En el Store hay cursos, programas y carreras para empezar.</source>
+        <translation>In the Store there are courses, programs and degrees to begin with.</translation>
+    </message>
+    <message>
+        <source>Carreras, programas y paquetes</source>
+        <translation>Degrees, programs and bundles</translation>
+    </message>
+    <message>
+        <source>Cursos en marcha</source>
+        <translation>Courses in progress</translation>
+    </message>
+    <message numerus="yes">
+        <source>Ver los %n</source>
+        <translation>
+            <numerusform>See all %n</numerusform>
+            <numerusform>See all %n</numerusform>
+        </translation>
+    </message>
+</context>
+</TS>
