@@ -103,14 +103,15 @@ void StudentLearning::show(const QList<LearningItem> &items)
 {
     QList<LearningItem> current;
     QList<LearningItem> courses;
+    QList<LearningItem> products;
     for (const LearningItem &item : items) {
         if (item.access() != "ended")
             current.append(item);
-        if (item.kind == "course")
-            courses.append(item);
+        (item.kind == "course" ? courses : products).append(item);
     }
     m_current.set(current);
     m_courses.set(courses);
+    m_products.set(products);
 }
 
 LearningItem StudentLearning::findCourse(const QString &courseId) const
@@ -135,4 +136,5 @@ void StudentLearning::clear()
     m_reading.forget();
     m_current.set({});
     m_courses.set({});
+    m_products.set({});
 }

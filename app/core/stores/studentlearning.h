@@ -40,6 +40,8 @@ class StudentLearning : public UserStore {
     /// Everything that hasn't ended, the newest first.
     Q_PROPERTY(QAbstractItemModel *current READ current CONSTANT)
     Q_PROPERTY(QAbstractItemModel *courses READ courses CONSTANT)
+    /// Programs, careers and bundles, also those that have ended.
+    Q_PROPERTY(QAbstractItemModel *products READ products CONSTANT)
     Q_PROPERTY(int currentCount READ currentCount NOTIFY changed)
     Q_PROPERTY(int courseCount READ courseCount NOTIFY changed)
     /// How many there are of each kind among the current ones.
@@ -51,6 +53,8 @@ public:
 
     QAbstractItemModel *current() { return &m_current; }
     QAbstractItemModel *courses() { return &m_courses; }
+    QAbstractItemModel *products() { return &m_products; }
+    const QList<LearningItem> &allProducts() const { return m_products.all(); }
     const QList<LearningItem> &allCourses() const { return m_courses.all(); }
     /// Of the courses; an empty one when the student doesn't take it.
     LearningItem findCourse(const QString &courseId) const;
@@ -75,4 +79,5 @@ private:
     Reading m_reading;
     Rows<LearningItem> m_current;
     Rows<LearningItem> m_courses;
+    Rows<LearningItem> m_products;
 };

@@ -1,211 +1,17 @@
 #include "productpage.h"
 
-#include "backendclient.h"
-#include "coursecards.h"
 #include "dates.h"
 #include "fields.h"
 
-struct StepKind {
-    const char *icon;
-    const char *label;
-    const char *count;
-};
-
-/// In the order in which a course's contents are summed up.
-static const QList<std::pair<QString, StepKind>> stepKinds{
-    {"video", {"play-circle", QT_TRANSLATE_NOOP("ProductPage", "Video"), QT_TRANSLATE_N_NOOP("ProductPage", "%n videos")}},
-    {"article", {"file-text", QT_TRANSLATE_NOOP("ProductPage", "Artículo"), QT_TRANSLATE_N_NOOP("ProductPage", "%n artículos")}},
-    {"quiz", {"list-checks", QT_TRANSLATE_NOOP("ProductPage", "Cuestionario"), QT_TRANSLATE_N_NOOP("ProductPage", "%n cuestionarios")}},
-    {"assignment",
-        {"clipboard-list", QT_TRANSLATE_NOOP("ProductPage", "Trabajo práctico"), QT_TRANSLATE_N_NOOP("ProductPage", "%n trabajos prácticos")}},
-    {"download", {"download", QT_TRANSLATE_NOOP("ProductPage", "Descarga"), QT_TRANSLATE_N_NOOP("ProductPage", "%n descargas")}},
-    {"live_class", {"radio", QT_TRANSLATE_NOOP("ProductPage", "Clase en vivo"), QT_TRANSLATE_N_NOOP("ProductPage", "%n clases en vivo")}},
-};
-
-static QString say(const char *text, int count = -1)
+static QString say(const char *text)
 {
-    return QCoreApplication::translate("ProductPage", text, nullptr, count);
+    return QCoreApplication::translate("ProductPage", text);
 }
 
-static QString joined(QStringList parts, const QString &between = " · ")
+static QString joined(QStringList parts)
 {
     parts.removeAll({});
-    return parts.join(between);
-}
-
-ProductContents parseOutline(const QJsonObject &courseInfo)
-{
-    static const StepKind other{"circle", QT_TRANSLATE_NOOP("ProductPage", "Paso"), nullptr};
-    ProductContents contents;
-    QHash<QString, int> counts;
-    int chapters = 0;
-    for (const QJsonValue &chapter : courseInfo["outline"].toArray()) {
-        if (!chapter.isObject())
-            continue;
-        ++chapters;
-        const QString title = textOf(chapter["title"]).trimmed();
-        int position = 0;
-        for (const QJsonValue &step : chapter["steps"].toArray()) {
-            if (!step.isObject())
-                continue;
-            ++position;
-            const QString type = step["type"] == "live" ? "live_class" : textOf(step["type"]);
-            const auto known = std::ranges::find(stepKinds, type, &std::pair<QString, StepKind>::first);
-            const StepKind &look = known == stepKinds.end() ? other : known->second;
-            const QString name = textOf(step["title"]).trimmed();
-            ++counts[type];
-            contents.items.append({.id = QString("%1.%2").arg(chapters).arg(position),
-                .kind = type,
-                .iconName = look.icon,
-                .caption = title.isEmpty() ? say(QT_TRANSLATE_NOOP("ProductPage", "Capítulo %1")).arg(chapters) : title,
-                .title = name.isEmpty() ? say(QT_TRANSLATE_NOOP("ProductPage", "Paso %1")).arg(position) : name,
-                .text = say(look.label),
-                .imageUrl = textOf(chapter["image_url"])});
-        }
-    }
-    QStringList summary;
-    for (const auto &[type, look] : stepKinds) {
-        if (const int count = counts.value(type))
-            summary.append(say(look.count, count));
-    }
-    contents.summary = summary.join(" · ");
-    if (!contents.items.isEmpty())
-        contents.counts = say(QT_TRANSLATE_N_NOOP("ProductPage", "%n pasos"), int(contents.items.size()));
-    if (chapters > 0)
-        contents.counts = joined({contents.counts, say(QT_TRANSLATE_N_NOOP("ProductPage", "%n capítulos"), chapters)});
-    if (const QString instructor = textOf(courseInfo["instructor_id"]); !instructor.isEmpty())
-        contents.instructorIds = {instructor};
-    return contents;
-}
-
-ProductContents parseBundleContents(const QJsonArray &rows)
-{
-    ProductContents contents;
-    QSet<QString> courses;
-    int programs = 0;
-    for (const QJsonValue &row : rows) {
-        const bool isProgram = row["kind"] == "program";
-        ProductItem item{.id = textOf(row["item_id"]),
-            .kind = isProgram ? "program" : "course",
-            .iconName = isProgram ? "layers" : "book-open",
-            .title = textOf(row["name"]),
-            .text = textOf(row["description"]).trimmed(),
-            .imageUrl = textOf(row["thumbnail_url"]),
-            .posterUrl = textOf(row["poster_url"])};
-        QHash<QString, QString> names;
-        const QJsonArray included = row["courses"].toArray();
-        for (const QJsonValue &course : included)
-            names.insert(textOf(course["course_id"]), textOf(course["name"]));
-        for (const QJsonValue &course : included) {
-            item.courses.append({textOf(course["course_id"]), textOf(course["name"]), textOf(course["description"]).trimmed(),
-                names.value(textOf(course["prerequisite_course_id"]))});
-            item.instructorIds.append(textOf(course["instructor_id"]));
-            courses.insert(textOf(course["course_id"]));
-        }
-        if (isProgram) {
-            ++programs;
-            item.caption = say(QT_TRANSLATE_N_NOOP("ProductPage", "Programa de %n cursos"), int(item.courses.size()));
-        } else {
-            courses.insert(textOf(row["id"]));
-            item.caption = say(QT_TRANSLATE_NOOP("ProductPage", "Curso"));
-            item.instructorIds = {textOf(row["instructor_id"])};
-        }
-        item.instructorIds.removeAll({});
-        item.instructorIds.removeDuplicates();
-        contents.instructorIds += item.instructorIds;
-        contents.items.append(item);
-    }
-    contents.instructorIds.removeDuplicates();
-    contents.counts = joined({programs > 0 ? say(QT_TRANSLATE_N_NOOP("ProductPage", "%n programas"), programs) : QString(),
-        courses.isEmpty() ? QString() : say(QT_TRANSLATE_N_NOOP("ProductPage", "%n cursos"), int(courses.size()))});
-    contents.summary = contents.counts.isEmpty() ? QString() : say(QT_TRANSLATE_NOOP("ProductPage", "Incluye %1")).arg(contents.counts);
-    return contents;
-}
-
-static Task<ProductContents> loadProgramContents(QString programId)
-{
-    const QJsonArray rows = co_await backend()
-                                .from("program_courses")
-                                .select("program_id, course_id, sort_order, prerequisite_course_id, card_image_url")
-                                .eq("program_id", programId)
-                                .order("sort_order")
-                                .rows();
-    QStringList ids;
-    for (const QJsonValue &row : rows)
-        ids.append(textOf(row["course_id"]));
-    const QHash<QString, QJsonObject> cards = co_await loadCourseCards(ids);
-    ProductContents contents;
-    for (const QJsonValue &row : rows) {
-        const QJsonObject card = cards.value(textOf(row["course_id"]));
-        if (card["lifecycle_state"] != "active")
-            continue;
-        const int position = int(contents.items.size()) + 1;
-        const QString name = textOf(card["name"]), image = textOf(row["card_image_url"]);
-        const QString approval = textOf(card["approval_status"]);
-        contents.items.append({.id = textOf(row["course_id"]),
-            .kind = "course",
-            .iconName = "book-open",
-            .caption = say(QT_TRANSLATE_NOOP("ProductPage", "Curso %1")).arg(position),
-            .title = name.isEmpty() ? say(QT_TRANSLATE_NOOP("ProductPage", "Curso %1")).arg(position) : name,
-            .text = textOf(card["description"]).trimmed(),
-            .imageUrl = image.isEmpty() ? textOf(card["thumbnail_url"]) : image,
-            .inReview = !approval.isEmpty() && approval != "approved"});
-    }
-    if (!contents.items.isEmpty())
-        contents.counts = say(QT_TRANSLATE_N_NOOP("ProductPage", "%n cursos"), int(contents.items.size()));
-    contents.summary = contents.counts;
-    co_return std::move(contents);
-}
-
-static QString lengthText(int count, const QString &unit)
-{
-    if (count == 0)
-        return {};
-    static const QHash<QString, const char *> units{
-        {"years", QT_TRANSLATE_N_NOOP("ProductPage", "%n años")},
-        {"semesters", QT_TRANSLATE_N_NOOP("ProductPage", "%n semestres")},
-        {"quarters", QT_TRANSLATE_N_NOOP("ProductPage", "%n cuatrimestres")},
-        {"months", QT_TRANSLATE_N_NOOP("ProductPage", "%n meses")},
-        {"weeks", QT_TRANSLATE_N_NOOP("ProductPage", "%n semanas")},
-    };
-    const char *text = units.value(unit);
-    return text ? say(text, count) : QString("%1 %2").arg(count).arg(unit);
-}
-
-static Task<ProductContents> loadCareerContents(QString careerId)
-{
-    const QJsonArray rows = co_await backend()
-                                .from("career_programs")
-                                .select("sort_order, programs!inner(*)")
-                                .eq("career_id", careerId)
-                                .eq("programs.is_active", true)
-                                .order("sort_order")
-                                .rows();
-    ProductContents contents;
-    for (const QJsonValue &row : rows) {
-        const QJsonValue program = row["programs"];
-        contents.items.append({.id = textOf(program["id"]),
-            .kind = "program",
-            .iconName = "layers",
-            .caption = lengthText(program["duration_value"].toInt(), textOf(program["duration_unit"])),
-            .title = textOf(program["name"]),
-            .text = textOf(program["description"]).trimmed(),
-            .imageUrl = textOf(program["thumbnail_url"])});
-    }
-    if (!contents.items.isEmpty())
-        contents.summary = say(QT_TRANSLATE_N_NOOP("ProductPage", "%n programas"), int(contents.items.size()));
-    co_return std::move(contents);
-}
-
-static Task<ProductContents> loadContents(QString kind, QString id)
-{
-    if (kind == "program")
-        co_return co_await loadProgramContents(id);
-    if (kind == "career")
-        co_return co_await loadCareerContents(id);
-    if (kind == "bundle")
-        co_return parseBundleContents((co_await backend().call("bundle_contents", {{"p_bundle", id}})).toArray());
-    co_return parseOutline(requireObject(co_await backend().call("store_course_info", {{"p_course", id}})));
+    return parts.join(" · ");
 }
 
 ProductPageState::ProductPageState()
@@ -232,7 +38,7 @@ void ProductPageState::reload()
     if (shared<StoreCatalogue>().find(m_productId).id.isEmpty())
         shared<StoreCatalogue>().reload();
     follow();
-    read(m_reading, loadContents(m_kind, m_productId), [this](const ProductContents &contents) {
+    read(m_reading, loadProductContents(m_kind, m_productId), [this](const ProductContents &contents) {
         m_contents = contents;
         m_items.set(contents.items);
     });
@@ -305,7 +111,7 @@ QStringList ProductPageState::careerFacts() const
     const auto named = [](const QString &code) { return names.contains(code) ? say(names[code]) : code; };
     const QJsonObject &row = m_product.row;
     QStringList facts{named(textOf(row["academic_level"])), named(textOf(row["career_type"])),
-        lengthText(row["duration_value"].toInt(), textOf(row["duration_unit"])), m_product.modalityText()};
+        productLengthText(row["duration_value"].toInt(), textOf(row["duration_unit"])), m_product.modalityText()};
     facts.removeAll({});
     return facts;
 }

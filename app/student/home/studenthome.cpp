@@ -68,9 +68,8 @@ void StudentHomeState::follow()
         if (item.access() != "ended")
             courses.append(item);
     }
-    for (int i = 0; i < m_learning.current()->rowCount(); ++i) {
-        const auto item = m_learning.current()->index(i, 0).data(Qt::UserRole).value<LearningItem>();
-        if (item.kind != "course")
+    for (const LearningItem &item : m_learning.allProducts()) {
+        if (item.access() != "ended")
             products.append(item);
     }
     m_courses.set(courses);

@@ -250,6 +250,169 @@
     </message>
 </context>
 <context>
+    <name>ProductContents</name>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n videos</source>
+        <translation>
+            <numerusform>%n video</numerusform>
+            <numerusform>%n videos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Article</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n artículos</source>
+        <translation>
+            <numerusform>%n article</numerusform>
+            <numerusform>%n articles</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Cuestionario</source>
+        <translation>Quiz</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuestionarios</source>
+        <translation>
+            <numerusform>%n quiz</numerusform>
+            <numerusform>%n quizzes</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Assignment</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n trabajos prácticos</source>
+        <translation>
+            <numerusform>%n assignment</numerusform>
+            <numerusform>%n assignments</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Descarga</source>
+        <translation>Download</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n descargas</source>
+        <translation>
+            <numerusform>%n download</numerusform>
+            <numerusform>%n downloads</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Live class</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n clases en vivo</source>
+        <translation>
+            <numerusform>%n live class</numerusform>
+            <numerusform>%n live classes</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Paso</source>
+        <translation>Step</translation>
+    </message>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Chapter %1</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Step %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pasos</source>
+        <translation>
+            <numerusform>%n step</numerusform>
+            <numerusform>%n steps</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n capítulos</source>
+        <translation>
+            <numerusform>%n chapter</numerusform>
+            <numerusform>%n chapters</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Programa de %n cursos</source>
+        <translation>
+            <numerusform>Program of %n course</numerusform>
+            <numerusform>Program of %n courses</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Course</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n programas</source>
+        <translation>
+            <numerusform>%n program</numerusform>
+            <numerusform>%n programs</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cursos</source>
+        <translation>
+            <numerusform>%n course</numerusform>
+            <numerusform>%n courses</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Incluye %1</source>
+        <translation>Includes %1</translation>
+    </message>
+    <message>
+        <source>Curso %1</source>
+        <translation>Course %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n años</source>
+        <translation>
+            <numerusform>%n year</numerusform>
+            <numerusform>%n years</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semestres</source>
+        <translation>
+            <numerusform>%n semester</numerusform>
+            <numerusform>%n semesters</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuatrimestres</source>
+        <translation>
+            <numerusform>%n four-month term</numerusform>
+            <numerusform>%n four-month terms</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n meses</source>
+        <translation>
+            <numerusform>%n month</numerusform>
+            <numerusform>%n months</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semanas</source>
+        <translation>
+            <numerusform>%n week</numerusform>
+            <numerusform>%n weeks</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>ReleaseInfo</name>
     <message>
         <source>Ya está disponible.</source>

@@ -2,6 +2,121 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="es_ES" sourcelanguage="es">
 <context>
+    <name>ProductContents</name>
+    <message numerus="yes">
+        <source>%n videos</source>
+        <translation>
+            <numerusform>%n video</numerusform>
+            <numerusform>%n videos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n artículos</source>
+        <translation>
+            <numerusform>%n artículo</numerusform>
+            <numerusform>%n artículos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuestionarios</source>
+        <translation>
+            <numerusform>%n cuestionario</numerusform>
+            <numerusform>%n cuestionarios</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n trabajos prácticos</source>
+        <translation>
+            <numerusform>%n trabajo práctico</numerusform>
+            <numerusform>%n trabajos prácticos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n descargas</source>
+        <translation>
+            <numerusform>%n descarga</numerusform>
+            <numerusform>%n descargas</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n clases en vivo</source>
+        <translation>
+            <numerusform>%n clase en vivo</numerusform>
+            <numerusform>%n clases en vivo</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pasos</source>
+        <translation>
+            <numerusform>%n paso</numerusform>
+            <numerusform>%n pasos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n capítulos</source>
+        <translation>
+            <numerusform>%n capítulo</numerusform>
+            <numerusform>%n capítulos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Programa de %n cursos</source>
+        <translation>
+            <numerusform>Programa de %n curso</numerusform>
+            <numerusform>Programa de %n cursos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n programas</source>
+        <translation>
+            <numerusform>%n programa</numerusform>
+            <numerusform>%n programas</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cursos</source>
+        <translation>
+            <numerusform>%n curso</numerusform>
+            <numerusform>%n cursos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n años</source>
+        <translation>
+            <numerusform>%n año</numerusform>
+            <numerusform>%n años</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semestres</source>
+        <translation>
+            <numerusform>%n semestre</numerusform>
+            <numerusform>%n semestres</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuatrimestres</source>
+        <translation>
+            <numerusform>%n cuatrimestre</numerusform>
+            <numerusform>%n cuatrimestres</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n meses</source>
+        <translation>
+            <numerusform>%n mes</numerusform>
+            <numerusform>%n meses</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semanas</source>
+        <translation>
+            <numerusform>%n semana</numerusform>
+            <numerusform>%n semanas</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>StoreProduct</name>
     <message numerus="yes">
         <source>Acceso por %n años</source>

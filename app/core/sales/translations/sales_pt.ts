@@ -250,6 +250,169 @@
     </message>
 </context>
 <context>
+    <name>ProductContents</name>
+    <message>
+        <source>Video</source>
+        <translation>Vídeo</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n videos</source>
+        <translation>
+            <numerusform>%n vídeo</numerusform>
+            <numerusform>%n vídeos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Artigo</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n artículos</source>
+        <translation>
+            <numerusform>%n artigo</numerusform>
+            <numerusform>%n artigos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Cuestionario</source>
+        <translation>Questionário</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuestionarios</source>
+        <translation>
+            <numerusform>%n questionário</numerusform>
+            <numerusform>%n questionários</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Trabalho prático</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n trabajos prácticos</source>
+        <translation>
+            <numerusform>%n trabalho prático</numerusform>
+            <numerusform>%n trabalhos práticos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Descarga</source>
+        <translation>Download</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n descargas</source>
+        <translation>
+            <numerusform>%n download</numerusform>
+            <numerusform>%n downloads</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Aula ao vivo</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n clases en vivo</source>
+        <translation>
+            <numerusform>%n aula ao vivo</numerusform>
+            <numerusform>%n aulas ao vivo</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Paso</source>
+        <translation>Passo</translation>
+    </message>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Capítulo %1</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Etapa %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pasos</source>
+        <translation>
+            <numerusform>%n passo</numerusform>
+            <numerusform>%n passos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n capítulos</source>
+        <translation>
+            <numerusform>%n capítulo</numerusform>
+            <numerusform>%n capítulos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Programa de %n cursos</source>
+        <translation>
+            <numerusform>Programa de %n curso</numerusform>
+            <numerusform>Programa de %n cursos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Curso</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n programas</source>
+        <translation>
+            <numerusform>%n programa</numerusform>
+            <numerusform>%n programas</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cursos</source>
+        <translation>
+            <numerusform>%n curso</numerusform>
+            <numerusform>%n cursos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Incluye %1</source>
+        <translation>Inclui %1</translation>
+    </message>
+    <message>
+        <source>Curso %1</source>
+        <translation>Curso %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n años</source>
+        <translation>
+            <numerusform>%n ano</numerusform>
+            <numerusform>%n anos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semestres</source>
+        <translation>
+            <numerusform>%n semestre</numerusform>
+            <numerusform>%n semestres</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuatrimestres</source>
+        <translation>
+            <numerusform>%n quadrimestre</numerusform>
+            <numerusform>%n quadrimestres</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n meses</source>
+        <translation>
+            <numerusform>%n mês</numerusform>
+            <numerusform>%n meses</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n semanas</source>
+        <translation>
+            <numerusform>%n semana</numerusform>
+            <numerusform>%n semanas</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>ReleaseInfo</name>
     <message>
         <source>Ya está disponible.</source>

@@ -36,7 +36,7 @@
     </message>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn't load what you are taking</translation>
+        <translation>We couldn&apos;t load what you are taking</translation>
     </message>
     <message>
         <source>Estás cursando</source>
@@ -48,7 +48,7 @@
     </message>
     <message>
         <source>No las pudimos leer</source>
-        <translation>We couldn't read them</translation>
+        <translation>We couldn&apos;t read them</translation>
     </message>
     <message>
         <source>De video visto</source>
@@ -64,7 +64,7 @@
     </message>
     <message>
         <source>No los pudimos leer</source>
-        <translation>We couldn't read them</translation>
+        <translation>We couldn&apos;t read them</translation>
     </message>
     <message numerus="yes">
         <source>%n en corrección</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Todavía no estás cursando nada</source>
-        <translation>You aren't taking anything yet</translation>
+        <translation>You aren&apos;t taking anything yet</translation>
     </message>
     <message>
         <source>En el Store hay cursos, programas y carreras para empezar.</source>

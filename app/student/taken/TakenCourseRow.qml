@@ -1,0 +1,27 @@
+import QtQuick
+import Tavello
+import Tavello.Student
+
+/// A course of a program, career or bundle, and the way into it.
+ItemDelegate {
+    id: course
+
+    required property takenCourse row
+    /// Of the whole product.
+    property bool open: true
+
+    width: parent?.width ?? 0
+    enabled: open && !row.locked
+    text: (row.position > 0 ? row.position + ". " : "") + row.name
+    subtitle: row.locked ? qsTr("Se abre cuando apruebes %1").arg(row.needs || qsTr("el curso anterior")) : row.needs ? qsTr("Conviene hacer antes %1").arg(row.needs) : ""
+    icon.name: row.locked ? "lock" : "book-open"
+    onClicked: HomeShell.openCourseView(row.courseId, row.name)
+
+    SvgIcon {
+        anchors.verticalCenter: parent?.verticalCenter
+        visible: course.enabled
+        size: 16
+        name: "chevron-right"
+        color: Theme.mutedTextColor
+    }
+}

@@ -1,0 +1,135 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Student
+
+/// A program, career or bundle that the student takes. It opens to its courses.
+Card {
+    id: card
+
+    required property learningItem row
+
+    width: parent?.width ?? 0
+    padding: 16
+    spacing: 8
+
+    TakenProduct {
+        id: taken
+        kind: card.row.kind
+        productId: card.row.productId
+        Component.onCompleted: start()
+    }
+    Clickable {
+        width: parent.width
+        height: Math.max(72, texts.height)
+        text: card.row.productName || ProductKinds.label(card.row.kind)
+        Accessible.description: taken.open ? qsTr("Abierto") : qsTr("Cerrado")
+        onClicked: taken.open = !taken.open
+
+        contentItem: Item {
+            CoverImageOrGradient {
+                id: cover
+                anchors.verticalCenter: parent.verticalCenter
+                width: 112
+                height: 64
+                radius: Theme.radius
+                source: card.row.thumbnailUrl || card.row.iconUrl
+                seed: card.row.productId
+                icon: ProductKinds.icon(card.row.kind)
+                iconSize: 26
+            }
+            Column {
+                id: texts
+                x: 132
+                anchors.verticalCenter: parent.verticalCenter
+                width: chevron.x - x - 16
+                spacing: 6
+
+                Label {
+                    width: parent.width
+                    text: card.row.productName || ProductKinds.label(card.row.kind)
+                    size: 16
+                    weight: Font.Bold
+                    wrapMode: Text.Wrap
+                    Accessible.ignored: true
+                }
+                Flow {
+                    width: parent.width
+                    spacing: 6
+
+                    MetaItem { iconName: "building-2"; text: card.row.organizationName }
+                    AccessFact { row: card.row }
+                }
+            }
+            SvgIcon {
+                id: chevron
+                anchors.right: parent.right
+                anchors.rightMargin: 8
+                anchors.verticalCenter: parent.verticalCenter
+                size: 20
+                name: "chevron-down"
+                color: Theme.mutedTextColor
+                rotation: taken.open ? 180 : 0
+
+                Behavior on rotation {
+                    NumberAnimation { duration: 250; easing.type: Easing.InOutQuad }
+                }
+            }
+        }
+    }
+    Column {
+        width: parent.width
+        visible: taken.open
+        spacing: 2
+
+        Divider { width: parent.width }
+        LoadFailureNotice {
+            title: qsTr("No pudimos cargar los cursos")
+            reading: taken.reading
+            onRetryRequested: taken.reload()
+        }
+        BusyIndicator {
+            anchors.horizontalCenter: parent.horizontalCenter
+            visible: taken.reading.busy && !taken.reading.loaded
+            size: 20
+        }
+        Label {
+            topPadding: 8
+            visible: taken.reading.loaded && courses.count === 0
+            text: qsTr("Todavía no tiene cursos.")
+            size: 13
+            color: Theme.mutedTextColor
+        }
+        Repeater {
+            id: courses
+            model: taken.courses
+
+            Column {
+                id: entry
+
+                required property takenCourse row
+                required property int index
+                readonly property string program: row.program
+
+                width: parent.width
+
+                Label {
+                    topPadding: 12
+                    bottomPadding: 4
+                    leftPadding: 12
+                    visible: entry.program !== "" && entry.row.position === 1
+                    text: entry.program
+                    size: 13
+                    weight: Font.Bold
+                    color: Theme.mutedTextColor
+                    Accessible.role: Accessible.Heading
+                }
+                TakenCourseRow {
+                    row: entry.row
+                    open: card.row.access === "open"
+                }
+            }
+        }
+    }
+}

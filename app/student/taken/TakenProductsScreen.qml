@@ -1,0 +1,43 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Student
+
+/// The careers, programs or bundles that the student takes, each with its courses.
+Page {
+    id: screen
+
+    required property string kind
+    property int count: 0
+
+    title: ({bundle: qsTr("Paquetes"), career: qsTr("Carreras")})[kind] ?? qsTr("Programas")
+    subtitle: ({
+        bundle: qsTr("Los paquetes que compraste, con todo lo que incluyen."),
+        career: qsTr("Tus carreras, programa por programa.")
+    })[kind] ?? qsTr("Tus programas y el orden de sus cursos.")
+    maximumWidth: 1080
+    reading: StudentLearning.reading
+    failureTitle: qsTr("No pudimos cargar lo que estás cursando")
+    skeleton: LearningSkeleton {}
+    above: SuspendedInstitutionNotices {}
+    bodySpacing: 12
+    onRetryRequested: StudentLearning.reload()
+    Component.onCompleted: StudentLearning.reload()
+
+    EmptyLearning {
+        visible: screen.count === 0
+        iconName: ProductKinds.icon(screen.kind)
+        title: ({bundle: qsTr("Todavía no tenés paquetes"), career: qsTr("Todavía no estás en una carrera")})[screen.kind] ?? qsTr("Todavía no tenés programas")
+        text: qsTr("Cuando te inscribas, lo vas a encontrar acá.")
+    }
+    Repeater {
+        model: StudentLearning.products
+
+        TakenProductCard {
+            visible: row.kind === screen.kind
+            Component.onCompleted: screen.count += Number(row.kind === screen.kind)
+            Component.onDestruction: screen.count -= Number(row.kind === screen.kind)
+        }
+    }
+}

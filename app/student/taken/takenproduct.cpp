@@ -1,0 +1,95 @@
+#include "takenproduct.h"
+
+#include "backendclient.h"
+#include "coursecompletion.h"
+#include "preferences.h"
+
+#include <list>
+
+static TakenCourse takenCourse(const ProductItem &item, const QString &program, int position)
+{
+    return {.id = program + item.id, .courseId = item.id, .name = item.title, .imageUrl = item.imageUrl, .program = program,
+        .position = position, .needsId = item.prerequisiteId};
+}
+
+static QList<TakenCourse> coursesOf(const ProductContents &program, const QString &name)
+{
+    QList<TakenCourse> courses;
+    for (const ProductItem &item : program.items)
+        courses.append(takenCourse(item, name, int(courses.size()) + 1));
+    return courses;
+}
+
+static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
+{
+    const ProductContents contents = co_await loadProductContents(kind, id);
+    QList<TakenCourse> courses;
+    if (kind == "program") {
+        courses = coursesOf(contents, {});
+    } else if (kind == "career") {
+        std::list<Task<ProductContents>> programs;
+        for (const ProductItem &program : contents.items)
+            programs.push_back(loadProductContents("program", program.id));
+        for (const ProductItem &program : contents.items) {
+            courses += coursesOf(co_await std::move(programs.front()), program.title);
+            programs.pop_front();
+        }
+    } else {
+        for (const ProductItem &item : contents.items) {
+            if (item.kind == "course") {
+                courses.append({.id = item.id, .courseId = item.productId, .name = item.title, .imageUrl = item.imageUrl});
+                continue;
+            }
+            for (int i = 0; i < item.courses.size(); ++i) {
+                const IncludedCourse &course = item.courses[i];
+                courses.append({.id = item.id + course.id, .courseId = course.id, .name = course.name, .imageUrl = course.imageUrl,
+                    .program = item.title, .position = i + 1, .needs = course.prerequisite});
+            }
+        }
+    }
+
+    // What comes before is asked for once, however many courses wait for it. One that isn't known to be passed locks them.
+    QHash<QString, QString> states;
+    for (const TakenCourse &course : std::as_const(courses)) {
+        if (!course.needsId.isEmpty() && !states.contains(course.needsId)) {
+            const std::optional<CourseCompletion> completion = co_await loadCourseCompletion(course.needsId);
+            states.insert(course.needsId, completion ? completion->state : QString());
+        }
+    }
+    for (TakenCourse &course : courses) {
+        if (course.needsId.isEmpty() || states[course.needsId] == "aprobado")
+            continue;
+        course.isLocked = true;
+        const auto before = std::ranges::find(courses, course.needsId, &TakenCourse::courseId);
+        course.needs = before != courses.end() ? before->name : QString();
+    }
+    co_return courses;
+}
+
+QString TakenProduct::key() const
+{
+    const QString user = backend().currentUserId();
+    return QString("mf_%1_open:%2:%3").arg(m_kind, user.isEmpty() ? "-" : user, m_productId);
+}
+
+void TakenProduct::start()
+{
+    m_open = preferences().get<bool>(key());
+    if (m_open)
+        reload();
+    Q_EMIT changed();
+}
+
+void TakenProduct::setOpen(bool open)
+{
+    m_open = open;
+    preferences().set(key(), open);
+    if (open && !m_reading.loaded && !m_reading.busy)
+        reload();
+    Q_EMIT changed();
+}
+
+void TakenProduct::reload()
+{
+    read(m_reading, loadCourses(m_kind, m_productId), [this](const QList<TakenCourse> &courses) { m_courses.set(courses); });
+}

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "productcontents.h"
+#include "rows.h"
+#include "screenstate.h"
+
+/// A course within a program, career or bundle that the student takes.
+struct TakenCourse {
+    Q_GADGET
+    QML_VALUE_TYPE(takenCourse)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString courseId MEMBER courseId)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString imageUrl MEMBER imageUrl)
+    Q_PROPERTY(QString program MEMBER program)
+    Q_PROPERTY(int position MEMBER position)
+    Q_PROPERTY(QString needs MEMBER needs)
+    Q_PROPERTY(bool locked MEMBER isLocked)
+
+public:
+    QString id; ///< of the row; a course can be in several programs
+    QString courseId;
+    QString name;
+    QString imageUrl;
+    QString program; ///< of a career or bundle, the one that it belongs to; may be empty
+    int position = 0; ///< in its program
+    QString needsId;
+    QString needs; ///< the course that comes before, when it isn't passed yet
+    bool isLocked = false; ///< until then
+
+    bool operator==(const TakenCourse &) const = default;
+};
+
+/// The courses of a program, career or bundle, read when somebody first looks at them.
+class TakenProduct : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString kind MEMBER m_kind)
+    Q_PROPERTY(QString productId MEMBER m_productId)
+    /// Remembered for each user.
+    Q_PROPERTY(bool open READ isOpen WRITE setOpen NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(QAbstractItemModel *courses READ courses CONSTANT)
+
+public:
+    bool isOpen() const { return m_open; }
+    void setOpen(bool open);
+    const Reading &reading() const { return m_reading; }
+    QAbstractItemModel *courses() { return &m_courses; }
+    const QList<TakenCourse> &allCourses() const { return m_courses.all(); }
+
+    /// Once kind and id are set.
+    Q_INVOKABLE void start();
+    Q_INVOKABLE void reload();
+
+private:
+    QString key() const;
+
+    QString m_kind;
+    QString m_productId;
+    bool m_open = false;
+    Reading m_reading;
+    Rows<TakenCourse> m_courses;
+};

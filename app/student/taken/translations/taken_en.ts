@@ -1,0 +1,85 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>TakenCourseRow</name>
+    <message>
+        <source>Se abre cuando apruebes %1</source>
+        <translation>Opens when you pass %1</translation>
+    </message>
+    <message>
+        <source>el curso anterior</source>
+        <translation>the course before it</translation>
+    </message>
+    <message>
+        <source>Conviene hacer antes %1</source>
+        <translation>Better after %1</translation>
+    </message>
+</context>
+<context>
+    <name>TakenProductCard</name>
+    <message>
+        <source>Abierto</source>
+        <translation>Open</translation>
+    </message>
+    <message>
+        <source>Cerrado</source>
+        <translation>Closed</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar los cursos</source>
+        <translation>We couldn't load the courses</translation>
+    </message>
+    <message>
+        <source>Todavía no tiene cursos.</source>
+        <translation>It has no courses yet.</translation>
+    </message>
+</context>
+<context>
+    <name>TakenProductsScreen</name>
+    <message>
+        <source>Paquetes</source>
+        <translation>Bundles</translation>
+    </message>
+    <message>
+        <source>Carreras</source>
+        <translation>Careers</translation>
+    </message>
+    <message>
+        <source>Programas</source>
+        <translation>Programs</translation>
+    </message>
+    <message>
+        <source>Los paquetes que compraste, con todo lo que incluyen.</source>
+        <translation>The bundles you bought, with all that they include.</translation>
+    </message>
+    <message>
+        <source>Tus carreras, programa por programa.</source>
+        <translation>Your degrees, program by program.</translation>
+    </message>
+    <message>
+        <source>Tus programas y el orden de sus cursos.</source>
+        <translation>Your programs and the order of their courses.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar lo que estás cursando</source>
+        <translation>We couldn't load what you are taking</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés paquetes</source>
+        <translation>You have no bundles yet</translation>
+    </message>
+    <message>
+        <source>Todavía no estás en una carrera</source>
+        <translation>You aren't in a degree yet</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés programas</source>
+        <translation>You have no programs yet</translation>
+    </message>
+    <message>
+        <source>Cuando te inscribas, lo vas a encontrar acá.</source>
+        <translation>When you enrol, you will find it here.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,85 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>TakenCourseRow</name>
+    <message>
+        <source>Se abre cuando apruebes %1</source>
+        <translation>Abre quando você for aprovado em %1</translation>
+    </message>
+    <message>
+        <source>el curso anterior</source>
+        <translation>o curso anterior</translation>
+    </message>
+    <message>
+        <source>Conviene hacer antes %1</source>
+        <translation>É melhor fazer antes %1</translation>
+    </message>
+</context>
+<context>
+    <name>TakenProductCard</name>
+    <message>
+        <source>Abierto</source>
+        <translation>Aberto</translation>
+    </message>
+    <message>
+        <source>Cerrado</source>
+        <translation>Fechado</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar los cursos</source>
+        <translation>Não conseguimos carregar os cursos</translation>
+    </message>
+    <message>
+        <source>Todavía no tiene cursos.</source>
+        <translation>Ainda não tem cursos.</translation>
+    </message>
+</context>
+<context>
+    <name>TakenProductsScreen</name>
+    <message>
+        <source>Paquetes</source>
+        <translation>Pacotes</translation>
+    </message>
+    <message>
+        <source>Carreras</source>
+        <translation>Carreiras</translation>
+    </message>
+    <message>
+        <source>Programas</source>
+        <translation>Programas</translation>
+    </message>
+    <message>
+        <source>Los paquetes que compraste, con todo lo que incluyen.</source>
+        <translation>Os pacotes que você comprou, com tudo o que incluem.</translation>
+    </message>
+    <message>
+        <source>Tus carreras, programa por programa.</source>
+        <translation>Suas carreiras, programa por programa.</translation>
+    </message>
+    <message>
+        <source>Tus programas y el orden de sus cursos.</source>
+        <translation>Seus programas e a ordem dos cursos.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar lo que estás cursando</source>
+        <translation>Não conseguimos carregar o que você está cursando</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés paquetes</source>
+        <translation>Você ainda não tem pacotes</translation>
+    </message>
+    <message>
+        <source>Todavía no estás en una carrera</source>
+        <translation>Você ainda não está em uma carreira</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés programas</source>
+        <translation>Você ainda não tem programas</translation>
+    </message>
+    <message>
+        <source>Cuando te inscribas, lo vas a encontrar acá.</source>
+        <translation>Quando você se inscrever, vai encontrar aqui.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,66 @@
+#include "takenproduct.h"
+#include "testbackend.h"
+
+class TakenProductTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_service = std::make_unique<TestBackend>();
+        signIn("estudiante@demo.test");
+    }
+    void cleanup() { m_service.reset(); }
+
+    void opensCoursesOneAfterAnother();
+    void aFailureIsNoLock();
+
+private:
+    static constexpr auto program = "d3000000-0000-4000-8000-000000000002";
+
+    std::unique_ptr<TestBackend> m_service;
+};
+
+void TakenProductTest::opensCoursesOneAfterAnother()
+{
+    const auto locked = [] {
+        TakenProduct taken;
+        taken.setProperty("kind", "program");
+        taken.setProperty("productId", program);
+        taken.reload();
+        [&] { QTRY_VERIFY(taken.reading().loaded); }();
+        QStringList names;
+        for (const TakenCourse &course : taken.allCourses()) {
+            if (course.isLocked)
+                names.append(course.name + " < " + course.needs);
+        }
+        return names.join(", ");
+    };
+    QCOMPARE(locked(), "Introducción al análisis de datos < Planillas que responden preguntas");
+
+    // Passing the first one opens the second.
+    m_service->database().setClaims({});
+    m_service->database().run("insert into assignment_submissions (assignment_id, user_id, attempt_number, status, submitted_at) "
+                              "select id, ?, 90, 'approved', now() from assignments where course_id = ?",
+        {backend().currentUserId(), "c0000000-0000-4000-8000-000000000004"});
+    m_service->database().run("insert or replace into step_progress (user_id, step_id, course_id, status) "
+                              "select ?, id, course_id, 'completed' from steps where course_id = ?",
+        {backend().currentUserId(), "c0000000-0000-4000-8000-000000000004"});
+    QCOMPARE(locked(), "");
+}
+
+void TakenProductTest::aFailureIsNoLock()
+{
+    TakenProduct taken;
+    taken.setProperty("kind", "program");
+    taken.setProperty("productId", program);
+    m_service->disturb({{"call", "rpc/get_course_completion_state"}, {"times", 1}, {"drop", true}});
+    taken.setOpen(true);
+    QTRY_VERIFY(!taken.reading().failure().isEmpty());
+    QVERIFY(taken.allCourses().isEmpty());
+    taken.reload();
+    QTRY_COMPARE(taken.allCourses().size(), 3);
+}
+
+QTEST_MAIN(TakenProductTest)
+#include "takenproduct_test.moc"
