@@ -1,5 +1,5 @@
 insert into organization_support (organization_id, email, whatsapp, address, hours) values
-    ('b0000000-0000-4000-8000-000000000001', 'alumnos@institutolapacho.example', '+5491155500100', 'Av. de los Incas 3140, Buenos Aires', 'Lunes a viernes de 9 a 18');
+    ('b0000000-0000-4000-8000-000000000001', 'alumnos@institutolapacho.example', '5491155500100', 'Av. de los Incas 3140, Buenos Aires', 'Lunes a viernes de 9 a 18');
 
 insert into support_tickets (id, ref, organization_id, user_id, category, subject, status, student_unread, staff_unread, last_message_at, created_at)
 select 'f9000000-0000-4000-8000-00000000000' || column1, 1040 + column1, 'b0000000-0000-4000-8000-000000000001',

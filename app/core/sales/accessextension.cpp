@@ -68,7 +68,6 @@ Task<QDateTime> requestAccessExtension(QString kind, QString productId, QString 
     const QJsonObject answer = requireObject(co_await backend().call(
         "request_access_extension", {{"p_type", kind}, {"p_id", productId}, {"p_extension_id", extensionId}}));
     if (!answer["ok"].toBool())
-        throw BackendError(BackendError::Kind::State, answer["code"].toString("error"),
-            QCoreApplication::translate("AccessExtension", "No se pudo completar la operación."));
+        throw refusedAnswer(answer, QCoreApplication::translate("AccessExtension", "No se pudo completar la operación."));
     co_return answer["status"] == "applied" ? parseTimestamp(answer["ends_at"]) : QDateTime();
 }

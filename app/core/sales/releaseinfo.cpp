@@ -128,7 +128,7 @@ Task<ReleaseInfo> ReleaseInfoCache::watch(QString kind, QString productId, bool 
     const QJsonObject answer = requireObject(
         co_await whileShown(backend().call("release_watch", {{"p_type", kind}, {"p_id", productId}, {"p_on", on}})));
     if (!answer["ok"].toBool())
-        throw BackendError(BackendError::Kind::State, answer["code"].toString("error"), {});
+        throw refusedAnswer(answer, tr(QT_TRANSLATE_NOOP("ReleaseInfo", "No se pudo completar. Probá de nuevo.")));
     Entry entry = m_entries.value(keyOf(kind, productId));
     entry.info.watching = answer["watching"].toBool();
     if (user == m_user && entry.info.isPending())

@@ -1,6 +1,5 @@
 import QtQuick
 import Tavello
-import Tavello.Store
 
 /// One of the things that a product holds, on its picture.
 Clickable {

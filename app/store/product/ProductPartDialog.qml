@@ -2,7 +2,6 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
-import Tavello.Store
 
 /// A course or program of a bundle.
 Dialog {

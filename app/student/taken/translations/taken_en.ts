@@ -28,7 +28,7 @@
     </message>
     <message>
         <source>No pudimos cargar los cursos</source>
-        <translation>We couldn't load the courses</translation>
+        <translation>We couldn&apos;t load the courses</translation>
     </message>
     <message>
         <source>Todavía no tiene cursos.</source>
@@ -63,7 +63,7 @@
     </message>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn't load what you are taking</translation>
+        <translation>We couldn&apos;t load what you are taking</translation>
     </message>
     <message>
         <source>Todavía no tenés paquetes</source>
@@ -71,7 +71,7 @@
     </message>
     <message>
         <source>Todavía no estás en una carrera</source>
-        <translation>You aren't in a degree yet</translation>
+        <translation>You aren&apos;t in a degree yet</translation>
     </message>
     <message>
         <source>Todavía no tenés programas</source>

@@ -1,0 +1,4 @@
+add_feature(core/support
+    SOURCES
+        supportticket.cpp supportticket.h
+)

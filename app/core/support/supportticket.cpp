@@ -1,0 +1,171 @@
+#include "supportticket.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "dates.h"
+#include "fields.h"
+#include "legalconsent.h"
+
+static const ErrorTexts refusals("Support",
+    {
+        {"not_student", QT_TRANSLATE_NOOP("Support", "No tenés inscripciones en esta institución.")},
+        {"invalid_subject", QT_TRANSLATE_NOOP("Support", "El asunto debe tener entre 3 y 120 caracteres.")},
+        {"invalid_body", QT_TRANSLATE_NOOP("Support", "Escribí un mensaje (hasta 4000 caracteres).")},
+        {"too_many_open",
+            QT_TRANSLATE_NOOP("Support",
+                "Tenés 5 tickets abiertos con esta institución. Cerrá alguno o esperá la respuesta.")},
+        {"closed",
+            QT_TRANSLATE_NOOP("Support", "El ticket está cerrado. Si necesitás algo más, abrí uno nuevo.")},
+        {"out_of_term",
+            QT_TRANSLATE_NOOP("Support", "Ya pasaron los 14 días para arrepentirte de esta compra.")},
+        {"not_applicable", QT_TRANSLATE_NOOP("Support", "Esta compra no admite arrepentimiento.")},
+    });
+
+static const QList<std::pair<QString, const char *>> categories{
+    {"consulta", QT_TRANSLATE_NOOP("Support", "Consulta")},
+    {"reclamo", QT_TRANSLATE_NOOP("Support", "Reclamo")},
+    {"pagos", QT_TRANSLATE_NOOP("Support", "Pagos")},
+    {"tecnico", QT_TRANSLATE_NOOP("Support", "Problema técnico")},
+    {"certificado", QT_TRANSLATE_NOOP("Support", "Certificado")},
+    {"otro", QT_TRANSLATE_NOOP("Support", "Otro")},
+    {"arrepentimiento", QT_TRANSLATE_NOOP("Support", "Arrepentimiento de una compra")},
+};
+
+QStringList supportCategories()
+{
+    QStringList codes;
+    for (const auto &category : categories)
+        codes.append(category.first);
+    return codes;
+}
+
+QString supportCategoryText(const QString &category)
+{
+    for (const auto &[code, text] : categories) {
+        if (code == category)
+            return QCoreApplication::translate("Support", text);
+    }
+    return category;
+}
+
+static QString timeText(const QDateTime &time)
+{
+    const QDateTime local = time.toLocalTime();
+    if (local.date() == Clock::now().date())
+        return QCoreApplication::translate("Support", "Hoy, %1").arg(local.toString("HH:mm"));
+    return formatLocalDateTime(time);
+}
+
+QString SupportTicket::categoryText() const
+{
+    return supportCategoryText(category);
+}
+
+QString SupportTicket::lastMessageText() const
+{
+    return ::timeText(lastMessageAt);
+}
+
+QString SupportTicket::createdText() const
+{
+    return ::timeText(createdAt);
+}
+
+QString SupportMessage::timeText() const
+{
+    return ::timeText(createdAt);
+}
+
+SupportTicket parseSupportTicket(const QJsonObject &row)
+{
+    return {.id = required(row, "id"),
+        .number = int(row["ref"].toDouble()),
+        .organizationId = required(row, "organization_id"),
+        .organizationName = textOf(row["organization_name"]),
+        .studentName = textOf(row["student_name"]),
+        .studentEmail = textOf(row["student_email"]),
+        .category = row["category"].toString("consulta"),
+        .subject = textOf(row["subject"]),
+        .status = row["status"].toString("open"),
+        .studentUnread = row["student_unread"].toBool(),
+        .staffUnread = row["staff_unread"].toBool(),
+        .lastMessageAt = parseTimestampOrNow(row["last_message_at"]),
+        .createdAt = parseTimestampOrNow(row["created_at"])};
+}
+
+Task<QList<SupportTicket>> loadMySupportTickets()
+{
+    const QJsonValue rows = co_await backend().call("my_support_tickets");
+    QList<SupportTicket> tickets;
+    for (const QJsonValue &row : rows.toArray())
+        tickets.append(parseSupportTicket(requireObject(row)));
+    co_return tickets;
+}
+
+Task<QList<SupportContact>> loadMySupportContacts()
+{
+    const QJsonValue rows = co_await backend().call("my_support_contacts");
+    QList<SupportContact> contacts;
+    for (const QJsonValue &row : rows.toArray()) {
+        contacts.append({.organizationId = required(requireObject(row), "organization_id"),
+            .name = textOf(row["name"]),
+            .lightLogoUrl = textOf(row["logo_light_url"]),
+            .darkLogoUrl = textOf(row["logo_dark_url"]),
+            .email = textOf(row["email"]),
+            .whatsapp = textOf(row["whatsapp"]),
+            .address = textOf(row["address"]),
+            .hours = textOf(row["hours"]),
+            .openTickets = int(row["open_tickets"].toDouble())});
+    }
+    co_return contacts;
+}
+
+Task<SupportThread> loadSupportThread(QString ticketId)
+{
+    const QJsonObject answer = requireObject(co_await backend().call("support_ticket_thread", {{"p_ticket", ticketId}}));
+    SupportThread thread{.isStaff = answer["viewer"] == "staff", .ticket = parseSupportTicket(requireObject(answer["ticket"]))};
+    for (const QJsonValue &row : answer["messages"].toArray()) {
+        if (!row.isObject())
+            continue;
+        thread.messages.append({.id = required(row.toObject(), "id"),
+            .isMine = row["mine"].toBool(),
+            .isFromStaff = row["side"] == "staff",
+            .authorName = textOf(row["author_name"]),
+            .body = textOf(row["body"]),
+            .createdAt = parseTimestampOrNow(row["created_at"])});
+    }
+    co_return std::move(thread);
+}
+
+/// Every write answers with ok, or with the code of its refusal.
+static Task<QJsonObject> write(QString procedure, QJsonObject parameters)
+{
+    const QJsonObject answer = (co_await backend().call(procedure, parameters)).toObject();
+    if (!answer["ok"].toBool())
+        throw refusedAnswer(answer, QCoreApplication::translate("Support", "No se pudo completar la operación."));
+    co_return answer;
+}
+
+Task<> replyToTicket(QString ticketId, QString body)
+{
+    co_await write("reply_support_ticket", {{"p_ticket", ticketId}, {"p_body", body}});
+}
+
+Task<> closeTicket(QString ticketId)
+{
+    co_await write("close_support_ticket", {{"p_ticket", ticketId}});
+}
+
+Task<QString> openTicket(QString organizationId, QString category, QString subject, QString body)
+{
+    const QJsonObject answer = co_await write("open_support_ticket",
+        {{"p_org", organizationId}, {"p_category", category}, {"p_subject", subject}, {"p_body", body}});
+    co_return textOf(answer["ticket_id"]);
+}
+
+Task<QString> openWithdrawal(QString orderId, QString body)
+{
+    const QJsonObject answer = co_await write(
+        "open_withdrawal_ticket", {{"p_order_id", orderId}, {"p_body", body}, {"p_device", clientDeviceLabel()}});
+    co_return textOf(answer["ticket_id"]);
+}

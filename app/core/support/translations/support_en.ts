@@ -1,0 +1,71 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>Support</name>
+    <message>
+        <source>No tenés inscripciones en esta institución.</source>
+        <translation>You aren&apos;t enrolled at this institution.</translation>
+    </message>
+    <message>
+        <source>El asunto debe tener entre 3 y 120 caracteres.</source>
+        <translation>The subject must have between 3 and 120 characters.</translation>
+    </message>
+    <message>
+        <source>Escribí un mensaje (hasta 4000 caracteres).</source>
+        <translation>Write a message (up to 4000 characters).</translation>
+    </message>
+    <message>
+        <source>Tenés 5 tickets abiertos con esta institución. Cerrá alguno o esperá la respuesta.</source>
+        <translation>You have 5 open tickets with this institution. Close one or wait for the answer.</translation>
+    </message>
+    <message>
+        <source>El ticket está cerrado. Si necesitás algo más, abrí uno nuevo.</source>
+        <translation>The ticket is closed. If you need anything else, open a new one.</translation>
+    </message>
+    <message>
+        <source>Ya pasaron los 14 días para arrepentirte de esta compra.</source>
+        <translation>The 14 days to withdraw from this purchase have passed.</translation>
+    </message>
+    <message>
+        <source>Esta compra no admite arrepentimiento.</source>
+        <translation>This purchase can&apos;t be withdrawn from.</translation>
+    </message>
+    <message>
+        <source>Consulta</source>
+        <translation>Question</translation>
+    </message>
+    <message>
+        <source>Reclamo</source>
+        <translation>Complaint</translation>
+    </message>
+    <message>
+        <source>Pagos</source>
+        <translation>Payments</translation>
+    </message>
+    <message>
+        <source>Problema técnico</source>
+        <translation>Technical problem</translation>
+    </message>
+    <message>
+        <source>Certificado</source>
+        <translation>Certificate</translation>
+    </message>
+    <message>
+        <source>Otro</source>
+        <translation>Other</translation>
+    </message>
+    <message>
+        <source>Arrepentimiento de una compra</source>
+        <translation>Withdrawal from a purchase</translation>
+    </message>
+    <message>
+        <source>Hoy, %1</source>
+        <translation>Today, %1</translation>
+    </message>
+    <message>
+        <source>No se pudo completar la operación.</source>
+        <translation>It couldn&apos;t be done.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,93 @@
+import QtQuick
+import Tavello
+import Tavello.Support
+
+/// Writes to an institution, or withdraws from a purchase.
+Dialog {
+    id: dialog
+
+    /// Of `supportContact`.
+    property var contacts: []
+    property alias organizationId: ticket.organizationId
+
+    signal sent(string ticketId)
+
+    maximumWidth: 560
+    title: qsTr("Nueva consulta")
+    text: qsTr("Te responde la institución. Te avisamos cuando haya novedades.")
+    acceptText: qsTr("Enviar")
+    closeOnAccept: false
+    busy: ticket.sending.busy
+    onAccepted: ticket.send(subject.text, body.text, order.currentValue ?? "")
+
+    NewTicketState {
+        id: ticket
+        onSent: id => {
+            dialog.sent(id);
+            dialog.close();
+        }
+    }
+    ComboBox {
+        width: parent.width
+        visible: dialog.contacts.length > 1
+        label: qsTr("Institución")
+        textRole: "text"
+        valueRole: "value"
+        model: Array.from(dialog.contacts).map(contact => ({text: contact.name, value: contact.organizationId}))
+        currentIndex: model.findIndex(choice => choice.value === ticket.organizationId)
+        onActivated: ticket.organizationId = currentValue
+    }
+    ComboBox {
+        width: parent.width
+        label: qsTr("Tema")
+        textRole: "text"
+        valueRole: "value"
+        model: ticket.categories
+        currentIndex: model.findIndex(choice => choice.value === ticket.category)
+        onActivated: ticket.category = currentValue
+    }
+    BusyIndicator {
+        anchors.horizontalCenter: parent.horizontalCenter
+        visible: ticket.isWithdrawal && ticket.ordersReading.busy
+        size: 20
+    }
+    LoadFailureNotice {
+        visible: ticket.isWithdrawal && ticket.ordersReading.failure !== ""
+        title: qsTr("No pudimos cargar tus compras")
+        reading: ticket.ordersReading
+        onRetryRequested: ticket.loadOrders()
+    }
+    ComboBox {
+        id: order
+        width: parent.width
+        visible: ticket.isWithdrawal && ticket.orders.length > 0
+        label: qsTr("Compra")
+        textRole: "text"
+        valueRole: "value"
+        model: ticket.orders
+    }
+    Label {
+        width: parent.width
+        visible: ticket.isWithdrawal && ticket.ordersReading.loaded && ticket.orders.length === 0
+        text: qsTr("Ninguna de tus compras en esta institución admite arrepentimiento: se puede pedir dentro de los 14 días.")
+        size: 13
+        color: Theme.mutedTextColor
+        wrapMode: Text.Wrap
+    }
+    TextField {
+        id: subject
+        width: parent.width
+        visible: !ticket.isWithdrawal
+        label: qsTr("Asunto")
+        maximumLength: 120
+    }
+    TextArea {
+        id: body
+        width: parent.width
+        label: ticket.isWithdrawal ? qsTr("¿Por qué te arrepentiste?") : qsTr("Mensaje")
+        maximumLength: 4000
+    }
+    ErrorLine {
+        text: ticket.sending.failure
+    }
+}

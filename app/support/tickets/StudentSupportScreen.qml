@@ -1,0 +1,82 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Support
+
+/// Help from the student's institutions: how to reach them, and what was written.
+Page {
+    id: screen
+
+    /// A notification opens its ticket at once.
+    property string ticketId
+
+    function openTicket(id: string) {
+        const dialog = Dialogs.showAppDialog(screen, ticketDialog, {ticketId: id});
+        dialog.closed.connect(() => support.reload());
+    }
+
+    title: qsTr("Soporte")
+    subtitle: qsTr("Escribiles a las instituciones donde estudiás.")
+    maximumWidth: 1080
+    bodySpacing: 12
+    reading: support.reading
+    failureTitle: qsTr("No pudimos cargar tus consultas")
+    onRetryRequested: support.reload()
+    Component.onCompleted: {
+        if (ticketId)
+            openTicket(ticketId);
+    }
+
+    StudentSupportState {
+        id: support
+    }
+    Component {
+        id: ticketDialog
+        TicketDialog {}
+    }
+    Component {
+        id: newTicket
+        NewTicketDialog {
+            contacts: support.contacts
+            onSent: id => screen.openTicket(id)
+        }
+    }
+    EmptyState {
+        visible: support.contacts.length === 0
+        iconName: "help-circle"
+        title: qsTr("Todavía no tenés a quién escribirle")
+        text: qsTr("Cuando te inscribas en un curso vas a poder consultar a su institución.")
+    }
+    Repeater {
+        model: support.contacts
+
+        SupportContactCard {
+            required property supportContact modelData
+
+            contact: modelData
+            onNewRequested: Dialogs.showAppDialog(screen, newTicket, {organizationId: contact.organizationId})
+        }
+    }
+    Label {
+        topPadding: 16
+        visible: support.contacts.length > 0
+        text: qsTr("Tus consultas")
+        size: 18
+        weight: Font.Bold
+        Accessible.role: Accessible.Heading
+    }
+    Label {
+        visible: support.contacts.length > 0 && tickets.count === 0
+        text: qsTr("Todavía no hiciste ninguna.")
+        color: Theme.mutedTextColor
+    }
+    Repeater {
+        id: tickets
+        model: support.tickets
+
+        TicketRow {
+            onClicked: screen.openTicket(row.id)
+        }
+    }
+}

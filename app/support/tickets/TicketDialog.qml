@@ -1,0 +1,159 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Support
+
+/// A ticket's conversation, for the student and for the institution's staff.
+Dialog {
+    id: dialog
+
+    property alias ticketId: conversation.ticketId
+    readonly property supportTicket ticket: conversation.ticket
+
+    maximumWidth: 680
+    title: ticket.id ? "#" + ticket.number + " · " + ticket.subject : qsTr("Ticket")
+    actions: [
+        Button {
+            visible: conversation.reading.loaded && !dialog.ticket.closed
+            enabled: !conversation.writing.busy
+            kind: Button.Text
+            text: qsTr("Cerrar el ticket")
+            onClicked: Dialogs.ask(dialog.contentItem, {
+                title: qsTr("Cerrar el ticket"),
+                text: conversation.staff ? qsTr("El alumno va a ver que la consulta terminó. Si necesita algo más, tiene que abrir otra.") : qsTr("Si después necesitás algo más, vas a tener que abrir otro."),
+                acceptText: qsTr("Cerrar el ticket")
+            }, () => conversation.close())
+        },
+        Button {
+            kind: Button.Outlined
+            text: qsTr("Listo")
+            onClicked: dialog.close()
+        }
+    ]
+
+    TicketConversationState {
+        id: conversation
+        onReplied: reply.text = ""
+    }
+    LoadFailureNotice {
+        title: qsTr("No pudimos cargar la conversación")
+        reading: conversation.reading
+        onRetryRequested: conversation.reload()
+    }
+    Row {
+        width: parent.width
+        visible: conversation.reading.loaded
+        spacing: 12
+
+        Column {
+            width: parent.width - status.width - 12
+            spacing: 2
+
+            Label { width: parent.width; text: conversation.staff ? dialog.ticket.student : dialog.ticket.organizationName; weight: Font.DemiBold; elide: Text.ElideRight }
+            Label { width: parent.width; text: dialog.ticket.categoryText + " · " + dialog.ticket.createdText; size: 12.5; color: Theme.mutedTextColor; elide: Text.ElideRight }
+        }
+        TicketStatus {
+            id: status
+            anchors.verticalCenter: parent.verticalCenter
+            ticket: dialog.ticket
+            staff: conversation.staff
+        }
+    }
+    BusyIndicator {
+        anchors.horizontalCenter: parent.horizontalCenter
+        visible: conversation.reading.busy && !conversation.reading.loaded
+    }
+    ListView {
+        id: list
+        width: parent.width
+        height: Math.min(Math.max(contentHeight, 120), 340)
+        visible: conversation.reading.loaded
+        spacing: 12
+        model: conversation.messages
+        onCountChanged: Qt.callLater(positionViewAtEnd)
+        delegate: Item {
+            id: entry
+
+            required property supportMessage row
+
+            width: ListView.view.width
+            height: bubble.height
+
+            Rectangle {
+                id: bubble
+                anchors.right: entry.row.mine ? parent.right : undefined
+                width: Math.min(parent.width * 0.8, Math.max(said.implicitWidth, by.implicitWidth) + 28)
+                height: column.height + 20
+                radius: 14
+                color: entry.row.mine ? Theme.withAlpha(Theme.accentColor, 0.12) : Theme.fieldFillColor
+
+                Column {
+                    id: column
+                    x: 14
+                    y: 10
+                    width: parent.width - 28
+                    spacing: 4
+
+                    Label {
+                        id: by
+                        text: (entry.row.fromStaff && !conversation.staff ? dialog.ticket.organizationName : entry.row.mine ? qsTr("Vos") : entry.row.authorName) + " · " + entry.row.timeText
+                        size: 11.5
+                        weight: Font.DemiBold
+                        color: Theme.mutedTextColor
+                    }
+                    TextEdit {
+                        id: said
+                        width: parent.width
+                        text: entry.row.body
+                        readOnly: true
+                        selectByMouse: true
+                        wrapMode: TextEdit.Wrap
+                        color: Theme.textColor
+                        selectionColor: Theme.accentColor
+                        selectedTextColor: Theme.textOnAccentColor
+                        font.family: Theme.fontFamily
+                        font.pixelSize: Theme.textSize(14)
+                        Accessible.name: text
+                    }
+                }
+            }
+        }
+    }
+    Notice {
+        width: parent.width
+        visible: conversation.reading.loaded && dialog.ticket.closed
+        iconName: "lock"
+        text: conversation.staff ? qsTr("Este ticket está cerrado.") : qsTr("Este ticket está cerrado. Si necesitás algo más, abrí uno nuevo.")
+    }
+    Row {
+        width: parent.width
+        visible: conversation.reading.loaded && !dialog.ticket.closed
+        spacing: 8
+
+        TextArea {
+            id: reply
+            width: parent.width - send.width - 8
+            enabled: !conversation.writing.busy
+            maximumLength: 4000
+            placeholderText: conversation.staff ? qsTr("Respondele al alumno…") : qsTr("Escribí tu mensaje…")
+            Keys.onPressed: event => {
+                event.accepted = (event.key === Qt.Key_Return || event.key === Qt.Key_Enter) && (event.modifiers & Qt.ControlModifier);
+                if (event.accepted)
+                    conversation.reply(text);
+            }
+        }
+        Button {
+            id: send
+            anchors.bottom: parent.bottom
+            enabled: reply.text.trim() !== ""
+            busy: conversation.writing.busy
+            icon.name: "send"
+            text: qsTr("Enviar")
+            onClicked: conversation.reply(reply.text)
+        }
+    }
+    ErrorLine {
+        text: conversation.writing.failure
+    }
+}

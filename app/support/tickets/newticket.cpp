@@ -1,0 +1,84 @@
+#include "newticket.h"
+
+#include "backendclient.h"
+#include "clock.h"
+
+bool isWithdrawable(const Order &order, const QString &organizationId, const QDateTime &now)
+{
+    constexpr int days = 14;
+    const QDateTime since = order.confirmedAt.isValid() ? order.confirmedAt : order.createdAt;
+    return order.organizationId == organizationId && order.amount > 0 && order.paymentMethod != "courtesy"
+        && (order.status == "paid" || order.status == "payment_reported")
+        && (!since.isValid() || since.secsTo(now) < days * 86400);
+}
+
+static Task<QList<Order>> loadOwnOrders()
+{
+    const QJsonArray rows = co_await backend()
+                                .from("orders")
+                                .select("*, courses(name, icon_url), programs(name, icon_url), bundles(name, icon_url)")
+                                .eq("user_id", backend().currentUserId())
+                                .isNull("hidden_by_owner_at")
+                                .order("created_at", TableQuery::Descending)
+                                .rows();
+    QList<Order> orders;
+    for (const QJsonValue &row : rows)
+        orders.append(parseOrder(row.toObject()));
+    co_return orders;
+}
+
+void NewTicketState::setCategory(const QString &category)
+{
+    m_category = category;
+    m_sending.clearFailure();
+    Q_EMIT changed();
+    if (isWithdrawal() && !m_ordersReading.loaded && !m_ordersReading.busy)
+        loadOrders();
+}
+
+QVariantList NewTicketState::categories() const
+{
+    QVariantList categories;
+    for (const QString &code : supportCategories())
+        categories.append(QVariantMap{{"text", supportCategoryText(code)}, {"value", code}});
+    return categories;
+}
+
+void NewTicketState::loadOrders()
+{
+    read(m_ordersReading, loadOwnOrders(), [this](const QList<Order> &orders) { m_orders = orders; });
+}
+
+QVariantList NewTicketState::orders() const
+{
+    QVariantList orders;
+    for (const Order &order : m_orders) {
+        if (isWithdrawable(order, m_organizationId, Clock::now())) {
+            const QString name = order.productName.isEmpty() ? order.kindText() : order.productName;
+            orders.append(QVariantMap{{"text", name + " · " + order.shortId()}, {"value", order.id}});
+        }
+    }
+    return orders;
+}
+
+void NewTicketState::send(const QString &subject, const QString &body, const QString &orderId)
+{
+    act(m_sending, [=, this] { return write(subject.trimmed(), body.trimmed(), orderId); });
+}
+
+Task<> NewTicketState::write(QString subject, QString body, QString orderId)
+{
+    if (m_organizationId.isEmpty())
+        throw Refusal([] { return tr("Elegí la institución."); });
+    QString id;
+    if (!isWithdrawal()) {
+        id = co_await whileShown(openTicket(m_organizationId, m_category, subject, body));
+    } else {
+        if (orderId.isEmpty())
+            throw Refusal([] { return tr("Elegí la compra."); });
+        if (body.size() < 10)
+            throw Refusal([] { return tr("Contanos el motivo con al menos 10 caracteres."); });
+        id = co_await whileShown(openWithdrawal(orderId, body));
+    }
+    Q_EMIT sent(id);
+}

@@ -1,0 +1,196 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>NewTicketDialog</name>
+    <message>
+        <source>Nueva consulta</source>
+        <translation>New request</translation>
+    </message>
+    <message>
+        <source>Te responde la institución. Te avisamos cuando haya novedades.</source>
+        <translation>The institution will answer you. We will tell you when there is news.</translation>
+    </message>
+    <message>
+        <source>Enviar</source>
+        <translation>Send</translation>
+    </message>
+    <message>
+        <source>Institución</source>
+        <translation>Institution</translation>
+    </message>
+    <message>
+        <source>Tema</source>
+        <translation>Subject area</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar tus compras</source>
+        <translation>We couldn&apos;t load your purchases</translation>
+    </message>
+    <message>
+        <source>Compra</source>
+        <translation>Purchase</translation>
+    </message>
+    <message>
+        <source>Ninguna de tus compras en esta institución admite arrepentimiento: se puede pedir dentro de los 14 días.</source>
+        <translation>None of your purchases at this institution can be withdrawn from: that is possible within 14 days.</translation>
+    </message>
+    <message>
+        <source>Asunto</source>
+        <translation>Subject</translation>
+    </message>
+    <message>
+        <source>¿Por qué te arrepentiste?</source>
+        <translation>Why did you change your mind?</translation>
+    </message>
+    <message>
+        <source>Mensaje</source>
+        <translation>Message</translation>
+    </message>
+</context>
+<context>
+    <name>NewTicketState</name>
+    <message>
+        <source>Elegí la institución.</source>
+        <translation>Choose the institution.</translation>
+    </message>
+    <message>
+        <source>Elegí la compra.</source>
+        <translation>Choose the purchase.</translation>
+    </message>
+    <message>
+        <source>Contanos el motivo con al menos 10 caracteres.</source>
+        <translation>Tell us why, in at least 10 characters.</translation>
+    </message>
+</context>
+<context>
+    <name>StudentSupportScreen</name>
+    <message>
+        <source>Soporte</source>
+        <translation>Support</translation>
+    </message>
+    <message>
+        <source>Escribiles a las instituciones donde estudiás.</source>
+        <translation>Write to the institutions where you study.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar tus consultas</source>
+        <translation>We couldn&apos;t load your requests</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés a quién escribirle</source>
+        <translation>There is nobody to write to yet</translation>
+    </message>
+    <message>
+        <source>Cuando te inscribas en un curso vas a poder consultar a su institución.</source>
+        <translation>When you enrol in a course you will be able to ask its institution.</translation>
+    </message>
+    <message>
+        <source>Tus consultas</source>
+        <translation>Your requests</translation>
+    </message>
+    <message>
+        <source>Todavía no hiciste ninguna.</source>
+        <translation>You haven&apos;t made any yet.</translation>
+    </message>
+</context>
+<context>
+    <name>SupportContactCard</name>
+    <message>
+        <source>La institución no publicó sus datos de contacto.</source>
+        <translation>The institution hasn&apos;t published its contact details.</translation>
+    </message>
+    <message>
+        <source>Nueva consulta</source>
+        <translation>New request</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n consultas abiertas</source>
+        <translation>
+            <numerusform>%n open request</numerusform>
+            <numerusform>%n open requests</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>TicketDialog</name>
+    <message>
+        <source>Ticket</source>
+        <translation>Ticket</translation>
+    </message>
+    <message>
+        <source>Cerrar el ticket</source>
+        <translation>Close the ticket</translation>
+    </message>
+    <message>
+        <source>El alumno va a ver que la consulta terminó. Si necesita algo más, tiene que abrir otra.</source>
+        <translation>The student will see that the request has ended. For anything else they have to open another.</translation>
+    </message>
+    <message>
+        <source>Si después necesitás algo más, vas a tener que abrir otro.</source>
+        <translation>If you need anything else later, you will have to open another.</translation>
+    </message>
+    <message>
+        <source>Listo</source>
+        <translation>Done</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar la conversación</source>
+        <translation>We couldn&apos;t load the conversation</translation>
+    </message>
+    <message>
+        <source>Vos</source>
+        <translation>You</translation>
+    </message>
+    <message>
+        <source>Este ticket está cerrado.</source>
+        <translation>This ticket is closed.</translation>
+    </message>
+    <message>
+        <source>Este ticket está cerrado. Si necesitás algo más, abrí uno nuevo.</source>
+        <translation>This ticket is closed. If you need anything else, open a new one.</translation>
+    </message>
+    <message>
+        <source>Respondele al alumno…</source>
+        <translation>Answer the student…</translation>
+    </message>
+    <message>
+        <source>Escribí tu mensaje…</source>
+        <translation>Write your message…</translation>
+    </message>
+    <message>
+        <source>Enviar</source>
+        <translation>Send</translation>
+    </message>
+</context>
+<context>
+    <name>TicketRow</name>
+    <message>
+        <source>Nuevo</source>
+        <translation>New</translation>
+    </message>
+</context>
+<context>
+    <name>TicketStatus</name>
+    <message>
+        <source>Cerrado</source>
+        <translation>Closed</translation>
+    </message>
+    <message>
+        <source>Sin responder</source>
+        <translation>Unanswered</translation>
+    </message>
+    <message>
+        <source>Esperando respuesta</source>
+        <translation>Waiting for an answer</translation>
+    </message>
+    <message>
+        <source>Esperando al alumno</source>
+        <translation>Waiting for the student</translation>
+    </message>
+    <message>
+        <source>Respondido</source>
+        <translation>Answered</translation>
+    </message>
+</context>
+</TS>

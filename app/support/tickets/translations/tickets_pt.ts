@@ -1,0 +1,196 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>NewTicketDialog</name>
+    <message>
+        <source>Nueva consulta</source>
+        <translation>Nova consulta</translation>
+    </message>
+    <message>
+        <source>Te responde la institución. Te avisamos cuando haya novedades.</source>
+        <translation>A instituição vai responder. Avisamos quando houver novidades.</translation>
+    </message>
+    <message>
+        <source>Enviar</source>
+        <translation>Enviar</translation>
+    </message>
+    <message>
+        <source>Institución</source>
+        <translation>Instituição</translation>
+    </message>
+    <message>
+        <source>Tema</source>
+        <translation>Tema</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar tus compras</source>
+        <translation>Não conseguimos carregar suas compras</translation>
+    </message>
+    <message>
+        <source>Compra</source>
+        <translation>Compra</translation>
+    </message>
+    <message>
+        <source>Ninguna de tus compras en esta institución admite arrepentimiento: se puede pedir dentro de los 14 días.</source>
+        <translation>Nenhuma das suas compras nesta instituição admite desistência: ela pode ser pedida em até 14 dias.</translation>
+    </message>
+    <message>
+        <source>Asunto</source>
+        <translation>Assunto</translation>
+    </message>
+    <message>
+        <source>¿Por qué te arrepentiste?</source>
+        <translation>Por que você desistiu?</translation>
+    </message>
+    <message>
+        <source>Mensaje</source>
+        <translation>Mensagem</translation>
+    </message>
+</context>
+<context>
+    <name>NewTicketState</name>
+    <message>
+        <source>Elegí la institución.</source>
+        <translation>Escolha a instituição.</translation>
+    </message>
+    <message>
+        <source>Elegí la compra.</source>
+        <translation>Escolha a compra.</translation>
+    </message>
+    <message>
+        <source>Contanos el motivo con al menos 10 caracteres.</source>
+        <translation>Conte o motivo com pelo menos 10 caracteres.</translation>
+    </message>
+</context>
+<context>
+    <name>StudentSupportScreen</name>
+    <message>
+        <source>Soporte</source>
+        <translation>Suporte</translation>
+    </message>
+    <message>
+        <source>Escribiles a las instituciones donde estudiás.</source>
+        <translation>Escreva para as instituições onde você estuda.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar tus consultas</source>
+        <translation>Não conseguimos carregar suas consultas</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés a quién escribirle</source>
+        <translation>Você ainda não tem para quem escrever</translation>
+    </message>
+    <message>
+        <source>Cuando te inscribas en un curso vas a poder consultar a su institución.</source>
+        <translation>Quando você se inscrever em um curso, poderá consultar a instituição.</translation>
+    </message>
+    <message>
+        <source>Tus consultas</source>
+        <translation>Suas consultas</translation>
+    </message>
+    <message>
+        <source>Todavía no hiciste ninguna.</source>
+        <translation>Você ainda não fez nenhuma.</translation>
+    </message>
+</context>
+<context>
+    <name>SupportContactCard</name>
+    <message>
+        <source>La institución no publicó sus datos de contacto.</source>
+        <translation>A instituição não publicou seus dados de contato.</translation>
+    </message>
+    <message>
+        <source>Nueva consulta</source>
+        <translation>Nova consulta</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n consultas abiertas</source>
+        <translation>
+            <numerusform>%n consulta aberta</numerusform>
+            <numerusform>%n consultas abertas</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>TicketDialog</name>
+    <message>
+        <source>Ticket</source>
+        <translation>Ticket</translation>
+    </message>
+    <message>
+        <source>Cerrar el ticket</source>
+        <translation>Fechar o ticket</translation>
+    </message>
+    <message>
+        <source>El alumno va a ver que la consulta terminó. Si necesita algo más, tiene que abrir otra.</source>
+        <translation>O aluno vai ver que a consulta terminou. Se precisar de algo mais, terá que abrir outra.</translation>
+    </message>
+    <message>
+        <source>Si después necesitás algo más, vas a tener que abrir otro.</source>
+        <translation>Se depois precisar de algo mais, terá que abrir outro.</translation>
+    </message>
+    <message>
+        <source>Listo</source>
+        <translation>Pronto</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar la conversación</source>
+        <translation>Não conseguimos carregar a conversa</translation>
+    </message>
+    <message>
+        <source>Vos</source>
+        <translation>Você</translation>
+    </message>
+    <message>
+        <source>Este ticket está cerrado.</source>
+        <translation>Este ticket está fechado.</translation>
+    </message>
+    <message>
+        <source>Este ticket está cerrado. Si necesitás algo más, abrí uno nuevo.</source>
+        <translation>Este ticket está fechado. Se precisar de algo mais, abra um novo.</translation>
+    </message>
+    <message>
+        <source>Respondele al alumno…</source>
+        <translation>Responda ao aluno…</translation>
+    </message>
+    <message>
+        <source>Escribí tu mensaje…</source>
+        <translation>Escreva sua mensagem…</translation>
+    </message>
+    <message>
+        <source>Enviar</source>
+        <translation>Enviar</translation>
+    </message>
+</context>
+<context>
+    <name>TicketRow</name>
+    <message>
+        <source>Nuevo</source>
+        <translation>Novo</translation>
+    </message>
+</context>
+<context>
+    <name>TicketStatus</name>
+    <message>
+        <source>Cerrado</source>
+        <translation>Fechado</translation>
+    </message>
+    <message>
+        <source>Sin responder</source>
+        <translation>Sem resposta</translation>
+    </message>
+    <message>
+        <source>Esperando respuesta</source>
+        <translation>Aguardando resposta</translation>
+    </message>
+    <message>
+        <source>Esperando al alumno</source>
+        <translation>Aguardando o aluno</translation>
+    </message>
+    <message>
+        <source>Respondido</source>
+        <translation>Respondido</translation>
+    </message>
+</context>
+</TS>
