@@ -20,6 +20,11 @@ static PlayerWindowChannel &channel()
     return shared<PlayerWindowChannel>();
 }
 
+static ForumStore &forums()
+{
+    return shared<ForumStore>();
+}
+
 PlayerBridge::PlayerBridge() : m_actions(actions())
 {
     connect(&m_files, &PlayerFiles::folderProgress, &channel(), &PlayerWindowChannel::sendToPlayerWindow);
@@ -28,6 +33,8 @@ PlayerBridge::PlayerBridge() : m_actions(actions())
             channel().sendToPlayerWindow(
                 {{"type", "manifest_token_renewed"}, {"video_id", videoId}, {"manifestUrl", url}});
         });
+    connect(&m_forum, &PlayerForum::forumChanged, &channel(),
+        [] { channel().sendToPlayerWindow({{"type", "forum_changed"}}); });
     connect(&shared<CourseProgress>(), &CourseProgress::changed, this, &PlayerBridge::tellUnsaved);
 }
 
@@ -227,6 +234,39 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
             [this](const QString &folderId, const auto &) { answer(m_files.downloadFolder(folderId)); }},
         {"file_reveal", [this](const QString &id, const auto &) { m_files.reveal(id); }},
         {"image_load", withId([this](const QString &fileId, const auto &) { answer(m_files.loadImage(fileId)); })},
+
+        {"forum_feed", withId([this](const QString &courseId, const QString &filter) {
+             answer(m_forum.load(courseId, filter));
+         })},
+        {"forum_ask2", withId([this](const QString &courseId, const QString &message) {
+             answer(m_forum.ask(courseId, message));
+         })},
+        {"forum_reply2", withId([this](const QString &topicId, const QString &message) {
+             answer(m_forum.reply(topicId, message));
+         })},
+        {"forum_edit", withId([this](const QString &postId, const QString &message) {
+             answer(m_forum.edit(postId, message));
+         })},
+        {"forum_delete", withId([this](const QString &topicId, const auto &) {
+             answer(m_forum.act("delete", forums().deleteQuestion(topicId)));
+         })},
+        {"forum_moderate", withId([this](const QString &postId, const QString &hidden) {
+             answer(m_forum.act("mod", forums().setHidden(postId, hidden == "1")));
+         })},
+        {"forum_resolve", withId([this](const QString &topicId, const QString &resolved) {
+             answer(m_forum.act("resolve", forums().setResolved(topicId, resolved == "1")));
+         })},
+        {"forum_set_cat", withId([this](const QString &topicId, const QString &categoryId) {
+             answer(m_forum.act("cat", forums().setCategory(topicId, categoryId)));
+         })},
+        {"forum_new_cat",
+            [this](const QString &topicId, const QString &category) {
+                answer(m_forum.act("cat", m_forum.createCategory(topicId, category)));
+            }},
+        {"forum_attach_pick",
+            [this](const QString &taken, const QString &place) { answer(m_forum.pickFiles(taken, place)); }},
+        {"forum_image_pick",
+            [this](const QString &taken, const QString &place) { answer(m_forum.pickImage(taken, place)); }},
 
         {"open_forum", openForum},
         {"forum_open", openForum},

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "playerfiles.h"
+#include "playerforum.h"
 
 /// Does what the player's page asks for. Its messages carry an action and two texts, whose meaning is the action's own.
 /// The answers come in any order, so each names what it is for.
@@ -12,6 +13,8 @@ public:
 
     /// The course that the page shows from now on.
     void setCourse(const PlayerCourse &course);
+    /// The page has gone.
+    void close() { m_forum.close(); }
     /// False for an action that nobody knows.
     bool receive(const QJsonObject &message);
 
@@ -35,6 +38,7 @@ private:
 
     const QHash<QString, Action> m_actions;
     PlayerFiles m_files;
+    PlayerForum m_forum;
     Newest m_fileList = 0; ///< the one answer that doesn't say which course it is about
     Newest m_assignment = 0;
     QString m_courseId;

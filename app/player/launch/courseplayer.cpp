@@ -157,6 +157,7 @@ void CoursePlayer::windowClosed()
 {
     m_accessCheck.stop();
     m_courseId.clear();
+    m_bridge.close();
     shared<SignedManifests>().endWatching();
     // Who closes it before it has started doesn't want it tried again.
     if (std::exchange(m_page, Page::None) == Page::Starting)

@@ -58,3 +58,31 @@ export function picture(url, alt) {
     image.addEventListener("error", () => image.remove());
     return image;
 }
+
+/** Gives `parent` these children. Those that are there stay untouched, with the keyboard and what is being typed in them. */
+export function keep(parent, children) {
+    const wanted = children.filter(Boolean);
+    for (const child of [...parent.childNodes]) if (!wanted.includes(child)) child.remove();
+    let next = parent.firstChild;
+    for (const child of wanted) {
+        if (child === next) next = next.nextSibling;
+        else parent.insertBefore(child, next);
+    }
+}
+
+/** Elements that are made anew only when what they show has changed. */
+export class Pieces {
+    begin() {
+        this.old = this.drawn;
+        this.drawn = new Map();
+    }
+
+    /** What `make` makes of the facts, which are plain data. */
+    get(name, make, facts) {
+        const key = JSON.stringify(facts);
+        const old = this.old?.get(name);
+        const element = old && old.key === key ? old.element : make(facts);
+        this.drawn.set(name, { key, element });
+        return element;
+    }
+}

@@ -108,7 +108,7 @@ let viewer;
 /** Opens the pictures of texts that have arrived; not those in editors. */
 export function viewImages() {
     document.addEventListener("click", (event) => {
-        const image = event.target.closest(".picture")?.querySelector("img");
+        const image = event.target.closest(".picture:not([contenteditable] *)")?.querySelector("img");
         if (!image) return;
         event.preventDefault();
         viewer ??= new ImageViewer();

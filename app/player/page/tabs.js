@@ -1,4 +1,5 @@
 import { banner, el, icon, webUrl } from "./dom.js";
+import { ForumPane } from "./forum/pane.js";
 import { on, send } from "./program.js";
 import { FileList, FileRequest } from "./steps/files.js";
 import { t } from "./texts.js";
@@ -8,7 +9,7 @@ export class Tabs {
     constructor(data, page) {
         this.tabs = [...document.querySelectorAll("#tabs [role=tab]")];
         this.makers = {
-            forum: (pane) => pane.append(banner("info", t("pwForumSoon"))),
+            forum: (pane) => new ForumPane(pane, page.course),
             files: (pane) => courseFiles(pane, page),
             links: (pane) => courseLinks(pane, data.course_links ?? []),
             assistant: (pane) => pane.append(banner("info", t("pwAssistantSoon"))),
@@ -62,7 +63,6 @@ function courseFiles(pane, page) {
     };
     const field = searchField("pwSearchFiles", search);
     const show = (data) => {
-        list?.close();
         list = data.files?.length || data.folders?.length ? new FileList(data, page.openStep) : null;
         field.hidden = !list;
         search();

@@ -12,6 +12,7 @@ const folders = {
     "/player/": `${root}app/player/page/`,
     "/demo/": `${root}tests/page/demo/`,
     "/stream/": `${stream}/`,
+    "/quill": `${modules}/quill/dist/quill`,
     "/": `${modules}/hls.js/dist/`,
 };
 const types = {

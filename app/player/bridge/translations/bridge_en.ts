@@ -48,6 +48,45 @@
     </message>
 </context>
 <context>
+    <name>PlayerForum</name>
+    <message>
+        <source>No se pudo cargar el foro.</source>
+        <translation>The forum could not be loaded.</translation>
+    </message>
+    <message>
+        <source>Tu mensaje en el foro: %1</source>
+        <translation>Your message in the forum: %1</translation>
+    </message>
+    <message>
+        <source>Podés agregar hasta %1 imágenes y archivos.</source>
+        <translation>You can add up to %1 pictures and files.</translation>
+    </message>
+    <message>
+        <source>Elegí archivos para adjuntar</source>
+        <translation>Choose files to attach</translation>
+    </message>
+    <message>
+        <source>Imágenes</source>
+        <translation>Pictures</translation>
+    </message>
+    <message>
+        <source>Elegí una imagen</source>
+        <translation>Choose a picture</translation>
+    </message>
+    <message>
+        <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
+        <translation>%1 is too large: a picture can have up to 10 MB.</translation>
+    </message>
+    <message>
+        <source>No se pudo leer la imagen.</source>
+        <translation>The picture could not be read.</translation>
+    </message>
+    <message>
+        <source>Ese archivo no es una imagen PNG, JPG o WebP.</source>
+        <translation>That file isn't a PNG, JPG or WebP picture.</translation>
+    </message>
+</context>
+<context>
     <name>PlayerTexts</name>
     <message>
         <source>Minimizar</source>
@@ -778,10 +817,6 @@
         <translation>We opened support in the main window.</translation>
     </message>
     <message>
-        <source>El foro del curso todavía no está disponible.</source>
-        <translation>The course forum isn&apos;t available yet.</translation>
-    </message>
-    <message>
         <source>{pct} %</source>
         <translation>{pct}%</translation>
     </message>
@@ -792,6 +827,306 @@
     <message>
         <source>No se pudo guardar tu avance en los últimos {n} pasos. Revisá tu conexión y reintentá.</source>
         <translation>Your progress in the last {n} steps couldn&apos;t be saved. Check your connection and try again.</translation>
+    </message>
+    <message>
+        <source>General</source>
+        <translation>General</translation>
+    </message>
+    <message>
+        <source>Mis preguntas</source>
+        <translation>My questions</translation>
+    </message>
+    <message>
+        <source>Todas</source>
+        <translation>All</translation>
+    </message>
+    <message>
+        <source>Sin responder</source>
+        <translation>Unanswered</translation>
+    </message>
+    <message>
+        <source>Preguntas: {n}</source>
+        <translation>Questions: {n}</translation>
+    </message>
+    <message>
+        <source>Sin responder: {n}</source>
+        <translation>Unanswered: {n}</translation>
+    </message>
+    <message>
+        <source>Buscar</source>
+        <translation>Search</translation>
+    </message>
+    <message>
+        <source>Buscar en el foro</source>
+        <translation>Search the forum</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Refresh</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el foro.</source>
+        <translation>The forum could not be loaded.</translation>
+    </message>
+    <message>
+        <source>El foro de este curso está desactivado.</source>
+        <translation>This course's forum is turned off.</translation>
+    </message>
+    <message>
+        <source>No tenés acceso al foro de este curso.</source>
+        <translation>You don't have access to this course's forum.</translation>
+    </message>
+    <message>
+        <source>Todavía no hay preguntas</source>
+        <translation>No questions yet</translation>
+    </message>
+    <message>
+        <source>Hacé la primera: la ven tu instructor y tus compañeros.</source>
+        <translation>Ask the first one: your instructor and your classmates will see it.</translation>
+    </message>
+    <message>
+        <source>Acá vas a ver lo que pregunten tus alumnos.</source>
+        <translation>What your students ask will appear here.</translation>
+    </message>
+    <message>
+        <source>Nada coincide con «{q}»</source>
+        <translation>Nothing matches “{q}”</translation>
+    </message>
+    <message>
+        <source>No queda nada sin responder</source>
+        <translation>Everything has been answered</translation>
+    </message>
+    <message>
+        <source>Todavía no preguntaste nada</source>
+        <translation>You haven't asked anything yet</translation>
+    </message>
+    <message>
+        <source>Escribí tu pregunta abajo.</source>
+        <translation>Write your question below.</translation>
+    </message>
+    <message>
+        <source>No hay preguntas en esta categoría</source>
+        <translation>There are no questions in this category</translation>
+    </message>
+    <message>
+        <source>Escribí tu pregunta…</source>
+        <translation>Write your question…</translation>
+    </message>
+    <message>
+        <source>Escribí una publicación para todo el curso…</source>
+        <translation>Write a post for the whole course…</translation>
+    </message>
+    <message>
+        <source>Escribí tu respuesta…</source>
+        <translation>Write your reply…</translation>
+    </message>
+    <message>
+        <source>Agregá más información…</source>
+        <translation>Add more information…</translation>
+    </message>
+    <message>
+        <source>Responder</source>
+        <translation>Reply</translation>
+    </message>
+    <message>
+        <source>Agregar información</source>
+        <translation>Add information</translation>
+    </message>
+    <message>
+        <source>Enviar</source>
+        <translation>Send</translation>
+    </message>
+    <message>
+        <source>Control + Enter</source>
+        <translation>Control + Enter</translation>
+    </message>
+    <message>
+        <source>Publicando…</source>
+        <translation>Posting…</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>Escribí algo antes de enviar.</source>
+        <translation>Write something before sending.</translation>
+    </message>
+    <message>
+        <source>Arrastrá para cambiar el alto</source>
+        <translation>Drag to change the height</translation>
+    </message>
+    <message>
+        <source>Quitar {name}</source>
+        <translation>Remove {name}</translation>
+    </message>
+    <message>
+        <source>Vos</source>
+        <translation>You</translation>
+    </message>
+    <message>
+        <source>Usuario</source>
+        <translation>User</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
+    <message>
+        <source>Ver más</source>
+        <translation>See more</translation>
+    </message>
+    <message>
+        <source>Ver menos</source>
+        <translation>See less</translation>
+    </message>
+    <message>
+        <source>Ver 1 respuesta</source>
+        <translation>See 1 reply</translation>
+    </message>
+    <message>
+        <source>Ver {n} respuestas</source>
+        <translation>See {n} replies</translation>
+    </message>
+    <message>
+        <source>Más opciones</source>
+        <translation>More options</translation>
+    </message>
+    <message>
+        <source>Editar</source>
+        <translation>Edit</translation>
+    </message>
+    <message>
+        <source>Ocultar</source>
+        <translation>Hide</translation>
+    </message>
+    <message>
+        <source>Volver a mostrar</source>
+        <translation>Show again</translation>
+    </message>
+    <message>
+        <source>Mensaje oculto</source>
+        <translation>Hidden message</translation>
+    </message>
+    <message>
+        <source>Eliminar pregunta</source>
+        <translation>Delete question</translation>
+    </message>
+    <message>
+        <source>Se elimina la pregunta con todo lo que tiene. No se puede deshacer.</source>
+        <translation>The question is deleted with everything in it. This can't be undone.</translation>
+    </message>
+    <message>
+        <source>Categoría</source>
+        <translation>Category</translation>
+    </message>
+    <message>
+        <source>Categoría nueva</source>
+        <translation>New category</translation>
+    </message>
+    <message>
+        <source>Nombre de la categoría</source>
+        <translation>Name of the category</translation>
+    </message>
+    <message>
+        <source>Crear</source>
+        <translation>Create</translation>
+    </message>
+    <message>
+        <source>Resuelta</source>
+        <translation>Resolved</translation>
+    </message>
+    <message>
+        <source>Esta pregunta está resuelta.</source>
+        <translation>This question is resolved.</translation>
+    </message>
+    <message>
+        <source>Esta pregunta está cerrada.</source>
+        <translation>This question is closed.</translation>
+    </message>
+    <message>
+        <source>La pregunta se cerró mientras escribías: tu respuesta no se envió.</source>
+        <translation>The question was closed while you were writing: your reply was not sent.</translation>
+    </message>
+    <message>
+        <source>Marcar como resuelta</source>
+        <translation>Mark as resolved</translation>
+    </message>
+    <message>
+        <source>Reabrir</source>
+        <translation>Reopen</translation>
+    </message>
+    <message>
+        <source>Adjuntar archivos</source>
+        <translation>Attach files</translation>
+    </message>
+    <message>
+        <source>Negrita</source>
+        <translation>Bold</translation>
+    </message>
+    <message>
+        <source>Cursiva</source>
+        <translation>Italic</translation>
+    </message>
+    <message>
+        <source>Subrayado</source>
+        <translation>Underline</translation>
+    </message>
+    <message>
+        <source>Título</source>
+        <translation>Heading</translation>
+    </message>
+    <message>
+        <source>Subtítulo</source>
+        <translation>Subheading</translation>
+    </message>
+    <message>
+        <source>Lista numerada</source>
+        <translation>Numbered list</translation>
+    </message>
+    <message>
+        <source>Lista</source>
+        <translation>Bulleted list</translation>
+    </message>
+    <message>
+        <source>Cita</source>
+        <translation>Quote</translation>
+    </message>
+    <message>
+        <source>Enlace</source>
+        <translation>Link</translation>
+    </message>
+    <message>
+        <source>Imagen</source>
+        <translation>Picture</translation>
+    </message>
+    <message>
+        <source>Abrir:</source>
+        <translation>Open:</translation>
+    </message>
+    <message>
+        <source>Enlace:</source>
+        <translation>Link:</translation>
+    </message>
+    <message>
+        <source>Cambiar</source>
+        <translation>Change</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remove</translation>
+    </message>
+    <message>
+        <source>Arrastrá para cambiar el tamaño</source>
+        <translation>Drag to change the size</translation>
+    </message>
+    <message>
+        <source>No se pudo agregar la imagen.</source>
+        <translation>The picture could not be added.</translation>
     </message>
 </context>
 </TS>

@@ -48,6 +48,45 @@
     </message>
 </context>
 <context>
+    <name>PlayerForum</name>
+    <message>
+        <source>No se pudo cargar el foro.</source>
+        <translation>Não foi possível carregar o fórum.</translation>
+    </message>
+    <message>
+        <source>Tu mensaje en el foro: %1</source>
+        <translation>Sua mensagem no fórum: %1</translation>
+    </message>
+    <message>
+        <source>Podés agregar hasta %1 imágenes y archivos.</source>
+        <translation>Você pode adicionar até %1 imagens e arquivos.</translation>
+    </message>
+    <message>
+        <source>Elegí archivos para adjuntar</source>
+        <translation>Escolha arquivos para anexar</translation>
+    </message>
+    <message>
+        <source>Imágenes</source>
+        <translation>Imagens</translation>
+    </message>
+    <message>
+        <source>Elegí una imagen</source>
+        <translation>Escolha uma imagem</translation>
+    </message>
+    <message>
+        <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
+        <translation>%1 é grande demais: uma imagem pode ter até 10 MB.</translation>
+    </message>
+    <message>
+        <source>No se pudo leer la imagen.</source>
+        <translation>Não foi possível ler a imagem.</translation>
+    </message>
+    <message>
+        <source>Ese archivo no es una imagen PNG, JPG o WebP.</source>
+        <translation>Esse arquivo não é uma imagem PNG, JPG ou WebP.</translation>
+    </message>
+</context>
+<context>
     <name>PlayerTexts</name>
     <message>
         <source>Minimizar</source>
@@ -778,10 +817,6 @@
         <translation>Abrimos o suporte na janela principal.</translation>
     </message>
     <message>
-        <source>El foro del curso todavía no está disponible.</source>
-        <translation>O fórum do curso ainda não está disponível.</translation>
-    </message>
-    <message>
         <source>{pct} %</source>
         <translation>{pct}%</translation>
     </message>
@@ -792,6 +827,306 @@
     <message>
         <source>No se pudo guardar tu avance en los últimos {n} pasos. Revisá tu conexión y reintentá.</source>
         <translation>Não foi possível salvar o seu progresso nas últimas {n} etapas. Verifique a sua conexão e tente de novo.</translation>
+    </message>
+    <message>
+        <source>General</source>
+        <translation>Geral</translation>
+    </message>
+    <message>
+        <source>Mis preguntas</source>
+        <translation>Minhas perguntas</translation>
+    </message>
+    <message>
+        <source>Todas</source>
+        <translation>Todas</translation>
+    </message>
+    <message>
+        <source>Sin responder</source>
+        <translation>Sem resposta</translation>
+    </message>
+    <message>
+        <source>Preguntas: {n}</source>
+        <translation>Perguntas: {n}</translation>
+    </message>
+    <message>
+        <source>Sin responder: {n}</source>
+        <translation>Sem resposta: {n}</translation>
+    </message>
+    <message>
+        <source>Buscar</source>
+        <translation>Buscar</translation>
+    </message>
+    <message>
+        <source>Buscar en el foro</source>
+        <translation>Buscar no fórum</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el foro.</source>
+        <translation>Não foi possível carregar o fórum.</translation>
+    </message>
+    <message>
+        <source>El foro de este curso está desactivado.</source>
+        <translation>O fórum deste curso está desativado.</translation>
+    </message>
+    <message>
+        <source>No tenés acceso al foro de este curso.</source>
+        <translation>Você não tem acesso ao fórum deste curso.</translation>
+    </message>
+    <message>
+        <source>Todavía no hay preguntas</source>
+        <translation>Ainda não há perguntas</translation>
+    </message>
+    <message>
+        <source>Hacé la primera: la ven tu instructor y tus compañeros.</source>
+        <translation>Faça a primeira: seu instrutor e seus colegas vão ver.</translation>
+    </message>
+    <message>
+        <source>Acá vas a ver lo que pregunten tus alumnos.</source>
+        <translation>Aqui você verá o que seus alunos perguntarem.</translation>
+    </message>
+    <message>
+        <source>Nada coincide con «{q}»</source>
+        <translation>Nada corresponde a “{q}”</translation>
+    </message>
+    <message>
+        <source>No queda nada sin responder</source>
+        <translation>Não há nada sem resposta</translation>
+    </message>
+    <message>
+        <source>Todavía no preguntaste nada</source>
+        <translation>Você ainda não perguntou nada</translation>
+    </message>
+    <message>
+        <source>Escribí tu pregunta abajo.</source>
+        <translation>Escreva sua pergunta abaixo.</translation>
+    </message>
+    <message>
+        <source>No hay preguntas en esta categoría</source>
+        <translation>Não há perguntas nesta categoria</translation>
+    </message>
+    <message>
+        <source>Escribí tu pregunta…</source>
+        <translation>Escreva sua pergunta…</translation>
+    </message>
+    <message>
+        <source>Escribí una publicación para todo el curso…</source>
+        <translation>Escreva uma publicação para todo o curso…</translation>
+    </message>
+    <message>
+        <source>Escribí tu respuesta…</source>
+        <translation>Escreva sua resposta…</translation>
+    </message>
+    <message>
+        <source>Agregá más información…</source>
+        <translation>Adicione mais informações…</translation>
+    </message>
+    <message>
+        <source>Responder</source>
+        <translation>Responder</translation>
+    </message>
+    <message>
+        <source>Agregar información</source>
+        <translation>Adicionar informações</translation>
+    </message>
+    <message>
+        <source>Enviar</source>
+        <translation>Enviar</translation>
+    </message>
+    <message>
+        <source>Control + Enter</source>
+        <translation>Control + Enter</translation>
+    </message>
+    <message>
+        <source>Publicando…</source>
+        <translation>Publicando…</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Salvar</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancelar</translation>
+    </message>
+    <message>
+        <source>Escribí algo antes de enviar.</source>
+        <translation>Escreva algo antes de enviar.</translation>
+    </message>
+    <message>
+        <source>Arrastrá para cambiar el alto</source>
+        <translation>Arraste para mudar a altura</translation>
+    </message>
+    <message>
+        <source>Quitar {name}</source>
+        <translation>Remover {name}</translation>
+    </message>
+    <message>
+        <source>Vos</source>
+        <translation>Você</translation>
+    </message>
+    <message>
+        <source>Usuario</source>
+        <translation>Usuário</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>Ver más</source>
+        <translation>Ver mais</translation>
+    </message>
+    <message>
+        <source>Ver menos</source>
+        <translation>Ver menos</translation>
+    </message>
+    <message>
+        <source>Ver 1 respuesta</source>
+        <translation>Ver 1 resposta</translation>
+    </message>
+    <message>
+        <source>Ver {n} respuestas</source>
+        <translation>Ver {n} respostas</translation>
+    </message>
+    <message>
+        <source>Más opciones</source>
+        <translation>Mais opções</translation>
+    </message>
+    <message>
+        <source>Editar</source>
+        <translation>Editar</translation>
+    </message>
+    <message>
+        <source>Ocultar</source>
+        <translation>Ocultar</translation>
+    </message>
+    <message>
+        <source>Volver a mostrar</source>
+        <translation>Mostrar de novo</translation>
+    </message>
+    <message>
+        <source>Mensaje oculto</source>
+        <translation>Mensagem oculta</translation>
+    </message>
+    <message>
+        <source>Eliminar pregunta</source>
+        <translation>Excluir pergunta</translation>
+    </message>
+    <message>
+        <source>Se elimina la pregunta con todo lo que tiene. No se puede deshacer.</source>
+        <translation>A pergunta será excluída com tudo o que ela tem. Não é possível desfazer.</translation>
+    </message>
+    <message>
+        <source>Categoría</source>
+        <translation>Categoria</translation>
+    </message>
+    <message>
+        <source>Categoría nueva</source>
+        <translation>Nova categoria</translation>
+    </message>
+    <message>
+        <source>Nombre de la categoría</source>
+        <translation>Nome da categoria</translation>
+    </message>
+    <message>
+        <source>Crear</source>
+        <translation>Criar</translation>
+    </message>
+    <message>
+        <source>Resuelta</source>
+        <translation>Resolvida</translation>
+    </message>
+    <message>
+        <source>Esta pregunta está resuelta.</source>
+        <translation>Esta pergunta está resolvida.</translation>
+    </message>
+    <message>
+        <source>Esta pregunta está cerrada.</source>
+        <translation>Esta pergunta está fechada.</translation>
+    </message>
+    <message>
+        <source>La pregunta se cerró mientras escribías: tu respuesta no se envió.</source>
+        <translation>A pergunta foi fechada enquanto você escrevia: sua resposta não foi enviada.</translation>
+    </message>
+    <message>
+        <source>Marcar como resuelta</source>
+        <translation>Marcar como resolvida</translation>
+    </message>
+    <message>
+        <source>Reabrir</source>
+        <translation>Reabrir</translation>
+    </message>
+    <message>
+        <source>Adjuntar archivos</source>
+        <translation>Anexar arquivos</translation>
+    </message>
+    <message>
+        <source>Negrita</source>
+        <translation>Negrito</translation>
+    </message>
+    <message>
+        <source>Cursiva</source>
+        <translation>Itálico</translation>
+    </message>
+    <message>
+        <source>Subrayado</source>
+        <translation>Sublinhado</translation>
+    </message>
+    <message>
+        <source>Título</source>
+        <translation>Título</translation>
+    </message>
+    <message>
+        <source>Subtítulo</source>
+        <translation>Subtítulo</translation>
+    </message>
+    <message>
+        <source>Lista numerada</source>
+        <translation>Lista numerada</translation>
+    </message>
+    <message>
+        <source>Lista</source>
+        <translation>Lista</translation>
+    </message>
+    <message>
+        <source>Cita</source>
+        <translation>Citação</translation>
+    </message>
+    <message>
+        <source>Enlace</source>
+        <translation>Link</translation>
+    </message>
+    <message>
+        <source>Imagen</source>
+        <translation>Imagem</translation>
+    </message>
+    <message>
+        <source>Abrir:</source>
+        <translation>Abrir:</translation>
+    </message>
+    <message>
+        <source>Enlace:</source>
+        <translation>Link:</translation>
+    </message>
+    <message>
+        <source>Cambiar</source>
+        <translation>Mudar</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remover</translation>
+    </message>
+    <message>
+        <source>Arrastrá para cambiar el tamaño</source>
+        <translation>Arraste para mudar o tamanho</translation>
+    </message>
+    <message>
+        <source>No se pudo agregar la imagen.</source>
+        <translation>Não foi possível adicionar a imagem.</translation>
     </message>
 </context>
 </TS>

@@ -7,7 +7,7 @@ import { Downloads, findFiles } from "./downloads.js";
 const ANSWER_LIMIT = 20_000;
 
 const downloads = new Downloads();
-/** The lists on the page: that of the step and that of the course. */
+/** The lists on the page: those of the step, of the course and of messages. */
 const lists = new Set();
 
 for (const [type, method, key] of [
@@ -21,7 +21,10 @@ for (const [type, method, key] of [
     });
 
 function showDownload(id) {
-    for (const list of lists) for (const update of list.rows.get(id) ?? []) update();
+    for (const list of lists) {
+        if (!list.element.isConnected) lists.delete(list);
+        else for (const update of list.rows.get(id) ?? []) update();
+    }
 }
 
 /** Rows of files and folders that can be saved to the computer. */
@@ -33,9 +36,6 @@ export class FileList {
         this.opened = new Set();
         lists.add(this);
         this.draw();
-    }
-    close() {
-        lists.delete(this);
     }
 
     /** False when nothing matches. */
@@ -163,18 +163,15 @@ export function download(step, page) {
     const text = step.descriptionHtml ? richText(step.descriptionHtml) : step.description && el("p.plain", {}, step.description);
     if (!step.extId) return el("div.stack", {}, text, banner("info", t("pwStepNoFiles")));
 
-    let list;
     const ask = () => send("files_list", step.extId, step.folderIds ? `${step.fileIds};${step.folderIds}` : step.fileIds);
     const show = (data) => {
-        list?.close();
-        list = new FileList(data);
+        const list = new FileList(data);
         return [data.files?.length || data.folders?.length ? list.element : banner("info", t("pwStepNoFiles"))];
     };
     shown = { key: step.extId, request: new FileRequest(place, 3, ask, show) };
     page.whenLeft(() => {
         shown.request.stop();
         shown = null;
-        list?.close();
     });
     return el("div.stack", {}, text, place);
 }

@@ -11,10 +11,13 @@ export function startEmbeds(text) {
     for (const element of text.querySelectorAll(".tvlo-video-embed")) embeds.push(new Embed(element));
 }
 
+/** Ends those of the step. */
 export function stopEmbeds() {
-    if (embeds.some(({ wasAsked }) => wasAsked)) send("playback_end");
-    for (const embed of embeds) embed.stop();
-    embeds = [];
+    const step = document.getElementById("pane-course");
+    const ending = embeds.filter(({ element }) => step.contains(element) || !element.isConnected);
+    if (ending.some(({ wasAsked }) => wasAsked)) send("playback_end");
+    for (const embed of ending) embed.stop();
+    embeds = embeds.filter((embed) => !ending.includes(embed));
 }
 
 on("embed_manifest_result", ({ video_id, manifestUrl, errorCode }) => {

@@ -1,0 +1,275 @@
+#include "playerforum.h"
+
+#include "applog.h"
+#include "deltahtml.h"
+#include "fields.h"
+#include "forumdraft.h"
+#include "forumtext.h"
+#include "json.h"
+#include "outside.h"
+#include "snackbars.h"
+
+constexpr int mostItems = 5;
+constexpr qint64 largestImage = 10 << 20;
+
+static ForumStore &forums()
+{
+    return shared<ForumStore>();
+}
+
+static QJsonObject decoded(const QString &text)
+{
+    return parseJson(QByteArray::fromPercentEncoding(text.toUtf8())).value_or(QJsonValue()).toObject();
+}
+
+static QJsonValue timeText(const QDateTime &time)
+{
+    return time.isValid() ? QJsonValue(time.toUTC().toString(Qt::ISODateWithMs)) : QJsonValue();
+}
+
+static QJsonObject describe(const ForumPost &post)
+{
+    QJsonObject entry{{"id", post.id}, {"name", post.author.shownName()}, {"avatar", orNull(post.author.avatarUrl)},
+        {"teacher", post.author.isTeacher}, {"mine", post.isMine}, {"deleted", post.isHidden},
+        {"created_at", timeText(post.createdAt)}, {"body", post.body}};
+    const QJsonArray document = post.document.isEmpty() ? QJsonArray() : sanitiseForumDelta(post.document);
+    if (!document.isEmpty() && !post.isHidden)
+        entry["html"] = convertDeltaToHtml(document);
+    // The page's editor has no videos.
+    if (post.isMine && post.isEditable() && collectDeltaVideoIds(document).isEmpty()) {
+        entry["can_edit"] = true;
+        entry["edit_until"] = timeText(post.editableUntil);
+        if (!document.isEmpty())
+            entry["delta"] = document;
+    }
+    QJsonArray files;
+    for (const StoredFile &file : post.files)
+        files.append(QJsonObject{
+            {"id", file.id}, {"name", file.name}, {"size", file.size}, {"image", file.kind() == "picture"}});
+    entry["files"] = files;
+    return entry;
+}
+
+static QJsonObject describe(const ForumQuestion &question)
+{
+    QJsonArray replies;
+    for (const ForumPost &reply : question.replies)
+        replies.append(describe(reply));
+    return {{"id", question.id}, {"category_id", orNull(question.categoryId)}, {"category", orNull(question.category)},
+        {"closed", question.isClosed}, {"resolved", question.isResolved}, {"can_resolve", question.canResolve},
+        {"can_reopen", question.canReopen}, {"can_delete", question.canDelete}, {"q", describe(question.post)},
+        {"replies", replies}};
+}
+
+static QJsonObject describe(const CourseForum &forum)
+{
+    QJsonArray categories, questions;
+    for (const ForumCategory &category : forum.categories)
+        categories.append(
+            QJsonObject{{"id", category.id}, {"name", category.name}, {"count", category.questionCount}});
+    for (const ForumQuestion &question : forum.questions)
+        questions.append(describe(question));
+    const QJsonObject itself{{"id", forum.id}, {"is_active", forum.isActive}};
+    return {{"forum", forum.id.isEmpty() ? QJsonValue() : itself}, {"reason", orNull(forum.reason)},
+        {"course", QJsonObject{{"name", forum.courseName}}},
+        {"me",
+            QJsonObject{
+                {"is_teacher", forum.isTeacher}, {"can_post", forum.canPost}, {"can_toggle", forum.canToggle}}},
+        {"stats", QJsonObject{{"questions", forum.questionCount}, {"unanswered", forum.unansweredCount}}},
+        {"categories", categories}, {"questions", questions}, {"lacks_files", forum.lacksFiles}};
+}
+
+PlayerForum::PlayerForum()
+{
+    connect(&forums(), &ForumStore::forumsChanged, this, [this] {
+        if (!m_courseId.isEmpty())
+            Q_EMIT forumChanged();
+    });
+}
+
+void PlayerForum::close()
+{
+    ++m_page;
+    m_courseId.clear();
+    m_formatted.clear();
+    m_images.clear();
+    m_files.clear();
+    forums().watch(this, {});
+}
+
+Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
+{
+    const QJsonObject wanted = decoded(filter);
+    const int page = m_page;
+    m_courseId = courseId;
+    try {
+        const CourseForum forum = co_await whileShown(loadCourseForum(courseId,
+            {.categoryId = textOf(wanted["cat"]),
+                .search = textOf(wanted["q"]),
+                .unanswered = wanted["un"] == true,
+                .mine = wanted["mine"] == true}));
+        if (page != m_page)
+            co_return {};
+        forums().watch(this, {forum.id});
+        for (const ForumQuestion &question : forum.questions) {
+            for (const ForumPost &post : QList{question.post} + question.replies) {
+                if (!post.document.isEmpty())
+                    m_formatted.insert(post.id);
+            }
+        }
+        co_return QJsonObject{{"type", "forum_feed"}, {"load", wanted["load"]}, {"data", describe(forum)}};
+    } catch (const std::exception &error) {
+        debugLog("BRIDGE", "forum_feed course=" + courseId + " falló: " + error.what());
+        co_return QJsonObject{{"type", "forum_error"}, {"stage", "load"}, {"load", wanted["load"]},
+            {"message", tr("No se pudo cargar el foro.")}};
+    }
+}
+
+/// Sends what somebody has written, with what was picked for it. Only that leaves the lists, and only when it is published.
+Task<QJsonObject> PlayerForum::publish(QString what, QJsonObject written, Send send)
+{
+    const int page = m_page;
+    ForumMessage message;
+    if (written["ops"].isArray())
+        message.document = sanitiseForumDelta(written["ops"].toArray());
+    else if (const QString body = textOf(written["body"]).trimmed(); !body.isEmpty())
+        message.document = {QJsonObject{{"insert", body + '\n'}}};
+    const QList<int> slots = collectLocalImageSlots(message.document);
+    for (const int slot : slots) {
+        if (m_images.contains(slot))
+            message.images[slot] = m_images[slot];
+    }
+    const QJsonArray files = written["files"].toArray();
+    for (const QJsonValue &slot : files) {
+        if (const auto file = m_files.constFind(slot.toInt(-1)); file != m_files.constEnd())
+            message.attachments.append(*file);
+    }
+
+    QString trouble;
+    QJsonObject answer{{"key", written["key"]}};
+    try {
+        trouble = co_await whileShown(send(message));
+        for (const int slot : slots)
+            m_images.remove(slot);
+        for (const QJsonValue &slot : files)
+            m_files.remove(slot.toInt(-1));
+        answer["type"] = "forum_done";
+        answer["what"] = what;
+        if (!trouble.isEmpty())
+            answer["notice"] = trouble;
+    } catch (const std::exception &error) {
+        debugLog("BRIDGE", "foro " + what + " falló: " + error.what());
+        trouble = forumErrorText(error);
+        answer["type"] = "forum_error";
+        answer["stage"] = what;
+        answer["message"] = trouble;
+    }
+    if (page == m_page)
+        co_return std::move(answer);
+    if (!trouble.isEmpty())
+        snackBars().show({.text = tr("Tu mensaje en el foro: %1").arg(trouble), .look = SnackBar::Error});
+    co_return {};
+}
+
+Task<QJsonObject> PlayerForum::ask(QString courseId, QString message)
+{
+    const QJsonObject written = decoded(message);
+    const QString categoryId = textOf(written["category_id"]);
+    return publish("ask", written, [=](ForumMessage message) -> Task<QString> {
+        co_return (co_await forums().ask(courseId, categoryId, message)).notice;
+    });
+}
+
+Task<QJsonObject> PlayerForum::reply(QString topicId, QString message)
+{
+    return publish("reply", decoded(message), [topicId, courseId = m_courseId](ForumMessage message) -> Task<QString> {
+        co_return (co_await forums().reply(topicId, courseId, message)).notice;
+    });
+}
+
+Task<QJsonObject> PlayerForum::edit(QString postId, QString message)
+{
+    const QJsonObject written = decoded(message);
+    // Whoever writes without having seen the pictures doesn't mean to remove them.
+    const bool keepsImages = !written["ops"].isArray() || !m_formatted.contains(postId);
+    return publish("edit", written, [=, courseId = m_courseId](ForumMessage message) {
+        return forums().edit(postId, courseId, message, keepsImages);
+    });
+}
+
+Task<QJsonObject> PlayerForum::act(QString what, Task<> work)
+{
+    try {
+        co_await whileShown(std::move(work));
+        co_return QJsonObject{{"type", "forum_done"}, {"what", what}};
+    } catch (const std::exception &error) {
+        debugLog("BRIDGE", "foro " + what + " falló: " + error.what());
+        co_return QJsonObject{{"type", "forum_error"}, {"stage", what}, {"message", forumErrorText(error)}};
+    }
+}
+
+Task<> PlayerForum::createCategory(QString topicId, QString category)
+{
+    const QJsonObject wanted = decoded(category);
+    const ForumCategory made =
+        co_await forums().createCategory(textOf(wanted["forum_id"]), textOf(wanted["name"]));
+    if (!topicId.isEmpty())
+        co_await forums().setCategory(topicId, made.id);
+}
+
+static QString tooMany()
+{
+    return PlayerForum::tr("Podés agregar hasta %1 imágenes y archivos.").arg(mostItems);
+}
+
+Task<QJsonObject> PlayerForum::pickFiles(QString taken, QString place)
+{
+    const int page = m_page;
+    qsizetype count = taken.split(',', Qt::SkipEmptyParts).size();
+    const QStringList paths = co_await whileShown(outside().pickFiles(tr("Elegí archivos para adjuntar"), {}));
+    if (page != m_page)
+        co_return {};
+    QString refused;
+    QJsonArray files;
+    for (const QString &path : paths) {
+        if (count >= mostItems) {
+            refused = tooMany();
+            break;
+        }
+        if (const QString reason = refusedForumFile(path); !reason.isEmpty()) {
+            refused = reason;
+            continue;
+        }
+        ++count;
+        const AttachedFile file(path);
+        m_files.insert(m_nextSlot, file);
+        files.append(QJsonObject{{"slot", m_nextSlot++}, {"name", file.name()}, {"size", QFileInfo(path).size()}});
+    }
+    co_return QJsonObject{{"type", "forum_attach_list"}, {"place", place}, {"files", files}, {"message", refused}};
+}
+
+Task<QJsonObject> PlayerForum::pickImage(QString taken, QString place)
+{
+    const auto refuse = [place](const QString &message) {
+        return QJsonObject{{"type", "forum_image_error"}, {"place", place}, {"message", message}};
+    };
+    if (taken.split(',', Qt::SkipEmptyParts).size() >= mostItems)
+        co_return refuse(tooMany());
+    const int page = m_page;
+    const QStringList pictures{tr("Imágenes") + " (*.png *.jpg *.jpeg *.webp)"};
+    const QString path = co_await whileShown(outside().pickFile(tr("Elegí una imagen"), pictures));
+    if (path.isEmpty() || page != m_page)
+        co_return {};
+    QFile file(path);
+    if (file.size() > largestImage)
+        co_return refuse(tr("%1 es demasiado grande: una imagen puede tener hasta 10 MB.").arg(QFileInfo(path).fileName()));
+    if (!file.open(QFile::ReadOnly))
+        co_return refuse(tr("No se pudo leer la imagen."));
+    const QByteArray data = file.readAll();
+    const QString type = sniffImageMimeType(data);
+    if (type.isEmpty())
+        co_return refuse(tr("Ese archivo no es una imagen PNG, JPG o WebP."));
+    m_images.insert(m_nextSlot, path);
+    co_return QJsonObject{{"type", "forum_image_added"}, {"place", place}, {"slot", m_nextSlot++},
+        {"src", "data:" + type + ";base64," + QString::fromLatin1(data.toBase64())}};
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "forumstore.h"
+#include "screenstate.h"
+
+/// The forum of the open course, which its page shows and writes in. What answers the page gives the message for it. Texts
+/// and filters arrive as percent-encoded JSON.
+class PlayerForum : public FlowOwner {
+    Q_OBJECT
+
+public:
+    PlayerForum();
+
+    Task<QJsonObject> load(QString courseId, QString filter);
+
+    // A message is {ops} or {body}, with the `files` that were picked for it; the answer has its `key`.
+    Task<QJsonObject> ask(QString courseId, QString message);
+    Task<QJsonObject> reply(QString topicId, QString message);
+    Task<QJsonObject> edit(QString postId, QString message);
+
+    /// Does one of the small things.
+    Task<QJsonObject> act(QString what, Task<> work);
+    Task<> createCategory(QString topicId, QString category);
+
+    /// These have the person pick something for the message at `place`, which already has what is numbered in `taken`.
+    Task<QJsonObject> pickFiles(QString taken, QString place);
+    Task<QJsonObject> pickImage(QString taken, QString place);
+
+    /// The page has gone. What it has sent still goes to the forum.
+    void close();
+
+Q_SIGNALS:
+    /// Somebody has written or changed something.
+    void forumChanged();
+
+private:
+    using Send = std::function<Task<QString>(ForumMessage)>;
+    Task<QJsonObject> publish(QString what, QJsonObject written, Send send);
+
+    QString m_courseId; ///< of the forum that the page shows
+    QSet<QString> m_formatted; ///< posts whose formatted text the page has
+    int m_page = 0; ///< moves when the page goes
+
+    // What was picked for messages that are still being written, by its number.
+    QMap<int, QString> m_images;
+    QMap<int, AttachedFile> m_files;
+    int m_nextSlot = 0; ///< never used twice: an undo may bring an old one back
+};

@@ -1,0 +1,362 @@
+import { banner, el, icon, iconButton, keep, Pieces } from "../dom.js";
+import { closeMenu } from "../menu.js";
+import { on } from "../program.js";
+import { t } from "../texts.js";
+import { Composer } from "./composer.js";
+import { Forum } from "./forum.js";
+import { emptyText } from "./rules.js";
+import { outgoingMessage, TopicCard } from "./topic.js";
+
+const TYPING = 400;
+
+/** The forum's tab: the questions of the course as a conversation, and a place to ask. */
+export class ForumPane {
+    constructor(element, course) {
+        this.element = element;
+        this.forum = new Forum(course.id, {
+            changed: () => this.draw(),
+            sent: (notice) => notice && this.say(notice),
+            returned: (place, messages, reason) => this.takeBack(place, messages, reason),
+        });
+        this.pieces = new Pieces();
+        this.cards = new Map();
+        /** The places to write, by name: "ask", "reply-" and a question, "edit-" and a message. */
+        this.composers = new Map();
+        this.opened = new Set();
+        this.deleting = "";
+        this.makeTop(course.name);
+        this.list = el("div.topics");
+        this.scroller = el("div.conversation", {}, this.list);
+        this.stayAtEnd();
+        this.category = el("select.field", { "aria-label": t("fcCategory") });
+        this.write("ask", {
+            growsUp: true,
+            extra: this.category,
+            submit: () => this.ask(),
+        }).name(t("fcAskHint"), t("fcSend"));
+
+        on("forum_feed", (message) => this.forum.onFeed(message));
+        on("forum_done", (message) => this.forum.onDone(message));
+        on("forum_error", (message) => this.forum.onError(message));
+        on("forum_changed", () => this.forum.onChanged());
+        this.forum.load();
+    }
+
+    makeTop(name) {
+        this.counts = el("small");
+        this.chips = el("div.row.chips");
+        this.field = el("input", {
+            type: "search",
+            maxlength: 100,
+            placeholder: t("fcSearchHint"),
+            "aria-label": t("fcSearchHint"),
+            oninput: () => {
+                clearTimeout(this.typing);
+                this.typing = setTimeout(() => this.find(), TYPING);
+            },
+            onkeydown: ({ key }) => {
+                if (key === "Enter") this.find();
+                if (key === "Escape") this.toggleSearch();
+            },
+        });
+        this.searchRow = el("label.search", { hidden: true }, icon("search"), this.field);
+        this.searchButton = iconButton("search", t("pwSearch"), () => this.toggleSearch());
+        this.refreshButton = iconButton("refresh-cw", t("fcRefresh"), () => this.forum.load());
+        const title = el("div.name", {}, el("h1", {}, name), this.counts);
+        this.top = el("header", {}, title, this.searchButton, this.refreshButton, this.searchRow, this.chips);
+    }
+
+    toggleSearch() {
+        const isOpen = this.searchRow.hidden;
+        this.searchRow.hidden = !isOpen;
+        this.searchButton.setAttribute("aria-pressed", String(isOpen));
+        if (isOpen) return this.field.focus();
+        this.field.value = "";
+        this.find();
+    }
+
+    /** Shows what matches the search and the filter. */
+    find(filter = this.forum.filter) {
+        const { forum, field } = this;
+        clearTimeout(this.typing);
+        const search = field.value.trim();
+        if (search === forum.search && filter === forum.filter) return;
+        Object.assign(forum, { filter, search });
+        this.isAtEnd = true;
+        this.isOtherView = true;
+        forum.load();
+    }
+
+    /** Keeps the newest in sight while the list grows, until the student looks at something else. */
+    stayAtEnd() {
+        const { scroller, list } = this;
+        this.isAtEnd = true;
+        scroller.addEventListener("scroll", () => {
+            this.isAtEnd = scroller.scrollHeight - scroller.scrollTop - scroller.clientHeight < 8;
+        });
+        const observer = new ResizeObserver(() => {
+            if (this.isAtEnd) scroller.scrollTop = scroller.scrollHeight;
+        });
+        observer.observe(list);
+        observer.observe(scroller);
+    }
+
+    draw() {
+        const { forum, pieces } = this;
+        const { data } = forum;
+        const trouble = forum.failure || (data?.lacks_files && t("pwFilesLoadErrorShort"));
+        const focused = document.activeElement;
+        pieces.begin();
+        if (data && !data.forum) {
+            const reason = data.reason === "no_access" ? "fcNoAccess" : "fcDisabled";
+            return keep(this.element, [pieces.get("off", () => banner("info", t(reason)), reason)]);
+        }
+        this.refreshButton.setAttribute("aria-busy", String(forum.isLoading));
+        keep(this.element, [
+            this.top,
+            trouble && pieces.get("trouble", (text) => banner("error", text, this.retryButton()), trouble),
+            this.said && pieces.get("said", (text) => banner("warning", text, this.closeButton()), this.said),
+            this.scroller,
+            data?.me.can_post === false ? pieces.get("mute", () => banner("info", t("fcDisabled")), 0) : this.composers.get("ask").element,
+        ]);
+        if (data) this.drawFeed(data);
+        else keep(this.list, trouble ? [] : [0, 1, 2].map((i) => pieces.get(`waiting${i}`, () => el("div.skeleton"), i)));
+        // What had the keyboard has been drawn anew.
+        if (!focused.isConnected && focused.dataset.keep) document.querySelector(`[data-keep="${focused.dataset.keep}"]`)?.focus();
+    }
+
+    retryButton() {
+        return el("button.tonal", { onclick: () => this.forum.load() }, icon("refresh-cw"), t("fcRetry"));
+    }
+    closeButton() {
+        return iconButton("x", t("fcClose"), () => this.say(""));
+    }
+
+    drawFeed({ me, stats, categories, questions }) {
+        const { forum, pieces } = this;
+        const unanswered = me.is_teacher && stats.unanswered > 0 && t("fcNUnanswered", { n: stats.unanswered });
+        this.counts.textContent = [t("fcNQuestions", { n: stats.questions ?? 0 }), unanswered].filter(Boolean).join(" · ");
+        this.drawChips(me, stats, categories);
+        this.drawCategories(categories);
+        this.composers.get("ask").name(t(me.is_teacher ? "fcPostHint" : "fcAskHint"), t("fcSend"));
+
+        const cards = questions.map((topic) => {
+            let card = this.cards.get(topic.id);
+            if (!card) {
+                card = new TopicCard(this);
+                card.element.classList.toggle("is-new", this.wasDrawn && !this.isOtherView);
+                this.cards.set(topic.id, card);
+            }
+            card.draw(topic);
+            return card.element;
+        });
+        this.wasDrawn = true;
+        if (!forum.isLoading) this.isOtherView = false;
+        const outgoing = forum.outgoing.filter(({ place }) => !place).map(({ element }) => element);
+        const empty = !cards.length && !outgoing.length && emptyText({ search: forum.search, filter: forum.filter, me });
+        keep(this.list, [
+            ...cards,
+            ...outgoing,
+            empty && pieces.get("empty", ([title, more]) => el("div.none", {}, el("h2", {}, title), more && el("p", {}, more)), empty),
+        ]);
+    }
+
+    drawChips(me, stats, categories) {
+        const { filter } = this.forum;
+        const all = { cat: "", un: false, mine: false };
+        const chip = (name, label, count, wanted) => {
+            const isOn = JSON.stringify(wanted) === JSON.stringify(filter);
+            const make = () =>
+                el(
+                    "button.chip",
+                    { "aria-pressed": String(isOn), "data-keep": `chip-${name}`, onclick: () => this.find(wanted) },
+                    label,
+                    count > 0 && el("small", {}, count),
+                );
+            return this.pieces.get(`chip-${name}`, make, [label, count, isOn]);
+        };
+        keep(this.chips, [
+            chip("mine", t("fcMyQuestions"), 0, { ...all, mine: true }),
+            chip("all", t("pwForumAllCats"), 0, all),
+            ...categories.map(({ id, name, count }) => chip(id, name, count, { ...all, cat: id })),
+            me.is_teacher && chip("unanswered", t("fcUnanswered"), stats.unanswered, { ...all, un: true }),
+        ]);
+    }
+
+    /** What a new question can be filed under. */
+    drawCategories(categories) {
+        const { category } = this;
+        const chosen = category.value;
+        category.hidden = !categories.length;
+        if (document.activeElement === category) return;
+        category.replaceChildren(
+            el("option", { value: "" }, t("fcGeneral")),
+            ...categories.map(({ id, name }) => el("option", { value: id, selected: id === chosen }, name)),
+        );
+    }
+
+    say(text) {
+        this.said = text;
+        this.draw();
+    }
+
+    async act(what, action, id, more) {
+        try {
+            await this.forum.act(what, action, id, more);
+        } catch (error) {
+            this.say(error.message);
+        }
+    }
+
+    fold(id, isOpen) {
+        this.isAtEnd = false;
+        if (isOpen) this.opened.delete(id);
+        else this.opened.add(id);
+        this.closeEmptyReplies();
+        this.draw();
+    }
+
+    askToDelete(id) {
+        this.deleting = id;
+        this.draw();
+        this.list.querySelector(".confirm button")?.focus();
+    }
+
+    async deleteQuestion(id) {
+        await this.act("delete", "forum_delete", id);
+        this.askToDelete("");
+    }
+
+    /** What a menu offers for the category of a question. */
+    categoryMenu(topicId, current) {
+        const { forum } = this;
+        const {
+            me,
+            categories,
+            forum: { id: forumId },
+        } = forum.data;
+        const message = el("p.message", { role: "alert" });
+        const file = async (action, more) => {
+            try {
+                if (await forum.act("cat", action, topicId, more)) closeMenu();
+            } catch (error) {
+                message.textContent = error.message;
+            }
+        };
+        const item = ({ id, name }) =>
+            el(
+                "button",
+                { role: "menuitemradio", "aria-checked": String(id === current), onclick: () => file("forum_set_cat", id) },
+                icon("check"),
+                name,
+            );
+        const name = el("input.field", { maxlength: 40, placeholder: t("fcCategoryNameHint"), "aria-label": t("fcNewCategory") });
+        const create = (event) => {
+            event.preventDefault();
+            if (name.value.trim().length >= 2) file("forum_new_cat", { forum_id: forumId, name: name.value.trim() });
+        };
+        return [
+            ...[{ id: "", name: t("fcGeneral") }, ...categories].map(item),
+            me.is_teacher && el("form.row", { onsubmit: create }, name, el("button.tonal", { onclick: create }, t("fcCreate"))),
+            message,
+        ].filter(Boolean);
+    }
+
+    write(name, options) {
+        const composer = new Composer({ place: name, ...options });
+        this.composers.set(name, composer);
+        return composer;
+    }
+
+    stopWriting(name) {
+        this.composers.get(name)?.close();
+        this.composers.delete(name);
+    }
+
+    closeEmptyReplies() {
+        for (const [name, composer] of this.composers) if (name.startsWith("reply-") && composer.isEmpty()) this.stopWriting(name);
+    }
+
+    ask() {
+        const category_id = this.category.value;
+        this.category.value = "";
+        this.post("", { category_id });
+        this.composers.get("ask").focus();
+        // The new question is shown whatever was looked for before.
+        this.field.value = "";
+        this.searchRow.hidden = true;
+        this.find({ cat: "", un: false, mine: this.forum.filter.mine });
+    }
+
+    reply(id) {
+        this.isAtEnd = false;
+        this.opened.add(id);
+        this.closeEmptyReplies();
+        const name = `reply-${id}`;
+        const leave = () => {
+            this.stopWriting(name);
+            this.draw();
+        };
+        const submit = () => {
+            this.post(id, {});
+            leave();
+        };
+        const composer = this.composers.get(name) ?? this.write(name, { cancel: leave, submit });
+        this.draw();
+        composer.focus();
+        composer.element.scrollIntoView({ block: "nearest" });
+        return composer;
+    }
+
+    /** Of a question that was closed meanwhile: nobody can answer it any more. */
+    endReply(id) {
+        const composer = this.composers.get(`reply-${id}`);
+        this.stopWriting(`reply-${id}`);
+        if (composer && !composer.isEmpty()) this.said = t("fcClosedMeanwhile");
+    }
+
+    post(place, more) {
+        const draft = this.composers.get(place ? `reply-${place}` : "ask").take();
+        const message = outgoingMessage(draft);
+        const content = { ...draft.text, ...more, files: draft.files.map(({ slot }) => slot) };
+        this.isAtEnd ||= !place;
+        this.forum.post(place, content, { draft, element: place ? message : el("article.topic", {}, message) });
+    }
+
+    /** What could not be sent goes back to where it was written. */
+    takeBack(place, messages, reason) {
+        const composer = place ? this.reply(place) : this.composers.get("ask");
+        for (const { draft } of messages.reverse()) composer.takeBack(draft);
+        if (!place) this.category.value ||= messages[0].content.category_id;
+        composer.say(reason);
+        if (!composer.element.isConnected) this.say(reason);
+    }
+
+    edit(post) {
+        const name = `edit-${post.id}`;
+        const leave = () => {
+            this.stopWriting(name);
+            this.draw();
+        };
+        const submit = async (text) => {
+            composer.setBusy(true);
+            try {
+                const notice = await this.forum.publish("forum_edit", post.id, text);
+                leave();
+                this.say(notice);
+            } catch (error) {
+                composer.setBusy(false);
+                composer.say(error.message);
+            }
+        };
+        const composer = this.write(name, {
+            start: { ops: post.delta, body: post.body },
+            takesFiles: false,
+            cancel: leave,
+            submit,
+        });
+        composer.name(t("fcEdit"), t("fcSave"));
+        this.draw();
+        composer.focus();
+    }
+}

@@ -1,0 +1,44 @@
+import { el } from "./dom.js";
+
+/** The open one: its element and the button it belongs to. */
+let menu;
+
+export function closeMenu() {
+    if (!menu) return;
+    const { element, button } = menu;
+    menu = null;
+    if (element.contains(document.activeElement)) button.focus();
+    element.remove();
+    button.setAttribute("aria-expanded", "false");
+}
+
+/** Opens a small window under a button, or closes it. So do Escape and a click elsewhere. */
+export function toggleMenu({ currentTarget: button, detail }, label, children) {
+    const wasOpen = menu?.button === button;
+    closeMenu();
+    if (wasOpen) return;
+    const element = el("div.menu", { role: "menu", "aria-label": label, onkeydown: onKey }, ...children);
+    menu = { element, button };
+    document.body.append(element);
+    const { right, bottom, top } = button.getBoundingClientRect();
+    const { offsetWidth, offsetHeight } = element;
+    const below = bottom + 4;
+    element.style.left = `${Math.max(8, right - offsetWidth)}px`;
+    element.style.top = `${below + offsetHeight < innerHeight - 8 ? below : Math.max(8, top - offsetHeight - 4)}px`;
+    button.setAttribute("aria-expanded", "true");
+    if (!detail) element.querySelector("button").focus(); // it was the keyboard
+}
+
+function onKey(event) {
+    const items = [...menu.element.querySelectorAll("button, input")];
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    if (event.key === "Escape") closeMenu();
+    else if (step) items.at((items.indexOf(event.target) + step) % items.length).focus();
+    else return;
+    event.preventDefault();
+    event.stopPropagation();
+}
+
+document.addEventListener("pointerdown", ({ target }) => {
+    if (menu && !menu.element.contains(target) && !menu.button.contains(target)) closeMenu();
+});
