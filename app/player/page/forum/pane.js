@@ -104,6 +104,7 @@ export class ForumPane {
     draw() {
         const { forum, pieces } = this;
         const { data } = forum;
+        for (const { id, closed } of data?.questions ?? []) if (closed) this.endReply(id);
         const trouble = forum.failure || (data?.lacks_files && t("pwFilesLoadErrorShort"));
         const focused = document.activeElement;
         pieces.begin();

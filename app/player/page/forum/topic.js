@@ -18,7 +18,6 @@ export class TopicCard {
         const { pane, pieces } = this;
         const { id, q, replies, closed, resolved, can_resolve, can_reopen } = topic;
         const { is_teacher, can_post } = pane.forum.data.me;
-        if (closed) pane.endReply(id);
         const composer = pane.composers.get(`reply-${id}`);
         const addsInfo = addsToOwn(topic);
         composer?.name(t(addsInfo ? "fcAddInfoHint" : "fcReplyHint"), t(addsInfo ? "fcAddInfo" : "fcReply"));
