@@ -38,6 +38,8 @@ void Control::pass(const QString &call, const HttpRequest &request, const HttpSe
         m_faults.erase(fault);
     if (what["hold"_L1].toBool())
         return handler(request, [=, this](const HttpResponse &response) { m_held.append([=] { answer(response); }); });
+    if (what["lose"_L1].toBool())
+        return handler(request, [=](const HttpResponse &) { answer({0}); });
     const auto act = [=] {
         if (what["drop"_L1].toBool())
             answer({0});

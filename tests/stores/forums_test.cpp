@@ -170,6 +170,19 @@ private Q_SLOTS:
                     .notice.startsWith("Tu mensaje se publicó como texto simple"));
     }
 
+    void whatWasPublishedIsNotSaidTwice()
+    {
+        const auto isThere = [](Task<SentToForum> sending) { return failureOf(std::move(sending)).code == "none"; };
+        for (const QString fault : {"lose", "drop"}) {
+            // Somebody has just said the same in another course.
+            wait(forums().ask("c0000000-0000-4000-8000-000000000003", {}, text(fault)));
+            m_server->disturb({{"call", "rpc/forum_ask"}, {fault, true}});
+            QCOMPARE(isThere(forums().ask(course, {}, text(fault))), fault == "lose");
+            m_server->disturb({{"call", "rest/forum_posts"}, {fault, true}});
+            QCOMPARE(isThere(forums().reply(question, course, text(fault))), fault == "lose");
+        }
+    }
+
     void theDeadlinePassesWhileEditing()
     {
         m_server->database().run(

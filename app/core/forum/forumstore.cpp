@@ -2,6 +2,7 @@
 
 #include "applog.h"
 #include "backendclient.h"
+#include "clock.h"
 #include "deltahtml.h"
 #include "fields.h"
 #include "forumtext.h"
@@ -132,6 +133,56 @@ static Task<QString> lookUpCourse(QString topicId)
     co_return rows[0]["forum_categories"]["forums"]["course_id"].toString();
 }
 
+/// What the person has just said in a question, or without one as a question of the course.
+static Task<QJsonValue> findSaid(QString text, QString courseId, QString topicId)
+{
+    const QDateTime earliest = Clock::now().addSecs(-300);
+    const auto isIt = [&](const ForumPost &post) {
+        return post.isMine && post.body == text && post.createdAt > earliest;
+    };
+    if (topicId.isEmpty()) {
+        const CourseForum forum = co_await loadCourseForum(courseId, {.mine = true});
+        for (const ForumQuestion &question : forum.questions) {
+            if (isIt(question.post))
+                co_return QJsonObject{{"topic_id", question.id}, {"post_id", question.post.id}};
+        }
+    } else {
+        const ForumThread thread = co_await loadForumThread(topicId);
+        for (const ForumPost &reply : thread.question.replies) {
+            if (isIt(reply))
+                co_return QJsonObject{{"id", reply.id}};
+        }
+    }
+    co_return QJsonValue();
+}
+
+/// Publishes a text. When the answer is lost on its way, the text may be in the forum all the same: whoever was told that it
+/// isn't would send it twice.
+template <class Answer>
+static Task<Answer> publish(Task<Answer> publishing, QString text, QString courseId, QString topicId = {})
+{
+    std::exception_ptr failure;
+    try {
+        co_return co_await publishing;
+    } catch (const BackendError &error) {
+        if (!error.isOutage())
+            throw;
+        failure = std::current_exception();
+    }
+    QJsonValue said;
+    try {
+        said = co_await findSaid(text, courseId, topicId);
+    } catch (const std::exception &error) {
+        debugLog("FORO", QString("buscar lo enviado: ") + error.what());
+    }
+    if (said.isNull())
+        std::rethrow_exception(failure);
+    if constexpr (std::is_same_v<Answer, QJsonArray>)
+        co_return QJsonArray{said};
+    else
+        co_return said;
+}
+
 /// Stores a file of a post and gives its id. Without one, `missing` says why.
 static Task<QString> storeFile(QString path, QString courseId, QString postId, QStringList &missing)
 {
@@ -220,8 +271,8 @@ Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMes
     const auto told = writing();
     const QString text = requireText(message, QT_TR_NOOP("Escribí tu pregunta."));
     Place place{.courseId = courseId};
-    const QJsonValue asked = co_await backend().call(
-        "forum_ask", {{"p_course_id", courseId}, {"p_body", text}, {"p_category_id", orNull(categoryId)}});
+    const QJsonObject question{{"p_course_id", courseId}, {"p_body", text}, {"p_category_id", orNull(categoryId)}};
+    const QJsonValue asked = co_await publish(backend().call("forum_ask", question), text, courseId);
     place.topicId = textOf(asked["topic_id"]);
     place.postId = textOf(asked["post_id"]);
     co_return SentToForum{place.topicId, co_await complete(place, message)};
@@ -247,7 +298,8 @@ Task<SentToForum> ForumStore::reply(QString topicId, QString courseId, ForumMess
     if (place.authorId.isEmpty())
         throw Refusal([] { return tr("No hay sesión activa."); });
     const QJsonObject post{{"topic_id", topicId}, {"author_id", place.authorId}, {"body", text}};
-    const QJsonArray posts = co_await backend().from("forum_posts").select("id").insert(post);
+    const QJsonArray posts =
+        co_await publish(backend().from("forum_posts").select("id").insert(post), text, courseId, topicId);
     place.postId = requireAffectedRows(posts, tr("publicar la respuesta")).at(0)["id"].toString();
     co_return SentToForum{place.postId, co_await complete(place, message)};
 }
