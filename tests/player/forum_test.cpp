@@ -108,6 +108,38 @@ private Q_SLOTS:
             1);
     }
 
+    void questionByQuestion()
+    {
+        QTemporaryDir folder;
+        FakeOutside outside;
+        PlayerBridge bridge;
+        QFile file(folder.filePath("plano.pdf"));
+        QVERIFY(file.open(QFile::WriteOnly) && file.resize(1 << 10));
+        say(bridge, "forum_load", course, "patio");
+        QCOMPARE(answer("forum_data")["data"]["topics"][0]["id"], question);
+        say(bridge, "forum_reply", question, "%20");
+        QCOMPARE(answer("forum_error")["topic_id"], question);
+        say(bridge, "forum_reply", question, QString(20'001, 'x'));
+        QCOMPARE(answer("forum_error")["message"], "La respuesta es demasiado larga.");
+
+        outside.answers = {file.fileName(), file.fileName()};
+        say(bridge, "forum_attach_pick", "");
+        say(bridge, "forum_attach_remove", QString::number(answer("forum_attach_list")["files"][0]["slot"].toInt()));
+        const QJsonArray bold{
+            QJsonObject{{"insert", "Es la escala"}, {"attributes", QJsonObject{{"bold", true}}}}, QJsonObject{{"insert", "\n"}}};
+        say(bridge, "forum_reply_rich", question, QJsonObject{{"ops", bold}});
+        const QJsonObject posts = answer("forum_posts");
+        QCOMPARE(posts["replied"], true);
+        QCOMPARE(posts["state"]["can_resolve"], true);
+        QCOMPARE(posts["posts"][1]["html"], "<p><strong>Es la escala</strong></p>");
+        QCOMPARE(posts["posts"][1]["files"].toArray().size(), 1);
+
+        say(bridge, "forum_ask", forum, QJsonObject{{"title", "Techo"}, {"body", "¿Cómo se hace?"}});
+        const QString asked = answer("forum_asked")["topic_id"].toString();
+        say(bridge, "forum_posts", asked);
+        QCOMPARE(answer("forum_posts")["posts"][0]["body"], "¿Cómo se hace?");
+    }
+
     void theConnectionIsLostDuringTheSend()
     {
         openForum();

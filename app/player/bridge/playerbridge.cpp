@@ -265,8 +265,22 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
             }},
         {"forum_attach_pick",
             [this](const QString &taken, const QString &place) { answer(m_forum.pickFiles(taken, place)); }},
+        {"forum_attach_remove", [this](const QString &numbers, const auto &) { m_forum.removeFiles(numbers); }},
         {"forum_image_pick",
             [this](const QString &taken, const QString &place) { answer(m_forum.pickImage(taken, place)); }},
+        {"forum_load", withId([this](const QString &courseId, const QString &search) {
+             answer(m_forum.loadBoard(courseId, search));
+         })},
+        {"forum_posts", withId([this](const QString &topicId, const auto &) { answer(m_forum.loadPosts(topicId)); })},
+        {"forum_ask", withId([this](const QString &forumId, const QString &message) {
+             answer(m_forum.askInForum(forumId, message));
+         })},
+        {"forum_reply", withId([this](const QString &topicId, const QString &text) {
+             answer(m_forum.replyToShown(topicId, text, false));
+         })},
+        {"forum_reply_rich", withId([this](const QString &topicId, const QString &document) {
+             answer(m_forum.replyToShown(topicId, document, true));
+         })},
 
         {"open_forum", openForum},
         {"forum_open", openForum},

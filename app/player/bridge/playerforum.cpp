@@ -1,6 +1,7 @@
 #include "playerforum.h"
 
 #include "applog.h"
+#include "backendclient.h"
 #include "deltahtml.h"
 #include "fields.h"
 #include "forumdraft.h"
@@ -11,6 +12,7 @@
 
 constexpr int mostItems = 5;
 constexpr qint64 largestImage = 10 << 20;
+constexpr int longestReply = 20'000;
 
 static ForumStore &forums()
 {
@@ -126,33 +128,39 @@ Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
 }
 
 /// Sends what somebody has written, with what was picked for it. Only that leaves the lists, and only when it is published.
-Task<QJsonObject> PlayerForum::publish(QString what, QJsonObject written, Send send)
+Task<SentToForum> PlayerForum::deliver(QJsonObject written, Send send)
 {
-    const int page = m_page;
     ForumMessage message;
     if (written["ops"].isArray())
         message.document = sanitiseForumDelta(written["ops"].toArray());
     else if (const QString body = textOf(written["body"]).trimmed(); !body.isEmpty())
         message.document = {QJsonObject{{"insert", body + '\n'}}};
-    const QList<int> slots = collectLocalImageSlots(message.document);
-    for (const int slot : slots) {
+    for (const int slot : collectLocalImageSlots(message.document)) {
         if (m_images.contains(slot))
             message.images[slot] = m_images[slot];
     }
-    const QJsonArray files = written["files"].toArray();
-    for (const QJsonValue &slot : files) {
-        if (const auto file = m_files.constFind(slot.toInt(-1)); file != m_files.constEnd())
-            message.attachments.append(*file);
-    }
+    QList<int> files = written["files"] == true ? m_files.keys() : QList<int>();
+    for (const QJsonValue &slot : written["files"].toArray())
+        files.append(slot.toInt(-1));
+    files.removeIf([this](int slot) { return !m_files.contains(slot); });
+    for (const int slot : std::as_const(files))
+        message.attachments.append(*m_files.constFind(slot));
 
-    QString trouble;
+    const SentToForum sent = co_await whileShown(send(message));
+    for (const int slot : message.images.keys())
+        m_images.remove(slot);
+    for (const int slot : std::as_const(files))
+        m_files.remove(slot);
+    co_return SentToForum(sent);
+}
+
+Task<QJsonObject> PlayerForum::publish(QString what, QJsonObject written, Send send)
+{
+    const int page = m_page;
     QJsonObject answer{{"key", written["key"]}};
+    QString trouble;
     try {
-        trouble = co_await whileShown(send(message));
-        for (const int slot : slots)
-            m_images.remove(slot);
-        for (const QJsonValue &slot : files)
-            m_files.remove(slot.toInt(-1));
+        trouble = (co_await deliver(written, send)).notice;
         answer["type"] = "forum_done";
         answer["what"] = what;
         if (!trouble.isEmpty())
@@ -174,16 +182,15 @@ Task<QJsonObject> PlayerForum::publish(QString what, QJsonObject written, Send s
 Task<QJsonObject> PlayerForum::ask(QString courseId, QString message)
 {
     const QJsonObject written = decoded(message);
-    const QString categoryId = textOf(written["category_id"]);
-    return publish("ask", written, [=](ForumMessage message) -> Task<QString> {
-        co_return (co_await forums().ask(courseId, categoryId, message)).notice;
+    return publish("ask", written, [=](const ForumMessage &message) {
+        return forums().ask(courseId, textOf(written["category_id"]), message);
     });
 }
 
 Task<QJsonObject> PlayerForum::reply(QString topicId, QString message)
 {
-    return publish("reply", decoded(message), [topicId, courseId = m_courseId](ForumMessage message) -> Task<QString> {
-        co_return (co_await forums().reply(topicId, courseId, message)).notice;
+    return publish("reply", decoded(message), [=, courseId = m_courseId](const ForumMessage &message) {
+        return forums().reply(topicId, courseId, message);
     });
 }
 
@@ -192,8 +199,8 @@ Task<QJsonObject> PlayerForum::edit(QString postId, QString message)
     const QJsonObject written = decoded(message);
     // Whoever writes without having seen the pictures doesn't mean to remove them.
     const bool keepsImages = !written["ops"].isArray() || !m_formatted.contains(postId);
-    return publish("edit", written, [=, courseId = m_courseId](ForumMessage message) {
-        return forums().edit(postId, courseId, message, keepsImages);
+    return publish("edit", written, [=, courseId = m_courseId](ForumMessage message) -> Task<SentToForum> {
+        co_return SentToForum{postId, co_await forums().edit(postId, courseId, message, keepsImages)};
     });
 }
 
@@ -248,6 +255,12 @@ Task<QJsonObject> PlayerForum::pickFiles(QString taken, QString place)
     co_return QJsonObject{{"type", "forum_attach_list"}, {"place", place}, {"files", files}, {"message", refused}};
 }
 
+void PlayerForum::removeFiles(const QString &numbers)
+{
+    for (const QString &number : numbers.split(','))
+        m_files.remove(number.toInt());
+}
+
 Task<QJsonObject> PlayerForum::pickImage(QString taken, QString place)
 {
     const auto refuse = [place](const QString &message) {
@@ -272,4 +285,96 @@ Task<QJsonObject> PlayerForum::pickImage(QString taken, QString place)
     m_images.insert(m_nextSlot, path);
     co_return QJsonObject{{"type", "forum_image_added"}, {"place", place}, {"slot", m_nextSlot++},
         {"src", "data:" + type + ";base64," + QString::fromLatin1(data.toBase64())}};
+}
+
+static QJsonObject failed(const QString &stage, const QString &topicId, const QString &message)
+{
+    return {{"type", "forum_error"}, {"stage", stage}, {"topic_id", topicId}, {"message", message}};
+}
+
+Task<QJsonObject> PlayerForum::loadBoard(QString courseId, QString search)
+{
+    m_courseId = courseId;
+    const QString wanted = QUrl::fromPercentEncoding(search.toUtf8()).trimmed();
+    try {
+        const QJsonValue board = co_await whileShown(backend().call(
+            "get_forum_board", {{"p_forum_id", QJsonValue()}, {"p_course_id", courseId}, {"p_search", orNull(wanted)}}));
+        co_return QJsonObject{{"type", "forum_data"}, {"data", board}};
+    } catch (const BackendError &error) {
+        debugLog("BRIDGE", "forum_load course=" + courseId + " falló: " + error.what());
+        co_return QJsonObject{{"type", "forum_error"}, {"stage", "load"}, {"message", tr("No se pudo cargar el foro.")}};
+    }
+}
+
+static Task<QJsonValue> describeState(QString topicId)
+{
+    try {
+        const ForumTopicState state = co_await loadForumTopicState(topicId);
+        co_return QJsonObject{{"is_locked", state.isClosed}, {"is_resolved", state.isResolved},
+            {"resolved_by", state.resolvedBy}, {"resolved_at", timeText(state.resolvedAt)},
+            {"can_resolve", state.canResolve}, {"can_reopen", state.canReopen}};
+    } catch (const std::exception &error) {
+        debugLog("BRIDGE", "estado del tema " + topicId + " falló: " + error.what());
+        co_return QJsonValue::Undefined;
+    }
+}
+
+Task<QJsonObject> PlayerForum::loadPosts(QString topicId, bool replied, QString notice)
+{
+    try {
+        QJsonArray posts;
+        for (const ForumPost &post : co_await whileShown(loadForumTopicPosts(topicId))) {
+            QJsonObject entry = describe(post);
+            entry["author"] = entry.take("name");
+            posts.append(entry);
+        }
+        QJsonObject answer{{"type", "forum_posts"}, {"topic_id", topicId}, {"replied", replied}, {"posts", posts}};
+        answer["state"] = co_await whileShown(describeState(topicId));
+        if (!notice.isEmpty())
+            answer["notice"] = notice;
+        co_return std::move(answer);
+    } catch (const std::exception &error) {
+        debugLog("BRIDGE", "forum_posts topic=" + topicId + " falló: " + error.what());
+        co_return failed("posts", topicId, tr("No se pudieron cargar los mensajes."));
+    }
+}
+
+Task<QJsonObject> PlayerForum::askInForum(QString forumId, QString message)
+{
+    QJsonObject written = decoded(message);
+    written["files"] = true;
+    const Send send = [=](const ForumMessage &message) {
+        return forums().askInForum(forumId, textOf(written["title"]), textOf(written["category_id"]), message);
+    };
+    try {
+        const SentToForum sent = co_await deliver(written, send);
+        QJsonObject answer{{"type", "forum_asked"}, {"topic_id", sent.id}};
+        if (!sent.notice.isEmpty())
+            answer["notice"] = sent.notice;
+        co_return std::move(answer);
+    } catch (const std::exception &error) {
+        debugLog("BRIDGE", "forum_ask forum=" + forumId + " falló: " + error.what());
+        co_return failed("ask", {}, forumErrorText(error));
+    }
+}
+
+Task<QJsonObject> PlayerForum::replyToShown(QString topicId, QString reply, bool isFormatted)
+{
+    const QString plain = isFormatted ? QString() : QUrl::fromPercentEncoding(reply.toUtf8()).trimmed();
+    const QJsonArray document = isFormatted ? decoded(reply)["ops"].toArray() : QJsonArray();
+    if (std::max(plain.size(), deltaToPlainText(document).size()) > longestReply)
+        co_return failed("reply", topicId, tr("La respuesta es demasiado larga."));
+    QJsonObject message{{"body", plain}, {"files", true}};
+    if (isFormatted)
+        message["ops"] = document;
+    QString notice;
+    try {
+        notice = (co_await deliver(message, [=, courseId = m_courseId](const ForumMessage &message) {
+            return forums().reply(topicId, courseId, message);
+        })).notice;
+    } catch (const std::exception &error) {
+        debugLog("BRIDGE", "forum_reply topic=" + topicId + " falló: " + error.what());
+        co_return failed("reply", topicId, forumErrorText(error));
+    }
+    co_return co_await loadPosts(topicId, true, notice);
 }

@@ -13,7 +13,7 @@ public:
 
     Task<QJsonObject> load(QString courseId, QString filter);
 
-    // A message is {ops} or {body}, with the `files` that were picked for it; the answer has its `key`.
+    // A message is {ops} or {body}, with the numbers of the `files` that were picked for it; the answer has its `key`.
     Task<QJsonObject> ask(QString courseId, QString message);
     Task<QJsonObject> reply(QString topicId, QString message);
     Task<QJsonObject> edit(QString postId, QString message);
@@ -25,6 +25,15 @@ public:
     /// These have the person pick something for the message at `place`, which already has what is numbered in `taken`.
     Task<QJsonObject> pickFiles(QString taken, QString place);
     Task<QJsonObject> pickImage(QString taken, QString place);
+    /// Forgets files that go with no message after all.
+    void removeFiles(const QString &numbers);
+
+    // The same for a page that shows one question at a time. A message takes all files that were picked.
+    Task<QJsonObject> loadBoard(QString courseId, QString search);
+    Task<QJsonObject> loadPosts(QString topicId, bool replied = false, QString notice = {});
+    Task<QJsonObject> askInForum(QString forumId, QString message);
+    /// A formatted reply is {ops}, any other a plain text.
+    Task<QJsonObject> replyToShown(QString topicId, QString reply, bool isFormatted);
 
     /// The page has gone. What it has sent still goes to the forum.
     void close();
@@ -34,7 +43,8 @@ Q_SIGNALS:
     void forumChanged();
 
 private:
-    using Send = std::function<Task<QString>(ForumMessage)>;
+    using Send = std::function<Task<SentToForum>(ForumMessage)>;
+    Task<SentToForum> deliver(QJsonObject written, Send send);
     Task<QJsonObject> publish(QString what, QJsonObject written, Send send);
 
     QString m_courseId; ///< of the forum that the page shows

@@ -83,7 +83,15 @@
     </message>
     <message>
         <source>Ese archivo no es una imagen PNG, JPG o WebP.</source>
-        <translation>That file isn't a PNG, JPG or WebP picture.</translation>
+        <translation>That file isn&apos;t a PNG, JPG or WebP picture.</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los mensajes.</source>
+        <translation>The messages could not be loaded.</translation>
+    </message>
+    <message>
+        <source>La respuesta es demasiado larga.</source>
+        <translation>The reply is too long.</translation>
     </message>
 </context>
 <context>
@@ -870,11 +878,11 @@
     </message>
     <message>
         <source>El foro de este curso está desactivado.</source>
-        <translation>This course's forum is turned off.</translation>
+        <translation>This course&apos;s forum is turned off.</translation>
     </message>
     <message>
         <source>No tenés acceso al foro de este curso.</source>
-        <translation>You don't have access to this course's forum.</translation>
+        <translation>You don&apos;t have access to this course&apos;s forum.</translation>
     </message>
     <message>
         <source>Todavía no hay preguntas</source>
@@ -898,7 +906,7 @@
     </message>
     <message>
         <source>Todavía no preguntaste nada</source>
-        <translation>You haven't asked anything yet</translation>
+        <translation>You haven&apos;t asked anything yet</translation>
     </message>
     <message>
         <source>Escribí tu pregunta abajo.</source>
@@ -1018,7 +1026,7 @@
     </message>
     <message>
         <source>Se elimina la pregunta con todo lo que tiene. No se puede deshacer.</source>
-        <translation>The question is deleted with everything in it. This can't be undone.</translation>
+        <translation>The question is deleted with everything in it. This can&apos;t be undone.</translation>
     </message>
     <message>
         <source>Categoría</source>

@@ -85,6 +85,14 @@
         <source>Ese archivo no es una imagen PNG, JPG o WebP.</source>
         <translation>Esse arquivo não é uma imagem PNG, JPG ou WebP.</translation>
     </message>
+    <message>
+        <source>No se pudieron cargar los mensajes.</source>
+        <translation>Não foi possível carregar as mensagens.</translation>
+    </message>
+    <message>
+        <source>La respuesta es demasiado larga.</source>
+        <translation>A resposta é longa demais.</translation>
+    </message>
 </context>
 <context>
     <name>PlayerTexts</name>

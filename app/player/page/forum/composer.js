@@ -87,8 +87,14 @@ export class Composer {
     }
 
     close() {
+        this.forget(this.files);
         composers.delete(this.place);
         this.element.remove();
+    }
+
+    /** Tells the program that these files go with no message. */
+    forget(files) {
+        if (files.length) send("forum_attach_remove", files.map(({ slot }) => slot).join(","));
     }
 
     listen(grip, direction) {
@@ -195,6 +201,7 @@ export class Composer {
     showFiles() {
         const chip = (file) => {
             const remove = () => {
+                this.forget([file]);
                 this.files = this.files.filter((other) => other !== file);
                 this.showFiles();
             };
