@@ -49,9 +49,15 @@ void PlayerBridge::tellUnsaved()
 
 void PlayerBridge::setCourse(const PlayerCourse &course)
 {
+    close();
     m_courseId = course.id;
-    ++m_fileList;
     m_files.setCourse(course);
+}
+
+void PlayerBridge::close()
+{
+    ++m_page;
+    m_forum.close();
 }
 
 bool PlayerBridge::receive(const QJsonObject &message)
@@ -71,8 +77,9 @@ void PlayerBridge::answer(Task<QJsonObject> work)
 Task<> PlayerBridge::send(Task<QJsonObject> work)
 {
     const QString userId = backend().currentUserId();
+    const int page = m_page;
     const QJsonObject message = co_await whileShown(std::move(work));
-    if (!message.isEmpty() && backend().currentUserId() == userId)
+    if (!message.isEmpty() && page == m_page && backend().currentUserId() == userId)
         channel().sendToPlayerWindow(message);
 }
 
@@ -227,7 +234,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
 
         {"files_list", withId([this](const QString &key, const QString &ids) { answer(m_files.listStep(key, ids)); })},
         {"course_files_list",
-            [this](const auto &, const auto &) { answer(whileNewest(m_fileList, m_files.listCourse())); }},
+            [this](const auto &, const auto &) { answer(m_files.listCourse()); }},
         {"file_download",
             withId([this](const QString &fileId, const QString &name) { answer(m_files.download(fileId, name)); })},
         {"folder_download",

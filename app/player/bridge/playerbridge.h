@@ -13,8 +13,8 @@ public:
 
     /// The course that the page shows from now on.
     void setCourse(const PlayerCourse &course);
-    /// The page has gone.
-    void close() { m_forum.close(); }
+    /// The page has gone, and no other one gets its answers.
+    void close();
     /// False for an action that nobody knows.
     bool receive(const QJsonObject &message);
 
@@ -39,7 +39,7 @@ private:
     const QHash<QString, Action> m_actions;
     PlayerFiles m_files;
     PlayerForum m_forum;
-    Newest m_fileList = 0; ///< the one answer that doesn't say which course it is about
+    int m_page = 0; ///< moves with every page
     Newest m_assignment = 0;
     QString m_courseId;
     std::pair<int, bool> m_unsaved; ///< what the page knows: how many steps, and whether they are being saved

@@ -160,9 +160,11 @@ Task<QJsonObject> PlayerForum::publish(QString what, QJsonObject written, Send s
     QJsonObject answer{{"key", written["key"]}};
     QString trouble;
     try {
-        trouble = (co_await deliver(written, send)).notice;
+        const SentToForum sent = co_await deliver(written, send);
+        trouble = sent.notice;
         answer["type"] = "forum_done";
         answer["what"] = what;
+        answer["id"] = sent.id;
         if (!trouble.isEmpty())
             answer["notice"] = trouble;
     } catch (const std::exception &error) {

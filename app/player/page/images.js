@@ -12,11 +12,28 @@ const placesOf = (id) => [...document.querySelectorAll(PLACES)].filter((place) =
 
 /** Puts the stored pictures into a text, which only names them. */
 export function loadImages(text) {
-    for (const place of text.querySelectorAll(PLACES)) {
-        const id = place.dataset.fileId;
-        if (pictures.get(id)) fill(place, pictures.get(id));
-        else if (!pictures.has(id)) ask(id);
-    }
+    for (const place of text.querySelectorAll(PLACES)) load(place);
+}
+
+function load(place) {
+    const id = place.dataset.fileId;
+    if (pictures.get(id)) fill(place, pictures.get(id));
+    else if (!pictures.has(id)) ask(id);
+}
+
+let nearby;
+
+/** Those of a long list, which are fetched when they come near. */
+export function loadImagesInSight(text) {
+    const arrive = (places) => {
+        for (const { target, isIntersecting } of places) {
+            if (!isIntersecting) continue;
+            nearby.unobserve(target);
+            load(target);
+        }
+    };
+    nearby ??= new IntersectionObserver(arrive, { rootMargin: "400px" });
+    for (const place of text.querySelectorAll(PLACES)) nearby.observe(place);
 }
 
 function ask(id) {

@@ -8,7 +8,7 @@ import { findExternalVideo } from "./video/externalvideo.js";
  * The elements of a text that the program has made from a formatted document. Its handlers and styles are left behind:
  * the content policy refuses them, and the page has its own.
  */
-export function richText(html) {
+export function richText(html, load = loadImages) {
     const template = document.createElement("template");
     template.innerHTML = html.replaceAll(' style="', ' data-style="');
     for (const element of template.content.querySelectorAll("*")) {
@@ -21,7 +21,7 @@ export function richText(html) {
         frame.replaceWith(url ? externalFrame(url) : el("div.unknown-embed", {}, t("pwContentUnavailable")));
     }
     const text = el("div.rich-text", {}, template.content);
-    loadImages(text);
+    load(text);
     startEmbeds(text);
     return text;
 }

@@ -120,7 +120,7 @@ function publish(place, encoded) {
     const topic = forum.questions.find(({ id }) => id === place);
     if (topic) topic.replies.push(post);
     else forum.questions.push({ id: `t${Date.now()}`, q: post, replies: [], can_delete: true });
-    return { type: "forum_done", what: "ask", key };
+    return { type: "forum_done", what: topic ? "reply" : "ask", key, id: forum.questions.at(-1).id };
 }
 
 const answers = {

@@ -189,7 +189,6 @@ export class Composer {
     addPicture(slot, source) {
         if (this.quill) insertPicture(this.quill, slot, source);
         this.refresh();
-        this.element.scrollIntoView({ block: "nearest" });
     }
 
     addFiles(files, message) {

@@ -104,13 +104,29 @@ export function createEditor(Quill, place, { toolbar, hasStoredImages, pickImage
     const button = ([format, label, , value]) =>
         el(`button.ql-${format}`, { value, title: t(label), "aria-label": t(label), tabindex: -1 });
     toolbar.replaceChildren(...TOOLS.flat().map(button));
+    // One stop for the Tab key.
+    toolbar.firstChild.tabIndex = 0;
+    toolbar.addEventListener("keydown", (event) => {
+        const { nextSibling, previousSibling } = event.target;
+        const next = { ArrowRight: nextSibling, ArrowLeft: previousSibling }[event.key];
+        if (!next) return;
+        event.preventDefault();
+        next.focus();
+    });
+    /** Asks where the selected text leads to. */
+    const link = (isWanted) => {
+        const selected = quill.getSelection();
+        if (!isWanted) return quill.format("link", false, "user");
+        const text = quill.getText(selected);
+        if (selected.length) quill.theme.tooltip.edit("link", /^\S+\.\S+$/.test(text) ? text : "");
+    };
     const quill = new Quill(place, {
         theme: "snow",
         placeholder: " ", // set later
         bounds: place,
         formats: hasStoredImages ? [...FORMATS, "tvlo_image"] : FORMATS,
         modules: {
-            toolbar: { container: toolbar, handlers: { image: pickImage } },
+            toolbar: { container: toolbar, handlers: { image: pickImage, link } },
             keyboard: { bindings: { send: { key: "Enter", shortKey: true, handler: send } } },
         },
     });

@@ -61,8 +61,8 @@ export class Forum {
         this.endLoad();
     }
 
-    onDone({ what, key, notice }) {
-        this.requests.get(key ?? what)?.resolve(notice ?? "");
+    onDone(message) {
+        this.requests.get(message.key ?? message.what)?.resolve(message);
     }
     onError({ stage, key, load, message }) {
         if (stage !== "load") this.requests.get(key ?? stage)?.reject(new Error(message || t("pwSomethingWrong")));
@@ -94,14 +94,14 @@ export class Forum {
     }
 
     /**
-     * Publishes a text and gives what is missing of it. An upload takes as long as it takes: whoever was told that it failed
-     * would send it twice.
+     * Publishes a text. Gives the `id` of what it has become, and in `notice` what is missing of it. An upload takes as long as
+     * it takes: whoever was told that it failed would send it twice.
      */
     async publish(action, id, content) {
         const key = ++this.lastNumber;
-        const notice = await this.request(key, action, id, encode({ ...content, key }));
+        const done = await this.request(key, action, id, encode({ ...content, key }));
         this.load();
-        return notice;
+        return done;
     }
 
     /** Sends a message to the question `place`, or without one as a new question. Those to one place go one after the other. */
@@ -117,9 +117,9 @@ export class Forum {
         if (!next || next.isSent) return;
         next.isSent = true;
         try {
-            const notice = await this.publish(place ? "forum_reply2" : "forum_ask2", place || this.courseId, next.content);
+            const done = await this.publish(place ? "forum_reply2" : "forum_ask2", place || this.courseId, next.content);
             next.isThere = true;
-            this.sent(notice);
+            this.sent(done);
         } catch (error) {
             // What follows it would make no sense alone.
             const back = waiting();

@@ -15,7 +15,10 @@ export class ForumPane {
         this.element = element;
         this.forum = new Forum(course.id, {
             changed: () => this.draw(),
-            sent: (notice) => notice && this.say(notice),
+            sent: ({ what, id, notice }) => {
+                if (what === "ask") this.opened.add(id);
+                if (notice) this.say(notice);
+            },
             returned: (place, messages, reason) => this.takeBack(place, messages, reason),
         });
         this.pieces = new Pieces();
@@ -27,7 +30,7 @@ export class ForumPane {
         this.makeTop(course.name);
         this.list = el("div.topics");
         this.scroller = el("div.conversation", {}, this.list);
-        this.stayAtEnd();
+        this.stayInPlace();
         this.category = el("select.field", { "aria-label": t("fcCategory") });
         this.write("ask", {
             growsUp: true,
@@ -66,8 +69,7 @@ export class ForumPane {
         this.top = el("header", {}, title, this.searchButton, this.refreshButton, this.searchRow, this.chips);
     }
 
-    toggleSearch() {
-        const isOpen = this.searchRow.hidden;
+    toggleSearch(isOpen = this.searchRow.hidden) {
         this.searchRow.hidden = !isOpen;
         this.searchButton.setAttribute("aria-pressed", String(isOpen));
         if (isOpen) return this.field.focus();
@@ -87,15 +89,19 @@ export class ForumPane {
         forum.load();
     }
 
-    /** Keeps the newest in sight while the list grows, until the student looks at something else. */
-    stayAtEnd() {
+    /** Keeps the newest in sight while the list grows, or what is being written, until the student looks at something else. */
+    stayInPlace() {
         const { scroller, list } = this;
         this.isAtEnd = true;
         scroller.addEventListener("scroll", () => {
             this.isAtEnd = scroller.scrollHeight - scroller.scrollTop - scroller.clientHeight < 8;
         });
+        scroller.addEventListener("wheel", () => {
+            this.written = null;
+        });
         const observer = new ResizeObserver(() => {
-            if (this.isAtEnd) scroller.scrollTop = scroller.scrollHeight;
+            if (this.written?.contains(document.activeElement)) this.written.scrollIntoView({ block: "nearest" });
+            else if (this.isAtEnd) scroller.scrollTop = scroller.scrollHeight;
         });
         observer.observe(list);
         observer.observe(scroller);
@@ -145,7 +151,7 @@ export class ForumPane {
             let card = this.cards.get(topic.id);
             if (!card) {
                 card = new TopicCard(this);
-                card.element.classList.toggle("is-new", this.wasDrawn && !this.isOtherView);
+                card.element.classList.toggle("is-new", this.wasDrawn && !this.isOtherView && !this.opened.has(topic.id));
                 this.cards.set(topic.id, card);
             }
             card.draw(topic);
@@ -202,6 +208,7 @@ export class ForumPane {
     }
 
     async act(what, action, id, more) {
+        this.said = "";
         try {
             await this.forum.act(what, action, id, more);
         } catch (error) {
@@ -274,6 +281,14 @@ export class ForumPane {
         this.composers.delete(name);
     }
 
+    /** Gives the keyboard back to the button that began it. */
+    leave(name) {
+        const hadFocus = this.composers.get(name).element.contains(document.activeElement);
+        this.stopWriting(name);
+        this.draw();
+        if (hadFocus) document.querySelector(`[data-keep="${name}"]`)?.focus();
+    }
+
     closeEmptyReplies() {
         for (const [name, composer] of this.composers) if (name.startsWith("reply-") && composer.isEmpty()) this.stopWriting(name);
     }
@@ -284,9 +299,9 @@ export class ForumPane {
         this.post("", { category_id });
         this.composers.get("ask").focus();
         // The new question is shown whatever was looked for before.
-        this.field.value = "";
-        this.searchRow.hidden = true;
-        this.find({ cat: "", un: false, mine: this.forum.filter.mine });
+        const { cat, un, mine } = this.forum.filter;
+        if (cat || un) this.find({ cat: "", un: false, mine });
+        this.toggleSearch(false);
     }
 
     reply(id) {
@@ -294,18 +309,12 @@ export class ForumPane {
         this.opened.add(id);
         this.closeEmptyReplies();
         const name = `reply-${id}`;
-        const leave = () => {
-            this.stopWriting(name);
-            this.draw();
-        };
         const submit = () => {
             this.post(id, {});
-            leave();
+            this.leave(name);
         };
-        const composer = this.composers.get(name) ?? this.write(name, { cancel: leave, submit });
-        this.draw();
-        composer.focus();
-        composer.element.scrollIntoView({ block: "nearest" });
+        const composer = this.composers.get(name) ?? this.write(name, { cancel: () => this.leave(name), submit });
+        this.show(composer);
         return composer;
     }
 
@@ -335,15 +344,11 @@ export class ForumPane {
 
     edit(post) {
         const name = `edit-${post.id}`;
-        const leave = () => {
-            this.stopWriting(name);
-            this.draw();
-        };
         const submit = async (text) => {
             composer.setBusy(true);
             try {
-                const notice = await this.forum.publish("forum_edit", post.id, text);
-                leave();
+                const { notice } = await this.forum.publish("forum_edit", post.id, text);
+                this.leave(name);
                 this.say(notice);
             } catch (error) {
                 composer.setBusy(false);
@@ -353,11 +358,17 @@ export class ForumPane {
         const composer = this.write(name, {
             start: { ops: post.delta, body: post.body },
             takesFiles: false,
-            cancel: leave,
+            cancel: () => this.leave(name),
             submit,
         });
         composer.name(t("fcEdit"), t("fcSave"));
+        this.show(composer);
+    }
+
+    show(composer) {
         this.draw();
         composer.focus();
+        this.written = composer.element;
+        this.written.scrollIntoView({ block: "nearest" });
     }
 }

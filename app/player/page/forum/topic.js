@@ -1,5 +1,5 @@
 import { el, icon, iconButton, keep, Pieces, picture } from "../dom.js";
-import { loadImages } from "../images.js";
+import { loadImagesInSight } from "../images.js";
 import { closeMenu, toggleMenu } from "../menu.js";
 import { richText } from "../richtext.js";
 import { FileList } from "../steps/files.js";
@@ -92,7 +92,7 @@ export class TopicCard {
     }
 
     body({ html, body }) {
-        const text = html ? richText(html) : el("p.plain", {}, body);
+        const text = html ? richText(html, loadImagesInSight) : el("p.plain", {}, body);
         return el(`div.said${text.querySelector(".tvlo-img") ? ".has-picture" : ""}`, {}, text);
     }
 
@@ -106,7 +106,7 @@ export class TopicCard {
             ...pictures.map(({ id, name }) => el("div.tvlo-img", { "data-file-id": id, title: name }, placeholder())),
         );
         if (others.length) place.append(new FileList({ files: others }).element);
-        loadImages(place);
+        loadImagesInSight(place);
         return place;
     }
 
@@ -139,7 +139,7 @@ export class TopicCard {
         };
         const button = iconButton("ellipsis", t("fcMore"), (event) => toggleMenu(event, t("fcMore"), entries.map(item)));
         button.setAttribute("aria-haspopup", "menu");
-        button.dataset.keep = `more-${id}`;
+        button.dataset.keep = `edit-${id}`;
         return button;
     }
 
