@@ -167,3 +167,15 @@ test("What others write in the forum stays a text", async () => {
     assert.equal(page.text("#pane-forum .said"), nasty);
     assert.equal(page.document.querySelectorAll("#pane-forum :is(img, iframe, [onclick], [onerror], a)").length, 0);
 });
+
+test("An empty place to write grows for its text, not away from a button that is being pressed", async () => {
+    const page = await openPage();
+    page.press("[data-pane=forum]");
+    const composer = page.document.querySelector("#pane-forum > .composer");
+    composer.querySelector(".icon-button").focus();
+    assert.equal(composer.classList.contains("is-open"), false);
+    composer.querySelector("textarea").focus();
+    assert.equal(composer.classList.contains("is-open"), true);
+    composer.querySelector(".icon-button").focus();
+    assert.equal(composer.classList.contains("is-open"), true);
+});

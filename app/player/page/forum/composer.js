@@ -117,9 +117,11 @@ export class Composer {
         element.addEventListener("focusout", () => setTimeout(() => this.refresh(), 150));
     }
 
-    /** An empty one that nobody writes in takes little room. */
+    /** An empty one that nobody writes in takes little room. It grows for the text alone: a button would leave the pointer. */
     refresh() {
-        this.element.classList.toggle("is-open", this.element.contains(document.activeElement) || !this.isEmpty());
+        const { element, writing } = this;
+        const used = element.classList.contains("is-open") ? element : writing;
+        element.classList.toggle("is-open", used.contains(document.activeElement) || !this.isEmpty());
     }
     isEmpty() {
         return !this.text() && !this.files.length;
