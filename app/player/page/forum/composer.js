@@ -113,6 +113,7 @@ export class Composer {
         });
         grip.addEventListener("dblclick", () => element.style.removeProperty("--height"));
         field.addEventListener("keydown", ({ key, ctrlKey, metaKey }) => key === "Enter" && (ctrlKey || metaKey) && this.send());
+        element.addEventListener("input", () => this.message.textContent === t("fcWriteFirst") && this.say(""));
         element.addEventListener("focusin", () => this.refresh());
         element.addEventListener("focusout", () => setTimeout(() => this.refresh(), 150));
     }
@@ -120,8 +121,10 @@ export class Composer {
     /** An empty one that nobody writes in takes little room. It grows for the text alone: a button would leave the pointer. */
     refresh() {
         const { element, writing } = this;
-        const used = element.classList.contains("is-open") ? element : writing;
-        element.classList.toggle("is-open", used.contains(document.activeElement) || !this.isEmpty());
+        const wasOpen = element.classList.contains("is-open");
+        const isOpen = (wasOpen ? element : writing).contains(document.activeElement) || !this.isEmpty();
+        element.classList.toggle("is-open", isOpen);
+        if (wasOpen && !isOpen) this.say("");
     }
     isEmpty() {
         return !this.text() && !this.files.length;
