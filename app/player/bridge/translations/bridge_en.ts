@@ -1136,5 +1136,21 @@
         <source>No se pudo agregar la imagen.</source>
         <translation>The picture could not be added.</translation>
     </message>
+    <message>
+        <source>Pregunta nueva</source>
+        <translation>New question</translation>
+    </message>
+    <message>
+        <source>Para seguir una conversación, respondé en ella.</source>
+        <translation>To go on with a conversation, reply in it.</translation>
+    </message>
+    <message>
+        <source>Publicación nueva</source>
+        <translation>New post</translation>
+    </message>
+    <message>
+        <source>Para contestarle a alguien, respondé en su pregunta.</source>
+        <translation>To answer somebody, reply to their question.</translation>
+    </message>
 </context>
 </TS>

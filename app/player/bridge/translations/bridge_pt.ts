@@ -1136,5 +1136,21 @@
         <source>No se pudo agregar la imagen.</source>
         <translation>Não foi possível adicionar a imagem.</translation>
     </message>
+    <message>
+        <source>Pregunta nueva</source>
+        <translation>Pergunta nova</translation>
+    </message>
+    <message>
+        <source>Para seguir una conversación, respondé en ella.</source>
+        <translation>Para continuar uma conversa, responda nela.</translation>
+    </message>
+    <message>
+        <source>Publicación nueva</source>
+        <translation>Publicação nova</translation>
+    </message>
+    <message>
+        <source>Para contestarle a alguien, respondé en su pregunta.</source>
+        <translation>Para responder a alguém, responda na pergunta dele.</translation>
+    </message>
 </context>
 </TS>

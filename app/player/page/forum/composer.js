@@ -22,7 +22,7 @@ on("forum_image_error", ({ place, message }) => composers.get(place)?.say(messag
 /** A place to write: a plain text field at once, and an editor for formatted texts as soon as its library is there. */
 export class Composer {
     /** `start` is the text to begin with, as {ops, body}. */
-    constructor({ place, submit, cancel, start, takesFiles = true, growsUp = false, extra }) {
+    constructor({ place, submit, cancel, start, takesFiles = true, growsUp = false, head, extra }) {
         Object.assign(this, { place, submit, start, takesFiles });
         this.files = [];
         this.field = el("textarea", { rows: 1, maxlength: 20_000 });
@@ -37,6 +37,7 @@ export class Composer {
             "div.composer",
             {},
             growsUp && grip,
+            head,
             this.writing,
             !growsUp && grip,
             this.attached,

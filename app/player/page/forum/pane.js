@@ -32,8 +32,10 @@ export class ForumPane {
         this.scroller = el("div.conversation", {}, this.list);
         this.stayInPlace();
         this.category = el("select.field", { "aria-label": t("fcCategory") });
+        this.guide = el("p.hint.guide");
         this.write("ask", {
             growsUp: true,
+            head: this.guide,
             extra: this.category,
             submit: () => this.ask(),
         }).name(t("fcAskHint"), t("fcSend"));
@@ -146,6 +148,8 @@ export class ForumPane {
         this.drawChips(me, stats, categories);
         this.drawCategories(categories);
         this.composers.get("ask").name(t(me.is_teacher ? "fcPostHint" : "fcAskHint"), t("fcSend"));
+        const [kind, tip] = me.is_teacher ? ["fcNewPost", "fcReplyTip"] : ["fcNewQuestion", "fcFollowUpTip"];
+        this.guide.replaceChildren(el("strong", {}, t(kind)), ` · ${t(tip)}`);
 
         const cards = questions.map((topic) => {
             let card = this.cards.get(topic.id);
