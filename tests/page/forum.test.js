@@ -1,5 +1,5 @@
 import assert from "node:assert/strict";
-import { test } from "node:test";
+import { after, test } from "node:test";
 import { Forum } from "../../app/player/page/forum/forum.js";
 import {
     addsToOwn,
@@ -72,6 +72,7 @@ function openForum(questions = []) {
     const last = () => JSON.parse(decodeURIComponent(sent.at(-1).course_name));
     const settle = () => new Promise((resolve) => setImmediate(resolve));
     const show = (all) => forum.onFeed({ load: forum.lastLoad, data: { questions: structuredClone(all) } });
+    after(() => clearTimeout(forum.limit));
     forum.load();
     show(questions);
     const actions = () => sent.splice(0).map(({ action }) => action);

@@ -39,6 +39,7 @@ function onKey(event) {
     event.stopPropagation();
 }
 
-document.addEventListener("pointerdown", ({ target }) => {
-    if (menu && !menu.element.contains(target) && !menu.button.contains(target)) closeMenu();
-});
+for (const event of ["pointerdown", "wheel"])
+    document.addEventListener(event, ({ target }) => {
+        if (menu && !menu.element.contains(target) && !menu.button.contains(target)) closeMenu();
+    });
