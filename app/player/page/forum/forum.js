@@ -74,6 +74,7 @@ export class Forum {
             return await new Promise((resolve, reject) => {
                 this.requests.set(key, { resolve, reject });
                 send(action, id, more);
+                this.changed();
             });
         } finally {
             this.requests.delete(key);

@@ -340,7 +340,7 @@ export class ForumPane {
     /** What could not be sent goes back to where it was written. */
     takeBack(place, messages, reason) {
         const composer = place ? this.reply(place) : this.composers.get("ask");
-        for (const { draft } of messages.reverse()) composer.takeBack(draft);
+        for (const { draft } of [...messages].reverse()) composer.takeBack(draft);
         if (!place) this.category.value ||= messages[0].content.category_id;
         composer.say(reason);
         if (!composer.element.isConnected) this.say(reason);
