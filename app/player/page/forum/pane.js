@@ -9,6 +9,8 @@ import { outgoingMessage, TopicCard } from "./topic.js";
 
 const TYPING = 400;
 
+const alert = (kind, text, button) => el("div", { role: "alert" }, banner(kind, text, button));
+
 /** The forum's tab: the questions of the course as a conversation, and a place to ask. */
 export class ForumPane {
     constructor(element, course) {
@@ -123,8 +125,8 @@ export class ForumPane {
         this.refreshButton.setAttribute("aria-busy", String(forum.isLoading));
         keep(this.element, [
             this.top,
-            trouble && pieces.get("trouble", (text) => banner("error", text, this.retryButton()), trouble),
-            this.said && pieces.get("said", (text) => banner("warning", text, this.closeButton()), this.said),
+            trouble && pieces.get("trouble", (text) => alert("error", text, this.retryButton()), trouble),
+            this.said && pieces.get("said", (text) => alert("warning", text, this.closeButton()), this.said),
             this.scroller,
             data?.me.can_post === false ? pieces.get("mute", () => banner("info", t("fcDisabled")), 0) : this.composers.get("ask").element,
         ]);

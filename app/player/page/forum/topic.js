@@ -93,7 +93,7 @@ export class TopicCard {
 
     body({ html, body }) {
         const text = html ? richText(html, loadImagesInSight) : el("p.plain", {}, body);
-        return el(`div.said${text.querySelector(".tvlo-img") ? ".has-picture" : ""}`, {}, text);
+        return el(`div.said${text.querySelector(".tvlo-img, .tvlo-video-embed") ? ".has-picture" : ""}`, {}, text);
     }
 
     files({ files }) {
