@@ -111,6 +111,11 @@ private Q_SLOTS:
         QTRY_COMPARE(seen(), "9 10 11 12 14 15");
         QTest::keyClick(m_window.data(), Qt::Key_Return);
         QCOMPARE(opened.last().first().value<Student>().id, "11");
+
+        students = m_students.all();
+        std::reverse(students.begin(), students.end());
+        m_students.set(students);
+        QTRY_COMPARE(seen(), "89 88 87 86 85 84");
     }
 
     void menuBelongsToTheRowThatItWasOpenedFor_data()

@@ -52,8 +52,15 @@ Item {
     }
 
     onCurrentChanged: takeKeyboard()
-    TableView.onReused: takeKeyboard()
-    TableView.onPooled: focus = false
+    // Until it is used again it isn't drawn, yet screen readers would go on reading it.
+    TableView.onPooled: {
+        focus = false;
+        visible = false;
+    }
+    TableView.onReused: {
+        visible = true;
+        takeKeyboard();
+    }
     Accessible.role: Accessible.Row
     Accessible.focusable: true
     Accessible.name: columns[0].textOf(row)
