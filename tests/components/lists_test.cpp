@@ -118,6 +118,18 @@ private Q_SLOTS:
         QTRY_COMPARE(seen(), "89 88 87 86 85 84");
     }
 
+    void keysEndTheGlidingOfTheWheel()
+    {
+        setRows(100);
+        show(table("height: 300"));
+        QTest::keyClick(m_window.data(), Qt::Key_Tab);
+        QTest::keyClick(m_window.data(), Qt::Key_End);
+        turnWheel(1200);
+        QTest::keyClick(m_window.data(), Qt::Key_End);
+        QTest::qWait(400); // longer than it glides
+        QCOMPARE(seen(), "94 95 96 97 98 99");
+    }
+
     void menuBelongsToTheRowThatItWasOpenedFor_data()
     {
         QTest::addColumn<bool>("byKeys");

@@ -12,6 +12,7 @@ Q.ListView {
     boundsBehavior: Q.Flickable.StopAtBounds
     highlightMoveDuration: Theme.calm
     T.ScrollBar.vertical: ScrollBar {}
+    onCurrentIndexChanged: wheel.motion.stop() // it would take the list back
 
     Q.Keys.onPressed: event => {
         event.accepted = event.key === Qt.Key_Home || event.key === Qt.Key_End;
@@ -20,6 +21,7 @@ Q.ListView {
     }
 
     SmoothWheel {
+        id: wheel
         flickable: view
     }
     TabStop {

@@ -30,6 +30,11 @@ Flickable {
             wheel.scroll("contentY", now + height / 2 - top - focused.height / 2, 0, Math.max(0, contentHeight - height), true);
     }
 
+    /// For what scrolls it otherwise: the wheel's motion would go on and take it back.
+    function stopWheel() {
+        wheel.motion.stop();
+    }
+
     implicitWidth: column.implicitWidth + 2 * padding
     implicitHeight: contentHeight
     contentWidth: width

@@ -1,4 +1,5 @@
 import QtQuick
+import Tavello
 
 /// The view that an item scrolls in, and which part of the item is in sight.
 QtObject {
@@ -22,14 +23,12 @@ QtObject {
     readonly property real bottom: top + height
 
     function scroll(by: real) {
+        (view as ScrollView)?.stopWheel();
         if (view)
             view.contentY = Math.max(0, Math.min(view.contentY + by, view.contentHeight - view.height));
     }
     /// Scrolls until this part of the item is in sight.
     function show(from: real, to: real) {
-        if (from < top)
-            scroll(from - top);
-        else if (to > bottom)
-            scroll(to - bottom);
+        scroll(from < top ? from - top : Math.max(0, to - bottom));
     }
 }
