@@ -24,40 +24,43 @@ UpdateGate::State updateState(const QString &installed, const UpdateGate::Releas
     return number(installed) < number(release.version) ? UpdateGate::Available : UpdateGate::UpToDate;
 }
 
-UpdateGate::UpdateGate() : m_installedVersion(appVersion()), m_isSignedBy(Platform::isSignedBy) { }
+static Task<UpdateGate::Release> findNewest()
+{
+    const QJsonArray rows = co_await backend()
+                                .from("app_releases")
+                                .select("version,minimum_version,download_url,sha256")
+                                .eq("channel", "stable")
+                                .rows();
+    UpdateGate::Release newest;
+    for (const QJsonValue &row : rows) {
+        if (number(row["version"].toString()) > number(newest.version)) {
+            newest = {row["version"].toString(), row["minimum_version"].toString(), row["download_url"].toString(),
+                row["sha256"].toString().toLatin1().toLower()};
+        }
+    }
+    co_return newest;
+}
+
+UpdateGate::UpdateGate()
+    : m_lookUp(this, findNewest, [this](const Release &newest) { offer(newest); }), m_installedVersion(appVersion()),
+      m_isSignedBy(Platform::isSignedBy)
+{
+}
 
 UpdateGate *UpdateGate::create(QQmlEngine *, QJSEngine *)
 {
     return &shared<UpdateGate>();
 }
 
-Task<> UpdateGate::readReleases()
+void UpdateGate::offer(const Release &newest)
 {
-    Release newest;
-    try {
-        const QJsonArray rows = co_await whileShown(backend()
-                .from("app_releases")
-                .select("version,minimum_version,download_url,sha256")
-                .eq("channel", "stable")
-                .rows());
-        for (const QJsonValue &row : rows) {
-            if (number(row["version"].toString()) > number(newest.version)) {
-                newest = {row["version"].toString(), row["minimum_version"].toString(), row["download_url"].toString(),
-                    row["sha256"].toString().toLatin1().toLower()};
-            }
-        }
-    } catch (const BackendError &error) {
-        debugLog("UPDATE", QString("no se pudo buscar una versión nueva: ") + error.what());
-        co_return;
-    }
     if (m_downloading)
-        co_return;
+        return;
     const State state = updateState(m_installedVersion, newest);
     if (m_state == PutOff && state == Available && newest.version == m_release.version)
-        co_return;
+        return;
     m_state = state;
     m_release = newest;
-    Q_EMIT changed();
 }
 
 void UpdateGate::later()

@@ -1,7 +1,6 @@
 #pragma once
 
-#include "screenstate.h"
-#include "shared.h"
+#include "lookup.h"
 
 #include <QQmlEngine>
 #include <QUrl>
@@ -42,7 +41,7 @@ public:
     void setSignatureCheck(const SignatureCheck &check) { m_isSignedBy = check; }
 
     /// Looks for a newer version. Without an answer everything stays as it is.
-    Q_INVOKABLE void check() { runDetached(readReleases()); }
+    Q_INVOKABLE void check() { m_lookUp.run(); }
     Q_INVOKABLE void update();
     Q_INVOKABLE void later();
 
@@ -50,10 +49,11 @@ private:
     friend UpdateGate &shared<UpdateGate>();
     UpdateGate();
 
-    Task<> readReleases();
+    void offer(const Release &newest);
     Task<> install();
     Task<bool> download(QString installer);
 
+    LookUp m_lookUp;
     State m_state = UpToDate;
     QString m_installedVersion;
     Release m_release;

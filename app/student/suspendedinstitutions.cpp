@@ -1,6 +1,5 @@
 #include "suspendedinstitutions.h"
 
-#include "applog.h"
 #include "backendclient.h"
 #include "dates.h"
 
@@ -19,19 +18,16 @@ SuspendedInstitution parseSuspendedInstitution(const QJsonObject &row)
     };
 }
 
-SuspendedInstitutionsState::SuspendedInstitutionsState()
+static Task<QList<SuspendedInstitution>> loadMySuspendedInstitutions()
 {
-    runDetached(load());
+    QList<SuspendedInstitution> institutions;
+    for (const QJsonValue &row : (co_await backend().call("my_suspended_institutions")).toArray())
+        institutions.append(parseSuspendedInstitution(row.toObject()));
+    co_return institutions;
 }
 
-Task<> SuspendedInstitutionsState::load()
+SuspendedInstitutionsState::SuspendedInstitutionsState()
+    : m_lookUp(this, loadMySuspendedInstitutions, [this](const QList<SuspendedInstitution> &found) { m_institutions = found; })
 {
-    try {
-        const QJsonValue answer = co_await whileShown(backend().call("my_suspended_institutions"));
-        for (const QJsonValue &row : answer.toArray())
-            m_institutions.append(parseSuspendedInstitution(row.toObject()));
-        Q_EMIT changed();
-    } catch (const std::exception &error) {
-        debugLog("BILLING", QString("my_suspended_institutions: ") + error.what());
-    }
+    m_lookUp.run();
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "screenstate.h"
+#include "lookup.h"
 
 #include <QDateTime>
 #include <QQmlEngine>
@@ -26,7 +26,7 @@ public:
 
 SuspendedInstitution parseSuspendedInstitution(const QJsonObject &row);
 
-/// The student's suspended institutions. When they can't be read there are none.
+/// The student's suspended institutions. Until they could be read there are none.
 class SuspendedInstitutionsState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
@@ -36,7 +36,6 @@ public:
     SuspendedInstitutionsState();
 
 private:
-    Task<> load();
-
+    LookUp m_lookUp;
     QList<SuspendedInstitution> m_institutions;
 };

@@ -88,12 +88,18 @@ private Q_SLOTS:
 
     void triesAgainAfterAFailure()
     {
-        m_server->disturb({{"call", "rpc/session_register"}, {"fail", QJsonObject{{"status", 500}}}});
+        const QJsonObject fault{{"call", "rpc/session_register"}, {"fail", QJsonObject{{"status", 500}}}};
+        m_server->disturb(fault);
         signIn("ana@example.com");
         wait(login().ensure());
         QCOMPARE(login().id(), "");
-        wait(login().ensure());
+        wait(login().ensure()); // at once, for a video
         QVERIFY(!login().id().isEmpty());
+
+        m_server->disturb(fault);
+        signIn("ana@example.com");
+        QCOMPARE(login().id(), "");
+        QTRY_VERIFY(!login().id().isEmpty());
     }
 
     void dropsLateAnswers()

@@ -1,7 +1,6 @@
-#include "backend/localbackend.h"
 #include "datafolder.h"
 #include "installation.h"
-#include "shared.h"
+#include "testbackend.h"
 #include "updategate.h"
 
 #include <QTest>
@@ -19,12 +18,10 @@ private Q_SLOTS:
         m_server->serve("/setup.exe", [](const server::HttpRequest &, const server::HttpServer::Answer &answer) {
             answer(server::HttpResponse{.body = installer});
         });
-        qputenv("TAVELLO_BACKEND", m_server->url().toUtf8());
     }
 
     void cleanup()
     {
-        deleteSharedObjects();
         m_server.reset();
         dataFolder().removeRecursively();
     }
@@ -97,6 +94,7 @@ private Q_SLOTS:
         auto &gate = shared<UpdateGate>();
         const auto state = [&] { return int(gate.state()); };
         release("98.0.0");
+        m_server->disturb({{"call", "rest/app_releases"}, {"drop", true}}); // it looks again by itself
         gate.check();
         QTRY_COMPARE(state(), int(UpdateGate::Available));
         gate.later();
@@ -116,7 +114,7 @@ private:
             {version, address, QString::fromLatin1(sha256)});
     }
 
-    std::optional<LocalBackend> m_server;
+    std::optional<TestBackend> m_server;
 };
 
 QTEST_GUILESS_MAIN(UpdateTest)

@@ -37,7 +37,25 @@ static QList<QSizeF> screenSizes()
     return sizes;
 }
 
-LoginSession::LoginSession()
+/// Gives the session's id.
+static Task<QString> registerInstall()
+{
+    const QJsonObject install{
+        {"p_device_name", orNull(QSysInfo::machineHostName())},
+        {"p_device_platform", "windows"},
+        {"p_app_version", orNull(appVersion())},
+        {"p_os_version", orNull(describeOsVersion(osVersion()))},
+        {"p_screen_resolution", orNull(describeScreens(screenSizes()))},
+    };
+    try {
+        co_return (co_await backend().call("session_register", install)).toVariant().toString();
+    } catch (const BackendError &error) {
+        debugLog("SESSION", QString("session_register falló: ") + error.what());
+        throw;
+    }
+}
+
+LoginSession::LoginSession() : m_registration(this, registerInstall, [this](const QString &id) { goOn(id); })
 {
     m_heartbeat.setInterval(heartbeatInterval);
     connect(&m_heartbeat, &QTimer::timeout, this, [this] {
@@ -66,6 +84,7 @@ void LoginSession::followSignIn(AuthClient::Event event)
         m_userId.clear();
 
     if (m_userId != before || event == AuthClient::Event::SignedOut) {
+        m_registration.stop();
         shared<PlayerWindowChannel>().closePlayerWindow();
         stopUserStores();
     }
@@ -92,40 +111,27 @@ void LoginSession::begin()
 {
     m_heartbeat.stop();
     set({}, false);
-    m_registration = registerInstall(++m_generation);
+    m_registration.run();
 }
 
 Task<> LoginSession::ensure()
 {
     if (!isActive() && !m_userId.isEmpty())
         begin();
-    co_await m_registration;
+    while (m_registration.reading().busy)
+        co_await nextSignal(this, &LoginSession::changed);
 }
 
-Task<> LoginSession::registerInstall(int generation)
+void LoginSession::goOn(const QString &id)
 {
-    const QJsonObject install{
-        {"p_device_name", orNull(QSysInfo::machineHostName())},
-        {"p_device_platform", "windows"},
-        {"p_app_version", orNull(appVersion())},
-        {"p_os_version", orNull(describeOsVersion(osVersion()))},
-        {"p_screen_resolution", orNull(describeScreens(screenSizes()))},
-    };
-    try {
-        const QString id = (co_await whileShown(backend().call("session_register", install))).toVariant().toString();
-        if (generation != m_generation)
-            co_return;
-        if (id.isEmpty()) {
-            debugLog("SESSION", "session_register devolvió vacío");
-            co_return;
-        }
-        debugLog("SESSION", "registrada session_id=" + id + " user=" + m_userId);
-        set(id, false);
-        m_heartbeat.start();
-        runDetached(attachInstall(id));
-    } catch (const BackendError &error) {
-        debugLog("SESSION", QString("session_register falló: ") + error.what());
+    if (id.isEmpty()) {
+        debugLog("SESSION", "session_register devolvió vacío");
+        return;
     }
+    debugLog("SESSION", "registrada session_id=" + id + " user=" + m_userId);
+    set(id, false);
+    m_heartbeat.start();
+    runDetached(attachInstall(id));
 }
 
 Task<> LoginSession::attachInstall(QString id)
@@ -149,10 +155,10 @@ Task<> LoginSession::check()
 {
     if (m_id.isEmpty() || m_userId.isEmpty())
         co_return;
-    const int generation = m_generation;
+    const QString id = m_id;
     try {
-        const QJsonValue active = co_await whileShown(backend().call("session_heartbeat", {{"p_session_id", m_id}}));
-        if (generation == m_generation && active == QJsonValue(false)) {
+        const QJsonValue active = co_await whileShown(backend().call("session_heartbeat", {{"p_session_id", id}}));
+        if (id == m_id && !m_signingOut && active == QJsonValue(false)) {
             m_heartbeat.stop();
             set(m_id, true);
         }
@@ -182,7 +188,7 @@ Task<> LoginSession::leave()
     m_signingOut = true;
     Q_EMIT changed();
     m_heartbeat.stop();
-    ++m_generation;
+    m_registration.stop();
     co_await whileShown(shared<PlayerWindowChannel>().finishPlayerWindow());
     // Both need the sign-in that ends next, but nobody waits long for them.
     const Task<> closing = m_id.isEmpty() ? Task<>() : closeOnServer(m_id);

@@ -1,8 +1,7 @@
 #pragma once
 
 #include "authclient.h"
-#include "screenstate.h"
-#include "shared.h"
+#include "lookup.h"
 
 #include <QQmlEngine>
 #include <QTimer>
@@ -28,7 +27,7 @@ public:
     bool revoked() const { return m_revoked; }
     static QString email();
 
-    /// Registers one when there is none, such as after a failure. Never fails.
+    /// Waits for one, and asks for it at once when an attempt has failed. Never fails.
     Task<> ensure();
     /// Asks the backend whether it still holds.
     Task<> check();
@@ -48,11 +47,11 @@ private:
     LoginSession();
 
     void followSignIn(AuthClient::Event event);
-    bool isActive() const { return !m_id.isEmpty() || !m_registration.isReady(); }
+    bool isActive() const { return !m_id.isEmpty() || m_registration.reading().busy; }
     void begin();
+    void goOn(const QString &id);
     void set(const QString &id, bool revoked);
     Task<> leave();
-    Task<> registerInstall(int generation);
     Task<> attachInstall(QString id);
     Task<> closeOnServer(QString id);
 
@@ -60,8 +59,7 @@ private:
     QString m_id;
     bool m_revoked = false;
     bool m_signingOut = false;
-    int m_generation = 0; ///< moves whenever a session begins or ends: what was asked before no longer counts
-    Task<> m_registration;
+    LookUp m_registration;
     QTimer m_heartbeat;
     std::optional<std::chrono::milliseconds> m_lastPlayback;
 };
