@@ -51,10 +51,17 @@ void Navigator::replaceAll(const QString &screen, const QVariantMap &properties)
 void Navigator::show(const QList<Route> &routes, const QVariant &result)
 {
     const QList<Route> before = m_routes.all();
-    m_routes.set(routes);
-    for (const Route &route : before) {
+    QList<Route> open = before;
+    if (!open.contains(routes.last()))
+        open.append(routes.last());
+    m_routes.set(open);
+    // From the front on, since a screen may use what belongs to the one that opened it.
+    for (int i = int(before.size()) - 1; i >= 0; --i) {
+        const Route &route = before[i];
         if (routes.contains(route))
             continue;
+        open.removeAt(i);
+        m_routes.set(open);
         if (auto waiting = m_waiting.extract(route.id)) {
             waiting.mapped().addResult(result);
             waiting.mapped().finish();
