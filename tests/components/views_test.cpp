@@ -26,6 +26,14 @@ private Q_SLOTS:
         QTRY_COMPARE(area->childItems().size(), 1);
     }
 
+    void nothingIsCalledEmptyBeforeItIsRead()
+    {
+        QQuickItem *area = make("LoadingArea { width: 100; height: 50; empty: true;"
+                                "skeleton: Item { objectName: 'wait' } emptyView: Item { objectName: 'none' } }");
+        QVERIFY(area->findChild<QQuickItem *>("wait"));
+        QVERIFY(!area->findChild<QQuickItem *>("none"));
+    }
+
     void wheelStepsAddUp()
     {
         QQuickItem *column = make("WheelScrollColumn { width: 200; height: 200; Item { width: 10; height: 1000 } }");

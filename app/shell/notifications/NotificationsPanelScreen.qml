@@ -31,6 +31,7 @@ ListPage {
     above: NoticePreferences {
         visible: screen.preferencesShown
     }
+    reading: state.reading
     empty: state.total === 0
     emptyView: EmptyState {
         iconName: "bell"

@@ -64,6 +64,7 @@ void PlatformNotices::clear()
 
 NotificationsPanelState::NotificationsPanelState()
 {
+    m_reading.loaded = true; // they are here already
     connect(&shared<PlatformNotices>(), &PlatformNotices::changed, this, &NotificationsPanelState::reload);
 }
 

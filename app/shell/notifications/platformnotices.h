@@ -68,6 +68,7 @@ class NotificationsPanelState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(QString scope MEMBER m_scope WRITE setScope NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *notices READ notices CONSTANT)
+    Q_PROPERTY(Reading reading READ reading CONSTANT)
     Q_PROPERTY(int unread READ unread NOTIFY changed)
     Q_PROPERTY(int total READ total NOTIFY changed)
 
@@ -76,6 +77,7 @@ public:
 
     void setScope(const QString &scope);
     QAbstractItemModel *notices() { return &m_notices; }
+    const Reading &reading() const { return m_reading; }
     int unread() const;
     int total() const { return int(m_notices.all().size()); }
 
@@ -83,5 +85,6 @@ private:
     void reload();
 
     QString m_scope;
+    Reading m_reading;
     Rows<PlatformNotice> m_notices;
 };

@@ -23,9 +23,12 @@ FocusScope {
         id: switcher
         anchors.fill: parent
         stateKey: {
-            if (area.reading.loaded || !(area.reading.busy || area.reading.failure))
+            if (area.reading.loaded)
                 return area.empty ? "empty" : "content";
-            return area.reading.failure ? "error" : "loading";
+            if (area.reading.failure)
+                return "error";
+            // Before it is read nobody knows that there is nothing.
+            return area.reading.busy || area.empty ? "loading" : "content";
         }
         loading: area.skeleton
         empty: area.emptyView
