@@ -1,11 +1,8 @@
+#include "anaandbeto.h"
 #include "installdescription.h"
 #include "loginsession.h"
 #include "navigator.h"
-#include "testbackend.h"
 #include "userstore.h"
-
-static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
-static const QString beto = "b2b2b2b2-0000-4000-8000-000000000002";
 
 class Notes : public UserStore
 {
@@ -25,9 +22,7 @@ class LoginSessionTest : public QObject
 private Q_SLOTS:
     void init()
     {
-        m_server = std::make_unique<TestBackend>(LocalBackendOptions{.demoData = false});
-        m_server->addAccount(ana, "ana@example.com");
-        m_server->addAccount(beto, "beto@example.com");
+        m_server = std::make_unique<BackendOfAnaAndBeto>();
     }
 
     void cleanup() { m_server.reset(); }
@@ -178,7 +173,7 @@ private:
 
     QJsonValue value(const QByteArray &sql, const QList<QJsonValue> &values = {}) { return m_server->database().value(sql, values); }
 
-    std::unique_ptr<TestBackend> m_server;
+    std::unique_ptr<BackendOfAnaAndBeto> m_server;
 };
 
 QTEST_GUILESS_MAIN(LoginSessionTest)

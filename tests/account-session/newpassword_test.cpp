@@ -1,13 +1,11 @@
+#include "anaandbeto.h"
 #include "authfactors.h"
 #include "backend/secrets.h"
 #include "mailedcode.h"
 #include "passwordrecoverywizard.h"
 #include "temporarypasswordchangescreen.h"
-#include "testbackend.h"
 
 #include <QSignalSpy>
-
-static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
 
 class NewPasswordTest : public QObject
 {
@@ -16,8 +14,7 @@ class NewPasswordTest : public QObject
 private Q_SLOTS:
     void init()
     {
-        m_server = std::make_unique<TestBackend>(LocalBackendOptions{.demoData = false});
-        m_server->addAccount(ana, "ana@example.com");
+        m_server = std::make_unique<BackendOfAnaAndBeto>();
     }
 
     void cleanup() { m_server.reset(); }
@@ -193,7 +190,7 @@ private:
         QTRY_VERIFY(!wizard.action().busy);
     }
 
-    std::unique_ptr<TestBackend> m_server;
+    std::unique_ptr<BackendOfAnaAndBeto> m_server;
 };
 
 QTEST_GUILESS_MAIN(NewPasswordTest)

@@ -1,15 +1,13 @@
+#include "anaandbeto.h"
 #include "authenticatorcode.h"
 #include "authfactors.h"
 #include "backend/secrets.h"
 #include "loginsession.h"
 #include "qrcode.h"
-#include "testbackend.h"
 #include "twostepverificationsection.h"
 
 #include <QImage>
 #include <QSignalSpy>
-
-static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
 
 static QString tokenWith(const QByteArray &claims)
 {
@@ -23,8 +21,7 @@ class SecondFactorTest : public QObject
 private Q_SLOTS:
     void init()
     {
-        m_server = std::make_unique<TestBackend>(LocalBackendOptions{.demoData = false});
-        m_server->addAccount(ana, "ana@example.com");
+        m_server = std::make_unique<BackendOfAnaAndBeto>();
     }
 
     void cleanup() { m_server.reset(); }
@@ -179,7 +176,7 @@ private:
         return app.secret;
     }
 
-    std::unique_ptr<TestBackend> m_server;
+    std::unique_ptr<BackendOfAnaAndBeto> m_server;
 };
 
 QTEST_GUILESS_MAIN(SecondFactorTest)

@@ -1,13 +1,10 @@
+#include "anaandbeto.h"
 #include "clock.h"
 #include "preferences.h"
 #include "ratelimit.h"
 #include "sessionstorage.h"
-#include "testbackend.h"
 
 using Kind = BackendError::Kind;
-
-static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
-static const QString beto = "b2b2b2b2-0000-4000-8000-000000000002";
 
 class BackendClientTest : public QObject {
     Q_OBJECT
@@ -15,9 +12,7 @@ class BackendClientTest : public QObject {
 private Q_SLOTS:
     void init()
     {
-        m_server.emplace(LocalBackendOptions{.demoData = false});
-        m_server->addAccount(ana, "ana@example.com");
-        m_server->addAccount(beto, "beto@example.com");
+        m_server.emplace();
         for (const char *title : {"Uno", "Dos, \"tres\" + 4 (5)"})
             m_server->database().run(
                 "insert into notifications (user_id, type, title) values (?, 'info', ?)", {ana, title});
@@ -292,7 +287,7 @@ private:
         backend().auth().adopt(old);
     }
 
-    std::optional<TestBackend> m_server;
+    std::optional<BackendOfAnaAndBeto> m_server;
 };
 
 QTEST_GUILESS_MAIN(BackendClientTest)

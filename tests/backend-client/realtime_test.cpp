@@ -1,8 +1,5 @@
+#include "anaandbeto.h"
 #include "realtimeclient.h"
-#include "testbackend.h"
-
-static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
-static const QString beto = "b2b2b2b2-0000-4000-8000-000000000002";
 
 class RealtimeTest : public QObject {
     Q_OBJECT
@@ -10,9 +7,7 @@ class RealtimeTest : public QObject {
 private Q_SLOTS:
     void init()
     {
-        m_server.emplace(LocalBackendOptions{.demoData = false});
-        m_server->addAccount(ana, "ana@example.com");
-        m_server->addAccount(beto, "beto@example.com");
+        m_server.emplace();
         signIn("ana@example.com");
     }
 
@@ -123,7 +118,7 @@ private:
             "insert into notifications (user_id, type, title) values (?, 'info', ?)", {userId, title});
     }
 
-    std::optional<TestBackend> m_server;
+    std::optional<BackendOfAnaAndBeto> m_server;
 };
 
 QTEST_GUILESS_MAIN(RealtimeTest)

@@ -1,13 +1,11 @@
+#include "anaandbeto.h"
 #include "clock.h"
 #include "fakeoutside.h"
 #include "orgstorage.h"
-#include "testbackend.h"
 
 #include <QCryptographicHash>
 
 using namespace std::chrono_literals;
-
-static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
 
 class TransfersTest : public QObject {
     Q_OBJECT
@@ -20,8 +18,7 @@ private Q_SLOTS:
         QVERIFY(file.open(QIODevice::WriteOnly));
         for (int i = 0; i < 300'000; ++i)
             file.write(QByteArray::number(i).rightJustified(10));
-        m_server.emplace(LocalBackendOptions{.demoData = false});
-        m_server->addAccount(ana, "ana@example.com");
+        m_server.emplace();
         signIn("ana@example.com");
     }
 
@@ -167,7 +164,7 @@ private:
     QString path() const { return m_folder->filePath("numbers.txt"); }
 
     std::optional<QTemporaryDir> m_folder;
-    std::optional<TestBackend> m_server;
+    std::optional<BackendOfAnaAndBeto> m_server;
 };
 
 QTEST_GUILESS_MAIN(TransfersTest)

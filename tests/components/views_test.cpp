@@ -36,7 +36,7 @@ private Q_SLOTS:
 
     void wheelStepsAddUp()
     {
-        QQuickItem *column = make("WheelScrollColumn { width: 200; height: 200; Item { width: 10; height: 1000 } }");
+        QQuickItem *column = make("ScrollView { width: 200; height: 200; Item { width: 10; height: 1000 } }");
         for (int i = 0; i < 3; ++i)
             turnWheel(-120);
         QTRY_COMPARE(column->property("contentY").toReal(), 300.0);

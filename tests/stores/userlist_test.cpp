@@ -1,11 +1,8 @@
+#include "anaandbeto.h"
 #include "coursesstore.h"
 #include "notificationsstore.h"
-#include "testbackend.h"
 #include "userstores.h"
 #include "videolibrary.h"
-
-static const QString ana = "a1a1a1a1-0000-4000-8000-000000000001";
-static const QString beto = "b2b2b2b2-0000-4000-8000-000000000002";
 
 class UserListTest : public QObject {
     Q_OBJECT
@@ -13,9 +10,7 @@ class UserListTest : public QObject {
 private Q_SLOTS:
     void init()
     {
-        m_server.emplace(LocalBackendOptions{.demoData = false});
-        m_server->addAccount(ana, "ana@example.com");
-        m_server->addAccount(beto, "beto@example.com");
+        m_server.emplace();
         signIn("ana@example.com");
     }
 
@@ -177,7 +172,7 @@ private:
         return names;
     }
 
-    std::optional<TestBackend> m_server;
+    std::optional<BackendOfAnaAndBeto> m_server;
 };
 
 QTEST_GUILESS_MAIN(UserListTest)

@@ -209,26 +209,7 @@ FocusScope {
             }
         }
     }
-    Item {
+    AccountBar {
         id: bar
-
-        x: 24
-        y: 20
-        width: parent.width - 48
-        height: switches.height
-
-        BrandHeader {
-            anchors.verticalCenter: parent.verticalCenter
-        }
-        Row {
-            id: switches
-            anchors.right: parent.right
-            spacing: 8
-
-            ThemeModeSwitch {}
-            LanguageSwitch {
-                anchors.verticalCenter: parent.verticalCenter
-            }
-        }
     }
 }

@@ -55,39 +55,10 @@ FocusScope {
             }
         }
     }
-    Item {
+    AccountBar {
         id: bar
-
-        x: 24
-        y: 20
-        width: parent.width - 48
-        height: switches.height
-
-        Row {
-            anchors.verticalCenter: parent.verticalCenter
-            spacing: 8
-
-            IconButton {
-                anchors.verticalCenter: parent.verticalCenter
-                visible: page.hasBack
-                enabled: page.backEnabled
-                icon.name: "arrow-left"
-                text: qsTr("Volver")
-                onClicked: page.back()
-            }
-            BrandHeader {
-                anchors.verticalCenter: parent.verticalCenter
-            }
-        }
-        Row {
-            id: switches
-            anchors.right: parent.right
-            spacing: 8
-
-            ThemeModeSwitch {}
-            LanguageSwitch {
-                anchors.verticalCenter: parent.verticalCenter
-            }
-        }
+        hasBack: page.hasBack
+        backEnabled: page.backEnabled
+        onBack: page.back()
     }
 }

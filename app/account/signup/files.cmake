@@ -7,6 +7,7 @@ add_feature(account/signup
         organisationsetupform.cpp organisationsetupform.h
         signupscreen.cpp signupscreen.h
     QML
+        AccountBar.qml
         AccountPage.qml
         ChoiceCard.qml
         ConsentLine.qml

@@ -77,7 +77,6 @@ add_feature(ui/components
         UpdateRequiredPrompt.qml
         UserAvatar.qml
         VerifiedTitleSeal.qml
-        WheelScrollColumn.qml
         ZoomableImage.qml
     SINGLETONS
         ContentLabels.qml

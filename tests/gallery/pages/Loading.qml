@@ -51,7 +51,7 @@ Column {
             distance: 24
             view: column
 
-            WheelScrollColumn {
+            ScrollView {
                 id: column
                 anchors.fill: parent
                 contentY: 60

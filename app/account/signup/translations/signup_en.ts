@@ -2,7 +2,7 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
-    <name>AccountPage</name>
+    <name>AccountBar</name>
     <message>
         <source>Volver</source>
         <translation>Back</translation>

@@ -2,7 +2,7 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
-    <name>AccountPage</name>
+    <name>AccountBar</name>
     <message>
         <source>Volver</source>
         <translation>Voltar</translation>
