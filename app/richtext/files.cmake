@@ -1,4 +1,3 @@
-find_package(Qt6 6.4 REQUIRED COMPONENTS Concurrent)
 pkg_check_modules(HUNSPELL REQUIRED IMPORTED_TARGET hunspell)
 
 add_feature(richtext

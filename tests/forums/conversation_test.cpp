@@ -83,6 +83,23 @@ private Q_SLOTS:
         QCOMPARE(texts().last(2), QStringList({"Primero", "Segundo"}));
     }
 
+    void aVoiceNoteIsDeletedOnceItIsSent()
+    {
+        QFile note(QDir::temp().filePath("tavello-rec-20270104-101500.m4a"));
+        QVERIFY(note.open(QFile::WriteOnly) && note.write("Algo") == 4);
+        note.close();
+        m_server->disturb({{"call", "functions/org-storage-upload"}, {"times", 1}, {"drop", true}});
+        QCOMPARE(m_state->outbox()->draft()->addFiles({note.fileName()}), "");
+        reply();
+        QTRY_VERIFY(!m_state->outbox()->isSending());
+        QCOMPARE(m_state->outbox()->draft()->fileNames(), QStringList("tavello-rec-20270104-101500.m4a"));
+        QVERIFY(note.exists());
+
+        reply();
+        QTRY_VERIFY(!m_state->outbox()->isSending() && !note.exists());
+        QTRY_COMPARE(messages().last().post.files.size(), 1);
+    }
+
     void theScreenClosesDuringASend()
     {
         m_server->disturb({{"call", "rest/forum_posts"}, {"times", 1}, {"drop", true}});

@@ -6,6 +6,7 @@
 #include "permissions.h"
 #include "screenstate.h"
 #include "submission.h"
+#include "storedfile.h"
 
 #include <QCoroTimer>
 
@@ -23,6 +24,8 @@ class SampleRecords : public QObject {
 public:
     /// One of the local backend's demo files.
     Q_INVOKABLE static QString picture(const QString &name) { return config().backendUrl.toString() + "/demo/" + name; }
+
+    Q_INVOKABLE static StoredFile file(const QString &id, const QString &name) { return {.id = id, .name = name}; }
 
     Q_INVOKABLE Reading reading(bool busy, bool loaded, bool failed)
     {

@@ -81,6 +81,14 @@ void ForumDraft::removeFile(int index)
     Q_EMIT changed();
 }
 
+void ForumDraft::addBack(const QList<AttachedFile> &files)
+{
+    if (files.isEmpty())
+        return;
+    m_files += files;
+    Q_EMIT changed();
+}
+
 void ForumDraft::load(const ForumPost &post)
 {
     clear();

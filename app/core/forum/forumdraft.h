@@ -29,6 +29,8 @@ public:
     /// Gives the reason for the user when it doesn't take all of them.
     Q_INVOKABLE QString addFiles(const QStringList &paths);
     Q_INVOKABLE void removeFile(int index);
+    /// Takes what couldn't be sent, however much there is already.
+    void addBack(const QList<AttachedFile> &files);
 
     /// Begins with what a post says, to change it.
     Q_INVOKABLE void load(const ForumPost &post);

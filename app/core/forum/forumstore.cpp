@@ -34,18 +34,23 @@ QString forumErrorText(const std::exception &error)
     return refusal ? refusal->text() : backendErrorOrConnectionText(error);
 }
 
-static bool isRecording(const QFileInfo &file)
+static bool isRecorded(const QFileInfo &file)
 {
     return file.fileName().startsWith("tavello-rec-") && file.absoluteDir() == QDir::temp();
 }
 
 AttachedFile::AttachedFile(const QString &path)
     : m_path(new QString(path), [](const QString *path) {
-          if (isRecording(QFileInfo(*path)))
+          if (isRecorded(QFileInfo(*path)))
               QFile::remove(*path);
           delete path;
       })
 {
+}
+
+bool AttachedFile::isRecording() const
+{
+    return isRecorded(QFileInfo(path()));
 }
 
 ForumStore::ForumStore()
@@ -218,14 +223,15 @@ struct Place {
 
 }
 
-/// Adds to a published post what its plain text lacks. Gives the notice.
-static Task<QString> complete(Place place, ForumMessage message)
+/// Adds to a published post what its plain text lacks. `id` is what the message has become.
+static Task<SentToForum> complete(Place place, ForumMessage message, QString id)
 {
+    SentToForum sent{id};
     QList<int> pictures = collectLocalImageSlots(message.document);
     pictures.removeIf([&message](int slot) { return !message.images.contains(slot); });
     const bool hasFiles = !pictures.isEmpty() || !message.attachments.isEmpty();
     if (!hasFiles && !deltaHasRichContent(message.document))
-        co_return {};
+        co_return sent;
     place.requireAuthor();
     try {
         if (place.postId.isEmpty())
@@ -235,9 +241,16 @@ static Task<QString> complete(Place place, ForumMessage message)
     } catch (const std::exception &error) {
         debugLog("FORO", "completar " + place.topicId + ": " + error.what());
     }
-    if (place.postId.isEmpty() || (place.courseId.isEmpty() && hasFiles))
-        co_return ForumStore::tr(
+    const auto giveUp = [&sent](const AttachedFile &file) {
+        if (file.isRecording())
+            sent.unsent.append(file);
+    };
+    if (place.postId.isEmpty() || (place.courseId.isEmpty() && hasFiles)) {
+        std::ranges::for_each(message.attachments, giveUp);
+        sent.notice = ForumStore::tr(
             "Tu mensaje se publicó como texto simple: no se pudieron agregar las imágenes ni los adjuntos.");
+        co_return sent;
+    }
 
     QStringList missing;
     QMap<int, StoredImage> images;
@@ -250,7 +263,9 @@ static Task<QString> complete(Place place, ForumMessage message)
     }
     for (const AttachedFile &file : message.attachments) {
         place.requireAuthor();
-        co_await storeFile(file.path(), place.courseId, place.postId, missing);
+        const QString fileId = co_await storeFile(file.path(), place.courseId, place.postId, missing);
+        if (fileId.isEmpty())
+            giveUp(file);
     }
 
     place.requireAuthor();
@@ -262,8 +277,9 @@ static Task<QString> complete(Place place, ForumMessage message)
             missing.append(ForumStore::tr("el formato del texto no se pudo guardar (quedó como texto simple)"));
         }
     }
-    co_return missing.isEmpty() ? QString()
-                                : ForumStore::tr("Tu mensaje se publicó, pero: %1").arg(missing.join(" · "));
+    if (!missing.isEmpty())
+        sent.notice = ForumStore::tr("Tu mensaje se publicó, pero: %1").arg(missing.join(" · "));
+    co_return sent;
 }
 
 Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMessage message)
@@ -275,7 +291,7 @@ Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMes
     const QJsonValue asked = co_await publish(backend().call("forum_ask", question), text, courseId);
     place.topicId = textOf(asked["topic_id"]);
     place.postId = textOf(asked["post_id"]);
-    co_return SentToForum{place.topicId, co_await complete(place, message)};
+    co_return co_await complete(place, message, place.topicId);
 }
 
 Task<SentToForum> ForumStore::askInForum(QString forumId, QString title, QString categoryId, ForumMessage message)
@@ -287,7 +303,7 @@ Task<SentToForum> ForumStore::askInForum(QString forumId, QString title, QString
         {{"p_forum_id", forumId}, {"p_title", title.trimmed()}, {"p_body", text},
             {"p_category_id", orNull(categoryId)}});
     place.topicId = textOf(asked["topic_id"]);
-    co_return SentToForum{place.topicId, co_await complete(place, message)};
+    co_return co_await complete(place, message, place.topicId);
 }
 
 Task<SentToForum> ForumStore::reply(QString topicId, QString courseId, ForumMessage message)
@@ -301,7 +317,7 @@ Task<SentToForum> ForumStore::reply(QString topicId, QString courseId, ForumMess
     const QJsonArray posts =
         co_await publish(backend().from("forum_posts").select("id").insert(post), text, courseId, topicId);
     place.postId = requireAffectedRows(posts, tr("publicar la respuesta")).at(0)["id"].toString();
-    co_return SentToForum{place.postId, co_await complete(place, message)};
+    co_return co_await complete(place, message, place.postId);
 }
 
 Task<QString> ForumStore::edit(QString postId, QString courseId, ForumMessage message, bool keepImages)
@@ -313,7 +329,7 @@ Task<QString> ForumStore::edit(QString postId, QString courseId, ForumMessage me
     co_await backend().call("edit_forum_post",
         {{"p_post_id", postId}, {"p_body", text},
             {"p_keep_images", keepImages ? QJsonValue() : QJsonArray::fromStringList(images)}});
-    co_return co_await complete(place, message);
+    co_return (co_await complete(place, message, postId)).notice;
 }
 
 Task<QJsonValue> ForumStore::write(QString procedure, QJsonObject parameters)

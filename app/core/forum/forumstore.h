@@ -17,6 +17,7 @@ public:
 
     const QString &path() const { return *m_path; }
     QString name() const { return QFileInfo(path()).fileName(); }
+    bool isRecording() const;
 
 private:
     std::shared_ptr<const QString> m_path;
@@ -33,6 +34,7 @@ struct ForumMessage {
 struct SentToForum {
     QString id; ///< the new question's topic, or the new reply
     QString notice = {}; ///< what is missing, for the user; empty when nothing is
+    QList<AttachedFile> unsent = {}; ///< the voice notes among it, which nobody could record again
 };
 
 /// Everything that changes course forums, and what tells their screens to read anew.

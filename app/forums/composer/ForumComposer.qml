@@ -79,6 +79,13 @@ FocusScope {
             area.forceActiveFocus();
         }
     }
+    Component {
+        id: recorder
+
+        VoiceRecorderDialog {
+            onRecorded: path => composer.draft.addFiles([path])
+        }
+    }
     FieldFrame {
         anchors.fill: parent
         control: composer
@@ -229,10 +236,11 @@ FocusScope {
                 Chip {
                     required property string modelData
                     required property int index
+                    readonly property bool recording: modelData.startsWith("tavello-rec-")
 
                     width: Math.min(implicitWidth, 260)
-                    icon.name: "paperclip"
-                    text: modelData
+                    icon.name: recording ? "mic" : "paperclip"
+                    text: recording ? qsTr("Nota de voz") : modelData
                     removable: composer.writable
                     onRemoved: composer.draft.removeFile(index)
                 }
@@ -274,7 +282,17 @@ FocusScope {
                     onClicked: attachments.pickVideo()
                 }
                 Attach {
+                    visible: composer.takesFiles
                     icon.name: "mic"
+                    label: qsTr("Voz")
+                    text: qsTr("Grabar una nota de voz")
+                    onClicked: {
+                        if (attachments.hasRoom())
+                            Dialogs.showAppDialog(composer, recorder, {});
+                    }
+                }
+                Attach {
+                    icon.name: "speech"
                     label: qsTr("Dictar")
                     text: qsTr("Dictar con la voz")
                     onClicked: {

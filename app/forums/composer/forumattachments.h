@@ -9,6 +9,8 @@ class ForumAttachments : public ScreenState {
     Q_PROPERTY(ForumDraft *draft MEMBER m_draft NOTIFY changed)
 
 public:
+    /// Whether the message can take one more. Tells the person when it can't.
+    Q_INVOKABLE bool hasRoom() const;
     Q_INVOKABLE void pickImage() { runDetached(askForImage()); }
     Q_INVOKABLE void pickFiles() { runDetached(askForFiles()); }
     Q_INVOKABLE void pickVideo() { runDetached(askForVideo()); }
@@ -17,7 +19,6 @@ Q_SIGNALS:
     void imagePicked(int slot);
 
 private:
-    bool hasRoom() const;
     Task<> askForImage();
     Task<> askForFiles();
     Task<> askForVideo();

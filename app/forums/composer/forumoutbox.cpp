@@ -54,6 +54,7 @@ Task<> ForumOutbox::sendAll()
             const SentToForum sent = co_await whileShown(post.send(post.draft->message()));
             m_outgoing.removeFirst();
             post.draft->deleteLater();
+            m_draft->addBack(sent.unsent);
             if (!sent.notice.isEmpty())
                 snackBars().show({.text = sent.notice, .look = SnackBar::Error});
             Q_EMIT this->sent(post.id, sent.id);

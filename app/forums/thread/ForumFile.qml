@@ -24,7 +24,7 @@ Clickable {
             x: 12
             anchors.verticalCenter: parent.verticalCenter
             size: 20
-            name: row.file.kind === "sound" ? "music" : "file-text"
+            name: "file-text"
             color: Theme.mutedTextColor
         }
         Column {

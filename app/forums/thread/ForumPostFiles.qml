@@ -4,7 +4,7 @@ import QtQuick
 import Tavello
 import Tavello.Forums
 
-/// The files that go with a post: pictures and videos are shown, others can be downloaded.
+/// The files that go with a post: pictures, videos and voice notes are shown, others can be downloaded.
 Column {
     id: list
 
@@ -25,7 +25,7 @@ Column {
             width: list.width
             height: view?.height ?? 0
             Component.onCompleted: {
-                const component = modelData.kind === "picture" ? picture : modelData.kind === "video" ? video : file;
+                const component = ({picture: picture, video: video, sound: sound})[modelData.kind] ?? file;
                 component.createObject(place, {file: modelData});
             }
         }
@@ -40,6 +40,13 @@ Column {
         id: video
         ForumVideo {
             width: Math.min(parent.width, 480)
+        }
+    }
+    Component {
+        id: sound
+        VoiceNotePlayer {
+            width: Math.min(parent.width, 360)
+            downloads: list.downloads
         }
     }
     Component {

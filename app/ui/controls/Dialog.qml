@@ -13,6 +13,7 @@ T.Dialog {
     property string text
     /// An icon in front of the title.
     property string iconName
+    property color iconColor: Theme.accentTextColor
     /// The texts of the usual buttons. Without an acceptText there is only one, to close it.
     property string acceptText
     property string rejectText: acceptText === "" ? qsTr("Cerrar") : qsTr("Cancelar")
@@ -76,6 +77,7 @@ T.Dialog {
     contentItem: DialogContent {
         title: control.title
         iconName: control.iconName
+        iconColor: control.iconColor
         text: control.text
         body: control.body
         buttons: control.buttons

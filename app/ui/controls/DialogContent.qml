@@ -7,6 +7,7 @@ FocusScope {
 
     property string title
     property string iconName
+    property color iconColor: Theme.accentTextColor
     property string text
     required property Item body
     required property Item buttons
@@ -50,7 +51,7 @@ FocusScope {
         visible: name !== ""
         size: 22
         name: dialog.iconName
-        color: Theme.accentTextColor
+        color: dialog.iconColor
     }
     Label {
         id: heading

@@ -30,6 +30,15 @@ Column {
         LoadFailurePage { width: 460; height: 240; title: "No pudimos cargar tu cuenta"; text: "No hay conexión con el servidor."; onRetryRequested: busy = true }
     }
     Samples {
+        id: voice
+        title: "Voice notes"
+
+        VoiceNotePlayer { file: SampleRecords.file("f1000000-0000-4000-8000-000000000024", "nota-de-voz.m4a"); downloads: FileDownloads {} }
+        VoiceNotePlayer { file: SampleRecords.file("none", "Una que no está.m4a"); downloads: FileDownloads {} }
+        Button { text: "Record one"; onClicked: Dialogs.showAppDialog(voice, recorder, {}) }
+        Component { id: recorder; VoiceRecorderDialog {} }
+    }
+    Samples {
         title: "Downloads"
 
         Repeater {

@@ -109,6 +109,18 @@
         <source>Control + Enter</source>
         <translation>Control + Enter</translation>
     </message>
+    <message>
+        <source>Nota de voz</source>
+        <translation>Voice note</translation>
+    </message>
+    <message>
+        <source>Voz</source>
+        <translation>Voice</translation>
+    </message>
+    <message>
+        <source>Grabar una nota de voz</source>
+        <translation>Record a voice note</translation>
+    </message>
 </context>
 <context>
     <name>ForumOutbox</name>

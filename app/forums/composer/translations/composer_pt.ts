@@ -109,6 +109,18 @@
         <source>Control + Enter</source>
         <translation>Control + Enter</translation>
     </message>
+    <message>
+        <source>Nota de voz</source>
+        <translation>Nota de voz</translation>
+    </message>
+    <message>
+        <source>Voz</source>
+        <translation>Voz</translation>
+    </message>
+    <message>
+        <source>Grabar una nota de voz</source>
+        <translation>Gravar uma nota de voz</translation>
+    </message>
 </context>
 <context>
     <name>ForumOutbox</name>
