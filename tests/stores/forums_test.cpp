@@ -271,6 +271,28 @@ private Q_SLOTS:
         QVERIFY(!changed.wait(600));
     }
 
+    void whatHappensComesByMailToWhoeverWantsThat()
+    {
+        const auto takeMails = [this] {
+            const QString mails = m_server->database().value("select group_concat(recipient || ': ' || subject, '; ') from mails").toString();
+            m_server->database().run("delete from mails");
+            return mails;
+        };
+        const QString topic = wait(forums().ask(course, {}, text("¿Se puede?"))).id;
+        QCOMPARE(takeMails(), "instructor@demo.test: Pregunta nueva en el foro: Modelado de edificios desde cero");
+
+        signIn("instructor@demo.test");
+        wait(forums().reply(topic, course, text("Sí.")));
+        QCOMPARE(takeMails(), "estudiante@demo.test: Respondieron tu pregunta: Modelado de edificios desde cero");
+
+        m_server->database().run("insert into forum_notice_prefs (user_id, notice_email, email_opt_out) values "
+                                 "('a0000000-0000-4000-8000-000000000001', null, true), "
+                                 "('a0000000-0000-4000-8000-000000000002', 'avisos@demo.test', false)");
+        signIn("valentina.sosa@demo.test");
+        wait(forums().reply(topic, course, text("¡Gracias!")));
+        QCOMPARE(takeMails(), "avisos@demo.test: Mensaje nuevo en el foro: Modelado de edificios desde cero");
+    }
+
     void aFileThatChangesIsUploadedAnew()
     {
         const QTemporaryDir folder;
