@@ -65,6 +65,19 @@ private Q_SLOTS:
         QCOMPARE(places.join(' '), "before 0 1 after 1 2 0 before");
     }
 
+    void aButtonInARowNeedsOneClick()
+    {
+        QQuickItem *list = make("ListView { property int clicks; width: 99; height: 99; model: 2; delegate: Item { width: 99; height: 40; "
+                                "id: row; Button { text: 'x'; onClicked: ++row.ListView.view.clicks } } }");
+        for (int row : {1, 0}) {
+            QTest::mousePress(m_window.data(), Qt::LeftButton, {}, {9, 9 + 40 * row});
+            QTest::qWait(50);
+            QTest::mouseRelease(m_window.data(), Qt::LeftButton, {}, {9, 9 + 40 * row});
+        }
+        QCOMPARE(list->property("clicks").toInt(), 2);
+        QTRY_COMPARE(list->property("currentIndex").toInt(), 0);
+    }
+
     void aListOfFieldsIsAForm()
     {
         make("FocusScope { Column { TabStop {} TextField { objectName: 'a' } Button { objectName: 'b' } } }")->forceActiveFocus();

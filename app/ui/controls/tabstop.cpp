@@ -1,5 +1,6 @@
 #include "tabstop.h"
 
+#include <QGuiApplication>
 #include <QQuickWindow>
 
 void TabStop::componentComplete()
@@ -53,6 +54,9 @@ bool TabStop::isView() const
 
 void TabStop::goOnFrom(QQuickItem *item)
 {
+    // The view takes the keyboard for its new current row. A button that loses it while it is pressed is never clicked.
+    if (QGuiApplication::mouseButtons())
+        return;
     const auto *rows = m_list->property("contentItem").value<QQuickItem *>();
     const QQuickItem *row = item;
     while (row && row->parentItem() != rows)
@@ -68,6 +72,8 @@ void TabStop::goOnFrom(QQuickItem *item)
 
 bool TabStop::eventFilter(QObject *, QEvent *event)
 {
+    if (event->type() == QEvent::MouseButtonRelease)
+        QMetaObject::invokeMethod(this, &TabStop::followFocus, Qt::QueuedConnection);
     if (event->type() != QEvent::KeyPress || !m_list->isAncestorOf(m_window->activeFocusItem()))
         return false;
     const auto *press = static_cast<QKeyEvent *>(event);
