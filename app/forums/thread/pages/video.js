@@ -11,14 +11,19 @@ let renewals = 0;
 
 const tell = (message) => window.chrome?.webview?.postMessage(message);
 
+const resume = () => video.play().catch(() => {});
+
 function play(url) {
     video.src = url;
-    video.play().catch(() => {});
+    if (start === 0) resume();
 }
 
 keepSize(video);
 video.addEventListener("loadedmetadata", () => {
-    if (start > 0) video.currentTime = start;
+    if (start === 0) return;
+    // A video that is playing already can't always be decoded from where it is sent to.
+    video.addEventListener("seeked", resume, { once: true });
+    video.currentTime = start;
     start = 0;
 });
 video.addEventListener("timeupdate", () => {
