@@ -98,6 +98,19 @@ Rectangle {
         id: web
         anchors.fill: parent
     }
+    // The list scrolls also while the pointer is on a video.
+    Item {
+        id: cover
+        anchors.fill: parent
+
+        WheelOver {
+            function turn(x: real, y: real, exact: bool): bool {
+                return false;
+            }
+            item: cover
+            covers: true
+        }
+    }
     Connections {
         target: web.item as WebPage
         function onMessageReceived(message: var) {

@@ -1,5 +1,6 @@
 #include "wheelover.h"
 
+#include <QCoreApplication>
 #include <QWheelEvent>
 
 void WheelOver::setItem(QQuickItem *item)
@@ -24,6 +25,12 @@ bool WheelOver::eventFilter(QObject *, QEvent *event)
     bool used = false;
     QMetaObject::invokeMethod(
         this, "turn", Q_RETURN_ARG(bool, used), Q_ARG(double, way.x()), Q_ARG(double, way.y()), Q_ARG(bool, exact));
-    event->setAccepted(used);
+    event->setAccepted(used || m_covers);
+    for (QQuickItem *around = m_item->parentItem(); m_covers && !used && around; around = around->parentItem()) {
+        const std::unique_ptr<QEvent> copy(event->clone());
+        copy->ignore();
+        QCoreApplication::sendEvent(around, copy.get());
+        used = copy->isAccepted();
+    }
     return true;
 }

@@ -8,6 +8,8 @@ class WheelOver : public QObject {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QQuickItem *item MEMBER m_item WRITE setItem NOTIFY itemChanged)
+    /// Keeps the wheel from what lies below the item, such as a web page.
+    Q_PROPERTY(bool covers MEMBER m_covers)
 
 public:
     void setItem(QQuickItem *item);
@@ -18,4 +20,5 @@ Q_SIGNALS:
 
 private:
     QPointer<QQuickItem> m_item;
+    bool m_covers = false;
 };
