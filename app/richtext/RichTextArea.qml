@@ -135,10 +135,16 @@ T.TextArea {
         active: editor.checksSpelling && !editor.readOnly
         color: Theme.errorTextColor
         onLookedUp: {
-            const at = editor.menuPlace;
-            const line = editor.positionToRectangle(editor.positionAt(at.x, at.y));
-            // A wrong word stays in sight.
-            (menu.createObject(editor) as RichTextMenu).popup(editor, Qt.point(at.x, word ? line.y + line.height : at.y));
+            const opened = menu.createObject(editor) as RichTextMenu;
+            if (!word) {
+                opened.popup(editor, editor.menuPlace);
+                return;
+            }
+            // Beside the wrong word, which stays in sight however many others there are.
+            const start = editor.positionToRectangle(wordAt);
+            const end = editor.positionToRectangle(wordAt + word.length).x + 8;
+            const fits = editor.mapToItem(null, end, 0).x + opened.implicitWidth + 8 <= editor.Window.width;
+            opened.popup(editor, Qt.point(fits ? end : start.x - opened.implicitWidth - 8, start.y));
         }
     }
     Component {

@@ -15,6 +15,7 @@ class SpellingMarks : public QQuickItem {
     Q_PROPERTY(bool active MEMBER m_active NOTIFY activeChanged)
     Q_PROPERTY(QColor color MEMBER m_color NOTIFY colorChanged)
     Q_PROPERTY(QString word MEMBER m_word NOTIFY lookedUp)
+    Q_PROPERTY(int wordAt MEMBER m_wordAt NOTIFY lookedUp)
     Q_PROPERTY(QStringList suggestions MEMBER m_suggestions NOTIFY lookedUp)
 
 public:
