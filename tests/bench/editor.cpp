@@ -48,15 +48,16 @@ int main(int argc, char *argv[])
     engine.loadData(R"(
         import QtQuick
         import Tavello
+        import Tavello.Forums
         Window {
-            property int letters: place.item?.editor.length ?? 0
+            property int letters: place.item?.draft.isEmpty === false ? 1 : 0
             width: 1100; height: 800; visible: true; color: Theme.backgroundColor
             Button { objectName: "reply"; text: "Responder"; onClicked: place.active = !place.active }
             Loader {
                 id: place
                 y: 60; width: parent.width; active: false
-                onLoaded: item.forceActiveFocus()
-                sourceComponent: RichTextField { deltaKey: "delta"; textKey: "text"; images: true; videos: true }
+                onLoaded: item.takeFocus()
+                sourceComponent: ForumComposer { kind: "reply"; draft: ForumDraft {} }
             }
         })");
     auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
