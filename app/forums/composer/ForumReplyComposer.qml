@@ -13,6 +13,9 @@ ForumComposer {
     readonly property bool addsDetails: question.post.isMine && question.replies.every(reply => reply.isMine || reply.isHidden)
 
     kind: "reply"
+    minimumHeight: 56
+    growsUpwards: false
+    maximumResizedHeight: 520
     draft: outbox?.draft ?? null
     placeholderText: addsDetails ? qsTr("Agregá más información…") : qsTr("Escribí una respuesta…")
     sendText: addsDetails ? qsTr("Agregar") : qsTr("Responder")

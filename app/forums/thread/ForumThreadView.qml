@@ -156,9 +156,18 @@ FocusScope {
         reading: conversation.reading
         onRetryRequested: conversation.reload()
     }
+    Notice {
+        id: missing
+        x: 16
+        y: line.y + 12
+        width: parent.width - 32
+        visible: view.thread.lacksFiles && !failure.visible
+        kind: Notice.Warning
+        text: qsTr("No pudimos cargar los archivos de los mensajes.")
+    }
     Label {
         id: latest
-        y: failure.visible ? failure.y + failure.height : line.y + 1
+        y: failure.visible ? failure.y + failure.height : missing.visible ? missing.y + missing.height : line.y + 1
         width: parent.width
         height: visible ? implicitHeight : 0
         visible: view.thread.replyCount > view.question.replies.length
@@ -269,6 +278,9 @@ FocusScope {
             visible: view.writable
             focus: true
             kind: "thread"
+            minimumHeight: 46
+            growsUpwards: true
+            maximumResizedHeight: Window.height * 0.35
             topicId: view.topicId
             courseId: view.thread.courseId
             question: view.question

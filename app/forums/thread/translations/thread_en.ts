@@ -209,6 +209,10 @@
         <source>El foro de este curso está desactivado.</source>
         <translation>This course&apos;s forum is switched off.</translation>
     </message>
+    <message>
+        <source>No pudimos cargar los archivos de los mensajes.</source>
+        <translation>We couldn't load the files of the messages.</translation>
+    </message>
 </context>
 <context>
     <name>ForumVideo</name>

@@ -209,6 +209,10 @@
         <source>El foro de este curso está desactivado.</source>
         <translation>O fórum deste curso está desativado.</translation>
     </message>
+    <message>
+        <source>No pudimos cargar los archivos de los mensajes.</source>
+        <translation>Não conseguimos carregar os arquivos das mensagens.</translation>
+    </message>
 </context>
 <context>
     <name>ForumVideo</name>

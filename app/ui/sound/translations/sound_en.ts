@@ -36,7 +36,7 @@
     </message>
     <message>
         <source>No se pudo reproducir el audio.</source>
-        <translation>The audio couldn't be played.</translation>
+        <translation>The audio couldn&apos;t be played.</translation>
     </message>
 </context>
 <context>
@@ -86,7 +86,7 @@
     <name>VoiceRecordingState</name>
     <message>
         <source>No se pudo guardar la grabación.</source>
-        <translation>The recording couldn't be saved.</translation>
+        <translation>The recording couldn&apos;t be saved.</translation>
     </message>
 </context>
 </TS>
