@@ -13,11 +13,12 @@ Dialog {
     signal recorded(path: string)
 
     function placeFocus() {
-        (failed || stage === VoiceRecordingState.Starting ? cancel : finish).forceActiveFocus();
+        if (!pausing.visible || !pausing.activeFocus)
+            (failed || stage === VoiceRecordingState.Starting ? cancel : finish).forceActiveFocus();
     }
 
     maximumWidth: 428
-    dismissible: false
+    dismissible: failed
     iconName: "mic"
     iconColor: failed ? Theme.mutedTextColor : Theme.errorTextColor
     title: qsTr("Nota de voz")
@@ -79,6 +80,7 @@ Dialog {
             onClicked: dialog.close()
         },
         Button {
+            id: pausing
             visible: dialog.stage === VoiceRecordingState.Recording || dialog.paused
             kind: Button.Outlined
             icon.name: dialog.paused ? "play" : "pause"
