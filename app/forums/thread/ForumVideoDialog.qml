@@ -36,6 +36,11 @@ T.Dialog {
         border.color: "#33FFFFFF"
     }
     contentItem: Item {
+        // Also while the video's page has the keyboard.
+        Shortcut {
+            sequences: ["Escape"]
+            onActivated: dialog.close()
+        }
         SvgIcon {
             x: 16
             anchors.verticalCenter: buttons.verticalCenter
@@ -58,7 +63,7 @@ T.Dialog {
             id: buttons
             anchors.right: parent.right
             anchors.rightMargin: 8
-            y: 8
+            y: 8 + Math.max(0, 32 - dialog.inset) // below the window's title bar
             spacing: 4
 
             PictureButton {
@@ -74,7 +79,7 @@ T.Dialog {
         }
         ForumVideo {
             x: 2
-            y: 52
+            y: buttons.y + 44
             width: parent.width - 4
             height: parent.height - y - 12
             radius: 0
