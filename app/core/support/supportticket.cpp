@@ -14,8 +14,6 @@ static const ErrorTexts refusals("Support",
         {"too_many_open",
             QT_TRANSLATE_NOOP("Support",
                 "Tenés 5 tickets abiertos con esta institución. Cerrá alguno o esperá la respuesta.")},
-        {"closed",
-            QT_TRANSLATE_NOOP("Support", "El ticket está cerrado. Si necesitás algo más, abrí uno nuevo.")},
         {"out_of_term",
             QT_TRANSLATE_NOOP("Support", "Ya pasaron los 14 días para arrepentirte de esta compra.")},
         {"not_applicable", QT_TRANSLATE_NOOP("Support", "Esta compra no admite arrepentimiento.")},
@@ -141,6 +139,9 @@ Task<SupportThread> loadSupportThread(QString ticketId)
 static Task<QJsonObject> write(QString procedure, QJsonObject parameters)
 {
     const QJsonObject answer = (co_await backend().call(procedure, parameters)).toObject();
+    if (answer["code"] == "closed") // a word that many errors say
+        throw BackendError(BackendError::Kind::State, "ticket_closed",
+            QCoreApplication::translate("Support", "El ticket está cerrado. Si necesitás algo más, abrí uno nuevo."));
     if (!answer["ok"].toBool())
         throw refusedAnswer(answer, QCoreApplication::translate("Support", "No se pudo completar la operación."));
     co_return answer;
