@@ -39,9 +39,6 @@ private:
 /// known.
 QString backendErrorUserText(const std::exception &error);
 
-/// What a procedure answers that refuses with `ok` false and a code: the error with the code's text, or with this one.
-BackendError refusedAnswer(const QJsonValue &answer, const QString &otherwise);
-
 /// A feature's own texts for such codes, as a constant beside the code that can be refused:
 /// `static const ErrorTexts texts("Orders", {{"order_paid", QT_TRANSLATE_NOOP("Orders", "La orden ya está
 /// pagada.")}});`

@@ -118,15 +118,6 @@ QString backendErrorOrConnectionText(const std::exception &failure)
     return ErrorTexts::tr("No se pudo conectar con el servidor. Revisá tu conexión y probá de nuevo.");
 }
 
-BackendError refusedAnswer(const QJsonValue &answer, const QString &otherwise)
-{
-    BackendError error(BackendError::Kind::State, answer["code"].toString("error"), {});
-    error.message = backendErrorUserText(error);
-    if (error.message.isEmpty())
-        error.message = otherwise;
-    return error;
-}
-
 QString errorUserText(const std::exception &failure)
 {
     const auto *error = dynamic_cast<const BackendError *>(&failure);

@@ -8,6 +8,7 @@ add_feature(core/backend
         json.cpp json.h
         orgstorage.cpp orgstorage.h
         realtimeclient.cpp realtimeclient.h
+        refusedanswer.cpp refusedanswer.h
         requests.cpp requests.h
         session.cpp session.h
         sessionstorage.cpp sessionstorage.h

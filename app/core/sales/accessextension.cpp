@@ -3,9 +3,10 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "refusedanswer.h"
 #include "money.h"
 
-static const ErrorTexts refusals("AccessExtension",
+static const RefusalTexts refusals{"AccessExtension",
     {
         {"too_early",
             QT_TRANSLATE_NOOP("AccessExtension", "Todavía no se puede extender: la opción se habilita cerca del vencimiento.")},
@@ -16,7 +17,8 @@ static const ErrorTexts refusals("AccessExtension",
         {"free_limit_reached", QT_TRANSLATE_NOOP("AccessExtension", "Ya usaste la extensión sin costo disponible.")},
         {"already_pending", QT_TRANSLATE_NOOP("AccessExtension", "Ya tenés una solicitud esperando respuesta.")},
         {"paid_option", QT_TRANSLATE_NOOP("AccessExtension", "Esa opción tiene costo: se paga como una compra.")},
-    });
+    },
+    QT_TRANSLATE_NOOP("AccessExtension", "No se pudo completar la operación.")};
 
 QString ExtensionOption::priceText() const
 {
@@ -67,7 +69,6 @@ Task<QDateTime> requestAccessExtension(QString kind, QString productId, QString 
 {
     const QJsonObject answer = requireObject(co_await backend().call(
         "request_access_extension", {{"p_type", kind}, {"p_id", productId}, {"p_extension_id", extensionId}}));
-    if (!answer["ok"].toBool())
-        throw refusedAnswer(answer, QCoreApplication::translate("AccessExtension", "No se pudo completar la operación."));
+    refusals.check(answer);
     co_return answer["status"] == "applied" ? parseTimestamp(answer["ends_at"]) : QDateTime();
 }

@@ -4,6 +4,7 @@
 #include "clock.h"
 #include "dates.h"
 #include "fields.h"
+#include "refusedanswer.h"
 #include "money.h"
 
 #include <QCoroTimer>
@@ -11,11 +12,12 @@
 constexpr int idsPerCall = 300;
 constexpr int freshSeconds = 61;
 
-static const ErrorTexts refusals("ReleaseInfo",
+static const RefusalTexts refusals{"ReleaseInfo",
     {
         {"not_pending", QT_TRANSLATE_NOOP("ReleaseInfo", "Ya está disponible.")},
         {"too_many", QT_TRANSLATE_NOOP("ReleaseInfo", "Tenés demasiados avisos pedidos.")},
-    });
+    },
+    QT_TRANSLATE_NOOP("ReleaseInfo", "No se pudo completar. Probá de nuevo.")};
 
 static QString tr(const char *text)
 {
@@ -127,8 +129,7 @@ Task<ReleaseInfo> ReleaseInfoCache::watch(QString kind, QString productId, bool 
     const int user = m_user;
     const QJsonObject answer = requireObject(
         co_await whileShown(backend().call("release_watch", {{"p_type", kind}, {"p_id", productId}, {"p_on", on}})));
-    if (!answer["ok"].toBool())
-        throw refusedAnswer(answer, tr(QT_TRANSLATE_NOOP("ReleaseInfo", "No se pudo completar. Probá de nuevo.")));
+    refusals.check(answer);
     Entry entry = m_entries.value(keyOf(kind, productId));
     entry.info.watching = answer["watching"].toBool();
     if (user == m_user && entry.info.isPending())

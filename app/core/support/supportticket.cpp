@@ -4,9 +4,10 @@
 #include "clock.h"
 #include "dates.h"
 #include "fields.h"
+#include "refusedanswer.h"
 #include "legalconsent.h"
 
-static const ErrorTexts refusals("Support",
+static const RefusalTexts refusals{"Support",
     {
         {"not_student", QT_TRANSLATE_NOOP("Support", "No tenés inscripciones en esta institución.")},
         {"invalid_subject", QT_TRANSLATE_NOOP("Support", "El asunto debe tener entre 3 y 120 caracteres.")},
@@ -14,10 +15,16 @@ static const ErrorTexts refusals("Support",
         {"too_many_open",
             QT_TRANSLATE_NOOP("Support",
                 "Tenés 5 tickets abiertos con esta institución. Cerrá alguno o esperá la respuesta.")},
+        {"closed",
+            QT_TRANSLATE_NOOP("Support", "El ticket está cerrado. Si necesitás algo más, abrí uno nuevo.")},
+        {"rate_limited", QT_TRANSLATE_NOOP("Support", "Demasiados mensajes seguidos. Probá más tarde.")},
+        {"not_authorized", QT_TRANSLATE_NOOP("Support", "No tenés permiso para esta acción.")},
+        {"mfa_required", QT_TRANSLATE_NOOP("Support", "Necesitás verificar tu identidad (2FA) para responder.")},
         {"out_of_term",
             QT_TRANSLATE_NOOP("Support", "Ya pasaron los 14 días para arrepentirte de esta compra.")},
         {"not_applicable", QT_TRANSLATE_NOOP("Support", "Esta compra no admite arrepentimiento.")},
-    });
+    },
+    QT_TRANSLATE_NOOP("Support", "No se pudo completar la operación.")};
 
 static const QList<std::pair<QString, const char *>> categories{
     {"consulta", QT_TRANSLATE_NOOP("Support", "Consulta")},
@@ -139,11 +146,7 @@ Task<SupportThread> loadSupportThread(QString ticketId)
 static Task<QJsonObject> write(QString procedure, QJsonObject parameters)
 {
     const QJsonObject answer = (co_await backend().call(procedure, parameters)).toObject();
-    if (answer["code"] == "closed") // a word that many errors say
-        throw BackendError(BackendError::Kind::State, "ticket_closed",
-            QCoreApplication::translate("Support", "El ticket está cerrado. Si necesitás algo más, abrí uno nuevo."));
-    if (!answer["ok"].toBool())
-        throw refusedAnswer(answer, QCoreApplication::translate("Support", "No se pudo completar la operación."));
+    refusals.check(answer);
     co_return answer;
 }
 

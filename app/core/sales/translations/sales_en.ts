@@ -422,6 +422,10 @@
         <source>Tenés demasiados avisos pedidos.</source>
         <translation>You have asked for too many notices.</translation>
     </message>
+    <message>
+        <source>No se pudo completar. Probá de nuevo.</source>
+        <translation>It couldn't be completed. Try again.</translation>
+    </message>
 </context>
 <context>
     <name>StoreCatalogue</name>

@@ -422,6 +422,10 @@
         <source>Tenés demasiados avisos pedidos.</source>
         <translation>Você pediu avisos demais.</translation>
     </message>
+    <message>
+        <source>No se pudo completar. Probá de nuevo.</source>
+        <translation>Não foi possível concluir. Tente de novo.</translation>
+    </message>
 </context>
 <context>
     <name>StoreCatalogue</name>

@@ -67,5 +67,17 @@
         <source>No se pudo completar la operación.</source>
         <translation>It couldn&apos;t be done.</translation>
     </message>
+    <message>
+        <source>Demasiados mensajes seguidos. Probá más tarde.</source>
+        <translation>Too many messages in a row. Try later.</translation>
+    </message>
+    <message>
+        <source>No tenés permiso para esta acción.</source>
+        <translation>You have no permission for this.</translation>
+    </message>
+    <message>
+        <source>Necesitás verificar tu identidad (2FA) para responder.</source>
+        <translation>You have to verify your identity (2FA) to answer.</translation>
+    </message>
 </context>
 </TS>

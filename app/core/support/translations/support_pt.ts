@@ -67,5 +67,17 @@
         <source>No se pudo completar la operación.</source>
         <translation>Não foi possível concluir a operação.</translation>
     </message>
+    <message>
+        <source>Demasiados mensajes seguidos. Probá más tarde.</source>
+        <translation>Mensagens demais em seguida. Tente mais tarde.</translation>
+    </message>
+    <message>
+        <source>No tenés permiso para esta acción.</source>
+        <translation>Você não tem permissão para esta ação.</translation>
+    </message>
+    <message>
+        <source>Necesitás verificar tu identidad (2FA) para responder.</source>
+        <translation>Você precisa verificar sua identidade (2FA) para responder.</translation>
+    </message>
 </context>
 </TS>

@@ -211,7 +211,7 @@
     </message>
     <message>
         <source>No pudimos cargar los archivos de los mensajes.</source>
-        <translation>We couldn't load the files of the messages.</translation>
+        <translation>We couldn&apos;t load the files of the messages.</translation>
     </message>
 </context>
 <context>
