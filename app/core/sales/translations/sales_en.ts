@@ -424,7 +424,7 @@
     </message>
     <message>
         <source>No se pudo completar. Probá de nuevo.</source>
-        <translation>It couldn't be completed. Try again.</translation>
+        <translation>It couldn&apos;t be completed. Try again.</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,5 @@
+add_feature(core/certificates
+    SOURCES
+        certificate.cpp certificate.h
+        certificatepdf.cpp certificatepdf.h
+)

@@ -1,0 +1,79 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Student
+
+/// What the student has earned, and what comes next.
+Page {
+    id: screen
+
+    title: qsTr("Certificados")
+    subtitle: qsTr("Los que ya tenés, y lo que te falta para los próximos.")
+    maximumWidth: 900
+    bodySpacing: 8
+    reading: certificates.reading
+    failureTitle: qsTr("No pudimos cargar tus certificados")
+    onRetryRequested: certificates.reload()
+    above: SearchField {
+        visible: certificates.count > 4
+        placeholderText: qsTr("Buscar por título o institución")
+        onSettled: text => certificates.query = text
+    }
+
+    CertificatesScreenState {
+        id: certificates
+    }
+    LoadFailureNotice {
+        title: qsTr("No pudimos ver cuánto te falta")
+        reading: certificates.progressReading
+        onRetryRequested: certificates.reload()
+    }
+    EmptyState {
+        visible: certificates.count === 0 && coming.count === 0 && certificates.progressReading.loaded
+        iconName: "award"
+        title: qsTr("Todavía no tenés certificados")
+        text: qsTr("Cuando apruebes un curso que certifica, lo vas a encontrar acá.")
+    }
+    Heading { visible: coming.count > 0 && certificates.query === ""; text: qsTr("En camino") }
+    Column {
+        width: parent.width
+        visible: coming.count > 0 && certificates.query === ""
+        spacing: 8
+
+        Repeater {
+            id: coming
+            model: certificates.progress
+            CertificateProgressCard {
+                required property certificateProgress row
+                progress: row
+            }
+        }
+    }
+    Heading { visible: issued.count > 0; text: qsTr("Emitidos") }
+    Repeater {
+        id: issued
+        model: certificates.issued
+        CertificateCard {}
+    }
+    Heading { visible: others.count > 0; text: qsTr("Otros certificados") }
+    Repeater {
+        id: others
+        model: certificates.others
+        CertificateCard {}
+    }
+    Label {
+        topPadding: 16
+        visible: certificates.query !== "" && issued.count + others.count === 0
+        text: qsTr("Ningún certificado coincide con la búsqueda.")
+        color: Theme.mutedTextColor
+    }
+
+    component Heading: Label {
+        topPadding: 16
+        size: 15
+        weight: Font.Bold
+        color: Theme.mutedTextColor
+        Accessible.role: Accessible.Heading
+    }
+}

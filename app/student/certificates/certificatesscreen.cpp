@@ -1,0 +1,99 @@
+#include "certificatesscreen.h"
+
+#include "backendclient.h"
+#include "fields.h"
+
+static CertificateProgress parseProgress(const QJsonObject &row)
+{
+    const auto count = [&row](const char *column) { return int(typed(row, column, 0).toDouble()); };
+    return {.kind = row["type"].toString("course"),
+        .id = required(row, "id"),
+        .name = textOf(row["name"]),
+        .organisationName = textOf(row["org_name"]),
+        .mode = row["mode"].toString("platform"),
+        .criterion = textOf(row["criterion"]),
+        .achieved = row["achieved"].toBool(),
+        .assignmentsDone = count("tp_done"),
+        .assignmentsTotal = count("tp_total"),
+        .stepsDone = count("steps_done"),
+        .stepsTotal = count("steps_total"),
+        .unitsDone = count("units_done"),
+        .unitsTotal = count("units_total"),
+        .missing = textsOf(row["missing"])};
+}
+
+/// Who certifies in the institution's place. Without it the cards say a little less.
+static Task<QList<CertificateProgress>> withIssuers(QList<CertificateProgress> progress)
+{
+    QJsonArray external;
+    for (const CertificateProgress &one : std::as_const(progress)) {
+        if (one.isExternal())
+            external.append(QJsonObject{{"type", one.kind}, {"id", one.id}});
+    }
+    if (external.isEmpty())
+        co_return progress;
+    try {
+        const QJsonValue rows = co_await backend().call("certificate_issuer_info", {{"p_items", external}});
+        for (const QJsonValue &row : rows.toArray()) {
+            for (CertificateProgress &one : progress) {
+                if (one.kind != textOf(row["type"]) || one.id != textOf(row["id"]))
+                    continue;
+                one.issuerText = textOf(row["text"]);
+                one.lightLogoUrl = textOf(row["logo_light_url"]);
+                one.darkLogoUrl = textOf(row["logo_dark_url"]);
+            }
+        }
+    } catch (const BackendError &error) {
+        qWarning().noquote() << "[CERT] certificate_issuer_info:" << error.what();
+    }
+    co_return progress;
+}
+
+static Task<QList<CertificateProgress>> loadProgress()
+{
+    QList<CertificateProgress> progress;
+    try {
+        const QJsonValue rows = co_await backend().call("my_certificate_progress");
+        for (const QJsonValue &row : rows.toArray())
+            progress.append(parseProgress(requireObject(row)));
+    } catch (const BackendError &error) {
+        if (error.code != "PGRST202") // a backend that doesn't count it
+            throw;
+    }
+    progress.removeIf([](const CertificateProgress &one) { return one.achieved; });
+    progress = co_await withIssuers(progress);
+    std::ranges::stable_sort(progress, std::greater(), &CertificateProgress::fraction);
+    co_return progress;
+}
+
+void CertificatesScreenState::reload()
+{
+    read(m_progressReading, loadProgress(), [this](const QList<CertificateProgress> &progress) { m_progress.set(progress); });
+    read(m_reading, backend().call("my_certificates"), [this](const QJsonValue &rows) {
+        QList<Certificate> certificates;
+        for (const QJsonValue &row : rows.toArray()) {
+            if (row.isObject())
+                certificates.append(parseCertificate(row.toObject()));
+        }
+        m_certificates = certificates;
+        show();
+    });
+}
+
+void CertificatesScreenState::setQuery(const QString &query)
+{
+    m_query = query.trimmed();
+    show();
+    Q_EMIT changed();
+}
+
+void CertificatesScreenState::show()
+{
+    QList<Certificate> issued, others;
+    for (const Certificate &certificate : std::as_const(m_certificates)) {
+        if (certificate.title.contains(m_query, Qt::CaseInsensitive) || certificate.issuerName.contains(m_query, Qt::CaseInsensitive))
+            (certificate.kind == "issued" ? issued : others).append(certificate);
+    }
+    m_issued.set(issued);
+    m_others.set(others);
+}

@@ -1,0 +1,53 @@
+#include "certificatepdf.h"
+#include "certificatesscreen.h"
+#include "testbackend.h"
+
+class CertificatesTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void namesItsFile_data();
+    void namesItsFile();
+    void oddRowsStayHonest();
+    void progressFailsAlone();
+};
+
+void CertificatesTest::namesItsFile_data()
+{
+    QTest::addColumn<QString>("title");
+    QTest::addColumn<QString>("name");
+    QTest::newRow("signs") << "Curso: Diseño/Web,  2024?" << "certificado_Curso_DiseñoWeb,_2024.pdf";
+    QTest::newRow("nothing left") << "???" << "certificado_C-1.pdf";
+}
+
+void CertificatesTest::namesItsFile()
+{
+    QFETCH(QString, title);
+    const Certificate certificate{.code = "C-1", .title = title};
+    QTEST(certificateFileName(certificate), "name");
+    QVERIFY(buildCertificatePdf(certificate, {}).startsWith("%PDF"));
+}
+
+void CertificatesTest::oddRowsStayHonest()
+{
+    const Certificate undated = parseCertificate({{"id", "1"}, {"issued_at", "ayer"}, {"revoked_at", "hace poco"}});
+    QCOMPARE(undated.issuedDay(), "");
+    QVERIFY(undated.isRevoked && !undated.canOpen());
+    QVERIFY(!parseCertificate({{"id", "1"}, {"kind", "external_link"}}).canOpen());
+}
+
+void CertificatesTest::progressFailsAlone()
+{
+    TestBackend service;
+    signIn("estudiante@demo.test");
+    service.disturb({{"call", "rpc/my_certificate_progress"}, {"times", 1}, {"drop", true}});
+    CertificatesScreenState screen;
+    QTRY_VERIFY(screen.reading().loaded && !screen.progressReading().busy);
+    QCOMPARE(screen.issued()->rowCount(), 2);
+    QVERIFY(!screen.progressReading().failure().isEmpty());
+    screen.reload();
+    QTRY_VERIFY(screen.progress()->rowCount() > 0);
+}
+
+QTEST_MAIN(CertificatesTest)
+#include "certificates_test.moc"
