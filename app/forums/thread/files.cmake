@@ -1,6 +1,5 @@
 add_feature(forums/thread
     SOURCES
-        forumquestions.cpp forumquestions.h
         forumthreadview.cpp forumthreadview.h
         forumvideo.cpp forumvideo.h
     QML
@@ -10,12 +9,7 @@ add_feature(forums/thread
         ForumPicture.qml
         ForumPostContent.qml
         ForumPostFiles.qml
-        ForumQuestionList.qml
-        ForumQuestionRow.qml
-        ForumQuestionsScreen.qml
         ForumThreadView.qml
         ForumVideo.qml
         ForumVideoDialog.qml
-        StaffQuestionFeed.qml
-        StudentQuestionPanel.qml
 )

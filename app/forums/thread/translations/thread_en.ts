@@ -70,62 +70,6 @@
     </message>
 </context>
 <context>
-    <name>ForumQuestionList</name>
-    <message>
-        <source>Ver más</source>
-        <translation>Show more</translation>
-    </message>
-</context>
-<context>
-    <name>ForumQuestionRow</name>
-    <message>
-        <source>Resuelta</source>
-        <translation>Resolved</translation>
-    </message>
-    <message>
-        <source>Cerrada</source>
-        <translation>Closed</translation>
-    </message>
-    <message>
-        <source>Respondida</source>
-        <translation>Answered</translation>
-    </message>
-    <message>
-        <source>Sin respuesta</source>
-        <translation>Unanswered</translation>
-    </message>
-    <message>
-        <source>Más opciones</source>
-        <translation>More options</translation>
-    </message>
-    <message>
-        <source>Eliminar pregunta</source>
-        <translation>Delete question</translation>
-    </message>
-    <message>
-        <source>Este mensaje está oculto.</source>
-        <translation>This message is hidden.</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n respuestas</source>
-        <translation>
-            <numerusform>%n reply</numerusform>
-            <numerusform>%n replies</numerusform>
-        </translation>
-    </message>
-</context>
-<context>
-    <name>ForumQuestionsScreen</name>
-    <message>
-        <source>Mis preguntas</source>
-        <translation>My questions</translation>
-    </message>
-    <message>
-        <source>Preguntas abiertas</source>
-        <translation>Open questions</translation>
-    </message>
-</context>
-<context>
     <name>ForumThreadView</name>
     <message>
         <source>¿Eliminar esta pregunta?</source>
@@ -242,52 +186,6 @@
     <message>
         <source>Cerrar</source>
         <translation>Close</translation>
-    </message>
-</context>
-<context>
-    <name>StaffQuestionFeed</name>
-    <message>
-        <source>No encontramos preguntas con “%1”</source>
-        <translation>No questions found with “%1”</translation>
-    </message>
-    <message>
-        <source>Todavía no hay preguntas resueltas</source>
-        <translation>There are no resolved questions yet</translation>
-    </message>
-    <message>
-        <source>No hay preguntas abiertas</source>
-        <translation>There are no open questions</translation>
-    </message>
-</context>
-<context>
-    <name>StudentQuestionPanel</name>
-    <message>
-        <source>¿Eliminar esta pregunta?</source>
-        <translation>Delete this question?</translation>
-    </message>
-    <message>
-        <source>Se elimina del foro y no se puede recuperar.</source>
-        <translation>It is deleted from the forum and can&apos;t be recovered.</translation>
-    </message>
-    <message>
-        <source>Eliminar pregunta</source>
-        <translation>Delete question</translation>
-    </message>
-    <message>
-        <source>No encontramos preguntas con “%1”</source>
-        <translation>No questions found with “%1”</translation>
-    </message>
-    <message>
-        <source>Todavía no hiciste preguntas</source>
-        <translation>You haven&apos;t asked any questions yet</translation>
-    </message>
-    <message>
-        <source>Preguntá en el foro de tu curso: te responden quienes lo dictan y tus compañeros.</source>
-        <translation>Ask in your course&apos;s forum: its teachers and your classmates answer.</translation>
-    </message>
-    <message>
-        <source>Hacer una pregunta</source>
-        <translation>Ask a question</translation>
     </message>
 </context>
 </TS>

@@ -2,16 +2,6 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="es_ES" sourcelanguage="es">
 <context>
-    <name>ForumQuestionRow</name>
-    <message numerus="yes">
-        <source>%n respuestas</source>
-        <translation>
-            <numerusform>%n respuesta</numerusform>
-            <numerusform>%n respuestas</numerusform>
-        </translation>
-    </message>
-</context>
-<context>
     <name>ForumThreadView</name>
     <message numerus="yes">
         <source>%n respuestas</source>

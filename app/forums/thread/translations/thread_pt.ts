@@ -70,62 +70,6 @@
     </message>
 </context>
 <context>
-    <name>ForumQuestionList</name>
-    <message>
-        <source>Ver más</source>
-        <translation>Ver mais</translation>
-    </message>
-</context>
-<context>
-    <name>ForumQuestionRow</name>
-    <message>
-        <source>Resuelta</source>
-        <translation>Resolvida</translation>
-    </message>
-    <message>
-        <source>Cerrada</source>
-        <translation>Encerrada</translation>
-    </message>
-    <message>
-        <source>Respondida</source>
-        <translation>Respondida</translation>
-    </message>
-    <message>
-        <source>Sin respuesta</source>
-        <translation>Sem resposta</translation>
-    </message>
-    <message>
-        <source>Más opciones</source>
-        <translation>Mais opções</translation>
-    </message>
-    <message>
-        <source>Eliminar pregunta</source>
-        <translation>Excluir pergunta</translation>
-    </message>
-    <message>
-        <source>Este mensaje está oculto.</source>
-        <translation>Esta mensagem está oculta.</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n respuestas</source>
-        <translation>
-            <numerusform>%n resposta</numerusform>
-            <numerusform>%n respostas</numerusform>
-        </translation>
-    </message>
-</context>
-<context>
-    <name>ForumQuestionsScreen</name>
-    <message>
-        <source>Mis preguntas</source>
-        <translation>Minhas perguntas</translation>
-    </message>
-    <message>
-        <source>Preguntas abiertas</source>
-        <translation>Perguntas abertas</translation>
-    </message>
-</context>
-<context>
     <name>ForumThreadView</name>
     <message>
         <source>¿Eliminar esta pregunta?</source>
@@ -242,52 +186,6 @@
     <message>
         <source>Cerrar</source>
         <translation>Fechar</translation>
-    </message>
-</context>
-<context>
-    <name>StaffQuestionFeed</name>
-    <message>
-        <source>No encontramos preguntas con “%1”</source>
-        <translation>Não encontramos perguntas com “%1”</translation>
-    </message>
-    <message>
-        <source>Todavía no hay preguntas resueltas</source>
-        <translation>Ainda não há perguntas resolvidas</translation>
-    </message>
-    <message>
-        <source>No hay preguntas abiertas</source>
-        <translation>Não há perguntas abertas</translation>
-    </message>
-</context>
-<context>
-    <name>StudentQuestionPanel</name>
-    <message>
-        <source>¿Eliminar esta pregunta?</source>
-        <translation>Excluir esta pergunta?</translation>
-    </message>
-    <message>
-        <source>Se elimina del foro y no se puede recuperar.</source>
-        <translation>Ela é excluída do fórum e não pode ser recuperada.</translation>
-    </message>
-    <message>
-        <source>Eliminar pregunta</source>
-        <translation>Excluir pergunta</translation>
-    </message>
-    <message>
-        <source>No encontramos preguntas con “%1”</source>
-        <translation>Não encontramos perguntas com “%1”</translation>
-    </message>
-    <message>
-        <source>Todavía no hiciste preguntas</source>
-        <translation>Você ainda não fez perguntas</translation>
-    </message>
-    <message>
-        <source>Preguntá en el foro de tu curso: te responden quienes lo dictan y tus compañeros.</source>
-        <translation>Pergunte no fórum do seu curso: quem o ministra e seus colegas respondem.</translation>
-    </message>
-    <message>
-        <source>Hacer una pregunta</source>
-        <translation>Fazer uma pergunta</translation>
     </message>
 </context>
 </TS>

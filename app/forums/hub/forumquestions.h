@@ -4,6 +4,10 @@
 #include "rows.h"
 #include "screenstate.h"
 
+/// How a question stands, the most important first: resolved, closed, open, answered or unanswered. Among questions
+/// that wait for an answer they say more.
+QStringList questionStates(const ForumQuestionSummary &question, bool amongOpen);
+
 /// The questions of many forums, page by page.
 class ForumQuestionsState : public ScreenState {
     Q_OBJECT
@@ -14,6 +18,8 @@ class ForumQuestionsState : public ScreenState {
     /// mine, open, resolved or search.
     Q_PROPERTY(QString kind MEMBER m_kind NOTIFY asked)
     Q_PROPERTY(QString search MEMBER m_search NOTIFY asked)
+    /// Nothing is read while nobody looks.
+    Q_PROPERTY(bool watched MEMBER m_watched NOTIFY watchedChanged)
     Q_PROPERTY(QAbstractItemModel *questions READ questions CONSTANT)
     Q_PROPERTY(int total MEMBER m_total NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
@@ -28,6 +34,10 @@ public:
     const Reading &reading() const { return m_reading; }
     const Action &readingMore() const { return m_readingMore; }
     ForumQuestionSummary selected() const;
+    Q_INVOKABLE QStringList statesOf(const ForumQuestionSummary &question) const
+    {
+        return questionStates(question, m_kind == "open");
+    }
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void loadMore() { runDetached(readMore()); }
@@ -38,8 +48,10 @@ public:
 
 Q_SIGNALS:
     void asked();
+    void watchedChanged();
 
 private:
+    void outdate();
     Task<ForumQuestionPage> page(int limit, int offset = 0) const;
     Task<> readMore();
     void show(const QList<ForumQuestionSummary> &questions, int total);
@@ -49,11 +61,14 @@ private:
     QString m_organizationId;
     QString m_kind = "mine";
     QString m_search;
+    bool m_watched = true;
+    bool m_outdated = true;
+    int m_asked = 0; ///< how often something else was asked for
     Rows<ForumQuestionSummary> m_questions;
     int m_total = 0;
     QString m_selected;
     Reading m_reading;
     Action m_readingMore;
     Action m_deleting;
-    QTimer m_start;
+    QTimer m_soon;
 };

@@ -5,18 +5,43 @@
 
 constexpr int pageSize = 30;
 
+QStringList questionStates(const ForumQuestionSummary &question, bool amongOpen)
+{
+    if (question.isResolved)
+        return {"resolved"};
+    if (question.isClosed)
+        return {"closed"};
+    const QString answer = question.isAnswered ? "answered" : amongOpen ? "urgent" : "unanswered";
+    return amongOpen ? QStringList{"open", answer} : QStringList{answer};
+}
+
 ForumQuestionsState::ForumQuestionsState()
 {
-    connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &ForumQuestionsState::reload);
+    m_reading.busy = true;
     // What is asked for changes in several steps.
-    m_start.setSingleShot(true);
-    m_start.start(0);
-    connect(&m_start, &QTimer::timeout, this, &ForumQuestionsState::reload);
-    connect(this, &ForumQuestionsState::asked, this, [this] {
-        m_questions.set({});
-        m_reading.forget();
-        m_start.start(0);
+    m_soon.setSingleShot(true);
+    m_soon.start(0);
+    connect(&m_soon, &QTimer::timeout, this, [this] {
+        if (m_watched && m_outdated)
+            reload();
     });
+    connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &ForumQuestionsState::outdate);
+    connect(this, &ForumQuestionsState::watchedChanged, &m_soon, qOverload<>(&QTimer::start));
+    connect(this, &ForumQuestionsState::asked, this, [this] {
+        ++m_asked;
+        m_questions.set({});
+        m_total = 0;
+        m_reading.forget();
+        m_reading.busy = true;
+        outdate();
+        Q_EMIT changed();
+    });
+}
+
+void ForumQuestionsState::outdate()
+{
+    m_outdated = true;
+    m_soon.start(0);
 }
 
 Task<ForumQuestionPage> ForumQuestionsState::page(int limit, int offset) const
@@ -26,23 +51,30 @@ Task<ForumQuestionPage> ForumQuestionsState::page(int limit, int offset) const
 
 void ForumQuestionsState::reload()
 {
-    read(m_reading, page(std::max(pageSize, m_questions.rowCount())), [this](const ForumQuestionPage &page) {
-        show(page.questions, page.total);
+    m_outdated = false;
+    const int limit = std::max(pageSize, m_questions.rowCount());
+    read(m_reading, page(limit), [this, limit](const ForumQuestionPage &page) {
+        if (m_questions.rowCount() <= limit)
+            return show(page.questions, page.total);
+        outdate(); // further ones came meanwhile
     });
 }
 
 Task<> ForumQuestionsState::readMore()
 {
     const auto more = [this]() -> Task<> {
+        const int asked = m_asked;
         const int offset = m_questions.rowCount();
         const ForumQuestionPage next = co_await whileShown(page(pageSize, offset));
-        if (m_questions.rowCount() != offset) // it was read anew meanwhile
+        if (m_asked != asked)
             co_return;
         QList<ForumQuestionSummary> all = m_questions.all();
         for (const ForumQuestionSummary &question : next.questions) {
             if (std::ranges::find(all, question.id, &ForumQuestionSummary::id) == all.end())
                 all.append(question);
         }
+        if (m_questions.rowCount() != offset)
+            outdate(); // there may be a gap
         show(all, next.total);
     };
     co_await act(m_readingMore, more, forumErrorText);
@@ -75,7 +107,8 @@ Task<> ForumQuestionsState::remove(QString id)
 {
     if (m_deleting.busy)
         co_return;
-    co_await act(m_deleting, [&id] { return shared<ForumStore>().deleteQuestion(id); }, forumErrorText);
+    co_await act(
+        m_deleting, [&id] { return shared<ForumStore>().deleteQuestion(id); }, forumErrorText);
     if (const QString failure = m_deleting.failure(); !failure.isEmpty())
         snackBars().show({.text = failure, .look = SnackBar::Error});
     else

@@ -5,14 +5,13 @@ import Tavello
 import Tavello.Forums
 
 /// A student's questions, or those that a search finds, with the conversation of one beside them or in their place.
-FocusScope {
+ForumsPart {
     id: panel
 
-    property string organizationId
-    /// Without a search text they are the student's own.
-    property string search
-    /// Offers the ways to ask and to the forum of a course.
-    property bool leadsToForum: false
+    property alias organizationId: feed.organizationId
+    /// mine or search.
+    property alias kind: feed.kind
+    property alias search: feed.search
     readonly property bool wide: width >= 860
     /// In a narrow panel the conversation stands in place of the list.
     property bool opened: false
@@ -21,25 +20,26 @@ FocusScope {
     signal askRequested
     signal courseForumRequested(question: forumQuestionSummary)
 
+    function open(id: string) {
+        feed.select(id);
+        opened = true;
+        Qt.callLater(() => place.item?.forceActiveFocus());
+    }
+    function close() {
+        opened = false;
+        list.forceActiveFocus();
+    }
+
+    Keys.onEscapePressed: event => {
+        event.accepted = !list.activeFocus && (wide || opened);
+        if (event.accepted)
+            close();
+    }
+
     ForumQuestionsState {
         id: feed
         scope: "student"
-        organizationId: panel.organizationId
-        kind: panel.search.trim() ? "search" : "mine"
-        search: panel.search
-    }
-    Component {
-        id: deletion
-
-        Dialog {
-            required property string questionId
-
-            danger: true
-            title: qsTr("¿Eliminar esta pregunta?")
-            text: qsTr("Se elimina del foro y no se puede recuperar.")
-            acceptText: qsTr("Eliminar pregunta")
-            onAccepted: feed.deleteQuestion(questionId)
-        }
+        watched: panel.shown
     }
     LoadFailureNotice {
         id: failure
@@ -53,20 +53,30 @@ FocusScope {
         width: panel.wide ? 340 : parent.width
         height: parent.height - y
         visible: panel.wide || !panel.opened
+        focus: true
         questions: feed
-        marksSelected: panel.wide
-        deletes: true
-        opensPage: !panel.wide
-        onOpened: question => {
-            feed.select(question.id);
-            panel.opened = true;
+        delegate: ForumQuestionRow {
+            width: list.width
+            states: feed.statesOf(row)
+            selected: panel.wide && row.id === panel.question.id
+            opensPage: !panel.wide
+            deletable: row.canDelete
+            onClicked: panel.open(row.id)
+            onDeletionRequested: Dialogs.ask(panel, {
+                danger: true,
+                title: qsTr("¿Eliminar esta pregunta?"),
+                text: qsTr("Se elimina del foro y no se puede recuperar."),
+                acceptText: qsTr("Eliminar pregunta")
+            }, () => feed.deleteQuestion(row.id))
         }
-        onDeletionRequested: question => Dialogs.showAppDialog(panel, deletion, {questionId: question.id})
+        skeleton: SkeletonListRows { count: 6; rowHeight: 112 }
         emptyView: EmptyState {
-            iconName: panel.search.trim() ? "search-x" : "message-circle"
-            title: panel.search.trim() ? qsTr("No encontramos preguntas con “%1”").arg(panel.search.trim()) : qsTr("Todavía no hiciste preguntas")
-            text: panel.search.trim() ? "" : qsTr("Preguntá en el foro de tu curso: te responden quienes lo dictan y tus compañeros.")
-            actionText: panel.search.trim() || !panel.leadsToForum ? "" : qsTr("Hacer una pregunta")
+            readonly property bool searching: feed.kind === "search"
+
+            iconName: searching ? "search-x" : "message-circle"
+            title: searching ? qsTr("No encontramos preguntas con “%1”").arg(feed.search) : qsTr("Todavía no hiciste preguntas")
+            text: searching ? "" : qsTr("Preguntá en el foro de tu curso: te responden quienes lo dictan y tus compañeros.")
+            actionText: searching ? "" : qsTr("Hacer una pregunta")
             actionIcon: "message-circle"
             onActionRequested: panel.askRequested()
         }
@@ -77,6 +87,7 @@ FocusScope {
         vertical: true
     }
     CrossFadeSwitcher {
+        id: place
         x: panel.wide ? list.width + 13 : 0
         width: parent.width - x
         height: parent.height
@@ -89,7 +100,7 @@ FocusScope {
 
         ForumThreadView {
             hasBack: !panel.wide
-            leadsToForum: panel.leadsToForum
+            leadsToForum: true
             topicId: panel.question.id
             courseName: panel.question.courseName
             closed: panel.question.isClosed || panel.question.isResolved
@@ -98,11 +109,10 @@ FocusScope {
                 topicId = panel.question.id;
                 courseName = panel.question.courseName;
             }
-            onBackRequested: panel.opened = false
-            onActed: feed.reload()
+            onBackRequested: panel.close()
             onDeleted: {
                 feed.forget(topicId);
-                panel.opened = false;
+                panel.close();
             }
             onCourseForumRequested: panel.courseForumRequested(panel.question)
         }

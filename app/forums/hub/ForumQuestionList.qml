@@ -1,5 +1,3 @@
-pragma ComponentBehavior: Bound
-
 import QtQuick
 import Tavello
 import Tavello.Forums
@@ -9,32 +7,31 @@ LoadingArea {
     id: area
 
     required property ForumQuestionsState questions
-    property bool opensPage: false
-    property bool marksSelected: false
-    /// Offers to delete what the person may delete.
-    property bool deletes: false
-
-    signal opened(question: forumQuestionSummary)
-    signal deletionRequested(question: forumQuestionSummary)
+    property alias delegate: list.delegate
+    readonly property real gutter: 11
 
     reading: questions.reading
     empty: list.count === 0
-    skeleton: SkeletonListRows { count: 6; rowHeight: 112 }
 
+    Label {
+        id: found
+        height: visible ? implicitHeight : 0
+        visible: area.questions.kind === "search"
+        bottomPadding: 12
+        text: qsTr("%n preguntas en todos tus foros", "", area.questions.total)
+        size: 13
+        color: Theme.mutedTextColor
+    }
+    // Its scroll bar stands beside the questions.
     ListView {
         id: list
         anchors.fill: parent
+        anchors.topMargin: found.height
+        anchors.rightMargin: -area.gutter
         anchors.bottomMargin: more.visible ? more.height + 8 : 0
+        focus: true
         spacing: 8
         model: area.questions.questions
-        delegate: ForumQuestionRow {
-            width: ListView.view.width
-            selected: area.marksSelected && row.id === area.questions.selected.id
-            opensPage: area.opensPage
-            deletable: area.deletes && row.canDelete
-            onClicked: area.opened(row)
-            onDeletionRequested: area.deletionRequested(row)
-        }
     }
     Button {
         id: more

@@ -2,11 +2,13 @@ import QtQuick
 import Tavello
 import Tavello.Forums
 
-/// A question in a list over many forums.
+/// A question as a student lists it.
 Clickable {
     id: item
 
     required property forumQuestionSummary row
+    /// See ForumQuestionsState.statesOf().
+    required property var states
     property bool selected: false
     property bool deletable: false
     /// It opens in place of the list.
@@ -14,14 +16,13 @@ Clickable {
 
     signal deletionRequested
 
-    readonly property string stateText: row.isResolved ? qsTr("Resuelta") : row.isClosed ? qsTr("Cerrada") : row.isAnswered ? qsTr("Respondida") : qsTr("Sin respuesta")
-
     implicitHeight: column.height + 24
-    text: row.body
-    Accessible.description: stateText + ", " + row.courseName
+    text: body.text
+    Accessible.description: row.courseName
 
     background: ClickSurface {
         radius: 12
+        ringGap: -2
         color: item.selected ? Theme.withAlpha(Theme.accentColor, 0.08) : Theme.surfaceColor
         border.width: 1
         border.color: item.selected ? Theme.withAlpha(Theme.accentTextColor, 0.55) : Theme.edgeColor
@@ -80,47 +81,33 @@ Clickable {
                     }
                 }
             }
-            Label {
+            ForumQuestionText {
+                id: body
                 width: parent.width
-                text: item.row.isHidden ? qsTr("Este mensaje está oculto.") : item.row.body.replace(/\s+/g, " ").trim()
-                font.italic: item.row.isHidden
-                size: 13.5
+                question: item.row
                 weight: item.selected ? Font.DemiBold : Font.Medium
-                wrapMode: Text.Wrap
-                maximumLineCount: 3
-                elide: Text.ElideRight
             }
             Row {
+                width: parent.width
                 spacing: 10
 
-                Badge {
-                    text: item.stateText
-                    tone: item.row.isResolved ? Theme.successColor : item.row.isClosed ? Theme.mutedTextColor : item.row.isAnswered ? Theme.accentColor : Theme.warningColor
-                }
-                Row {
-                    anchors.verticalCenter: parent.verticalCenter
-                    visible: item.row.replyCount > 0
-                    spacing: 4
+                Repeater {
+                    model: item.states
 
-                    SvgIcon {
-                        anchors.verticalCenter: parent.verticalCenter
-                        size: 13
-                        name: "message-circle"
-                        color: Theme.mutedTextColor
-                    }
-                    Label {
-                        text: item.row.replyCount
-                        size: 12
-                        color: Theme.mutedTextColor
-                        Accessible.name: qsTr("%n respuestas", "", item.row.replyCount)
-                    }
+                    ForumQuestionBadge {}
+                }
+                ForumReplyCount {
+                    anchors.verticalCenter: parent.verticalCenter
+                    count: item.row.replyCount
                 }
                 Label {
                     anchors.verticalCenter: parent.verticalCenter
+                    width: Math.min(implicitWidth, parent.width - x)
                     visible: !item.row.isMine
                     text: item.row.author.name
                     size: 12
                     color: Theme.mutedTextColor
+                    elide: Text.ElideRight
                 }
             }
         }

@@ -1,0 +1,168 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Forums
+
+/// All forums that somebody takes part in: the questions of all of them, a search, and each course's own forum.
+FocusScope {
+    id: screen
+
+    /// student, teacher or org.
+    required property string scope
+    /// A forum that opens at once, at a question if there is one.
+    property string courseId
+    property string courseName
+    property string topicId
+    /// It stands above another screen.
+    property bool hasBack: false
+
+    readonly property bool student: scope === "student"
+    readonly property string searched: hub.tab === "search" ? hub.search : ""
+    readonly property var tabs: [
+        {key: "mine", text: qsTr("Mis preguntas"), offered: student},
+        {key: "open", text: qsTr("Abiertas"), offered: !student},
+        {key: "resolved", text: qsTr("Resueltas"), offered: !student},
+        {key: "courses", text: qsTr("Por curso"), offered: true}
+    ].filter(tab => tab.offered)
+
+    function showTab(tab: string) {
+        search.clear();
+        hub.showTab(tab);
+    }
+    function openQuestion(question: forumQuestionSummary) {
+        search.clear();
+        hub.openQuestion(question);
+        forums.enterForum();
+    }
+    /// Gives the keyboard to the part that shows.
+    function enter() {
+        for (let i = 0; i < body.children.length; ++i) {
+            const part = body.children[i] as ForumsPart;
+            if (part?.shown)
+                part.forceActiveFocus();
+        }
+    }
+    function back(): bool {
+        if (hub.tab === "search")
+            hub.find("");
+        else if (!forums.shown || !forums.back())
+            return false;
+        if (!forums.shown)
+            enter();
+        return true;
+    }
+
+    onSearchedChanged: search.text = searched
+    Component.onCompleted: {
+        if (courseId)
+            hub.openForum(courseId, courseName, topicId);
+    }
+    Keys.onEscapePressed: event => event.accepted = back()
+    Keys.onDownPressed: enter()
+
+    ForumsScreenState {
+        id: hub
+        scope: screen.scope
+    }
+    PageHeader {
+        id: header
+        x: 24
+        y: 24
+        width: Math.min(parent.width - 48, 1600)
+        title: screen.student ? qsTr("Foro") : qsTr("Foros")
+        backText: screen.hasBack ? qsTr("Volver") : ""
+        badge: Item {
+            id: besideTitle
+            implicitWidth: childrenRect.x + childrenRect.width
+            implicitHeight: childrenRect.height
+        }
+        onBackRequested: Navigator.pop()
+
+        SearchField {
+            id: search
+            placeholderText: qsTr("Buscar en todos los foros")
+            onAccepted: hub.find(text)
+            onTextEdited: {
+                if (text === "")
+                    hub.find("");
+            }
+        }
+        IconButton {
+            enabled: !hub.reading.busy
+            size: 40
+            icon.name: "refresh-cw"
+            text: qsTr("Actualizar")
+            onClicked: hub.refresh()
+        }
+    }
+    Row {
+        id: tabs
+        x: parent === besideTitle ? 12 : 0
+        parent: header.width > width + 480 * Theme.textScale ? besideTitle : belowTitle
+        spacing: 8
+
+        TabStop {}
+        Repeater {
+            model: screen.tabs
+
+            FilterTabChip {
+                required property var modelData
+
+                selected: hub.tab === modelData.key
+                text: modelData.text
+                onClicked: screen.showTab(modelData.key)
+            }
+        }
+    }
+    Item {
+        id: belowTitle
+        x: 24
+        y: header.y + header.height + (height > 0 ? 12 : 0)
+        height: childrenRect.height
+    }
+    Item {
+        id: body
+        x: 24
+        y: belowTitle.y + belowTitle.height + 16
+        width: header.width
+        height: parent.height - y
+
+        Repeater {
+            model: screen.student ? ["mine", "search"] : []
+
+            StudentQuestionPanel {
+                required property string modelData
+
+                anchors.fill: parent
+                shown: hub.ready && hub.tab === modelData
+                organizationId: hub.organizationId
+                kind: modelData
+                search: modelData === "search" ? hub.search : ""
+                onAskRequested: screen.showTab("courses")
+                onCourseForumRequested: question => screen.openQuestion(question)
+            }
+        }
+        Repeater {
+            model: screen.student ? [] : ["open", "resolved", "search"]
+
+            StaffQuestionFeed {
+                required property string modelData
+
+                anchors.fill: parent
+                shown: hub.ready && hub.tab === modelData
+                scope: screen.scope
+                organizationId: hub.organizationId
+                kind: modelData
+                search: modelData === "search" ? hub.search : ""
+                onOpened: question => screen.openQuestion(question)
+            }
+        }
+        CourseForums {
+            id: forums
+            anchors.fill: parent
+            shown: hub.ready && hub.tab === "courses"
+            hub: hub
+        }
+    }
+}

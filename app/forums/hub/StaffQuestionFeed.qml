@@ -1,0 +1,50 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Forums
+
+/// The questions of the forums that somebody teaches or runs.
+ForumsPart {
+    id: panel
+
+    property alias scope: feed.scope
+    property alias organizationId: feed.organizationId
+    /// open, resolved or search.
+    property alias kind: feed.kind
+    property alias search: feed.search
+
+    signal opened(question: forumQuestionSummary)
+
+    ForumQuestionsState {
+        id: feed
+        watched: panel.shown
+    }
+    LoadFailureNotice {
+        id: failure
+        width: list.width
+        reading: feed.reading
+        onRetryRequested: feed.reload()
+    }
+    ForumQuestionList {
+        id: list
+        y: failure.visible ? failure.height + 12 : 0
+        width: Math.min(parent.width, 900)
+        height: parent.height - y
+        focus: true
+        questions: feed
+        delegate: ForumQuestionCard {
+            width: list.width
+            states: feed.statesOf(row)
+            onClicked: panel.opened(row)
+        }
+        skeleton: SkeletonListRows { count: 6; rowHeight: 104; leadingSize: 36 }
+        emptyView: EmptyState {
+            iconName: ({open: "inbox", resolved: "check-circle-2"})[feed.kind] ?? "search-x"
+            title: ({
+                open: qsTr("No hay preguntas abiertas"),
+                resolved: qsTr("Todavía no hay preguntas resueltas")
+            })[feed.kind] ?? qsTr("No encontramos preguntas con “%1”").arg(feed.search)
+        }
+    }
+}

@@ -1,0 +1,140 @@
+#include "forumsscreen.h"
+
+#include "backendclient.h"
+#include "forumstore.h"
+#include "organisationcontextstore.h"
+#include "viewingorganizationstore.h"
+
+QList<ForumCourseEntry> listForumCourses(const QList<ForumCourseGroup> &groups)
+{
+    QList<ForumCourseEntry> entries;
+    for (const ForumCourseGroup &group : groups) {
+        for (const ForumCourse &course : group.courses) {
+            entries.append({.id = group.id + '/' + course.id,
+                .course = course,
+                .beginsGroup = course.id == group.courses.first().id,
+                .program = group.name});
+        }
+    }
+    return entries;
+}
+
+ForumsScreenState::ForumsScreenState()
+{
+    m_reading.busy = true;
+    connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &ForumsScreenState::reload);
+    connect(&shared<ViewingOrganizationStore>(), &UserStore::changed, this, &ForumsScreenState::followOrganization);
+    connect(&shared<OrganisationContextStore>(), &UserStore::changed, this, &ForumsScreenState::followOrganization);
+}
+
+static QString organizationOf(const QString &scope)
+{
+    return scope == "org" ? shared<OrganisationContextStore>().current().id
+                          : shared<ViewingOrganizationStore>().selectedId();
+}
+
+void ForumsScreenState::start(const QString &scope)
+{
+    m_scope = scope;
+    m_tab = scope == "student" ? "mine" : "open";
+    m_organizationId = organizationOf(scope);
+    reload();
+}
+
+bool ForumsScreenState::isReady() const
+{
+    return !backend().currentUserId().isEmpty() && (m_scope != "org" || !m_organizationId.isEmpty());
+}
+
+void ForumsScreenState::followOrganization()
+{
+    const QString now = organizationOf(m_scope);
+    if (m_organizationId == now)
+        return;
+    m_organizationId = now;
+    m_place = {};
+    m_opened = false;
+    m_openedFrom.clear();
+    m_courses.set({});
+    m_reading.forget();
+    m_reading.busy = true;
+    reload();
+    Q_EMIT changed();
+}
+
+void ForumsScreenState::reload()
+{
+    if (isReady())
+        read(m_reading, loadForumCourses({m_scope, m_organizationId}), [this](const auto &groups) { show(groups); });
+}
+
+void ForumsScreenState::refresh()
+{
+    Q_EMIT shared<ForumStore>().forumsChanged();
+}
+
+void ForumsScreenState::show(const QList<ForumCourseGroup> &groups)
+{
+    m_courses.set(listForumCourses(groups));
+    QStringList forums;
+    for (const ForumCourseEntry &entry : m_courses.all())
+        forums.append(entry.course.forumId);
+    shared<ForumStore>().watch(this, forums);
+
+    // A notice may lead to the forum of a course that isn't listed.
+    const auto chosen = [this](const ForumCourseEntry &entry) { return entry.course.id == m_place.courseId; };
+    if (!m_opened && std::ranges::none_of(m_courses.all(), chosen)) {
+        const ForumCourse first = m_courses.all().value(0).course;
+        m_place = {first.id, first.name};
+    }
+}
+
+void ForumsScreenState::showTab(const QString &tab)
+{
+    m_tab = tab;
+    m_search.clear();
+    m_openedFrom.clear();
+    Q_EMIT changed();
+}
+
+void ForumsScreenState::find(const QString &text)
+{
+    const QString wanted = text.trimmed();
+    if (wanted.isEmpty()) {
+        if (m_tab == "search")
+            showTab(m_beforeSearch);
+        return;
+    }
+    if (m_tab != "search")
+        m_beforeSearch = m_tab;
+    m_search = wanted;
+    m_tab = "search";
+    m_openedFrom.clear();
+    Q_EMIT changed();
+}
+
+void ForumsScreenState::openForum(const QString &courseId, const QString &courseName, const QString &topicId)
+{
+    m_place = {courseId, courseName, topicId};
+    m_opened = true;
+    m_tab = "courses";
+    m_openedFrom.clear();
+    Q_EMIT changed();
+}
+
+void ForumsScreenState::openQuestion(const ForumQuestionSummary &question)
+{
+    const QString from = m_tab;
+    openForum(question.courseId, question.courseName, question.id);
+    m_openedFrom = from;
+    Q_EMIT changed();
+}
+
+void ForumsScreenState::back()
+{
+    if (m_openedFrom.isEmpty())
+        m_opened = false;
+    else
+        m_tab = std::exchange(m_openedFrom, {});
+    Q_EMIT changed();
+}

@@ -1,0 +1,41 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="es_ES" sourcelanguage="es">
+<context>
+    <name>ForumCourseRow</name>
+    <message numerus="yes">
+        <source>%n sin responder</source>
+        <translation>
+            <numerusform>%n sin responder</numerusform>
+            <numerusform>%n sin responder</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n preguntas</source>
+        <translation>
+            <numerusform>%n pregunta</numerusform>
+            <numerusform>%n preguntas</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>ForumQuestionList</name>
+    <message numerus="yes">
+        <source>%n preguntas en todos tus foros</source>
+        <translation>
+            <numerusform>%n pregunta en todos tus foros</numerusform>
+            <numerusform>%n preguntas en todos tus foros</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>ForumReplyCount</name>
+    <message numerus="yes">
+        <source>%n respuestas</source>
+        <translation>
+            <numerusform>%n respuesta</numerusform>
+            <numerusform>%n respuestas</numerusform>
+        </translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,287 @@
+#include "backend/tests/client.h"
+#include "forummoderators.h"
+#include "forumquestions.h"
+#include "forumsscreen.h"
+#include "forumstore.h"
+#include "snackbars.h"
+#include "testbackend.h"
+
+#include <QQmlComponent>
+#include <QQmlEngine>
+
+static const QString course = "c0000000-0000-4000-8000-000000000001"; // the instructor's, which the student takes
+static const QString question = "f7000000-0000-4000-8000-000000000004"; // the student's, with a picture
+
+template <class Record> const QList<Record> &rowsOf(QAbstractItemModel *model)
+{
+    return static_cast<Rows<Record> *>(model)->all();
+}
+
+class HubTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("instructor@demo.test");
+    }
+    void cleanup() { m_server.reset(); }
+
+    void saysHowLongAgo()
+    {
+        QQmlEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        QQmlComponent component(&engine);
+        component.setData("import QtQml\nimport Tavello.Forums\n"
+                          "QtObject { function ago(s: real): string { return ForumClock.ago(new "
+                          "Date(ForumClock.now.getTime() - s * 1000)) } }",
+            QUrl());
+        const std::unique_ptr<QObject> clock(component.create());
+        QVERIFY2(clock, qPrintable(component.errorString()));
+        const QList<std::pair<double, QString>> times = {
+            {-3600, "Recién"},
+            {59.9, "Recién"},
+            {60, "Hace 1 min"},
+            {3599, "Hace 59 min"},
+            {3600, "Hace 1 h"},
+            {86399, "Hace 23 h"},
+            {86400, "Ayer"},
+            {172799, "Ayer"},
+            {172800, "Hace 2 días"},
+            {qQNaN(), ""},
+        };
+        for (const auto &[seconds, text] : times) {
+            QString said;
+            QMetaObject::invokeMethod(clock.get(), "ago", Q_RETURN_ARG(QString, said), Q_ARG(double, seconds));
+            QCOMPARE(said, text);
+        }
+    }
+
+    void saysHowAQuestionStands()
+    {
+        const auto states = [](bool resolved, bool closed, bool answered, bool amongOpen) {
+            ForumQuestionSummary question;
+            question.isResolved = resolved;
+            question.isClosed = closed;
+            question.isAnswered = answered;
+            return questionStates(question, amongOpen).join(' ');
+        };
+        QCOMPARE(states(true, true, true, false), "resolved");
+        QCOMPARE(states(false, true, true, true), "closed");
+        QCOMPARE(states(false, false, true, true), "open answered");
+        QCOMPARE(states(false, false, false, true), "open urgent");
+        QCOMPARE(states(false, false, true, false), "answered");
+        QCOMPARE(states(false, false, false, false), "unanswered");
+    }
+
+    void listsCoursesByProgram()
+    {
+        const ForumCourse planos{.id = "planos"}, obra{.id = "obra"}, cocina{.id = "cocina"};
+        QStringList shown;
+        for (const ForumCourseEntry &entry : listForumCourses({{"1", "Arquitectura", {planos, obra}},
+                 {"2", "Vacío", {}}, {"3", "Obra", {obra}}, {"", "", {cocina}}}))
+            shown.append((entry.beginsGroup ? '[' + entry.program + "] " : QString()) + entry.course.id);
+        QCOMPARE(shown, QStringList({"[Arquitectura] planos", "obra", "[Obra] obra", "[] cocina"}));
+    }
+
+    void goesBackToWhereItCameFrom()
+    {
+        ForumsScreenState hub;
+        hub.start("teacher");
+        const auto now = [&hub] {
+            return QStringList{hub.tab(), hub.search(), hub.isOpened() ? hub.topicId() : "-"}.join('|');
+        };
+        const auto open = [&hub](const QString &id) {
+            ForumQuestionSummary question;
+            question.id = id;
+            question.courseId = course;
+            hub.openQuestion(question);
+        };
+        QCOMPARE(now(), "open||-");
+        hub.showTab("resolved");
+        hub.find("  ");
+        QCOMPARE(now(), "resolved||-");
+        hub.find(" muro ");
+        hub.find("nivel");
+        open("a");
+        QCOMPARE(now(), "courses|nivel|a");
+        hub.back();
+        QCOMPARE(now(), "search|nivel|a");
+        hub.find("");
+        QCOMPARE(now(), "resolved||a");
+        open("b");
+        hub.showTab("courses");
+        hub.back(); // a narrow screen shows the courses again
+        QCOMPARE(now(), "courses||-");
+    }
+
+    void opensTheForumThatItWasGiven()
+    {
+        ForumsScreenState hub;
+        hub.start("teacher");
+        hub.openForum("elsewhere", "Otro curso", question);
+        QTRY_VERIFY(hub.reading().loaded);
+        QCOMPARE(hub.courseName(), "Otro curso");
+
+        ForumsScreenState other;
+        other.start("teacher");
+        QTRY_VERIFY(other.reading().loaded);
+        QCOMPARE(other.courseId(), rowsOf<ForumCourseEntry>(other.courses()).first().course.id);
+        QVERIFY(!other.isOpened());
+    }
+
+    void aNewQuestionAppears()
+    {
+        ForumsScreenState hub;
+        hub.start("teacher");
+        ForumQuestionsState feed;
+        ask(feed, "open");
+        QTRY_VERIFY(hub.reading().loaded && feed.reading().loaded);
+        const int total = int(rowsOf<ForumQuestionSummary>(feed.questions()).size());
+        const int waiting = unanswered(hub);
+        feed.select(question);
+
+        Client student(*m_server);
+        student.signIn("estudiante@demo.test", "Aprender2027");
+        QSignalSpy changed(&shared<ForumStore>(), &ForumStore::forumsChanged);
+        QVERIFY(changed.wait()); // it listens
+        QCOMPARE(
+            student.post("/rest/v1/rpc/forum_ask", {{"p_course_id", course}, {"p_body", "¿Y el techo?"}}).status, 200);
+        QTRY_COMPARE(rowsOf<ForumQuestionSummary>(feed.questions()).size(), total + 1);
+        QCOMPARE(rowsOf<ForumQuestionSummary>(feed.questions()).first().body, "¿Y el techo?");
+        QCOMPARE(feed.selected().id, question);
+        QTRY_COMPARE(unanswered(hub), waiting + 1);
+    }
+
+    void nothingIsReadWhileNobodyLooks()
+    {
+        ForumQuestionsState feed;
+        feed.setProperty("watched", false);
+        ask(feed, "open");
+        m_server->settle();
+        QVERIFY(!feed.reading().loaded);
+        feed.setProperty("watched", true);
+        QTRY_VERIFY(feed.reading().loaded);
+    }
+
+    void aFailedReadingKeepsWhatStands()
+    {
+        ForumsScreenState hub;
+        hub.start("teacher");
+        ForumQuestionsState feed;
+        ask(feed, "open");
+        QTRY_VERIFY(hub.reading().loaded && feed.reading().loaded);
+        const auto courses = rowsOf<ForumCourseEntry>(hub.courses());
+        const auto questions = rowsOf<ForumQuestionSummary>(feed.questions());
+
+        m_server->disturb({{"call", "*"}, {"times", 9}, {"drop", true}});
+        hub.refresh();
+        QTRY_VERIFY(!hub.reading().failure().isEmpty() && !feed.reading().failure().isEmpty());
+        QCOMPARE(rowsOf<ForumCourseEntry>(hub.courses()), courses);
+        QCOMPARE(rowsOf<ForumQuestionSummary>(feed.questions()), questions);
+
+        m_server->calmDown();
+        hub.refresh();
+        QTRY_VERIFY(hub.reading().failure().isEmpty() && feed.reading().failure().isEmpty());
+    }
+
+    void readsOnWhileOthersWrite()
+    {
+        m_server->database().run(
+            "insert into forum_topics (category_id, author_id, title, created_at) "
+            "with recursive n(i) as (select 1 union all select i + 1 from n where i < 70) "
+            "select (select id from forum_categories where is_general and forum_id = "
+            "'f5000000-0000-4000-8000-000000000001'), "
+            "'a0000000-0000-4000-8000-000000000001', 'Duda ' || i, now('-' || (1000 + i) || ' hours') from n");
+        m_server->database().run("insert into forum_posts (topic_id, author_id, body, created_at) "
+                                 "select id, author_id, title, created_at from forum_topics where title like 'Duda %'");
+        ForumQuestionsState feed;
+        ask(feed, "open");
+        QTRY_VERIFY(feed.reading().loaded);
+        const auto shown = [&feed] { return rowsOf<ForumQuestionSummary>(feed.questions()).size(); };
+        QCOMPARE(shown(), 30);
+
+        // The first reading's answer comes after that of the next ones, and must not take them away.
+        m_server->disturb({{"call", "rpc/forum_feed"}, {"times", 1}, {"hold", true}});
+        feed.reload();
+        m_server->waitUntilDisturbed();
+        feed.loadMore();
+        QTRY_COMPARE(shown(), 60);
+        m_server->calmDown();
+        QTRY_VERIFY(!feed.reading().busy);
+        QCOMPARE(shown(), 60);
+    }
+
+    void somebodyElseSignsIn()
+    {
+        const auto courses = [](const QString &scope) {
+            ForumsScreenState hub;
+            hub.start(scope);
+            if (!waitUntil([&] { return hub.reading().loaded; }, 5000))
+                qFatal("Not read");
+            QSet<QString> ids;
+            for (const ForumCourseEntry &entry : rowsOf<ForumCourseEntry>(hub.courses()))
+                ids.insert(entry.course.id);
+            return ids;
+        };
+        QVERIFY(courses("teacher").contains(course));
+        QVERIFY(courses("student").isEmpty());
+        signIn("estudiante@demo.test");
+        QVERIFY(courses("student").contains(course));
+        QVERIFY(courses("teacher").isEmpty());
+    }
+
+    void changesModerators()
+    {
+        ForumModeratorsState people;
+        people.start(course);
+        const auto names = [](QAbstractItemModel *model) {
+            QStringList names;
+            for (const ForumPerson &person : rowsOf<ForumPerson>(model))
+                names.append(person.name);
+            return names;
+        };
+        QTRY_VERIFY(people.reading().loaded);
+        QCOMPARE(names(people.moderators()), QStringList("Joaquín Medina"));
+        people.search("valen");
+        QTRY_COMPARE(names(people.candidates()), QStringList("Valentina Sosa"));
+
+        const ForumPerson valentina = rowsOf<ForumPerson>(people.candidates()).first();
+        people.add(valentina);
+        people.remove(rowsOf<ForumPerson>(people.moderators()).first()); // one after the other
+        QCOMPARE(people.changingId(), valentina.id);
+        QTRY_COMPARE(names(people.moderators()).size(), 2);
+        QTRY_VERIFY(!people.reading().busy);
+        QCOMPARE(names(people.moderators()).size(), 2);
+
+        // Somebody who may no longer do it learns so, and the list stays.
+        m_server->disturb({{"call", "rpc/forum_remove_moderator"}, {"times", 1},
+            {"fail", QJsonObject{{"status", 403}, {"body", QJsonObject{{"message", "forbidden"}}}}}});
+        people.remove(valentina);
+        QTRY_VERIFY(people.changingId().isEmpty());
+        QCOMPARE(snackBars().current().text, "No tenés permisos para hacer esto.");
+        QVERIFY(names(people.moderators()).contains("Valentina Sosa"));
+    }
+
+private:
+    static void ask(ForumQuestionsState &feed, const QString &kind)
+    {
+        feed.setProperty("scope", "teacher");
+        feed.setProperty("kind", kind);
+    }
+
+    static int unanswered(ForumsScreenState &hub)
+    {
+        for (const ForumCourseEntry &entry : rowsOf<ForumCourseEntry>(hub.courses())) {
+            if (entry.course.id == course)
+                return entry.course.unansweredCount;
+        }
+        return -1;
+    }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_MAIN(HubTest)
+#include "hub_test.moc"
