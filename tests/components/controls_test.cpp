@@ -38,6 +38,16 @@ private Q_SLOTS:
         QTEST(item->property("presses").toInt(), "presses");
     }
 
+    void whatWasBusyInADisabledPartCanBePressedAfterwards()
+    {
+        QQuickItem *part = make("Item { enabled: false; property alias button: button; Button { id: button; busy: true } }");
+        auto *button = part->property("button").value<QQuickItem *>();
+        part->setEnabled(true);
+        QVERIFY(!button->isEnabled());
+        button->setProperty("busy", false);
+        QVERIFY(button->isEnabled());
+    }
+
     void aDoubleClickOpensADialogAndLeavesItOpen()
     {
         QQuickItem *button = make("Button { text: 'x'; onClicked: dialog.open(); property Dialog dialog: Dialog { title: 'x' } }");

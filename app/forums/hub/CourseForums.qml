@@ -10,6 +10,7 @@ ForumsPart {
 
     required property ForumsScreenState hub
     readonly property bool wide: width >= 860
+    readonly property bool split: wide && !(hub.reading.loaded && hub.courseId === "")
     readonly property bool forumShown: shown && hub.courseId !== "" && (wide || hub.opened)
 
     readonly property url forumScreen: Navigator.urlOf("CourseForumScreen.qml")
@@ -30,7 +31,7 @@ ForumsPart {
 
     ForumCourseList {
         id: list
-        width: part.wide ? 300 : parent.width
+        width: part.split ? 300 : parent.width
         height: parent.height
         visible: part.wide || !part.forumShown
         focus: true
@@ -43,7 +44,7 @@ ForumsPart {
     }
     Divider {
         x: list.width + 12
-        visible: part.wide
+        visible: part.split
         vertical: true
     }
     CrossFadeSwitcher {

@@ -17,7 +17,7 @@ FocusScope {
         id: failure
         width: parent.width
         reading: courses.hub.reading
-        onRetryRequested: courses.hub.reload()
+        onRetryRequested: courses.hub.refresh()
     }
     LoadingArea {
         y: failure.visible ? failure.height + 12 : 0
@@ -40,6 +40,7 @@ FocusScope {
             focus: true
             spacing: 2
             model: courses.hub.courses
+            bottomMargin: 16
             delegate: ForumCourseRow {
                 width: courses.width
                 answers: courses.hub.scope !== "student"

@@ -82,7 +82,7 @@ Dialog {
         }
         Item {
             width: parent.width
-            height: 260
+            height: 208 // four of them
 
             ListView {
                 id: candidates

@@ -15,7 +15,6 @@ LoadingArea {
 
     Label {
         id: found
-        height: visible ? implicitHeight : 0
         visible: area.questions.kind === "search"
         bottomPadding: 12
         text: qsTr("%n preguntas en todos tus foros", "", area.questions.total)
@@ -26,12 +25,21 @@ LoadingArea {
     ListView {
         id: list
         anchors.fill: parent
-        anchors.topMargin: found.height
+        anchors.topMargin: found.visible ? found.height : 0
         anchors.rightMargin: -area.gutter
         anchors.bottomMargin: more.visible ? more.height + 8 : 0
         focus: true
         spacing: 8
+        bottomMargin: 16
         model: area.questions.questions
+        add: Transition {
+            NumberAnimation { property: "opacity"; from: 0; to: 1; duration: Theme.slow }
+        }
+        displaced: Transition {
+            NumberAnimation { property: "y"; duration: Theme.slow; easing.type: Easing.OutCubic }
+            // Others may come before one has faded in.
+            NumberAnimation { property: "opacity"; to: 1; duration: Theme.slow }
+        }
     }
     Button {
         id: more

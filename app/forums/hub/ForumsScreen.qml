@@ -81,7 +81,7 @@ FocusScope {
 
         SearchField {
             id: search
-            placeholderText: qsTr("Buscar en todos los foros")
+            placeholderText: qsTr("Buscar en los foros")
             onAccepted: hub.find(text)
             onTextEdited: {
                 if (text === "")
@@ -139,6 +139,7 @@ FocusScope {
                 organizationId: hub.organizationId
                 kind: modelData
                 search: modelData === "search" ? hub.search : ""
+                onSearchEnded: hub.find("")
                 onAskRequested: screen.showTab("courses")
                 onCourseForumRequested: question => screen.openQuestion(question)
             }
@@ -155,6 +156,7 @@ FocusScope {
                 organizationId: hub.organizationId
                 kind: modelData
                 search: modelData === "search" ? hub.search : ""
+                onSearchEnded: hub.find("")
                 onOpened: question => screen.openQuestion(question)
             }
         }

@@ -14,6 +14,7 @@ ForumsPart {
     property alias kind: feed.kind
     property alias search: feed.search
 
+    signal searchEnded
     signal opened(question: forumQuestionSummary)
 
     ForumQuestionsState {
@@ -24,7 +25,7 @@ ForumsPart {
         id: failure
         width: list.width
         reading: feed.reading
-        onRetryRequested: feed.reload()
+        onRetryRequested: feed.refresh()
     }
     ForumQuestionList {
         id: list
@@ -45,6 +46,8 @@ ForumsPart {
                 open: qsTr("No hay preguntas abiertas"),
                 resolved: qsTr("Todavía no hay preguntas resueltas")
             })[feed.kind] ?? qsTr("No encontramos preguntas con “%1”").arg(feed.search)
+            actionText: feed.kind === "search" ? qsTr("Borrar la búsqueda") : ""
+            onActionRequested: panel.searchEnded()
         }
     }
 }

@@ -13,10 +13,12 @@ ForumsPart {
     property alias kind: feed.kind
     property alias search: feed.search
     readonly property bool wide: width >= 860
+    readonly property bool split: wide && !(feed.reading.loaded && question.id === "")
     /// In a narrow panel the conversation stands in place of the list.
     property bool opened: false
     readonly property forumQuestionSummary question: feed.selected
 
+    signal searchEnded
     signal askRequested
     signal courseForumRequested(question: forumQuestionSummary)
 
@@ -45,12 +47,12 @@ ForumsPart {
         id: failure
         width: list.width
         reading: feed.reading
-        onRetryRequested: feed.reload()
+        onRetryRequested: feed.refresh()
     }
     ForumQuestionList {
         id: list
         y: failure.visible ? failure.height + 12 : 0
-        width: panel.wide ? 340 : parent.width
+        width: panel.split ? 340 : parent.width
         height: parent.height - y
         visible: panel.wide || !panel.opened
         focus: true
@@ -76,14 +78,13 @@ ForumsPart {
             iconName: searching ? "search-x" : "message-circle"
             title: searching ? qsTr("No encontramos preguntas con “%1”").arg(feed.search) : qsTr("Todavía no hiciste preguntas")
             text: searching ? "" : qsTr("Preguntá en el foro de tu curso: te responden quienes lo dictan y tus compañeros.")
-            actionText: searching ? "" : qsTr("Hacer una pregunta")
-            actionIcon: "message-circle"
-            onActionRequested: panel.askRequested()
+            actionText: searching ? qsTr("Borrar la búsqueda") : qsTr("Hacer una pregunta")
+            onActionRequested: searching ? panel.searchEnded() : panel.askRequested()
         }
     }
     Divider {
         x: list.width + 12
-        visible: panel.wide
+        visible: panel.split
         vertical: true
     }
     CrossFadeSwitcher {

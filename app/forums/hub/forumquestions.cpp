@@ -60,6 +60,11 @@ void ForumQuestionsState::reload()
     });
 }
 
+void ForumQuestionsState::refresh()
+{
+    Q_EMIT shared<ForumStore>().forumsChanged();
+}
+
 Task<> ForumQuestionsState::readMore()
 {
     const auto more = [this]() -> Task<> {

@@ -39,7 +39,9 @@ public:
         return questionStates(question, m_kind == "open");
     }
 
-    Q_INVOKABLE void reload();
+    void reload();
+    /// Reads whatever is shown of forums anew: what failed here failed elsewhere as well.
+    Q_INVOKABLE void refresh();
     Q_INVOKABLE void loadMore() { runDetached(readMore()); }
     Q_INVOKABLE void select(const QString &id);
     Q_INVOKABLE void deleteQuestion(const QString &id) { runDetached(remove(id)); }

@@ -107,6 +107,8 @@ void ForumsScreenState::find(const QString &text)
     }
     if (m_tab != "search")
         m_beforeSearch = m_tab;
+    else if (m_search == wanted)
+        refresh();
     m_search = wanted;
     m_tab = "search";
     m_openedFrom.clear();

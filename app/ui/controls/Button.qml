@@ -37,8 +37,9 @@ Clickable {
         veilColor: control.contentColor
     }
 
+    // Not within what is disabled: it would be put back as it seems there.
     Binding on enabled {
-        when: control.busy
+        when: control.busy && (control.parent?.enabled ?? true)
         value: false
     }
 }

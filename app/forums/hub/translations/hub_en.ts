@@ -191,12 +191,12 @@
         <translation>Back</translation>
     </message>
     <message>
-        <source>Buscar en todos los foros</source>
-        <translation>Search all forums</translation>
-    </message>
-    <message>
         <source>Actualizar</source>
         <translation>Refresh</translation>
+    </message>
+    <message>
+        <source>Buscar en los foros</source>
+        <translation>Search the forums</translation>
     </message>
 </context>
 <context>
@@ -213,6 +213,10 @@
         <source>No encontramos preguntas con “%1”</source>
         <translation>We found no questions with “%1”</translation>
     </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Clear the search</translation>
+    </message>
 </context>
 <context>
     <name>StudentQuestionPanel</name>
@@ -222,7 +226,7 @@
     </message>
     <message>
         <source>Se elimina del foro y no se puede recuperar.</source>
-        <translation>It is removed from the forum and can't be recovered.</translation>
+        <translation>It is removed from the forum and can&apos;t be recovered.</translation>
     </message>
     <message>
         <source>Eliminar pregunta</source>
@@ -234,15 +238,19 @@
     </message>
     <message>
         <source>Todavía no hiciste preguntas</source>
-        <translation>You haven't asked anything yet</translation>
+        <translation>You haven&apos;t asked anything yet</translation>
     </message>
     <message>
         <source>Preguntá en el foro de tu curso: te responden quienes lo dictan y tus compañeros.</source>
-        <translation>Ask in your course's forum: those who teach it and your classmates answer.</translation>
+        <translation>Ask in your course&apos;s forum: those who teach it and your classmates answer.</translation>
     </message>
     <message>
         <source>Hacer una pregunta</source>
         <translation>Ask a question</translation>
+    </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Clear the search</translation>
     </message>
 </context>
 </TS>

@@ -191,12 +191,12 @@
         <translation>Voltar</translation>
     </message>
     <message>
-        <source>Buscar en todos los foros</source>
-        <translation>Buscar em todos os fóruns</translation>
-    </message>
-    <message>
         <source>Actualizar</source>
         <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>Buscar en los foros</source>
+        <translation>Buscar nos fóruns</translation>
     </message>
 </context>
 <context>
@@ -212,6 +212,10 @@
     <message>
         <source>No encontramos preguntas con “%1”</source>
         <translation>Não encontramos perguntas com “%1”</translation>
+    </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Limpar a busca</translation>
     </message>
 </context>
 <context>
@@ -243,6 +247,10 @@
     <message>
         <source>Hacer una pregunta</source>
         <translation>Fazer uma pergunta</translation>
+    </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Limpar a busca</translation>
     </message>
 </context>
 </TS>
