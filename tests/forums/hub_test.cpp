@@ -8,6 +8,8 @@
 
 #include <QQmlComponent>
 #include <QQmlEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
 
 static const QString course = "c0000000-0000-4000-8000-000000000001"; // the instructor's, which the student takes
 static const QString question = "f7000000-0000-4000-8000-000000000004"; // the student's, with a picture
@@ -114,6 +116,37 @@ private Q_SLOTS:
         hub.showTab("courses");
         hub.back(); // a narrow screen shows the courses again
         QCOMPARE(now(), "courses||-");
+    }
+
+    void keysLeadToAQuestionAndBack()
+    {
+        QQmlEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        QQuickWindow window;
+        window.resize(1000, 700);
+        window.show();
+        QVERIFY(QTest::qWaitForWindowActive(&window));
+        QQmlComponent component(&engine);
+        component.setData(
+            "import Tavello.Forums\nForumsScreen { scope: 'teacher'; width: 1000; height: 700; focus: true }", QUrl());
+        const std::unique_ptr<QObject> screen(component.create());
+        QVERIFY2(screen, qPrintable(component.errorString()));
+        static_cast<QQuickItem *>(screen.get())->setParentItem(window.contentItem());
+        const auto question = [&window] {
+            const QQuickItem *item = window.activeFocusItem();
+            return item ? item->property("row").value<ForumQuestionSummary>().id : QString();
+        };
+        const auto press = [&window](Qt::Key key) { QTest::keyClick(&window, key); };
+
+        QTRY_VERIFY((press(Qt::Key_Down), !question().isEmpty()));
+        const QString first = question();
+        press(Qt::Key_Down);
+        const QString second = question();
+        QVERIFY(!second.isEmpty() && second != first);
+        press(Qt::Key_Return);
+        QTRY_VERIFY(question().isEmpty());
+        press(Qt::Key_Escape);
+        QTRY_COMPARE(question(), second);
     }
 
     void opensTheForumThatItWasGiven()

@@ -12,7 +12,7 @@ Clickable {
 
     implicitHeight: column.height + 24
     text: body.text
-    Accessible.description: author.text + ", " + row.courseName
+    Accessible.description: (badges.itemAt(badges.count - 1) as Badge)?.text + ", " + author.text + ", " + row.courseName
 
     background: ClickSurface {
         radius: 12
@@ -54,6 +54,7 @@ Clickable {
                     color: Theme.mutedTextColor
                 }
                 Repeater {
+                    id: badges
                     model: card.states
 
                     ForumQuestionBadge {}

@@ -18,7 +18,7 @@ Clickable {
 
     implicitHeight: column.height + 24
     text: body.text
-    Accessible.description: row.courseName
+    Accessible.description: (badges.itemAt(badges.count - 1) as Badge)?.text + ", " + row.courseName
 
     background: ClickSurface {
         radius: 12
@@ -71,6 +71,7 @@ Clickable {
 
                     Menu {
                         id: menu
+                        x: parent.width - width
 
                         MenuItem {
                             danger: true
@@ -92,6 +93,7 @@ Clickable {
                 spacing: 10
 
                 Repeater {
+                    id: badges
                     model: item.states
 
                     ForumQuestionBadge {}

@@ -76,17 +76,24 @@ void ForumsScreenState::refresh()
 void ForumsScreenState::show(const QList<ForumCourseGroup> &groups)
 {
     m_courses.set(listForumCourses(groups));
-    QStringList forums;
-    for (const ForumCourseEntry &entry : m_courses.all())
-        forums.append(entry.course.forumId);
-    shared<ForumStore>().watch(this, forums);
-
     // A notice may lead to the forum of a course that isn't listed.
     const auto chosen = [this](const ForumCourseEntry &entry) { return entry.course.id == m_place.courseId; };
     if (!m_opened && std::ranges::none_of(m_courses.all(), chosen)) {
         const ForumCourse first = m_courses.all().value(0).course;
         m_place = {first.id, first.name};
     }
+    follow();
+}
+
+void ForumsScreenState::follow()
+{
+    QStringList forums;
+    for (const ForumCourseEntry &entry : m_courses.all()) {
+        // Only so many can be followed, the first ones.
+        const bool open = entry.course.id == m_place.courseId;
+        forums.insert(open ? 0 : forums.size(), entry.course.forumId);
+    }
+    shared<ForumStore>().watch(this, forums);
 }
 
 void ForumsScreenState::showTab(const QString &tab)
@@ -121,6 +128,7 @@ void ForumsScreenState::openForum(const QString &courseId, const QString &course
     m_opened = true;
     m_tab = "courses";
     m_openedFrom.clear();
+    follow();
     Q_EMIT changed();
 }
 
