@@ -3,8 +3,10 @@
 #include "forumquestions.h"
 #include "forumsscreen.h"
 #include "forumstore.h"
+#include "rolecontext.h"
 #include "snackbars.h"
 #include "testbackend.h"
+#include "viewingorganizationstore.h"
 
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -244,6 +246,29 @@ private Q_SLOTS:
         m_server->calmDown();
         QTRY_VERIFY(!feed.reading().busy);
         QCOMPARE(shown(), 60);
+    }
+
+    void anotherInstitutionIsChosen()
+    {
+        shared<RoleContext>().setActiveRole(Roles::Instructor);
+        ForumsScreenState hub;
+        hub.start("teacher");
+        QTRY_VERIFY(hub.reading().loaded);
+        hub.openForum(course, "Planos", question);
+
+        // What is still being read of all of them comes too late.
+        m_server->disturb({{"call", "rpc/get_my_forum_courses"}, {"times", 1}, {"hold", true}});
+        hub.reload();
+        m_server->waitUntilDisturbed();
+        m_server->disturb(
+            {{"call", "rpc/set_my_view_org"}, {"times", 1}, {"fail", QJsonObject{{"status", 200}, {"body", 1}}}});
+        shared<ViewingOrganizationStore>().select("b0000000-0000-4000-8000-000000000002");
+        QCOMPARE(hub.courseId(), "");
+        m_server->waitUntilDisturbed();
+        QTRY_VERIFY(hub.reading().loaded);
+        m_server->calmDown();
+        QVERIFY(rowsOf<ForumCourseEntry>(hub.courses()).isEmpty());
+        QVERIFY(!hub.isOpened());
     }
 
     void somebodyElseSignsIn()

@@ -16,6 +16,8 @@ ForumsPart {
     readonly property url forumScreen: Navigator.urlOf("CourseForumScreen.qml")
     readonly property bool hasForumScreen: forumScreen.toString().includes("/Forums/")
 
+    signal backRequested
+
     function enterForum() {
         Qt.callLater(() => place.item?.forceActiveFocus());
     }
@@ -75,7 +77,7 @@ ForumsPart {
             Connections {
                 target: loader.item
                 function onBackRequested() {
-                    part.back();
+                    part.backRequested();
                 }
             }
         }
@@ -87,8 +89,9 @@ ForumsPart {
             topicId: part.hub.topicId
             courseName: part.hub.courseName
             hasBack: !part.wide || part.hub.openedFrom !== ""
-            onBackRequested: part.back()
-            onDeleted: part.back()
+            Component.onCompleted: topicId = part.hub.topicId // it stays while another one fades in
+            onBackRequested: part.backRequested()
+            onDeleted: part.backRequested()
         }
     }
 }

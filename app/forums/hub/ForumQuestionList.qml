@@ -15,7 +15,7 @@ LoadingArea {
 
     Label {
         id: found
-        visible: area.questions.kind === "search"
+        visible: area.questions.kind === "search" && list.count > 0
         bottomPadding: 12
         text: qsTr("%n preguntas en todos tus foros", "", area.questions.total)
         size: 13
@@ -39,6 +39,22 @@ LoadingArea {
             NumberAnimation { property: "y"; duration: Theme.slow; easing.type: Easing.OutCubic }
             // Others may come before one has faded in.
             NumberAnimation { property: "opacity"; to: 1; duration: Theme.slow }
+        }
+    }
+    ProgressBar {
+        width: parent.width
+        height: 2
+        visible: opacity > 0
+        opacity: area.questions.reading.busy ? 1 : 0
+        indeterminate: true
+
+        // Most answers come sooner.
+        Behavior on opacity {
+            enabled: area.questions.reading.busy
+            SequentialAnimation {
+                PauseAnimation { duration: 400 }
+                NumberAnimation { duration: Theme.quick }
+            }
         }
     }
     Button {

@@ -165,6 +165,7 @@ FocusScope {
             anchors.fill: parent
             shown: hub.ready && hub.tab === "courses"
             hub: hub
+            onBackRequested: screen.back()
         }
     }
 }
