@@ -140,7 +140,7 @@ private Q_SLOTS:
         };
         const auto press = [&window](Qt::Key key) { QTest::keyClick(&window, key); };
 
-        QTRY_VERIFY((press(Qt::Key_Down), !question().isEmpty()));
+        QTRY_VERIFY((press(Qt::Key_Down), press(Qt::Key_Home), !question().isEmpty()));
         const QString first = question();
         press(Qt::Key_Down);
         const QString second = question();
