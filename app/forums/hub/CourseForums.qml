@@ -13,6 +13,7 @@ ForumsPart {
     readonly property bool split: wide && !(hub.reading.loaded && hub.courseId === "")
     readonly property bool forumShown: shown && hub.courseId !== "" && (wide || hub.opened)
 
+    // Without the screen of a course's forum a question opens as a conversation.
     readonly property url forumScreen: Navigator.urlOf("CourseForumScreen.qml")
     readonly property bool hasForumScreen: forumScreen.toString().includes("/Forums/")
 
@@ -45,13 +46,13 @@ ForumsPart {
         }
     }
     Divider {
-        x: list.width + 12
+        x: list.width + 15
         visible: part.split
         vertical: true
     }
     CrossFadeSwitcher {
         id: place
-        x: part.wide ? list.width + 13 : 0
+        x: part.wide ? list.width + 16 : 0
         width: parent.width - x
         height: parent.height
         identity: part.forumShown ? part.hub.courseId + "|" + part.hub.topicId : ""

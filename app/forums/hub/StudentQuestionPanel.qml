@@ -83,13 +83,13 @@ ForumsPart {
         }
     }
     Divider {
-        x: list.width + 12
+        x: list.width + 15
         visible: panel.split
         vertical: true
     }
     CrossFadeSwitcher {
         id: place
-        x: panel.wide ? list.width + 13 : 0
+        x: panel.wide ? list.width + 16 : 0
         width: parent.width - x
         height: parent.height
         visible: panel.wide || panel.opened
