@@ -100,7 +100,8 @@ void InstituteTest::calls_data()
     row("org_usage", R"({"p_org":"ORG"})", "not_authorized {} {} {} {} {}");
     row("org_features", R"({"p_org":"ORG"})", "not_authorized 12 12 12 12 12");
     row("org_online_payments", R"({"p_org":"ORG"})", "0 1 1 1 1 1");
-    row("list_org_users", R"({"p_org":"ORG"})", "not_authorized not_authorized not_authorized 8 8 8");
+    row("list_org_users", R"({"p_org":"ORG"})", "not_authorized not_authorized not_authorized 28 28 28");
+    row("get_instructor_assignments_overview", "{}", "not_authenticated 0 3 0 0 0");
     row("get_product_certificate", R"({"p_type":"course","p_id":"COURSE"})",
         "not_authorized not_authorized {} {} {} not_authorized");
     row("get_product_certificate_issuer", R"({"p_type":"course","p_id":"COURSE"})",
