@@ -34,7 +34,6 @@ const QHash<QString, Detail> details = {
     {"org_student_detail", {"org_users_base", true}},
     {"org_draft_review", {"org_pending_drafts"}},
     {"assignment_submission", {"my_assignments"}},
-    {"instructor_submission", {"instructor_assignments"}},
     {"store_detail", {"store"}},
     {"store_program_detail", {"store"}},
     {"store_career_detail", {"store"}},
@@ -277,26 +276,6 @@ void HomeShell::openCourseStudents(const QString &courseId, const QString &cours
 void HomeShell::openAssignmentSubmission(const QVariant &assignment)
 {
     open({"assignment_submission", {{"assignment", assignment}}});
-}
-
-void HomeShell::openSubmissionReview(const QString &assignmentId, const QVariantMap &properties)
-{
-    runDetached(openWithInstructions(assignmentId, properties));
-}
-
-Task<> HomeShell::openWithInstructions(QString assignmentId, QVariantMap properties)
-{
-    const QString from = m_now.section;
-    try {
-        auto query = backend().from("assignments").select("instructions").eq("id", assignmentId).maybeRow();
-        const auto assignment = co_await whileShown(std::move(query));
-        properties["instructions"] = assignment.value_or(QJsonObject())["instructions"].toString();
-    } catch (const BackendError &error) {
-        debugLog("TP", QString("no se pudo leer la consigna: ") + error.what());
-    }
-    // The person may have gone elsewhere, or be another one.
-    if (m_now.section == from)
-        open({"instructor_submission", properties});
 }
 
 void HomeShell::openDraftReview(const QString &draftId)

@@ -70,8 +70,6 @@ public:
         const QString &courseId, const QString &courseName, const QString &organizationName = {});
     Q_INVOKABLE void openCourseStudents(const QString &courseId, const QString &courseName);
     Q_INVOKABLE void openAssignmentSubmission(const QVariant &assignment);
-    /// `properties` are those of the review's screen; the assignment's instructions are added to them.
-    Q_INVOKABLE void openSubmissionReview(const QString &assignmentId, const QVariantMap &properties);
     Q_INVOKABLE void openDraftReview(const QString &draftId);
     Q_INVOKABLE void openPerson(const QString &userId);
     /// A course, program, career or bundle in the store.
@@ -110,7 +108,6 @@ private:
 
     void take(const UserRoles &roles);
     Task<> openStoreLinks();
-    Task<> openWithInstructions(QString assignmentId, QVariantMap properties);
     void followRole();
     void followOrganisation();
     QString firstSection() const;

@@ -121,7 +121,7 @@ SidebarTap tapSidebarItem(SidebarState &state, const QString &id)
                 state.statsTab = id.section(':', 1);
                 return {.section = "stats"};
             }
-            return {.section = id, .afresh = entry.id == "assessments"};
+            return {.section = id, .afresh = entry.id == "assessments" || id == "instructor_assignments"};
         }
     }
     return {};

@@ -159,7 +159,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .entries =
                 {
                     {"instructor_students", "", QT_TR_NOOP("Alumnos")},
-                    {"instructor_assignments", "", QT_TR_NOOP("Trabajos prácticos"), {"instructor_submission"}},
+                    {"instructor_assignments", "", QT_TR_NOOP("Trabajos prácticos")},
                 },
             .opening = Opening::ByHandOrSection,
         },

@@ -87,7 +87,7 @@ FocusScope {
         place.show(there * rowHeight, head.height + (there + 1) * rowHeight);
         rows.forceLayout(); // the row has to be there before it gets the keyboard
         choose(there);
-        rows.itemAtCell(Qt.point(0, there)).forceActiveFocus();
+        rows.itemAtCell(Qt.point(0, there))?.forceActiveFocus(); // a new table's rows come a moment later
     }
 
     ScrolledIn {

@@ -10,6 +10,7 @@ Item {
     property bool sorted: false
     property bool descending: false
     readonly property bool sorts: modelData.sortKey !== ""
+    readonly property bool pointedAt: sorts && surface.hovered
 
     signal clicked
 
@@ -53,7 +54,7 @@ Item {
                 text: heading.modelData.title
                 size: 12
                 weight: Font.DemiBold
-                color: heading.sorted || surface.hovered ? Theme.textColor : Theme.mutedTextColor
+                color: heading.sorted || heading.pointedAt ? Theme.textColor : Theme.mutedTextColor
                 elide: Text.ElideRight
                 Accessible.ignored: true
             }
@@ -63,7 +64,7 @@ Item {
                 size: 12
                 name: heading.sorted && heading.descending ? "arrow-down" : "arrow-up"
                 color: Theme.textColor
-                opacity: heading.sorted ? 1 : surface.hovered ? 0.4 : 0
+                opacity: heading.sorted ? 1 : heading.pointedAt ? 0.4 : 0
             }
         }
     }

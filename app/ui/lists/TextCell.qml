@@ -7,6 +7,7 @@ Item {
 
     property string text
     property string note
+    property color noteColor: Theme.mutedTextColor
     property string iconName
     property bool strong: false
     property int alignment: Qt.AlignLeft
@@ -50,7 +51,7 @@ Item {
             visible: text !== ""
             text: cell.note
             size: 12
-            color: Theme.mutedTextColor
+            color: cell.noteColor
             elide: Text.ElideRight
             Accessible.ignored: true
         }

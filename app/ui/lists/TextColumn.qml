@@ -10,6 +10,7 @@ TableColumn {
     /// For what the row is called by.
     property bool strong: false
     property var note: null
+    property color noteColor: Theme.mutedTextColor
     property var icon: null
 
     cell: TextCell {
@@ -17,6 +18,7 @@ TableColumn {
 
         text: column.textOf(row)
         note: column.note?.(row) ?? ""
+        noteColor: column.noteColor
         iconName: column.icon?.(row) ?? ""
         strong: column.strong
     }

@@ -17,6 +17,7 @@ Item {
     property string message
     property bool retryable: true
     property bool removable: true
+    /// Whether it can be stopped on its way.
     property bool cancellable: true
     default property alias actions: more.data
 

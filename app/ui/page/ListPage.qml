@@ -8,6 +8,7 @@ FocusScope {
 
     property alias title: header.title
     property alias subtitle: header.subtitle
+    property alias trail: header.trail
     property alias actions: header.actions
     /// Between the heading and the list, such as a FilterBar.
     property alias above: top.data
@@ -24,6 +25,7 @@ FocusScope {
     default property alias list: area.content
 
     signal retryRequested
+    signal trailChosen(index: int)
 
     Column {
         id: top
@@ -34,6 +36,7 @@ FocusScope {
 
         PageHeader {
             id: header
+            onTrailChosen: index => page.trailChosen(index)
         }
         LoadFailureNotice {
             title: page.failureTitle

@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import Tavello
 
@@ -12,9 +14,12 @@ Item {
     property alias badge: badge.data
     /// Where a link above the title leads back to.
     property string backText
+    /// The names of all pages that led here, where there are several: a link to each of them.
+    property var trail: []
     default property alias actions: row.data
 
     signal backRequested
+    signal trailChosen(index: int)
 
     implicitWidth: parent?.width ?? 0
     implicitHeight: Math.max(texts.height, row.height)
@@ -37,6 +42,37 @@ Item {
             text: header.backText
             icon.name: "arrow-left"
             onClicked: header.backRequested()
+        }
+        Flow {
+            x: -12
+            width: parent.width + 12
+            visible: header.trail.length > 0
+
+            Repeater {
+                model: header.trail
+
+                Row {
+                    id: step
+
+                    required property string modelData
+                    required property int index
+
+                    Button {
+                        kind: Button.Text
+                        size: 12
+                        text: step.modelData
+                        icon.name: step.index === 0 ? "arrow-left" : ""
+                        onClicked: header.trailChosen(step.index)
+                    }
+                    SvgIcon {
+                        anchors.verticalCenter: parent.verticalCenter
+                        visible: step.index < header.trail.length - 1
+                        size: 14
+                        name: "chevron-right"
+                        color: Theme.mutedTextColor
+                    }
+                }
+            }
         }
         Row {
             width: parent.width

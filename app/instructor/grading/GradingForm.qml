@@ -1,0 +1,120 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// The grade or result of a hand-in, and what the student reads about it.
+FocusScope {
+    id: form
+
+    required property Correction correction
+    required property gradingScale scale
+
+    readonly property bool busy: correction.deciding.busy
+    readonly property var results: [
+        {value: "approved", text: qsTr("Aprobado"), tone: Theme.successColor},
+        {value: "needs_correction", text: qsTr("A corregir"), tone: Theme.warningColor},
+        {value: "failed", text: qsTr("Desaprobado"), tone: Theme.errorColor}
+    ]
+    /// What the typed grade or the choice leads to.
+    readonly property string result: scale.numeric ? scale.resultOfTyped(correction.grade) : correction.result
+
+    implicitHeight: column.height
+
+    function save() {
+        if (!busy)
+            correction.saveGrade(scale);
+    }
+
+    Column {
+        id: column
+        width: parent.width
+        spacing: 12
+
+        Label {
+            width: parent.width
+            text: form.scale.numeric
+                ? qsTr("Escala del curso: %1+ aprueba, %2–%3 va a corrección, menos de %2 desaprueba.").arg(form.scale.passMinimum).arg(form.scale.correctionMinimum).arg(form.scale.passMinimum - 1)
+                : qsTr("Elegí el resultado.")
+            size: 13
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+        }
+        Row {
+            visible: form.scale.numeric
+            spacing: 12
+
+            TextField {
+                id: grade
+                width: 110
+                focus: form.scale.numeric
+                enabled: !form.busy
+                inputMethodHints: Qt.ImhFormattedNumbersOnly
+                placeholderText: "0-100"
+                Accessible.name: qsTr("Nota")
+                text: form.correction.grade
+                // People type the comma of their language.
+                onTextEdited: form.correction.grade = text.replace(",", ".")
+                onAccepted: notes.forceActiveFocus()
+            }
+            Label {
+                anchors.verticalCenter: parent.verticalCenter
+                width: column.width - grade.width - 12
+                text: form.result ? qsTr("Con esta nota queda: %1").arg(form.results.find(one => one.value === form.result).text) : ""
+                size: 13
+                wrapMode: Text.Wrap
+            }
+        }
+        Flow {
+            width: parent.width
+            visible: !form.scale.numeric
+            spacing: 8
+
+            TabStop {}
+            Repeater {
+                model: form.results
+
+                FilterTabChip {
+                    required property var modelData
+                    required property int index
+
+                    focus: index === 0 && !form.scale.numeric
+                    enabled: !form.busy
+                    text: modelData.text
+                    accent: modelData.tone
+                    selected: form.correction.result === modelData.value
+                    onClicked: form.correction.result = modelData.value
+                }
+            }
+        }
+        TextArea {
+            id: notes
+            width: parent.width
+            enabled: !form.busy
+            label: qsTr("Observaciones")
+            minimumLines: 3
+            maximumLines: 8
+            placeholderText: form.result === "approved" ? qsTr("Opcional.") : qsTr("Recomendado: es lo que el alumno usa para corregir.")
+            text: form.correction.notes
+            onTextEdited: form.correction.notes = text
+        }
+        Button {
+            id: saving
+            text: qsTr("Guardar calificación")
+            icon.name: "check"
+            busy: form.busy
+            onClicked: form.save()
+
+            ToolTip {
+                text: qsTr("Control + Enter")
+                pressed: saving.pressed
+            }
+        }
+    }
+    Shortcut {
+        enabled: form.activeFocus
+        sequences: ["Ctrl+Return", "Ctrl+Enter"]
+        onActivated: form.save()
+    }
+}

@@ -1,0 +1,93 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// What students have handed in: courses, the assignments of one, the students of one, and the review of a hand-in. Each page
+/// stays as it is below the next one, so that the way back leads to the same place.
+FocusScope {
+    id: screen
+
+    property var pages: []
+
+    function show(page: Item) {
+        page.visible = page.enabled = true;
+        page.forceActiveFocus();
+    }
+    function open(kind: Component, properties: var) {
+        const page = kind.createObject(screen, properties) as Item;
+        const below = pages[pages.length - 1];
+        if (below)
+            below.visible = below.enabled = false;
+        pages.push(page);
+        show(page);
+        // The keys go on from one list to the next.
+        (page["rows"] as Item)?.forceActiveFocus();
+    }
+    /// Leads back to the page that so many others lie below.
+    function back(depth: int) {
+        while (pages.length > depth + 1)
+            pages.pop().destroy();
+        show(pages[depth]);
+    }
+
+    Keys.onPressed: event => {
+        event.accepted = pages.length > 1 && (event.key === Qt.Key_Escape || event.matches(StandardKey.Back));
+        if (event.accepted)
+            back(pages.length - 2);
+    }
+    Component.onCompleted: open(courses, {})
+
+    InstructorAssignmentsScreenState {
+        id: overview
+    }
+    Component {
+        id: courses
+
+        InboxCoursesPage {
+            anchors.fill: parent
+            inbox: overview
+            onOpened: course => {
+                overview.openCourse(course.id);
+                screen.open(assignments, {course: course});
+            }
+        }
+    }
+    Component {
+        id: assignments
+
+        InboxAssignmentsPage {
+            anchors.fill: parent
+            inbox: overview
+            onTrailChosen: index => screen.back(index)
+            onOpened: work => screen.open(students, {work: work})
+        }
+    }
+    Component {
+        id: students
+
+        StudentWorkPage {
+            anchors.fill: parent
+            onTrailChosen: index => screen.back(index)
+            onOpened: student => {
+                const opened = reviewState.createObject(screen) as SubmissionReviewState;
+                opened.open(work.course.id, student);
+                screen.open(review, {work: work, handIn: opened});
+            }
+        }
+    }
+    Component {
+        id: reviewState
+
+        SubmissionReviewState {}
+    }
+    Component {
+        id: review
+
+        SubmissionReview {
+            anchors.fill: parent
+            onBackRequested: screen.back(2)
+        }
+    }
+}

@@ -1,0 +1,97 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// The students of one assignment, each with the state of what they handed in.
+ListPage {
+    id: page
+
+    /// Goes with the page.
+    required property StudentWorkPageState work
+    readonly property Item rows: work.shownCount > 0 ? table : null
+
+    /// Where the keyboard goes when the page is shown again, if not to the same student.
+    property int nextIndex: -1
+
+    signal opened(student: studentWork)
+
+    title: work.assignment.title
+    trail: [qsTr("Trabajos prácticos"), work.course.name]
+    actions: Button {
+        kind: Button.Outlined
+        text: qsTr("Actualizar")
+        icon.name: "refresh-cw"
+        busy: page.work.reading.busy
+        onClicked: page.work.reload()
+    }
+    above: FilterBar {
+        TabStop {}
+        Repeater {
+            model: [qsTr("Todos"), qsTr("Pendientes de acción"), qsTr("Sin entregar"), qsTr("Resueltos")]
+
+            FilterTabChip {
+                required property string modelData
+                required property int index
+
+                text: "%1 (%2)".arg(modelData).arg(page.work.counts[index])
+                selected: page.work.filter === index
+                onClicked: page.work.filter = index
+            }
+        }
+    }
+    reading: work.reading
+    failureTitle: qsTr("No pudimos cargar las entregas")
+    empty: work.shownCount === 0
+    emptyView: EmptyState {
+        readonly property bool filtered: page.work.counts[0] > 0
+
+        iconName: filtered ? "filter" : "users"
+        title: filtered ? qsTr("Ningún alumno coincide con este filtro") : qsTr("Este curso todavía no tiene alumnos inscriptos")
+        text: filtered ? "" : qsTr("Cuando alguien se inscriba va a aparecer acá, aunque no haya entregado.")
+        actionText: filtered ? qsTr("Ver todos") : ""
+        onActionRequested: page.work.filter = 0
+    }
+    onRetryRequested: work.reload()
+    onActiveFocusChanged: {
+        if (activeFocus && nextIndex >= 0)
+            Qt.callLater(table.go, nextIndex);
+        nextIndex = -1;
+    }
+    Component.onDestruction: work.destroy()
+
+    Connections {
+        target: page.work
+        function onLeft(index: int) {
+            page.nextIndex = index;
+        }
+    }
+    DataTable {
+        id: table
+        anchors.fill: parent
+        focus: true
+        rowHeight: 56
+        model: page.work.students
+        opens: row => row.isHandedIn
+        onOpened: row => page.opened(row)
+        button: RowButton {
+            visible: row.isHandedIn
+            icon.name: row.isWaiting ? "clipboard-check" : "eye"
+            text: row.isWaiting ? qsTr("Corregir") : qsTr("Ver")
+            onClicked: page.opened(row)
+        }
+
+        PersonColumn { title: qsTr("Alumno"); text: row => row.name; note: row => row.email }
+        TextColumn {
+            title: qsTr("Entregó")
+            width: 170
+            text: row => row.submission.submittedText
+            note: row => row.isLate ? qsTr("Fuera de término") : ""
+            noteColor: Theme.warningTextColor
+        }
+        NumberColumn { title: qsTr("Intentos"); width: 90; text: row => row.attemptsUsed || "" }
+        NumberColumn { title: qsTr("Nota"); width: 80; text: row => row.submission.gradeText }
+        BadgeColumn { title: qsTr("Estado"); width: 150; text: row => row.stateText; tone: row => row.stateColor }
+    }
+}

@@ -1,0 +1,406 @@
+#include "correction.h"
+
+#include "backendclient.h"
+#include "coursesstore.h"
+#include "outside.h"
+#include "preferences.h"
+#include "snackbars.h"
+
+#include <QFileInfo>
+#include <QJsonDocument>
+#include <QUuid>
+
+using namespace std::chrono_literals;
+
+namespace {
+
+struct KnownRefusal {
+    const char *code;
+    const char *text;
+};
+
+constexpr KnownRefusal refusals[] = {
+    {"not_authorized", QT_TRANSLATE_NOOP("Correction", "No tenés permiso para corregir este trabajo práctico.")},
+    {"invalid_state",
+        QT_TRANSLATE_NOOP("Correction",
+            "El estado de la entrega cambió mientras la corregías. Lo que escribiste sigue en esta pantalla.")},
+    {"reason_required", QT_TRANSLATE_NOOP("Correction", "Indicá por qué no se acepta la entrega.")},
+    {"grade_required", QT_TRANSLATE_NOOP("Correction", "Ingresá la nota.")},
+    {"grade_out_of_range", QT_TRANSLATE_NOOP("Correction", "La nota tiene que estar entre 0 y 100.")},
+    {"invalid_result", QT_TRANSLATE_NOOP("Correction", "Elegí un resultado válido.")},
+    {"submission_not_found", QT_TRANSLATE_NOOP("Correction", "La entrega ya no existe.")},
+};
+
+bool sameDecision(const Submission &one, const Submission &other)
+{
+    const auto decision = [](const Submission &submission) {
+        return std::tuple(submission.id, submission.grade, submission.reviewNotes, submission.reasonCode,
+            submission.reasonNotes);
+    };
+    return decision(one) == decision(other) && (one.status == other.status || other.status.isEmpty());
+}
+
+/// The student's newest attempt that was handed in, or nothing when it can't be read.
+Task<std::optional<Submission>> readCurrent(QString assignmentId, QString studentId)
+{
+    try {
+        const QList<Submission> attempts = co_await loadSubmissions(assignmentId, studentId);
+        const auto current =
+            std::ranges::find_if(attempts, [](const Submission &one) { return one.status != "draft"; });
+        if (current != attempts.end())
+            co_return Submission(*current);
+    } catch (const BackendError &) {
+    }
+    co_return std::nullopt;
+}
+
+}
+
+QString CorrectionUpload::name() const
+{
+    return QFileInfo(upload.path).fileName();
+}
+
+QString CorrectionUpload::sizeText() const
+{
+    return fileSizeText(QFileInfo(upload.path).size());
+}
+
+bool CorrectionUpload::operator==(const CorrectionUpload &other) const
+{
+    return id == other.id && progress == other.progress && failure == other.failure &&
+        started.has_value() == other.started.has_value();
+}
+
+QString gradingErrorText(const std::exception &error)
+{
+    const QByteArrayView said = error.what();
+    for (const auto &[code, text] : refusals) {
+        if (said.contains(code))
+            return Correction::tr(text);
+    }
+    return errorUserText(error);
+}
+
+QVariantList Correction::reasons()
+{
+    QVariantList reasons;
+    for (const auto &[code, label] : returnedReasons)
+        reasons.append(QVariantMap{{"value", code}, {"text", returnedReasonLabel(code)}});
+    return reasons;
+}
+
+Correction::Correction(const QString &courseId, const StudentWork &work, QObject *parent)
+    : FlowOwner(parent), m_courseId(courseId), m_work(work)
+{
+}
+
+void Correction::setWork(const StudentWork &work)
+{
+    if (m_deciding.busy || m_work == work)
+        return;
+    m_work = work;
+    Q_EMIT changed();
+}
+
+void Correction::setSubmission(const Submission &submission)
+{
+    StudentWork work = m_work;
+    work.submission = submission;
+    setWork(work);
+}
+
+void Correction::setShown(bool shown)
+{
+    m_shown = shown;
+    if (!m_deciding.busy)
+        m_deciding.clearFailure();
+}
+
+void Correction::accept()
+{
+    runDetached(decide([this] {
+        Submission outcome = m_work.submission;
+        outcome.status = "in_review";
+        const QJsonObject parameters{{"p_submission_id", outcome.id}, {"p_accept", true},
+            {"p_reason_code", QJsonValue()}, {"p_notes", QJsonValue()}};
+        return Decision{"intake_assignment", parameters, outcome};
+    }));
+}
+
+void Correction::giveBack()
+{
+    runDetached(decide([this] {
+        Submission outcome = m_work.submission;
+        outcome.status = "not_accepted";
+        outcome.reasonCode = m_reason;
+        outcome.reasonNotes = m_reasonNotes.trimmed();
+        if (m_reason == "other" && outcome.reasonNotes.isEmpty())
+            throw Refusal([] { return tr("Contá por qué no se acepta la entrega."); });
+        const QJsonObject parameters{{"p_submission_id", outcome.id}, {"p_accept", false}, {"p_reason_code", m_reason},
+            {"p_notes", outcome.reasonNotes}};
+        return Decision{"intake_assignment", parameters, outcome};
+    }));
+}
+
+void Correction::saveGrade(const GradingScale &scale)
+{
+    runDetached(decide([this, scale] {
+        Submission outcome = m_work.submission;
+        outcome.grade = scale.numeric ? parseGrade(m_grade) : std::nullopt;
+        outcome.status = scale.numeric ? QString() : m_result;
+        outcome.reviewNotes = m_notes.trimmed();
+        if (scale.numeric && !outcome.grade)
+            throw Refusal([] { return tr("Ingresá la nota."); });
+        if (!scale.numeric && m_result.isEmpty())
+            throw Refusal([] { return tr("Elegí el resultado."); });
+        const QJsonObject parameters{{"p_submission_id", outcome.id},
+            {"p_result", scale.numeric ? QJsonValue() : m_result},
+            {"p_grade", scale.numeric ? QJsonValue(*outcome.grade) : QJsonValue()}, {"p_notes", outcome.reviewNotes}};
+        return Decision{"grade_assignment", parameters, outcome};
+    }));
+}
+
+Task<> Correction::decide(std::function<Decision()> make)
+{
+    co_await act(m_deciding, [this, make] { return send(make()); }, gradingErrorText);
+    if (!m_shown && !m_deciding.failure().isEmpty()) {
+        const QString text = tr("No se pudo guardar la corrección de %1. %2").arg(m_work.name, m_deciding.failure());
+        snackBars().show({.text = text, .look = SnackBar::Error});
+    }
+}
+
+Task<> Correction::send(Decision decision)
+{
+    Submission outcome = decision.outcome;
+    std::optional<BackendError> failure;
+    try {
+        const QJsonValue status = co_await whileShown(backend().call(decision.procedure, decision.parameters));
+        outcome.status = status.toString(outcome.status);
+    } catch (const BackendError &error) {
+        failure = error;
+    }
+    if (failure) {
+        // Somebody else may have decided meanwhile, or only the answer got lost: what stands there now tells.
+        if (!failure->isOutage() && !failure->message.contains("invalid_state"))
+            throw *failure;
+        const auto now = co_await whileShown(readCurrent(m_work.submission.assignmentId, m_work.id));
+        if (!now || !sameDecision(*now, outcome)) {
+            if (now && now->status != m_work.submission.status) {
+                m_work.submission = *now;
+                Q_EMIT decided(*now);
+            }
+            throw *failure;
+        }
+        outcome = *now;
+    }
+    if (outcome.status == "not_accepted") {
+        m_reason = returnedReasons[0].first;
+        m_reasonNotes.clear();
+    } else if (outcome.status != "in_review") {
+        m_grade.clear();
+        m_result.clear();
+        m_notes.clear();
+    }
+    m_work.submission = outcome;
+    Q_EMIT decided(outcome);
+    tellOutcome();
+}
+
+void Correction::tellOutcome() const
+{
+    const QString &status = m_work.submission.status;
+    const QString text = status == "in_review" ? tr("Entrega aceptada.")
+        : status == "not_accepted"             ? tr("Entrega devuelta al alumno.")
+                                               : tr("Calificado: %1.").arg(m_work.submission.statusText());
+    snackBars().showNow({.text = text, .look = SnackBar::Success});
+}
+
+QString Correction::leftOver() const
+{
+    QStringList texts;
+    if (m_work.submission.status != "submitted")
+        texts << m_reasonNotes.trimmed();
+    if (m_work.submission.status != "in_review")
+        texts << m_grade.trimmed() << m_notes.trimmed();
+    texts.removeAll(QString());
+    return texts.join('\n');
+}
+
+void Correction::copyLeftOver() const
+{
+    outside().copyText(leftOver());
+}
+
+void Correction::discardLeftOver()
+{
+    if (m_work.submission.status != "submitted")
+        m_reasonNotes.clear();
+    if (m_work.submission.status != "in_review") {
+        m_grade.clear();
+        m_notes.clear();
+    }
+    m_deciding.clearFailure();
+    Q_EMIT changed();
+}
+
+QJsonObject Correction::typed() const
+{
+    QJsonObject typed;
+    for (const auto &[name, text] : {std::pair("reason", m_reason == returnedReasons[0].first ? QString() : m_reason),
+             std::pair("reason_notes", m_reasonNotes), std::pair("grade", m_grade), std::pair("result", m_result),
+             std::pair("notes", m_notes)}) {
+        if (!text.isEmpty())
+            typed[name] = text;
+    }
+    return typed;
+}
+
+void Correction::restore(const QJsonObject &typed)
+{
+    m_reason = typed["reason"].toString(m_reason);
+    m_reasonNotes = typed["reason_notes"].toString();
+    m_grade = typed["grade"].toString();
+    m_result = typed["result"].toString();
+    m_notes = typed["notes"].toString();
+}
+
+Task<> Correction::pickFile()
+{
+    const QString path = co_await whileShown(outside().pickFile(tr("Subir corrección"), {}));
+    if (path.isEmpty())
+        co_return;
+    const QString id = QUuid::createUuid().toString(QUuid::WithoutBraces);
+    const QString organization = shared<CoursesStore>().find(m_courseId).value_or(Course()).organizationId;
+    const OrgUpload upload{.path = path,
+        .fileType = "assignment_correction",
+        .organizationId = organization,
+        .courseId = m_courseId,
+        .assignmentKey = m_work.submission.id,
+        .folderId = {}};
+    m_uploads.set(m_uploads.all() + QList<CorrectionUpload>{{.id = id, .upload = upload}});
+    co_await send(id);
+}
+
+Task<> Correction::send(QString id)
+{
+    std::optional<CorrectionUpload> file;
+    change(id, [&file](CorrectionUpload &upload) {
+        upload.failure.clear();
+        file = upload;
+    });
+    if (!file)
+        co_return;
+    const QPointer<Correction> self(this);
+    const OrgUploadReport report{
+        .progress = [self, id](double fraction) {
+            if (self)
+                self->change(id, [fraction](CorrectionUpload &upload) { upload.progress = fraction; });
+        },
+        .started = [self, id](const StartedUpload &started) {
+            if (self)
+                self->change(id, [&started](CorrectionUpload &upload) { upload.started = started; });
+        }};
+    try {
+        auto sending = file->started ? resumeOrgUpload(*file->started, report) : uploadOrgFile(file->upload, report);
+        co_await whileShown(std::move(sending));
+    } catch (const BackendError &error) {
+        change(id, [&error](CorrectionUpload &upload) {
+            upload.failure = backendErrorOrConnectionText(error);
+            if (error.code == "upload_not_resumable" || error.code == "file_not_found")
+                upload.started.reset();
+        });
+        co_return;
+    }
+    dropUpload(id);
+    Q_EMIT fileAdded();
+    snackBars().show({.text = tr("Archivo de corrección subido."), .look = SnackBar::Success});
+}
+
+void Correction::dropUpload(const QString &id)
+{
+    QList<CorrectionUpload> uploads = m_uploads.all();
+    uploads.removeIf([&id](const CorrectionUpload &upload) { return upload.id == id; });
+    m_uploads.set(uploads);
+}
+
+void Correction::change(const QString &id, const std::function<void(CorrectionUpload &)> &change)
+{
+    QList<CorrectionUpload> uploads = m_uploads.all();
+    for (CorrectionUpload &upload : uploads) {
+        if (upload.id == id)
+            change(upload);
+    }
+    m_uploads.set(uploads);
+}
+
+Corrections::Corrections()
+{
+    m_keeping.setSingleShot(true);
+    m_keeping.setInterval(2s);
+    connect(&m_keeping, &QTimer::timeout, this, &Corrections::keep);
+}
+
+static QString keptKey(const QString &userId)
+{
+    return "corrections:" + userId;
+}
+
+Correction *Corrections::of(const QString &courseId, const StudentWork &work)
+{
+    if (m_userId.isEmpty()) {
+        m_userId = backend().currentUserId();
+        m_kept = QJsonDocument::fromJson(preferences().get<QString>(keptKey(m_userId)).toUtf8()).object();
+    }
+    Correction *&correction = m_corrections[work.submission.id];
+    if (correction) {
+        correction->setWork(work);
+        return correction;
+    }
+    correction = new Correction(courseId, work, this);
+    correction->restore(m_kept[work.submission.id].toObject());
+    connect(correction, &Correction::decided, this, &Corrections::decided);
+    connect(correction, &Correction::changed, this, [this] {
+        if (!m_keeping.isActive())
+            m_keeping.start();
+    });
+    return correction;
+}
+
+void Corrections::keep()
+{
+    m_keeping.stop();
+    const QJsonObject before = m_kept;
+    for (auto [submission, correction] : m_corrections.asKeyValueRange()) {
+        const QJsonObject typed = correction->typed();
+        if (typed.isEmpty())
+            m_kept.remove(submission);
+        else
+            m_kept[submission] = typed;
+    }
+    if (m_kept == before)
+        return;
+    if (m_kept.isEmpty())
+        preferences().remove(keptKey(m_userId));
+    else
+        preferences().set(keptKey(m_userId), QString::fromUtf8(QJsonDocument(m_kept).toJson(QJsonDocument::Compact)));
+}
+
+Task<> Corrections::finishWriting()
+{
+    keep();
+    co_await waitShortly([this] {
+        return std::ranges::none_of(
+            std::as_const(m_corrections), [](const Correction *one) { return one->deciding().busy; });
+    });
+}
+
+void Corrections::clear()
+{
+    keep();
+    for (Correction *correction : std::as_const(m_corrections))
+        correction->deleteLater();
+    m_corrections.clear();
+    m_kept = {};
+    m_userId.clear();
+}

@@ -1,0 +1,153 @@
+#include "inbox.h"
+
+#include "backendclient.h"
+#include "dates.h"
+#include "fields.h"
+
+namespace {
+
+/// The backend's counts may come as any number.
+int whole(const QJsonValue &value, int missing = 0)
+{
+    return value.isDouble() ? int(value.toDouble()) : missing;
+}
+
+/// An answer that must be a list; none counts as an empty one.
+template <class Record> QList<Record> parseAnswer(const QJsonValue &answer, Record (*parse)(const QJsonObject &))
+{
+    return parseEach<Record>({{"answer", answer}}, "answer", parse);
+}
+
+}
+
+QDateTime InboxAssignment::dueFor(const QDateTime &accessStart) const
+{
+    if (dueMode == "date")
+        return dueDate;
+    if (dueMode == "access_time" && dueDaysAfterAccess && accessStart.isValid())
+        return accessStart.toUTC().addDays(*dueDaysAfterAccess);
+    return {};
+}
+
+InboxAssignment parseInboxAssignment(const QJsonObject &row)
+{
+    const QJsonValue days = row["due_days_after_access"];
+    return {.id = textOf(row["assignment_id"]),
+        .title = row["title"].toString(QCoreApplication::translate("InboxAssignment", "Trabajo práctico")),
+        .dueMode = textOf(row["due_mode"]),
+        .dueDate = parseTimestamp(row["due_date"]),
+        .dueDaysAfterAccess = days.isDouble() ? std::optional(whole(days)) : std::nullopt,
+        .waiting = whole(row["pending"]),
+        .handedIn = whole(row["submitted_total"])};
+}
+
+InboxCourse parseInboxCourse(const QJsonObject &row)
+{
+    return {.id = textOf(row["course_id"]),
+        .name = row["course_name"].toString(QCoreApplication::translate("InboxCourse", "Curso")),
+        .waiting = whole(row["pending"]),
+        .assignments = parseEach(row, "assignments", parseInboxAssignment)};
+}
+
+QString StudentWork::dueText() const
+{
+    return due.isValid() ? formatLocalDateTime(due) : QString();
+}
+
+bool StudentWork::isWaiting() const
+{
+    return isHandedIn() && (submission.status == "submitted" || submission.status == "in_review");
+}
+
+bool StudentWork::passes(Filter filter) const
+{
+    switch (filter) {
+    case All:
+        return true;
+    case Waiting:
+        return isWaiting();
+    case NotHandedIn:
+        return !isHandedIn();
+    case Resolved:
+        return isHandedIn() && !isWaiting();
+    }
+    return false;
+}
+
+QString StudentWork::stateText() const
+{
+    // What the instructor has to do, where the student reads what is happening.
+    if (isHandedIn() && submission.status == "submitted")
+        return QCoreApplication::translate("StudentWork", "Para admitir");
+    if (isHandedIn() && submission.status == "in_review")
+        return QCoreApplication::translate("StudentWork", "Para calificar");
+    return isHandedIn() ? submission.statusText() : Submission().statusText();
+}
+
+QColor StudentWork::stateColor() const
+{
+    return isHandedIn() ? submission.statusColor() : "#6B7280";
+}
+
+StudentWork parseStudentWork(const QJsonObject &row, const InboxAssignment &assignment)
+{
+    StudentWork work{.id = textOf(row["user_id"]),
+        .name = row["full_name"].toString(QCoreApplication::translate("StudentWork", "Alumno")),
+        .email = textOf(row["email"]),
+        .submission = parseSubmission(row),
+        .attemptsUsed = whole(row["attempts_used"]),
+        .due = assignment.dueFor(parseTimestamp(row["access_starts_at"]))};
+    work.submission.id = textOf(row["submission_id"]);
+    work.submission.assignmentId = assignment.id;
+    return work;
+}
+
+QString GradingScale::resultOf(double grade) const
+{
+    return grade >= passMinimum ? "approved" : grade >= correctionMinimum ? "needs_correction" : "failed";
+}
+
+QString GradingScale::resultOfTyped(const QString &text) const
+{
+    const std::optional<double> grade = parseGrade(text);
+    return grade && *grade >= 0 && *grade <= 100 ? resultOf(*grade) : QString();
+}
+
+std::optional<double> parseGrade(const QString &text)
+{
+    bool isNumber = false;
+    const double grade = text.trimmed().toDouble(&isNumber);
+    return isNumber && qIsFinite(grade) ? std::optional(grade) : std::nullopt;
+}
+
+GradingScale parseGradingScale(const QJsonObject &row)
+{
+    return {.numeric = row["grading_type"] == "numeric",
+        .passMinimum = whole(row["pass_min"], 80),
+        .correctionMinimum = whole(row["correction_min"], 40)};
+}
+
+Task<QList<InboxCourse>> loadInbox()
+{
+    co_return parseAnswer(co_await backend().call("get_instructor_assignments_overview"), parseInboxCourse);
+}
+
+Task<QList<StudentWork>> loadStudentWork(InboxAssignment assignment)
+{
+    const QJsonValue answer =
+        co_await backend().call("get_assignment_submissions", {{"p_assignment_id", assignment.id}});
+    QList<StudentWork> students;
+    for (const QJsonValue &row : typed({{"answer", answer}}, "answer", QJsonArray()).toArray())
+        students.append(parseStudentWork(row.toObject(), assignment));
+    co_return std::move(students);
+}
+
+Task<GradingScale> loadGradingScale(QString courseId)
+{
+    const auto row = co_await backend()
+                         .from("course_assignment_settings")
+                         .select("grading_type, pass_min, correction_min")
+                         .eq("course_id", courseId)
+                         .maybeRow();
+    co_return parseGradingScale(row.value_or(QJsonObject()));
+}

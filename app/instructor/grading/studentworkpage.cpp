@@ -1,0 +1,92 @@
+#include "studentworkpage.h"
+
+#include "backendclient.h"
+#include "correction.h"
+#include "fields.h"
+
+#include <QJsonDocument>
+
+namespace {
+struct Brief {
+    QString instructions;
+    GradingScale scale;
+};
+
+Task<Brief> loadBrief(QString courseId, QString assignmentId)
+{
+    auto scale = loadGradingScale(courseId);
+    const auto assignment =
+        co_await backend().from("assignments").select("instructions").eq("id", assignmentId).maybeRow();
+    const QString instructions = textOf(assignment.value_or(QJsonObject())["instructions"]);
+    co_return Brief{instructions, co_await std::move(scale)};
+}
+}
+
+StudentWorkPageState::StudentWorkPageState()
+{
+    connect(&shared<Corrections>(), &Corrections::decided, this, &StudentWorkPageState::take);
+}
+
+void StudentWorkPageState::open(const InboxCourse &course, const InboxAssignment &assignment)
+{
+    m_course = course;
+    m_assignment = assignment;
+    reload();
+    reloadBrief();
+}
+
+void StudentWorkPageState::reload()
+{
+    read(m_reading, loadStudentWork(m_assignment), [this](const QList<StudentWork> &students) {
+        m_all = students;
+        show();
+    });
+}
+
+void StudentWorkPageState::reloadBrief()
+{
+    read(m_briefReading, loadBrief(m_course.id, m_assignment.id), [this](const Brief &brief) {
+        m_scale = brief.scale;
+        m_statement = QJsonDocument::fromJson(brief.instructions.toUtf8()).array();
+        m_plainStatement = m_statement.isEmpty() ? brief.instructions.trimmed() : QString();
+    });
+}
+
+void StudentWorkPageState::setFilter(int filter)
+{
+    m_filter = StudentWork::Filter(filter);
+    show();
+    Q_EMIT changed();
+}
+
+QList<int> StudentWorkPageState::counts() const
+{
+    QList<int> counts;
+    for (const auto filter : {StudentWork::All, StudentWork::Waiting, StudentWork::NotHandedIn, StudentWork::Resolved})
+        counts.append(
+            int(std::ranges::count_if(m_all, [filter](const StudentWork &work) { return work.passes(filter); })));
+    return counts;
+}
+
+void StudentWorkPageState::take(const Submission &submission)
+{
+    for (StudentWork &work : m_all) {
+        if (work.submission.id == submission.id)
+            work.submission = submission;
+    }
+    const QList<StudentWork> before = m_students.all();
+    show();
+    for (int index = 0; index < before.size(); ++index) {
+        if (before[index].submission.id == submission.id && m_students.all().size() < before.size())
+            Q_EMIT left(index);
+    }
+    Q_EMIT changed();
+    reload();
+}
+
+void StudentWorkPageState::show()
+{
+    QList<StudentWork> shown = m_all;
+    shown.removeIf([this](const StudentWork &work) { return !work.passes(m_filter); });
+    m_students.set(shown);
+}

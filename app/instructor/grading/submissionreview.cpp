@@ -1,0 +1,82 @@
+#include "submissionreview.h"
+
+#include "orgstorage.h"
+#include "outside.h"
+#include "snackbars.h"
+
+static Task<> deleteFile(QString id)
+{
+    try {
+        co_await callOrgStorageFunction("org-storage-delete-file", {{"file_id", id}});
+    } catch (const BackendError &error) {
+        if (error.code != "file_not_found") // it is gone already
+            throw;
+    }
+}
+
+SubmissionReviewState::~SubmissionReviewState()
+{
+    if (m_correction)
+        m_correction->setShown(false);
+}
+
+void SubmissionReviewState::open(const QString &courseId, const StudentWork &work)
+{
+    m_correction = shared<Corrections>().of(courseId, work);
+    m_correction->setShown(true);
+    connect(m_correction, &Correction::decided, this, &SubmissionReviewState::reload);
+    connect(m_correction, &Correction::fileAdded, this, &SubmissionReviewState::reload);
+    reload();
+}
+
+Task<> SubmissionReviewState::load()
+{
+    const StudentWork work = m_correction ? m_correction->work() : StudentWork();
+    return read(m_reading, loadSubmissions(work.submission.assignmentId, work.id),
+        [this](const QList<Submission> &attempts) { show(attempts); });
+}
+
+void SubmissionReviewState::show(const QList<Submission> &attempts)
+{
+    if (!m_correction)
+        return;
+    m_earlier.clear();
+    for (const Submission &attempt : attempts) {
+        if (attempt.id == m_correction->work().submission.id)
+            m_current = attempt;
+        else if (attempt.status != "draft")
+            m_earlier.append(attempt);
+    }
+    Submission now = m_current;
+    now.files.clear();
+    now.corrections.clear();
+    m_correction->setSubmission(now);
+}
+
+Task<> SubmissionReviewState::openInBrowser(QString fileId)
+{
+    QString failure;
+    try {
+        if (!outside().openWebPage(co_await getOrgFileDownloadUrl(fileId)))
+            failure = tr("No se pudo abrir la descarga.");
+    } catch (const BackendError &error) {
+        failure = backendErrorOrConnectionText(error);
+    }
+    if (!failure.isEmpty())
+        snackBars().show({.text = failure, .look = SnackBar::Error});
+}
+
+void SubmissionReviewState::removeCorrection(const StoredFile &file)
+{
+    act(
+        m_removing,
+        [this, id = file.id]() -> Task<> {
+            co_await whileShown(deleteFile(id));
+            co_await whileShown(load());
+            if (std::ranges::any_of(m_current.corrections, [&id](const StoredFile &one) { return one.id == id; }))
+                throw Refusal(
+                    [] { return tr("El archivo sigue apareciendo. No se pudo confirmar el borrado: reintentá."); });
+            snackBars().show({.text = tr("Archivo quitado."), .look = SnackBar::Success});
+        },
+        backendErrorOrConnectionText);
+}

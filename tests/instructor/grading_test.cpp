@@ -1,0 +1,282 @@
+#include "fakeoutside.h"
+#include "organisationcontextstore.h"
+#include "samplegradesscreen.h"
+#include "snackbars.h"
+#include "studentworkpage.h"
+#include "submissionreview.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+static const QString house = "c0000000-0000-4000-8000-000000000001"; // graded by results
+static const QString bathroom = "c0000000-0000-4000-8000-000000000005"; // graded from 0 to 100
+
+class GradingTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void studentsStandInTheirState_data()
+    {
+        QTest::addColumn<QJsonObject>("row");
+        QTest::addColumn<QString>("text");
+        QTest::addColumn<QColor>("color");
+        QTest::addColumn<QList<bool>>("passes"); // waiting, not handed in, resolved
+        const auto row = [](const char *status, const char *text, const char *color, const QList<bool> &passes) {
+            QTest::newRow(status) << QJsonObject{{"submission_id", "s"}, {"status", status}} << QString(text) << QColor(color) << passes;
+        };
+        QTest::newRow("nothing") << QJsonObject() << "Sin entregar" << QColor("#6B7280") << QList{false, true, false};
+        row("draft", "Sin entregar", "#6B7280", {false, true, false});
+        row("submitted", "Para admitir", "#3B82F6", {true, false, false});
+        row("in_review", "Para calificar", "#8B5CF6", {true, false, false});
+        row("approved", "Aprobado", "#16A34A", {false, false, true});
+        row("failed", "Desaprobado", "#DC2626", {false, false, true});
+        row("needs_correction", "A corregir", "#F59E0B", {false, false, true});
+        row("not_accepted", "Devuelto", "#F59E0B", {false, false, true});
+        row("newer_than_this_program", "Sin entregar", "#9E9E9E", {false, false, true});
+    }
+
+    void studentsStandInTheirState()
+    {
+        QFETCH(QJsonObject, row);
+        const StudentWork work = parseStudentWork(row, {});
+        QTEST(work.stateText(), "text");
+        QTEST(work.stateColor(), "color");
+        const QList passes{work.passes(StudentWork::Waiting), work.passes(StudentWork::NotHandedIn), work.passes(StudentWork::Resolved)};
+        QTEST(passes, "passes");
+        QVERIFY(work.passes(StudentWork::All));
+    }
+
+    void aHandInIsLateAfterItsLimit_data()
+    {
+        QTest::addColumn<QJsonObject>("assignment");
+        QTest::addColumn<QString>("start");
+        QTest::addColumn<QString>("handedIn");
+        QTest::addColumn<bool>("late");
+        const QJsonObject date{{"due_mode", "date"}, {"due_date", "2027-03-10T12:00:00Z"}};
+        const QJsonObject access{{"due_mode", "access_time"}, {"due_days_after_access", 9.0}};
+        QTest::newRow("at the limit") << date << "" << "2027-03-10T12:00:00Z" << false;
+        QTest::newRow("a moment later") << date << "" << "2027-03-10T12:00:00.001Z" << true;
+        QTest::newRow("elsewhere in the world") << date << "" << "2027-03-10T09:30:00-03:00" << true;
+        QTest::newRow("days of access") << access << "2027-03-01T12:00:00Z" << "2027-03-10T12:00:00Z" << false;
+        QTest::newRow("one more") << access << "2027-03-01T12:00:00Z" << "2027-03-10T12:00:01Z" << true;
+        QTest::newRow("no access yet") << access << "" << "2027-03-30T12:00:00Z" << false;
+        QTest::newRow("no limit") << QJsonObject{{"due_date", "2027-03-10T12:00:00Z"}} << "" << "2027-03-30T12:00:00Z" << false;
+        QTest::newRow("not handed in") << date << "" << "" << false;
+    }
+
+    void aHandInIsLateAfterItsLimit()
+    {
+        QFETCH(QJsonObject, assignment);
+        QFETCH(QString, start);
+        QFETCH(QString, handedIn);
+        const QJsonObject row{{"submission_id", "s"}, {"submitted_at", handedIn}, {"access_starts_at", start}};
+        QTEST(parseStudentWork(row, parseInboxAssignment(assignment)).isLate(), "late");
+    }
+
+    void aTypedGradeLeadsToAResult_data()
+    {
+        QTest::addColumn<QString>("result");
+        QTest::newRow("80") << "approved";
+        QTest::newRow("79.9") << "needs_correction";
+        QTest::newRow(" 40 ") << "needs_correction";
+        QTest::newRow("39") << "failed";
+        for (const char *none : {"101", "-1", "8,5", "", "nan"})
+            QTest::newRow(none) << "";
+    }
+
+    void aTypedGradeLeadsToAResult()
+    {
+        QTEST(GradingScale().resultOfTyped(QTest::currentDataTag()), "result");
+    }
+
+    void init()
+    {
+        m_server.emplace();
+        signIn("instructor@demo.test");
+    }
+
+    void cleanup()
+    {
+        m_review.reset();
+        m_work.reset();
+        m_server.reset();
+    }
+
+    void oneHandInIsGraded()
+    {
+        open(bathroom, "submitted");
+        const int waiting = m_work->counts()[StudentWork::Waiting];
+        QTRY_COMPARE(m_review->files().size(), 1);
+
+        correction().accept();
+        QTRY_COMPARE(status(), "in_review");
+        correction().setProperty("notes", " Muy claro. ");
+        correction().saveGrade(m_work->property("scale").value<GradingScale>());
+        QCOMPARE(correction().deciding().failure(), "Ingresá la nota.");
+        correction().setProperty("grade", "101");
+        correction().saveGrade({.numeric = true});
+        QTRY_COMPARE(correction().deciding().failure(), "La nota tiene que estar entre 0 y 100.");
+        correction().setProperty("grade", "70.5");
+        correction().saveGrade({.numeric = true});
+        QTRY_COMPARE(status(), "approved");
+        QCOMPARE(correction().typed(), QJsonObject());
+        QCOMPARE(snackBars().current().text, "Calificado: Aprobado.");
+
+        // The list knows at once, and the student too.
+        QCOMPARE(m_work->counts()[StudentWork::Waiting], waiting - 1);
+        QCOMPARE(m_server->database().value("select payload ->> 'grade' from notifications where type = 'assignment_graded' and user_id = ?",
+                     {correction().work().id}).toDouble(), 70.5);
+        QTRY_VERIFY(!m_review->reading().busy && !m_work->reading().busy);
+        QCOMPARE(correction().work().submission.reviewNotes, "Muy claro.");
+    }
+
+    void aHandInIsSentBackWithAReason()
+    {
+        open(house, "submitted");
+        correction().setProperty("reason", "other");
+        correction().setProperty("reasonNotes", "  ");
+        correction().giveBack();
+        QCOMPARE(correction().deciding().failure(), "Contá por qué no se acepta la entrega.");
+        correction().setProperty("reasonNotes", "Es de otro curso.");
+        correction().giveBack();
+        QTRY_COMPARE(status(), "not_accepted");
+        QCOMPARE(correction().work().submission.returnedReason(), "Es de otro curso.");
+    }
+
+    void somebodyElseWasFaster()
+    {
+        open(house, "in_review");
+        decideElsewhere("failed", "Fuera de tema.");
+        correction().setProperty("result", "approved");
+        correction().setProperty("notes", "Dos párrafos de observaciones.");
+        correction().saveGrade({});
+        QTRY_VERIFY(!correction().deciding().failure().isEmpty());
+        QCOMPARE(status(), "failed");
+        QCOMPARE(correction().work().submission.reviewNotes, "Fuera de tema.");
+        QCOMPARE(correction().leftOver(), "Dos párrafos de observaciones.");
+    }
+
+    void onlyTheAnswerGotLost()
+    {
+        open(house, "in_review");
+        decideElsewhere("approved", "Bien.");
+        m_server->disturb({{"call", "rpc/grade_assignment"}, {"drop", true}});
+        correction().setProperty("result", "approved");
+        correction().setProperty("notes", "Bien.");
+        correction().saveGrade({});
+        QTRY_COMPARE(status(), "approved");
+        QCOMPARE(correction().deciding().failure(), "");
+        QCOMPARE(correction().typed(), QJsonObject());
+    }
+
+    void whatIsTypedOutlivesTheConnectionAndTheProgram()
+    {
+        open(house, "in_review");
+        const QString submission = correction().work().submission.id;
+        correction().setProperty("result", "needs_correction");
+        correction().setProperty("notes", "Revisá las cotas.");
+        m_server->disturb({{"call", "rpc/grade_assignment"}, {"drop", true}});
+        correction().saveGrade({});
+        m_review.reset(); // without waiting for the answer
+        QTRY_VERIFY(snackBars().current().text.startsWith("No se pudo guardar la corrección de "));
+        QCOMPARE(m_server->database().value("select status from assignment_submissions where id = ?", {submission}).toString(), "in_review");
+
+        const StudentWork work{.id = "student", .submission = {.id = submission}};
+        const auto typed = [&work] { return shared<Corrections>().of(house, work)->typed()["notes"].toString(); };
+        m_work.reset();
+        wait(finishWritingUserStores());
+        deleteSharedObjects();
+        signIn("coordinacion@demo.test");
+        QCOMPARE(typed(), "");
+        stopUserStores();
+        signIn("instructor@demo.test");
+        QCOMPARE(typed(), "Revisá las cotas.");
+    }
+
+    void aLargeCorrectionGoesOnWhereItBrokeOff()
+    {
+        FakeOutside outside;
+        QTemporaryFile file("corrección-XXXXXX.pdf");
+        QVERIFY(file.open() && file.resize(21 << 20));
+        outside.answers = {file.fileName()};
+        open(house, "in_review");
+        m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
+        correction().addFile();
+        auto &uploads = *static_cast<Rows<CorrectionUpload> *>(correction().uploads());
+        QTRY_VERIFY(uploads.rowCount() == 1 && !uploads.all()[0].failure.isEmpty());
+        correction().retryUpload(uploads.all()[0].id);
+        QTRY_COMPARE(m_review->corrections().size(), 1);
+        QCOMPARE(uploads.rowCount(), 0);
+        const QByteArray stored = "select count(*) from org_storage_files where file_type = 'assignment_correction'";
+        QCOMPARE(m_server->database().value(stored).toInt(), 1);
+
+        m_review->removeCorrection(m_review->corrections()[0]);
+        QTRY_COMPARE(m_review->corrections().size(), 0);
+        QCOMPARE(m_server->database().value(stored).toInt(), 0);
+    }
+
+    void theScaleIsNeverGuessed()
+    {
+        m_server->disturb({{"call", "rest/course_assignment_settings"}, {"fail", QJsonObject{{"status", 500}}}});
+        open(bathroom, "in_review");
+        QTRY_VERIFY(!m_work->briefReading().failure().isEmpty());
+        QVERIFY(!m_work->briefReading().loaded);
+        m_work->reloadBrief();
+        QTRY_VERIFY(m_work->briefReading().loaded);
+        QVERIFY(m_work->property("scale").value<GradingScale>().numeric);
+    }
+
+    void theSamplesAreFilteredTogether()
+    {
+        const auto start = [](const char *email, const char *id) {
+            stopUserStores();
+            signIn(email);
+            wait(shared<OrganisationContextStore>().start(id));
+            return std::make_unique<SampleGradesScreenState>();
+        };
+        const auto state = start("coordinacion@demo.test", "a0000000-0000-4000-8000-000000000003");
+        QCOMPARE(state->count(), 5);
+        QCOMPARE(state->institutions().size(), 3);
+        QCOMPARE(state->courses().size(), 5);
+        state->setCourseId("ic_002");
+        QCOMPARE(state->count(), 2);
+        state->setInstitutionId("inst_001"); // which doesn't have that course
+        QCOMPARE(state->property("courseId"), "");
+        QCOMPARE(state->count(), 3);
+        QCOMPARE(state->courses().size(), 3);
+        QCOMPARE(start("instructor@demo.test", "a0000000-0000-4000-8000-000000000002")->count(), 0);
+    }
+
+private:
+    /// Opens the first hand-in of a course's first assignment that is in a state.
+    void open(const QString &courseId, const QString &status)
+    {
+        m_work = std::make_unique<StudentWorkPageState>();
+        for (const InboxCourse &course : wait(loadInbox())) {
+            if (course.id == courseId)
+                m_work->open(course, course.assignments[0]);
+        }
+        QTRY_VERIFY(m_work->reading().loaded);
+        m_review = std::make_unique<SubmissionReviewState>();
+        for (const StudentWork &work : static_cast<Rows<StudentWork> *>(m_work->students())->all()) {
+            if (work.submission.status == status && work.isHandedIn())
+                return m_review->open(courseId, work);
+        }
+        QFAIL("Nobody has such a hand-in");
+    }
+
+    Correction &correction() { return *m_review->correction(); }
+    QString status() { return correction().work().submission.status; }
+
+    void decideElsewhere(const char *status, const char *notes)
+    {
+        m_server->database().run("update assignment_submissions set status = ?, review_notes = ? where id = ?",
+            {status, notes, correction().work().submission.id});
+    }
+
+    std::optional<TestBackend> m_server;
+    std::unique_ptr<StudentWorkPageState> m_work;
+    std::unique_ptr<SubmissionReviewState> m_review;
+};
+
+QTEST_MAIN(GradingTest)
+#include "grading_test.moc"

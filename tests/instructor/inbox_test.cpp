@@ -1,0 +1,110 @@
+#include "components/windowtest.h"
+#include "testbackend.h"
+
+#include <QAccessible>
+
+/// The inbox, worked through by the keys alone.
+class InboxTest : public WindowTest {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void eachDecisionLeadsToTheNextStudent()
+    {
+        TestBackend server;
+        signIn("instructor@demo.test");
+        QAccessible::setActive(true);
+        m_window->resize(1000, 600);
+        const std::unique_ptr<QQuickItem> screen(
+            make("import Tavello.Instructor\nInstructorAssignmentsScreen { width: 1000; height: 600; focus: true }"));
+        screen->forceActiveFocus();
+        QTRY_VERIFY(find("Documentación de obra"));
+        press(Qt::Key_Tab);
+        press(Qt::Key_Down);
+        press(Qt::Key_Return);
+        QTRY_COMPARE(here(), "Tres detalles constructivos");
+        press(Qt::Key_Return);
+        QTRY_COMPARE(here(), "Abril Domínguez");
+
+        // Looking at somebody further down changes nothing.
+        QVERIFY(QMetaObject::invokeMethod(find("Pendientes de acción (13)"), "clicked"));
+        press(Qt::Key_End);
+        press(Qt::Key_Up);
+        press(Qt::Key_Up);
+        const QString student = here();
+        const double place = m_window->activeFocusItem()->mapToScene({}).y();
+        press(Qt::Key_Return);
+        QTRY_VERIFY(here().startsWith("Abrir Tres detalles constructivos"));
+        press(Qt::Key_Escape);
+        QCOMPARE(here(), student);
+        QCOMPARE(m_window->activeFocusItem()->mapToScene({}).y(), place);
+
+        press(Qt::Key_Home);
+        press(Qt::Key_Down);
+        QCOMPARE(here(), "Agustín Ferreyra");
+        press(Qt::Key_Return);
+        QTRY_VERIFY(here().startsWith("Abrir "));
+        press(Qt::Key_Tab);
+        QCOMPARE(here(), "Aceptar y pasar a revisión");
+        press(Qt::Key_Space);
+        QTRY_COMPARE(here(), "Aprobado");
+        press(Qt::Key_Space);
+        press(Qt::Key_Return, Qt::ControlModifier);
+        QTRY_VERIFY(find("Resultado: Aprobado"));
+        press(Qt::Key_Escape);
+        QTRY_COMPARE(here(), "Bautista Molina");
+        QVERIFY(find("Pendientes de acción (12)"));
+
+        press(Qt::Key_Escape);
+        QCOMPARE(here(), "Tres detalles constructivos");
+        press(Qt::Key_Escape);
+        QCOMPARE(here(), "Documentación de obra");
+    }
+
+    void theSamplesOpenOneAtATime()
+    {
+        TestBackend server;
+        signIn("coordinacion@demo.test");
+        QAccessible::setActive(true);
+        m_window->resize(1000, 900);
+        const std::unique_ptr<QQuickItem> screen(make("import Tavello.Instructor\nSampleGradesScreen { width: 1000; height: 900 }"));
+        QVERIFY(find("Esto es un ejemplo. Estas entregas son inventadas y sus botones no hacen nada. Las de tus alumnos están en "
+                     "Trabajos prácticos."));
+        const auto open = [this] { return QMetaObject::invokeMethod(find("Corregir"), "clicked"); };
+        QVERIFY(open());
+        QQuickItem *closing = find("Cerrar");
+        find("Nota (0-10)")->forceActiveFocus();
+        press(Qt::Key_8);
+        QVERIFY(open());
+        QVERIFY(find("Cerrar") != closing);
+        QCOMPARE(find("Nota (0-10)")->property("text"), "8");
+    }
+
+private:
+    void press(Qt::Key key, Qt::KeyboardModifier modifier = Qt::NoModifier) { QTest::keyClick(m_window.data(), key, modifier); }
+
+    static QString nameOf(QQuickItem *item)
+    {
+        QAccessibleInterface *said = QAccessible::queryAccessibleInterface(item);
+        return said ? said->text(QAccessible::Name) : QString();
+    }
+
+    /// What the keyboard is on.
+    QString here() const { return nameOf(m_window->activeFocusItem()); }
+
+    QQuickItem *find(const QString &name) { return findIn(m_window->contentItem(), name); }
+    static QQuickItem *findIn(QQuickItem *item, const QString &name)
+    {
+        if (!item->isVisible())
+            return nullptr;
+        if (nameOf(item) == name)
+            return item;
+        for (QQuickItem *child : item->childItems()) {
+            if (QQuickItem *found = findIn(child, name))
+                return found;
+        }
+        return nullptr;
+    }
+};
+
+QTEST_MAIN(InboxTest)
+#include "inbox_test.moc"
