@@ -25,8 +25,13 @@ private Q_SLOTS:
         press(Qt::Key_Return);
         QTRY_COMPARE(here(), "Abril Domínguez");
 
+        QQuickItem *filter = find("Pendientes de acción (13)");
+        filter->forceActiveFocus();
+        press(Qt::Key_Space);
+        press(Qt::Key_Tab);
+        QCOMPARE(here(), "Abril Domínguez");
+
         // Looking at somebody further down changes nothing.
-        QVERIFY(QMetaObject::invokeMethod(find("Pendientes de acción (13)"), "clicked"));
         press(Qt::Key_End);
         press(Qt::Key_Up);
         press(Qt::Key_Up);

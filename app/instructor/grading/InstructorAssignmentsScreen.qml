@@ -12,14 +12,14 @@ FocusScope {
     property var pages: []
 
     function show(page: Item) {
-        page.visible = page.enabled = true;
+        page.visible = true;
         page.forceActiveFocus();
     }
     function open(kind: Component, properties: var) {
         const page = kind.createObject(screen, properties) as Item;
         const below = pages[pages.length - 1];
         if (below)
-            below.visible = below.enabled = false;
+            below.visible = false;
         pages.push(page);
         show(page);
         // The keys go on from one list to the next.

@@ -12,6 +12,7 @@ ListPage {
     required property StudentWorkPageState work
     readonly property Item rows: work.shownCount > 0 ? table : null
 
+    property bool entered: false
     /// Where the keyboard goes when the page is shown again, if not to the same student.
     property int nextIndex: -1
 
@@ -35,7 +36,7 @@ ListPage {
                 required property string modelData
                 required property int index
 
-                text: "%1 (%2)".arg(modelData).arg(page.work.counts[index])
+                text: page.work.reading.loaded ? "%1 (%2)".arg(modelData).arg(page.work.counts[index]) : modelData
                 selected: page.work.filter === index
                 onClicked: page.work.filter = index
             }
@@ -54,6 +55,12 @@ ListPage {
         onActionRequested: page.work.filter = 0
     }
     onRetryRequested: work.reload()
+    // The first rows take the keyboard from the heading.
+    onRowsChanged: {
+        if (rows && !entered && activeFocus)
+            Qt.callLater(table.forceActiveFocus);
+        entered = entered || rows !== null;
+    }
     onActiveFocusChanged: {
         if (activeFocus && nextIndex >= 0)
             Qt.callLater(table.go, nextIndex);

@@ -174,9 +174,10 @@ FocusScope {
                     id: chosen
                     model: rows.model
                 }
+                // Rows that were made anew since then don't know that one of them had the keyboard.
                 onActiveFocusChanged: {
-                    if (activeFocus && !chosen.currentIndex.valid)
-                        table.go(0);
+                    if (activeFocus && (!chosen.currentIndex.valid || Window.activeFocusItem === rows))
+                        table.go(Math.max(0, chosen.currentIndex.row));
                 }
                 Keys.onPressed: event => {
                     const page = Math.max(1, Math.floor(height / table.rowHeight) - 1);

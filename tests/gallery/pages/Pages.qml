@@ -26,6 +26,7 @@ Column {
                 ListPage {
                     anchors.fill: parent
                     title: "Mis compras"
+                    trail: sample.index === 1 ? ["Tienda", "Mi cuenta"] : []
                     subtitle: sample.index === 1 ? "Lo que pagaste y lo que falta pagar." : ""
                     reading: SampleRecords.reading(sample.index === 0, sample.index > 0 && !sample.failed, sample.failed)
                     failureTitle: "No pudimos cargar tus compras"
