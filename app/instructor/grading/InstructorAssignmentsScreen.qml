@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import Tavello
 import Tavello.Instructor
 
 /// What students have handed in: courses, the assignments of one, the students of one, and the review of a hand-in. Each page
