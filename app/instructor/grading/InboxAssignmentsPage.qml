@@ -20,7 +20,7 @@ ListPage {
     /// Opens an assignment as soon as its students are there, and without them when that takes long.
     function open(assignment: inboxAssignment) {
         next?.destroy();
-        next = work.createObject(page.parent) as StudentWorkPageState;
+        next = work.createObject(page.inbox) as StudentWorkPageState;
         next.open(course, assignment);
         patience.restart();
     }

@@ -15,7 +15,7 @@ FocusScope {
         page.forceActiveFocus();
     }
     function open(kind: Component, properties: var) {
-        const page = kind.createObject(screen, properties) as Item;
+        const page = kind.createObject(place, properties) as Item;
         const below = pages[pages.length - 1];
         if (below)
             below.visible = false;
@@ -26,8 +26,12 @@ FocusScope {
     }
     /// Leads back to the page that so many others lie below.
     function back(depth: int) {
-        while (pages.length > depth + 1)
-            pages.pop().destroy();
+        while (pages.length > depth + 1) {
+            const page = pages.pop() as Item;
+            const state = page["ownState"] as QtObject;
+            page.destroy();
+            state?.destroy();
+        }
         show(pages[depth]);
     }
 
@@ -38,6 +42,11 @@ FocusScope {
     }
     Component.onCompleted: open(courses, {})
 
+    // Before the states, which have to outlive the pages.
+    Item {
+        id: place
+        anchors.fill: parent
+    }
     InstructorAssignmentsScreenState {
         id: overview
     }
@@ -70,7 +79,7 @@ FocusScope {
             anchors.fill: parent
             onTrailChosen: index => screen.back(index)
             onOpened: student => {
-                const opened = reviewState.createObject(screen) as SubmissionReviewState;
+                const opened = reviewState.createObject(overview) as SubmissionReviewState;
                 opened.open(work.course.id, student);
                 screen.open(review, {work: work, handIn: opened});
             }

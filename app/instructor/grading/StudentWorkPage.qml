@@ -8,8 +8,8 @@ import Tavello.Instructor
 ListPage {
     id: page
 
-    /// Goes with the page.
     required property StudentWorkPageState work
+    readonly property QtObject ownState: work
     readonly property Item rows: work.shownCount > 0 ? table : null
 
     property bool entered: false
@@ -66,7 +66,6 @@ ListPage {
             Qt.callLater(table.go, nextIndex);
         nextIndex = -1;
     }
-    Component.onDestruction: work.destroy()
 
     Connections {
         target: page.work

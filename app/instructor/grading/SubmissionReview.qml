@@ -9,8 +9,8 @@ FocusScope {
     id: review
 
     required property StudentWorkPageState work
-    /// Goes with the page.
     required property SubmissionReviewState handIn
+    readonly property QtObject ownState: handIn
 
     readonly property studentWork now: review.handIn.correction.work
     readonly property string status: now.submission.status
@@ -22,8 +22,6 @@ FocusScope {
         if (KeyboardUse.active && files.count > 0)
             handedIn.nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason);
     }
-
-    Component.onDestruction: review.handIn.destroy()
 
     Connections {
         target: review.handIn

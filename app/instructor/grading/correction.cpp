@@ -90,10 +90,7 @@ QVariantList Correction::reasons()
     return reasons;
 }
 
-Correction::Correction(const QString &courseId, const StudentWork &work, QObject *parent)
-    : FlowOwner(parent), m_courseId(courseId), m_work(work)
-{
-}
+Correction::Correction(const QString &courseId, const StudentWork &work) : m_courseId(courseId), m_work(work) { }
 
 void Correction::setWork(const StudentWork &work)
 {
@@ -346,21 +343,21 @@ static QString keptKey(const QString &userId)
     return "corrections:" + userId;
 }
 
-Correction *Corrections::of(const QString &courseId, const StudentWork &work)
+QSharedPointer<Correction> Corrections::of(const QString &courseId, const StudentWork &work)
 {
     if (m_userId.isEmpty()) {
         m_userId = backend().currentUserId();
         m_kept = QJsonDocument::fromJson(preferences().get<QString>(keptKey(m_userId)).toUtf8()).object();
     }
-    Correction *&correction = m_corrections[work.submission.id];
+    QSharedPointer<Correction> &correction = m_corrections[work.submission.id];
     if (correction) {
         correction->setWork(work);
         return correction;
     }
-    correction = new Correction(courseId, work, this);
+    correction.reset(new Correction(courseId, work), &QObject::deleteLater);
     correction->restore(m_kept[work.submission.id].toObject());
-    connect(correction, &Correction::decided, this, &Corrections::decided);
-    connect(correction, &Correction::changed, this, [this] {
+    connect(correction.get(), &Correction::decided, this, &Corrections::decided);
+    connect(correction.get(), &Correction::changed, this, [this] {
         if (!m_keeping.isActive())
             m_keeping.start();
     });
@@ -391,15 +388,15 @@ Task<> Corrections::finishWriting()
     keep();
     co_await waitShortly([this] {
         return std::ranges::none_of(
-            std::as_const(m_corrections), [](const Correction *one) { return one->deciding().busy; });
+            std::as_const(m_corrections), [](const auto &correction) { return correction->deciding().busy; });
     });
 }
 
 void Corrections::clear()
 {
     keep();
-    for (Correction *correction : std::as_const(m_corrections))
-        correction->deleteLater();
+    for (const auto &correction : std::as_const(m_corrections))
+        correction->disconnect(this);
     m_corrections.clear();
     m_kept = {};
     m_userId.clear();

@@ -6,6 +6,7 @@
 #include "shared.h"
 #include "userstore.h"
 
+#include <QSharedPointer>
 #include <QTimer>
 
 /// A file for the student on its way.
@@ -51,7 +52,7 @@ class Correction : public FlowOwner {
     Q_PROPERTY(QString leftOver READ leftOver NOTIFY changed)
 
 public:
-    Correction(const QString &courseId, const StudentWork &work, QObject *parent);
+    Correction(const QString &courseId, const StudentWork &work);
 
     const StudentWork &work() const { return m_work; }
     /// What the backend has now.
@@ -120,7 +121,8 @@ class Corrections : public UserStore {
     Q_OBJECT
 
 public:
-    Correction *of(const QString &courseId, const StudentWork &work);
+    /// A screen may hold it for a moment longer than the store.
+    QSharedPointer<Correction> of(const QString &courseId, const StudentWork &work);
 
     Task<> finishWriting() override;
 
@@ -138,6 +140,6 @@ private:
 
     QString m_userId;
     QJsonObject m_kept; ///< what was typed, by submission
-    QHash<QString, Correction *> m_corrections;
+    QHash<QString, QSharedPointer<Correction>> m_corrections;
     QTimer m_keeping;
 };

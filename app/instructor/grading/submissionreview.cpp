@@ -24,22 +24,20 @@ void SubmissionReviewState::open(const QString &courseId, const StudentWork &wor
 {
     m_correction = shared<Corrections>().of(courseId, work);
     m_correction->setShown(true);
-    connect(m_correction, &Correction::decided, this, &SubmissionReviewState::reload);
-    connect(m_correction, &Correction::fileAdded, this, &SubmissionReviewState::reload);
+    connect(m_correction.get(), &Correction::decided, this, &SubmissionReviewState::reload);
+    connect(m_correction.get(), &Correction::fileAdded, this, &SubmissionReviewState::reload);
     reload();
 }
 
 Task<> SubmissionReviewState::load()
 {
-    const StudentWork work = m_correction ? m_correction->work() : StudentWork();
+    const StudentWork &work = m_correction->work();
     return read(m_reading, loadSubmissions(work.submission.assignmentId, work.id),
         [this](const QList<Submission> &attempts) { show(attempts); });
 }
 
 void SubmissionReviewState::show(const QList<Submission> &attempts)
 {
-    if (!m_correction)
-        return;
     m_earlier.clear();
     for (const Submission &attempt : attempts) {
         if (attempt.id == m_correction->work().submission.id)

@@ -19,7 +19,7 @@ public:
     Q_INVOKABLE void open(const QString &courseId, const StudentWork &work);
     Q_INVOKABLE void reload() { load(); }
 
-    Correction *correction() const { return m_correction; }
+    Correction *correction() const { return m_correction.get(); }
     const Reading &reading() const { return m_reading; }
     const Action &removing() const { return m_removing; }
     QList<StoredFile> files() const { return m_current.files; }
@@ -33,7 +33,7 @@ private:
     void show(const QList<Submission> &attempts);
     static Task<> openInBrowser(QString fileId);
 
-    QPointer<Correction> m_correction;
+    QSharedPointer<Correction> m_correction;
     Submission m_current;
     QList<Submission> m_earlier;
     Reading m_reading;
