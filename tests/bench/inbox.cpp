@@ -78,23 +78,32 @@ int main(int argc, char *argv[])
     window.requestActivate();
     QTest::qWait(2500);
 
-    QElapsedTimer timer;
-    const QString assignment =
-        (wait(backend().call("get_instructor_assignments_overview")))[0]["assignments"][0]["assignment_id"].toString();
-    timer.start();
-    wait(backend().call("get_assignment_submissions", {{"p_assignment_id", assignment}}));
-    const double answer = double(timer.nsecsElapsed()) / 1e6;
-
+    const QJsonValue courses = wait(backend().call("get_instructor_assignments_overview"));
+    const QJsonObject assignment{{"p_assignment_id", courses[0]["assignments"][0]["assignment_id"]}};
     QTest::keyClick(&window, Qt::Key_Tab);
     QTest::keyClick(&window, Qt::Key_Return);
     QTest::qWait(500);
-    timer.restart();
-    QTest::keyClick(&window, Qt::Key_Return);
+
+    QElapsedTimer timer;
     QQuickItem *rows = nullptr;
-    waitFor([&] { return (rows = findRows(window.contentItem())); });
-    const int before = frames;
-    waitFor([&] { return frames > before; });
-    printf("open %f\n", double(timer.nsecsElapsed()) / 1e6 - answer);
+    QList<double> openings;
+    while (openings.size() < 5) {
+        if (rows) {
+            QTest::keyClick(&window, Qt::Key_Escape);
+            QTest::qWait(500);
+        }
+        timer.restart();
+        wait(backend().call("get_assignment_submissions", assignment));
+        const qint64 answer = timer.nsecsElapsed();
+        timer.restart();
+        QTest::keyClick(&window, Qt::Key_Return);
+        waitFor([&] { return (rows = findRows(window.contentItem())); });
+        const int before = frames;
+        waitFor([&] { return frames > before; });
+        openings.append(double(timer.nsecsElapsed() - answer) / 1e6);
+    }
+    std::ranges::sort(openings);
+    printf("open %f\n", openings[2]);
 
     QTest::qWait(1000);
     QList<qint64> times;
