@@ -61,7 +61,7 @@ ListPage {
     Connections {
         target: page.next
         function onChanged() {
-            if (!page.next.reading.busy)
+            if (page.next?.reading.busy === false)
                 page.go();
         }
     }
