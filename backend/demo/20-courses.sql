@@ -107,6 +107,11 @@ insert into lessons values
     - Marcá dos riesgos y qué harías con cada uno.
     - Indicá la primera fecha en la que revisarías el plan.',
     '{"assignment_title":"Plan de tu proyecto","due_mode":"access_time","due_days_after_access":60,"allow_defer":true,"certificate_required":true}'),
+(3, 'Reuniones que sirven', 'quiz', 'Para pensar: reuniones', 5, null, '{"is_required":false,"passing_grade":80,"max_attempts":2,"questions":[
+    {"id":"q1","type":"multiple","text":"¿Qué preguntas se hacen siempre en la reunión de quince minutos?","scored":true,"choices":[{"id":"a","text":"Qué terminamos","correct":true},{"id":"b","text":"Quién tuvo la culpa"},{"id":"c","text":"Qué nos frena","correct":true},{"id":"d","text":"Qué sigue","correct":true}]},
+    {"id":"q2","type":"numeric","text":"Una reunión de quince minutos con ocho personas, ¿cuántas horas de trabajo cuesta?","scored":true,"answer":2}]}'),
+(3, 'Reuniones que sirven', 'quiz', 'Para pensar: tu próximo proyecto', 5, null, '{"is_required":false,"passing_grade":50,"max_attempts":0,"questions":[
+    {"id":"q1","type":"single","text":"¿Quién decide cuando no hay acuerdo?","scored":true,"choices":[{"id":"a","text":"Quien figure en el acta","correct":true},{"id":"b","text":"Quien hable más fuerte"},{"id":"c","text":"El tiempo"}]}]}'),
 
 (4, 'Datos prolijos', 'video', 'Una fila, un hecho', 8, 'La regla que hace posible todo lo demás.', '{}'),
 (4, 'Datos prolijos', 'article', 'Siete errores de carga', 7, '
@@ -161,7 +166,7 @@ insert into lessons values
 (7, 'Leer gráficos ajenos', 'download', 'Planillas para practicar', 2, 'Los datos de los dos gráficos, para que los vuelvas a dibujar a tu manera.',
     '{"files":[{"file_id":"f1000000-0000-4000-8000-000000000003"}],"folders":[{"folder_id":"f3000000-0000-4000-8000-000000000004","mode":"sync"}]}'),
 (7, 'Leer gráficos ajenos', 'quiz', 'Repaso: leer gráficos', 5, null, '{"passing_grade":70,"max_attempts":2,"questions":[
-    {"id":"q1","type":"single","scored":true,"text_delta":"[{\"insert\":\"¿Qué muestra la línea de puntos?\\n\"},{\"insert\":{\"tvlo_image\":{\"file_id\":\"f1000000-0000-4000-8000-000000000011\",\"name\":\"Horas y notas\",\"width\":60}}}]","choices":[{"id":"a","text":"La tendencia del grupo","correct":true},{"id":"b","text":"La nota que va a tener cada estudiante"},{"id":"c","text":"El máximo posible"}]},
+    {"id":"q1","type":"single","scored":true,"text":"¿Qué muestra la línea de puntos?","text_delta":"[{\"insert\":\"¿Qué muestra la línea de puntos?\\n\"},{\"insert\":{\"tvlo_image\":{\"file_id\":\"f1000000-0000-4000-8000-000000000011\",\"name\":\"Horas y notas\",\"width\":60}}}]","choices":[{"id":"a","text":"La tendencia del grupo","correct":true},{"id":"b","text":"La nota que va a tener cada estudiante"},{"id":"c","text":"El máximo posible"}]},
     {"id":"q2","type":"numeric","text":"¿Cuántos puntos subió la aprobación entre 2023 y 2025?","scored":true,"answer":5}]}'),
 (7, 'Leer gráficos ajenos', 'live_class', 'Gráficos de la semana', 45, 'Miramos entre todos cinco gráficos que salieron en los diarios.',
     json_object('title', 'Gráficos de la semana', 'scheduled_at', timestamp(date(now('-3 days')), '+22 hours'), 'duration_minutes', 45, 'recording_allowed', json('true'))),
@@ -219,7 +224,7 @@ insert into courses (id, organization_id, created_by, assigned_instructor_id, na
 select printf('c0000000-0000-4000-8000-%012d', n), 'b0000000-0000-4000-8000-00000000000' || org,
     'a0000000-0000-4000-8000-0000000000' || teacher, 'a0000000-0000-4000-8000-0000000000' || teacher, c.name, c.description,
     iif(org is null, 'personal_draft', 'institution'), state, state = 'approved', state = 'approved', state = 'approved',
-    p.id, p.price, p.currency, iif(plan = 2, 'hibrido', 'asincronico'), iif(n in (4, 7), 'evolving', 'fixed'), iif(n = 1, 'linear', 'free'), n = 1,
+    p.id, p.price, p.currency, iif(plan = 2, 'hibrido', 'asincronico'), iif(n in (4, 7), 'evolving', 'fixed'), iif(n in (1, 6), 'linear', 'free'), n = 1,
     json_object('category', category, 'tagline', tagline, 'level', level, 'duration_hours', hours, 'learnings', json(learnings),
         'requirements', json(requirements), 'copyright_reg', null, 'trailer_video_id', iif(state = 'approved', printf('e%03d0101-0000-4000-8000-000000000000', n), null), 'store_title', null,
         'poster_line_1', null, 'poster_line_2', null, 'poster_title', null),

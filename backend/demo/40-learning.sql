@@ -3,7 +3,7 @@ insert into step_progress (user_id, step_id, course_id, status, started_at, comp
 with pace (student, course, done, last, every) as (values
     ('01', '01', 8, 10, 3), ('01', '03', 6, 30, 20), ('01', '06', 3, 30, 3), ('01', '04', 2, 5, 3), ('07', '01', 11, 50, 4), ('07', '02', 3, 5, 3),
     ('08', '01', 11, 95, 2), ('08', '03', 4, 20, 10), ('09', '02', 2, 15, 3), ('09', '03', 1, 20, 5), ('10', '07', 2, 8, 3), ('10', '06', 3, 40, 3),
-    ('11', '06', 1, 5, 3)
+    ('11', '06', 0, 5, 3)
 ), ordered as (
     select *, row_number() over (partition by course_id order by sort_order) n from playable_steps
 ), reached as (
@@ -34,16 +34,28 @@ insert into assignment_submissions (id, assignment_id, user_id, created_at)
     select 'c5000000-0000-4000-8000-000000000012', id, 'a0000000-0000-4000-8000-000000000001', now('-1 days')
     from assignments where step_id = 'c0050202-0000-4000-8000-000000000000';
 
-insert into quiz_attempts (step_id, user_id, number, answers, score, total, percent, passed, created_at) values
-    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 1, '{"q1":["b"],"q2":["a"],"q3":"14"}', 1, 3, 33, false, now('-15 days')),
-    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 2, '{"q1":["b"],"q2":["a","c"],"q3":"16"}', 3, 3, 100, true, now('-14 days')),
-    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000007', 1, '{"q1":["b"],"q2":["a","c"],"q3":"16"}', 3, 3, 100, true, now('-66 days')),
-    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000008', 1, '{"q1":["b"],"q2":["a","c"],"q3":"15"}', 2, 3, 67, false, now('-103 days')),
-    ('c0010204-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000008', 2, '{"q1":["b"],"q2":["a","c"],"q3":"16"}', 3, 3, 100, true, now('-102 days')),
-    ('c0030103-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 1, '{"q1":["a"],"q2":"La mudanza de la oficina."}', 1, 1, 100, true, now('-90 days')),
-    ('c0030103-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000008', 1, '{"q1":["a"]}', 1, 1, 100, true, now('-30 days')),
-    ('c0060103-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000001', 1, '{"q1":["a"]}', 1, 1, 100, true, now('-30 days')),
-    ('c0060103-0000-4000-8000-000000000000', 'a0000000-0000-4000-8000-000000000010', 1, '{"q1":["a"]}', 1, 1, 100, true, now('-40 days'));
+insert into quiz_attempts (step_id, user_id, number, answers, marks, score, total, percent, passed, created_at)
+with given (step, student, number, days, answers) as (values
+    ('c0010204', '01', 1, 15, '{"q1":["b"],"q2":["a"],"q3":"14"}'),
+    ('c0010204', '01', 2, 14, '{"q1":["b"],"q2":["a","c"],"q3":"16"}'),
+    ('c0010204', '07', 1, 66, '{"q1":["b"],"q2":["a","c"],"q3":"16"}'),
+    ('c0010204', '08', 1, 103, '{"q1":["b"],"q2":["a","c"],"q3":"15"}'),
+    ('c0010204', '08', 2, 102, '{"q1":["b"],"q2":["a","c"],"q3":"16"}'),
+    ('c0030103', '01', 1, 90, '{"q1":["a"],"q2":"La mudanza de la oficina."}'),
+    ('c0030103', '08', 1, 30, '{"q1":["a"]}'),
+    ('c0030303', '01', 1, 22, '{"q1":["a","c"],"q2":"2"}'),
+    ('c0030303', '01', 2, 21, '{"q1":["a","b","c"],"q2":"2"}'),
+    ('c0060103', '01', 1, 30, '{"q1":["a"]}'),
+    ('c0060103', '10', 1, 40, '{"q1":["a"]}'),
+    ('c0070303', '01', 1, 4, '{"q1":["b"],"q2":"5"}')
+), marked as (
+    select step || '-0000-4000-8000-000000000000' step_id, 'a0000000-0000-4000-8000-0000000000' || student user_id, number, days, answers,
+        quiz_marks(quiz_of(step || '-0000-4000-8000-000000000000'), answers) marks from given
+), scored as (
+    select *, (select sum(value) from json_each(marks)) score, (select count(*) from json_each(marks)) total from marked
+)
+select step_id, user_id, number, answers, marks, score, total, round(100.0 * score / total),
+    round(100.0 * score / total) >= coalesce(quiz_of(step_id) ->> 'passing_grade', 70), now('-' || days || ' days') from scored;
 
 -- Quizzes and assignments are done as their procedures do them: by passing, and by handing in.
 insert into step_progress (user_id, step_id, course_id, status, started_at, completed_at, last_accessed_at)

@@ -67,6 +67,7 @@ create table quiz_attempts (
     user_id uuid not null references profiles(id) on delete cascade,
     number integer not null,
     answers json not null default '{}',
+    marks json not null default '{}', -- right or wrong by question
     score real not null,
     total real not null,
     percent real not null,

@@ -110,10 +110,12 @@ void InstituteTest::calls_data()
     row("course_cards", R"({"p_ids":["COURSE"]})", "0 1 1 1 1 1");
     row("get_course_completion_state", R"({"p_user":"STUDENT","p_course":"COURSE"})",
         "not_authorized {} {} {} {} not_authorized");
-    row("my_quiz_overview", "{}", "0 5 0 0 0 0");
+    row("my_quiz_overview", "{}", "0 7 0 0 0 0");
     row("my_learning_products", "{}", "0 6 0 0 0 0");
     row("my_course_access_starts", "{}", "{} {} {} {} {} {}");
     row("my_required_assignment_ids", "{}", "0 5 0 0 0 0");
+    row("get_instructor_quiz_attempts", R"({"p_user":"STUDENT","p_step":"c0010204-0000-4000-8000-000000000000"})",
+        "not_authorized not_authorized {} {} {} not_authorized");
     row("my_suspended_institutions", "{}", "0 0 0 0 0 0");
     row("instructor_public_profile", R"({"p_user":"TEACHER"})", "- {} {} {} {} {}");
     row("instructor_storage_overview", "{}", "- {} {} {} {} {}");
