@@ -21,7 +21,9 @@ FocusScope {
 
     LoadingStateSwitcher {
         id: switcher
-        anchors.fill: parent
+        width: parent.width
+        // A skeleton is stretched to this while it leaves, and drawing one as tall as a long page takes a second.
+        height: Math.min(parent.height, 2000)
         stateKey: {
             if (area.reading.loaded)
                 return area.empty ? "empty" : "content";
