@@ -1,0 +1,13 @@
+import QtQuick
+import Tavello.Instructor
+import TavelloGallery
+
+Column {
+    spacing: 28
+
+    Samples {
+        title: "A student's attempts"
+
+        QuizAttempts { width: 680; reviewState: SampleQuizReview {} }
+    }
+}
