@@ -1,6 +1,5 @@
 add_feature(student
     SOURCES
-        quizoverview.cpp quizoverview.h
         suspendedinstitutions.cpp suspendedinstitutions.h
     QML
         AccessFact.qml
@@ -8,7 +7,6 @@ add_feature(student
         LearningRow.qml
         LearningSkeleton.qml
         LearningSummaryScreen.qml
-        QuizOverviewCard.qml
         StudentCoursesScreen.qml
         SuspendedInstitutionNotices.qml
 )

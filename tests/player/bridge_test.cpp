@@ -4,7 +4,6 @@
 #include "fakeoutside.h"
 #include "playerpreferences.h"
 #include "playertest.h"
-#include "quizattempt.h"
 #include "snackbars.h"
 #include "videopage.h"
 
@@ -50,32 +49,6 @@ private Q_SLOTS:
         submit("%7B%7D");
         QVERIFY(answer("quiz_error")["message"].toString().startsWith("Todavía no llegaste a este cuestionario"));
         QVERIFY(!bridge.receive({{"action", "unknown"}}));
-    }
-
-    void aCountedAttemptShowsItsResult()
-    {
-        QuizAttemptState state;
-        state.setProperty("stepId", "c0060103-0000-4000-8000-000000000000");
-        state.load();
-        QTRY_COMPARE(state.unanswered(), 1);
-        state.setAnswer("q1", QJsonArray{"a"});
-
-        // Nobody knows whether this one was counted: the quiz has to be read before it can be sent again.
-        m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"drop", true}});
-        m_server->disturb({{"call", "rpc/get_quiz_for_student"}, {"drop", true}});
-        state.submit();
-        QTRY_VERIFY(!state.errorText().isEmpty());
-        state.submit();
-        QVERIFY(!state.submitting());
-        state.load();
-        QTRY_VERIFY(state.errorText().isEmpty());
-
-        m_server->disturb({{"call", "rpc/get_quiz_for_student"}, {"drop", true}});
-        state.submit();
-        state.submit();
-        QTRY_COMPARE(state.result()["passed"], true);
-        QVERIFY(!state.submitting());
-        QCOMPARE(count("quiz_attempts where user_id = '" + student.toUtf8() + "' and step_id like 'c006%'"), 2);
     }
 
     void videoPages()

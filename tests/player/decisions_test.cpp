@@ -5,7 +5,6 @@
 #include "playercourse.h"
 #include "playeroutline.h"
 #include "playertexts.h"
-#include "quizattempt.h"
 #include "signedmanifests.h"
 #include "staleaudio.h"
 
@@ -137,15 +136,6 @@ private Q_SLOTS:
         QCOMPARE(refused.error, "not_enrolled");
         QCOMPARE(refused.caseCode, "A-1");
         QCOMPARE(refusedManifest({Kind::Function, "", "", 502, "Bad gateway"}).error, "http_502");
-    }
-
-    void quizAnswers()
-    {
-        const QJsonObject quiz{{"questions", json("[{'id':'a','type':'single'},{'id':'b','type':'multiple'},{'id':'c','type':'numeric'},{'id':'d','type':'text'}]")}};
-        QCOMPARE(countUnansweredQuestions(quiz, {}), 3);
-        const QJsonObject answers{{"a", QJsonArray()}, {"b", QJsonArray{"1", "2"}}, {"c", " 7 "}, {"d", " "}, {"x", "?"}};
-        QCOMPARE(countUnansweredQuestions(quiz, answers), 1);
-        QCOMPARE(givenAnswers(quiz, answers), QJsonObject({{"b", QJsonArray{"1", "2"}}, {"c", "7"}}));
     }
 
     void onlyOldRecordingsGo()

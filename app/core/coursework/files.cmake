@@ -3,6 +3,7 @@ add_feature(core/coursework
         assignment.cpp assignment.h
         coursetree.cpp coursetree.h
         coursework.cpp coursework.h
+        quiz.cpp quiz.h
         stepmaterial.cpp stepmaterial.h
         submission.cpp submission.h
 )

@@ -5,15 +5,16 @@
 #include "backendclient.h"
 #include "courseprogress.h"
 #include "coursework.h"
+#include "deltahtml.h"
 #include "fields.h"
 #include "homeshell.h"
 #include "json.h"
 #include "playercourse.h"
 #include "playerpreferences.h"
 #include "playerwindowchannel.h"
+#include "quiz.h"
 #include "signedmanifests.h"
 #include "snackbars.h"
-#include "studentquiz.h"
 
 static PlayerWindowChannel &channel()
 {
@@ -116,7 +117,9 @@ static QJsonObject quizError(const QString &stepId, const QString &stage, const 
 static Task<QJsonObject> loadQuiz(QString stepId)
 {
     try {
-        const QJsonObject quiz = co_await loadStudentQuiz(stepId);
+        QJsonObject quiz = co_await fetchQuiz(stepId);
+        if (quiz["questions"].isArray())
+            quiz["questions"] = replaceTextDeltasWithHtml(quiz["questions"].toArray());
         co_return QJsonObject{{"type", "quiz_data"}, {"step_id", stepId}, {"data", quiz}};
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "quiz_load step=" + stepId + " falló: " + error.what());
@@ -129,8 +132,9 @@ static Task<QJsonObject> submitQuiz(QString stepId, QString encodedAnswers)
     const auto answers = parseJson(QByteArray::fromPercentEncoding(encodedAnswers.toUtf8()));
     if (!answers || !answers->isObject())
         co_return quizError(stepId, "submit", PlayerBridge::tr("No se pudieron leer tus respuestas. Probá de nuevo."));
+    co_await shared<CourseProgress>().finishWriting();
     try {
-        const QJsonObject result = co_await submitQuizAttempt(stepId, answers->toObject());
+        const QJsonObject result = co_await sendQuizAnswers(stepId, answers->toObject());
         co_return QJsonObject{{"type", "quiz_result"}, {"step_id", stepId}, {"result", result}};
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "quiz_submit step=" + stepId + " falló: " + error.what());

@@ -344,6 +344,8 @@ QString HomeShell::highlightedSection() const
 {
     if (m_now.section == "assignment_submission")
         return "my_assignments";
+    if (m_now.section == "quiz_take")
+        return "my_quizzes";
     if (m_now.section == "course_detail")
         return m_way.isEmpty() ? "mf_resumen" : m_way.last().section;
     return m_now.section;

@@ -106,40 +106,6 @@
     </message>
 </context>
 <context>
-    <name>QuizOverviewCard</name>
-    <message>
-        <source>Mejor resultado: %1 %</source>
-        <translation>Best result: %1%</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n intentos</source>
-        <translation>
-            <numerusform>%n attempt</numerusform>
-            <numerusform>%n attempts</numerusform>
-        </translation>
-    </message>
-    <message>
-        <source>Obligatoria</source>
-        <translation>Required</translation>
-    </message>
-    <message>
-        <source>Aprobada</source>
-        <translation>Passed</translation>
-    </message>
-    <message>
-        <source>No aprobada</source>
-        <translation>Not passed</translation>
-    </message>
-    <message>
-        <source>Sin intentos</source>
-        <translation>Not attempted</translation>
-    </message>
-    <message>
-        <source>Abrir</source>
-        <translation>Open</translation>
-    </message>
-</context>
-<context>
     <name>StudentCoursesScreen</name>
     <message>
         <source>Cursos</source>

@@ -106,40 +106,6 @@
     </message>
 </context>
 <context>
-    <name>QuizOverviewCard</name>
-    <message>
-        <source>Mejor resultado: %1 %</source>
-        <translation>Melhor resultado: %1%</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n intentos</source>
-        <translation>
-            <numerusform>%n tentativa</numerusform>
-            <numerusform>%n tentativas</numerusform>
-        </translation>
-    </message>
-    <message>
-        <source>Obligatoria</source>
-        <translation>Obrigatória</translation>
-    </message>
-    <message>
-        <source>Aprobada</source>
-        <translation>Aprovada</translation>
-    </message>
-    <message>
-        <source>No aprobada</source>
-        <translation>Não aprovada</translation>
-    </message>
-    <message>
-        <source>Sin intentos</source>
-        <translation>Sem tentativas</translation>
-    </message>
-    <message>
-        <source>Abrir</source>
-        <translation>Abrir</translation>
-    </message>
-</context>
-<context>
     <name>StudentCoursesScreen</name>
     <message>
         <source>Cursos</source>

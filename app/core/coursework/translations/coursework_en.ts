@@ -55,6 +55,13 @@
     </message>
 </context>
 <context>
+    <name>Quiz</name>
+    <message>
+        <source>Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo.</source>
+        <translation>You haven&apos;t reached this quiz in the course yet. Complete the steps before it to send your answers.</translation>
+    </message>
+</context>
+<context>
     <name>Submission</name>
     <message>
         <source>Formato incorrecto</source>

@@ -55,6 +55,13 @@
     </message>
 </context>
 <context>
+    <name>Quiz</name>
+    <message>
+        <source>Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo.</source>
+        <translation>Você ainda não chegou a este questionário no curso. Conclua as etapas anteriores para poder enviá-lo.</translation>
+    </message>
+</context>
+<context>
     <name>Submission</name>
     <message>
         <source>Formato incorrecto</source>

@@ -1,8 +1,9 @@
-#include "studentquiz.h"
+#include "quiz.h"
 
 #include "backendclient.h"
-#include "courseprogress.h"
-#include "deltahtml.h"
+#include "shared.h"
+
+#include <QScopeGuard>
 
 static Task<QJsonObject> callForObject(QString procedure, QJsonObject parameters)
 {
@@ -12,24 +13,21 @@ static Task<QJsonObject> callForObject(QString procedure, QJsonObject parameters
     co_return answer.toObject();
 }
 
-Task<QJsonObject> loadStudentQuiz(QString stepId)
+Task<QJsonObject> fetchQuiz(QString stepId)
 {
-    QJsonObject quiz = co_await callForObject("get_quiz_for_student", {{"p_step_id", stepId}});
-    if (quiz["questions"].isArray())
-        quiz["questions"] = replaceTextDeltasWithHtml(quiz["questions"].toArray());
-    co_return QJsonObject(quiz);
+    return callForObject("get_quiz_for_student", {{"p_step_id", stepId}});
 }
 
-Task<QJsonObject> submitQuizAttempt(QString stepId, QJsonObject answers)
+Task<QJsonObject> sendQuizAnswers(QString stepId, QJsonObject answers)
 {
-    co_await shared<CourseProgress>().finishWriting();
+    const auto told = qScopeGuard([stepId] { Q_EMIT shared<QuizAttempts>().sent(stepId); });
     try {
         co_return co_await callForObject("submit_quiz_attempt", {{"p_step_id", stepId}, {"p_answers", answers}});
     } catch (const BackendError &error) {
         if (!error.message.contains("step_not_reached"))
             throw;
         throw BackendError(BackendError::Kind::State, "quiz_not_reached",
-            QCoreApplication::translate("StudentQuiz",
+            QCoreApplication::translate("Quiz",
                 "Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo."));
     }
 }

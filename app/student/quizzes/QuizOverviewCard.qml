@@ -1,0 +1,109 @@
+import QtQuick
+import Tavello
+import Tavello.Student
+
+/// A quiz with how it went so far, and the way to its step.
+Rectangle {
+    id: card
+
+    required property quizOverview modelData
+    required property ProductChoice choice
+
+    readonly property bool locked: modelData.attempts === 0 && choice.reading.loaded && choice.locks(modelData.id)
+
+    implicitWidth: parent?.width ?? 0
+    implicitHeight: Math.max(texts.height, actions.height) + 32
+    radius: Theme.radiusLarge
+    color: Theme.surfaceColor
+    border.color: Theme.borderColor
+    opacity: locked ? 0.5 : 1
+
+    Behavior on opacity {
+        NumberAnimation { duration: Theme.calm }
+    }
+
+    Column {
+        id: texts
+        x: 20
+        anchors.verticalCenter: parent.verticalCenter
+        width: required.x - x - 16
+        spacing: 4
+
+        Label {
+            width: parent.width
+            text: card.modelData.title || "—"
+            size: 15
+            weight: Font.Bold
+            elide: Text.ElideRight
+            Accessible.role: Accessible.Heading
+        }
+        Label {
+            width: parent.width
+            visible: text !== ""
+            text: {
+                const parts = [];
+                if (card.modelData.bestPercent >= 0)
+                    parts.push(qsTr("Mejor resultado: %1 %").arg(card.modelData.bestPercent));
+                if (card.modelData.attempts > 0)
+                    parts.push(qsTr("%n intentos", "", card.modelData.attempts));
+                return parts.join(" · ");
+            }
+            size: 12
+            color: Theme.mutedTextColor
+            elide: Text.ElideRight
+        }
+        MetaItem {
+            iconName: "lock"
+            text: card.locked ? AssignmentTexts.lock(card.choice.blocker(card.modelData.id)) : ""
+        }
+    }
+    Item {
+        id: required
+        x: status.x - width
+        width: Theme.textSize(104)
+        height: parent.height
+
+        Badge {
+            anchors.centerIn: parent
+            visible: card.modelData.isRequired
+            text: qsTr("Obligatorio")
+            tone: Theme.mutedTextColor
+        }
+    }
+    Item {
+        id: status
+        x: actions.x - width - 8
+        width: Theme.textSize(116)
+        height: parent.height
+
+        Badge {
+            anchors.centerIn: parent
+            text: card.modelData.passed ? qsTr("Aprobado") : card.modelData.attempts > 0 ? qsTr("No aprobado") : qsTr("Sin intentos")
+            tone: card.modelData.passed ? Theme.successColor : card.modelData.attempts > 0 ? Theme.errorColor : Theme.mutedTextColor
+        }
+    }
+    Row {
+        id: actions
+        anchors.right: parent.right
+        anchors.rightMargin: 20
+        anchors.verticalCenter: parent.verticalCenter
+        spacing: 8
+
+        IconButton {
+            anchors.verticalCenter: parent.verticalCenter
+            enabled: !card.locked && card.modelData.id !== ""
+            icon.name: "book-open"
+            text: qsTr("Ver en el curso")
+            Accessible.name: text + ": " + card.modelData.title
+            onClicked: HomeShell.openCourseAtStep(card.modelData.courseId, card.modelData.courseName, card.modelData.id)
+        }
+        Button {
+            width: Math.max(132, implicitWidth)
+            kind: card.modelData.passed ? Button.Outlined : Button.Tonal
+            enabled: !card.locked && card.modelData.id !== ""
+            text: card.modelData.passed ? qsTr("Repasar") : qsTr("Responder")
+            Accessible.name: text + ": " + card.modelData.title
+            onClicked: HomeShell.openQuiz(card.modelData.id, card.modelData.courseId)
+        }
+    }
+}

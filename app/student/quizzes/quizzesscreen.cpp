@@ -1,0 +1,58 @@
+#include "quizzesscreen.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "fields.h"
+
+QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
+{
+    QList<CourseWork> courses;
+    for (const QuizOverview &quiz : quizzes) {
+        auto course = std::ranges::find(courses, quiz.courseId, &CourseWork::courseId);
+        if (course == courses.end())
+            course = courses.insert(courses.end(), {.courseId = quiz.courseId, .courseName = quiz.courseName});
+        ++course->total;
+        course->done += quiz.passed;
+    }
+    return courses;
+}
+
+static Task<QList<QuizOverview>> loadQuizzes()
+{
+    const QJsonValue rows = co_await backend().call("my_quiz_overview");
+    QList<QuizOverview> quizzes;
+    for (const QJsonValue &row : rows.toArray()) {
+        if (const QuizOverview quiz = parseQuizOverview(requireObject(row)); !quiz.courseId.isEmpty())
+            quizzes.append(quiz);
+    }
+    co_return std::move(quizzes);
+}
+
+/// Without them each course stands for itself.
+static Task<QList<LearningProduct>> loadProducts()
+{
+    try {
+        co_return co_await loadMyLearningProducts();
+    } catch (const std::exception &error) {
+        debugLog("QUIZ", QString("my_learning_products: ") + error.what());
+    }
+    co_return {};
+}
+
+void QuizzesScreenState::reload()
+{
+    struct Found {
+        QList<QuizOverview> quizzes;
+        QList<LearningProduct> products;
+    };
+    const auto load = []() -> Task<Found> {
+        auto products = loadProducts();
+        Found found{.quizzes = co_await loadQuizzes()};
+        found.products = co_await std::move(products);
+        co_return std::move(found);
+    };
+    runDetached(read(m_reading, load(), [this](const Found &found) {
+        m_quizzes = found.quizzes;
+        m_choice.set(countQuizzes(m_quizzes), found.products);
+    }));
+}

@@ -1,0 +1,265 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>QuizOverviewCard</name>
+    <message>
+        <source>Mejor resultado: %1 %</source>
+        <translation>Melhor resultado: %1%</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n intentos</source>
+        <translation>
+            <numerusform>%n tentativa</numerusform>
+            <numerusform>%n tentativas</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Obligatorio</source>
+        <translation>Obrigatório</translation>
+    </message>
+    <message>
+        <source>Aprobado</source>
+        <translation>Aprovado</translation>
+    </message>
+    <message>
+        <source>No aprobado</source>
+        <translation>Não aprovado</translation>
+    </message>
+    <message>
+        <source>Sin intentos</source>
+        <translation>Sem tentativas</translation>
+    </message>
+    <message>
+        <source>Ver en el curso</source>
+        <translation>Ver no curso</translation>
+    </message>
+    <message>
+        <source>Repasar</source>
+        <translation>Revisar</translation>
+    </message>
+    <message>
+        <source>Responder</source>
+        <translation>Responder</translation>
+    </message>
+</context>
+<context>
+    <name>QuizQuestionCard</name>
+    <message>
+        <source>Podés elegir más de una opción.</source>
+        <translation>Você pode escolher mais de uma opção.</translation>
+    </message>
+    <message>
+        <source>Respuesta libre: no suma puntos.</source>
+        <translation>Resposta livre: não vale pontos.</translation>
+    </message>
+    <message>
+        <source>Escribí un número</source>
+        <translation>Escreva um número</translation>
+    </message>
+    <message>
+        <source>Escribí tu respuesta</source>
+        <translation>Escreva sua resposta</translation>
+    </message>
+</context>
+<context>
+    <name>QuizResult</name>
+    <message>
+        <source>Tu intento quedó registrado</source>
+        <translation>Sua tentativa foi registrada</translation>
+    </message>
+    <message>
+        <source>¡Aprobaste!</source>
+        <translation>Você foi aprovado!</translation>
+    </message>
+    <message>
+        <source>No aprobaste</source>
+        <translation>Você não foi aprovado</translation>
+    </message>
+    <message>
+        <source>Se cortó la conexión antes de que llegara el resultado. Tu mejor resultado hasta ahora es %1 %.</source>
+        <translation>A conexão caiu antes de o resultado chegar. Seu melhor resultado até agora é %1%.</translation>
+    </message>
+    <message>
+        <source>Estas preguntas no llevan puntaje.</source>
+        <translation>Estas perguntas não valem pontos.</translation>
+    </message>
+    <message>
+        <source>Obtuviste %1 %</source>
+        <translation>Você obteve %1%</translation>
+    </message>
+    <message>
+        <source>%1 de %2 respuestas correctas</source>
+        <translation>%1 de %2 respostas corretas</translation>
+    </message>
+    <message>
+        <source>Se aprueba con %1 %</source>
+        <translation>Aprovação com %1%</translation>
+    </message>
+    <message>
+        <source>No te quedan intentos.</source>
+        <translation>Você não tem mais tentativas.</translation>
+    </message>
+    <message numerus="yes">
+        <source>Te quedan %n intentos.</source>
+        <translation>
+            <numerusform>Resta %n tentativa.</numerusform>
+            <numerusform>Restam %n tentativas.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>El paso ya figura como completado en tu curso.</source>
+        <translation>A etapa já consta como concluída no seu curso.</translation>
+    </message>
+    <message>
+        <source>correcta</source>
+        <translation>correta</translation>
+    </message>
+    <message>
+        <source>incorrecta</source>
+        <translation>incorreta</translation>
+    </message>
+    <message>
+        <source>Volver a intentar</source>
+        <translation>Tentar de novo</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Voltar</translation>
+    </message>
+</context>
+<context>
+    <name>QuizScreen</name>
+    <message>
+        <source>¿Enviar tus respuestas?</source>
+        <translation>Enviar suas respostas?</translation>
+    </message>
+    <message numerus="yes">
+        <source>Te quedan %n preguntas sin responder.</source>
+        <translation>
+            <numerusform>Ainda há %n pergunta sem resposta.</numerusform>
+            <numerusform>Ainda há %n perguntas sem resposta.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Enviar</source>
+        <translation>Enviar</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Voltar</translation>
+    </message>
+    <message>
+        <source>Cuestionario</source>
+        <translation>Questionário</translation>
+    </message>
+    <message>
+        <source>Se aprueba con %1 %</source>
+        <translation>Aprovação com %1%</translation>
+    </message>
+    <message>
+        <source>Intentos: %1 de %2</source>
+        <translation>Tentativas: %1 de %2</translation>
+    </message>
+    <message>
+        <source>Intentos sin límite</source>
+        <translation>Tentativas sem limite</translation>
+    </message>
+    <message>
+        <source>Mejor resultado: %1 %</source>
+        <translation>Melhor resultado: %1%</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar el cuestionario</source>
+        <translation>Não foi possível carregar o questionário</translation>
+    </message>
+    <message>
+        <source>Este cuestionario todavía no tiene preguntas.</source>
+        <translation>Este questionário ainda não tem perguntas.</translation>
+    </message>
+    <message>
+        <source>Aprobaste este cuestionario y ya usaste todos los intentos.</source>
+        <translation>Você passou neste questionário e já usou todas as tentativas.</translation>
+    </message>
+    <message>
+        <source>No te quedan intentos para este cuestionario.</source>
+        <translation>Você não tem mais tentativas para este questionário.</translation>
+    </message>
+    <message>
+        <source>Ya aprobaste este cuestionario con %1 %. Podés volver a hacerlo si querés.</source>
+        <translation>Você já passou neste questionário com %1%. Pode refazê-lo se quiser.</translation>
+    </message>
+    <message>
+        <source>Se cortó la conexión mientras enviábamos tus respuestas</source>
+        <translation>A conexão caiu enquanto enviávamos suas respostas</translation>
+    </message>
+    <message>
+        <source>Tus respuestas siguen acá. Antes de volver a enviarlas hay que ver si el intento se registró.</source>
+        <translation>Suas respostas continuam aqui. Antes de enviá-las de novo é preciso ver se a tentativa foi registrada.</translation>
+    </message>
+    <message>
+        <source>Comprobar</source>
+        <translation>Verificar</translation>
+    </message>
+    <message>
+        <source>Enviar respuestas</source>
+        <translation>Enviar respostas</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n preguntas sin responder</source>
+        <translation>
+            <numerusform>%n pergunta sem resposta</numerusform>
+            <numerusform>%n perguntas sem resposta</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>QuizSitting</name>
+    <message>
+        <source>No te quedan intentos para este cuestionario.</source>
+        <translation>Você não tem mais tentativas para este questionário.</translation>
+    </message>
+    <message>
+        <source>No se pudieron enviar tus respuestas. Probá de nuevo.</source>
+        <translation>Não foi possível enviar suas respostas. Tente de novo.</translation>
+    </message>
+    <message>
+        <source>El intento no se registró. Volvé a enviar tus respuestas.</source>
+        <translation>A tentativa não foi registrada. Envie suas respostas de novo.</translation>
+    </message>
+</context>
+<context>
+    <name>QuizzesScreen</name>
+    <message>
+        <source>Cuestionarios</source>
+        <translation>Questionários</translation>
+    </message>
+    <message>
+        <source>Los cuestionarios de lo que estás cursando, con tus resultados.</source>
+        <translation>Os questionários do que você está cursando, com seus resultados.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cuestionarios</source>
+        <translation>
+            <numerusform>%n questionário</numerusform>
+            <numerusform>%n questionários</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>No pudimos cargar tus cuestionarios</source>
+        <translation>Não foi possível carregar seus questionários</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>No tenés cuestionarios</source>
+        <translation>Você não tem questionários</translation>
+    </message>
+    <message>
+        <source>Cuando uno de tus cursos tenga un cuestionario, lo vas a encontrar acá.</source>
+        <translation>Quando um dos seus cursos tiver um questionário, ele vai aparecer aqui.</translation>
+    </message>
+</context>
+</TS>
