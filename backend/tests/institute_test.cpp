@@ -102,6 +102,10 @@ void InstituteTest::calls_data()
     row("org_online_payments", R"({"p_org":"ORG"})", "0 1 1 1 1 1");
     row("list_org_users", R"({"p_org":"ORG"})", "not_authorized not_authorized not_authorized 28 28 28");
     row("get_instructor_assignments_overview", "{}", "not_authenticated 0 3 0 0 0");
+    row("get_instructor_students_tree", "{}", "not_authenticated 0 70 0 0 0");
+    row("get_instructor_course_states", "{}", "not_authenticated 0 72 0 0 0");
+    row("get_instructor_student_quizzes", R"({"p_user":"STUDENT","p_course":"COURSE"})", "not_authorized not_authorized 1 1 1 not_authorized");
+    row("get_instructor_forum_inbox", "{}", "not_authenticated {} {} {} {} {}");
     row("get_product_certificate", R"({"p_type":"course","p_id":"COURSE"})",
         "not_authorized not_authorized {} {} {} not_authorized");
     row("get_product_certificate_issuer", R"({"p_type":"course","p_id":"COURSE"})",

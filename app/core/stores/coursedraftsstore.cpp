@@ -24,6 +24,7 @@ CourseDraft parseCourseDraft(const QJsonObject &row)
         .modality = row["modality"].toString(),
         .chapters = chapters,
         .submittedAt = parseTimestamp(row["submitted_at"]),
+        .updatedAt = parseTimestamp(row["updated_at"]),
     };
 }
 

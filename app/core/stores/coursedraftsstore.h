@@ -31,7 +31,10 @@ public:
     QString modality;
     QJsonArray chapters;
     QDateTime submittedAt;
+    QDateTime updatedAt;
 
+    /// Neither approved nor discarded.
+    bool isOpen() const { return status < Approved; }
     bool operator==(const CourseDraft &) const = default;
 };
 

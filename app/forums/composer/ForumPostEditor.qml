@@ -10,7 +10,7 @@ Dialog {
     required property forumPost post
     required property string courseId
     property bool libraryVideos: false
-    readonly property date now: ForumClock.now
+    readonly property date now: PastTime.now
     readonly property bool expired: now && !post.isEditable()
     property bool edited: false
 

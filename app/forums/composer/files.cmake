@@ -11,5 +11,4 @@ add_feature(forums/composer
         ForumTextTools.qml
     SINGLETONS
         ComposerHeights.qml
-        ForumClock.qml
 )

@@ -49,7 +49,7 @@ Clickable {
                 Label {
                     height: author.height
                     verticalAlignment: Text.AlignVCenter
-                    text: ForumClock.ago(isNaN(card.row.lastActivity) ? card.row.createdAt : card.row.lastActivity)
+                    text: PastTime.ago(isNaN(card.row.lastActivity) ? card.row.createdAt : card.row.lastActivity)
                     size: 12
                     color: Theme.mutedTextColor
                 }

@@ -56,7 +56,7 @@ Clickable {
                     id: time
                     anchors.right: parent.right
                     anchors.rightMargin: item.deletable ? 28 : 0
-                    text: ForumClock.ago(isNaN(item.row.lastActivity) ? item.row.createdAt : item.row.lastActivity)
+                    text: PastTime.ago(isNaN(item.row.lastActivity) ? item.row.createdAt : item.row.lastActivity)
                     size: 12
                     color: Theme.mutedTextColor
                 }

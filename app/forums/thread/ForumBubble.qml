@@ -113,7 +113,7 @@ Item {
                 }
                 Label {
                     anchors.verticalCenter: parent.verticalCenter
-                    text: message.failure ? qsTr("No se envió") : message.row.isOutgoing ? qsTr("Enviando…") : ForumClock.ago(message.post.createdAt)
+                    text: message.failure ? qsTr("No se envió") : message.row.isOutgoing ? qsTr("Enviando…") : PastTime.ago(message.post.createdAt)
                     size: 11
                     color: message.failure ? Theme.errorTextColor : Theme.mutedTextColor
                 }

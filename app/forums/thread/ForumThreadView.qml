@@ -235,7 +235,7 @@ FocusScope {
             delegate: ForumBubble {
                 id: bubble
 
-                readonly property date now: ForumClock.now
+                readonly property date now: PastTime.now
 
                 width: list.width - 16
                 downloads: files

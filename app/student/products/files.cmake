@@ -6,6 +6,4 @@ add_feature(student/products
     QML
         ProductProgressCard.qml
         ProductWorkPage.qml
-    SINGLETONS
-        ProductKinds.qml
 )

@@ -80,4 +80,5 @@ add_feature(ui/components
         ZoomableImage.qml
     SINGLETONS
         ContentLabels.qml
+        PastTime.qml
 )

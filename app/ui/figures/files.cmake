@@ -9,4 +9,6 @@ add_feature(ui/figures
         ProductWall.qml
         StatTile.qml
         StatTiles.qml
+    SINGLETONS
+        ProductKinds.qml
 )

@@ -26,6 +26,7 @@ TableColumn {
             tone: column.tone(cell.row) ?? Theme.mutedTextColor
         }
         Label {
+            anchors.verticalCenter: parent.verticalCenter
             visible: !badge.visible
             text: cell.text
             size: 13

@@ -33,29 +33,6 @@
     </message>
 </context>
 <context>
-    <name>ForumClock</name>
-    <message>
-        <source>Recién</source>
-        <translation>Agora mesmo</translation>
-    </message>
-    <message>
-        <source>Hace %1 min</source>
-        <translation>Há %1 min</translation>
-    </message>
-    <message>
-        <source>Hace %1 h</source>
-        <translation>Há %1 h</translation>
-    </message>
-    <message>
-        <source>Ayer</source>
-        <translation>Ontem</translation>
-    </message>
-    <message>
-        <source>Hace %1 días</source>
-        <translation>Há %1 dias</translation>
-    </message>
-</context>
-<context>
     <name>ForumComposer</name>
     <message>
         <source>Enviar</source>

@@ -40,7 +40,7 @@
     </message>
     <message>
         <source>No pudimos cargar tus certificados</source>
-        <translation>We couldn't load your certificates</translation>
+        <translation>We couldn&apos;t load your certificates</translation>
     </message>
     <message>
         <source>Buscar por título o institución</source>
@@ -48,7 +48,7 @@
     </message>
     <message>
         <source>No pudimos ver cuánto te falta</source>
-        <translation>We couldn't see how much is missing</translation>
+        <translation>We couldn&apos;t see how much is missing</translation>
     </message>
     <message>
         <source>Todavía no tenés certificados</source>
@@ -87,11 +87,11 @@
     </message>
     <message>
         <source>No se pudo guardar el certificado.</source>
-        <translation>The certificate couldn't be saved.</translation>
+        <translation>The certificate couldn&apos;t be saved.</translation>
     </message>
     <message>
         <source>No se pudo abrir el certificado.</source>
-        <translation>The certificate couldn't be opened.</translation>
+        <translation>The certificate couldn&apos;t be opened.</translation>
     </message>
 </context>
 </TS>

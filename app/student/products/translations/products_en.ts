@@ -2,21 +2,6 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
-    <name>ProductKinds</name>
-    <message>
-        <source>Programa</source>
-        <translation>Program</translation>
-    </message>
-    <message>
-        <source>Carrera</source>
-        <translation>Career</translation>
-    </message>
-    <message>
-        <source>Curso</source>
-        <translation>Course</translation>
-    </message>
-</context>
-<context>
     <name>ProductProgressCard</name>
     <message numerus="yes">
         <source>%n aprobados</source>

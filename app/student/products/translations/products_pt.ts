@@ -2,21 +2,6 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
-    <name>ProductKinds</name>
-    <message>
-        <source>Programa</source>
-        <translation>Programa</translation>
-    </message>
-    <message>
-        <source>Carrera</source>
-        <translation>Carreira</translation>
-    </message>
-    <message>
-        <source>Curso</source>
-        <translation>Curso</translation>
-    </message>
-</context>
-<context>
     <name>ProductProgressCard</name>
     <message numerus="yes">
         <source>%n aprobados</source>

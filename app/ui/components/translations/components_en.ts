@@ -298,6 +298,41 @@ at your own pace</translation>
     </message>
 </context>
 <context>
+    <name>PastTime</name>
+    <message>
+        <source>Recién</source>
+        <translation>Just now</translation>
+    </message>
+    <message>
+        <source>Hace %1 min</source>
+        <translation>%1 min ago</translation>
+    </message>
+    <message>
+        <source>Hace %1 h</source>
+        <translation>%1 h ago</translation>
+    </message>
+    <message>
+        <source>Ayer</source>
+        <translation>Yesterday</translation>
+    </message>
+    <message>
+        <source>Hace %1 días</source>
+        <translation>%1 days ago</translation>
+    </message>
+    <message>
+        <source>Hace más de un año</source>
+        <translation>Over a year ago</translation>
+    </message>
+    <message>
+        <source>Hace 1 mes</source>
+        <translation>1 month ago</translation>
+    </message>
+    <message>
+        <source>Hace %1 meses</source>
+        <translation>%1 months ago</translation>
+    </message>
+</context>
+<context>
     <name>PersonNameFields</name>
     <message>
         <source>Nombre</source>

@@ -298,6 +298,41 @@ no seu ritmo</translation>
     </message>
 </context>
 <context>
+    <name>PastTime</name>
+    <message>
+        <source>Recién</source>
+        <translation>Agora mesmo</translation>
+    </message>
+    <message>
+        <source>Hace %1 min</source>
+        <translation>Há %1 min</translation>
+    </message>
+    <message>
+        <source>Hace %1 h</source>
+        <translation>Há %1 h</translation>
+    </message>
+    <message>
+        <source>Ayer</source>
+        <translation>Ontem</translation>
+    </message>
+    <message>
+        <source>Hace %1 días</source>
+        <translation>Há %1 dias</translation>
+    </message>
+    <message>
+        <source>Hace más de un año</source>
+        <translation>Há mais de um ano</translation>
+    </message>
+    <message>
+        <source>Hace 1 mes</source>
+        <translation>Há 1 mês</translation>
+    </message>
+    <message>
+        <source>Hace %1 meses</source>
+        <translation>Há %1 meses</translation>
+    </message>
+</context>
+<context>
     <name>PersonNameFields</name>
     <message>
         <source>Nombre</source>

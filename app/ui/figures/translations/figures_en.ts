@@ -13,6 +13,21 @@
     </message>
 </context>
 <context>
+    <name>ProductKinds</name>
+    <message>
+        <source>Programa</source>
+        <translation>Program</translation>
+    </message>
+    <message>
+        <source>Carrera</source>
+        <translation>Career</translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Course</translation>
+    </message>
+</context>
+<context>
     <name>ProductShelf</name>
     <message>
         <source>Ver todo</source>

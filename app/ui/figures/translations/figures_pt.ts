@@ -13,6 +13,21 @@
     </message>
 </context>
 <context>
+    <name>ProductKinds</name>
+    <message>
+        <source>Programa</source>
+        <translation>Programa</translation>
+    </message>
+    <message>
+        <source>Carrera</source>
+        <translation>Carreira</translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Curso</translation>
+    </message>
+</context>
+<context>
     <name>ProductShelf</name>
     <message>
         <source>Ver todo</source>

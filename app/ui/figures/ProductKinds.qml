@@ -2,7 +2,7 @@ pragma Singleton
 
 import QtQuick
 
-/// What the student learns in, in words and pictures.
+/// What can be sold and taken, in words and pictures.
 QtObject {
     function icon(kind: string): string {
         return ({program: "layers", career: "graduation-cap", bundle: "gift"})[kind] ?? "book-open";

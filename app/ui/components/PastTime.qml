@@ -2,7 +2,7 @@ pragma Singleton
 
 import QtQuick
 
-/// The time in forums, which goes on while somebody looks at it.
+/// How long ago something was, which goes on while somebody looks at it.
 QtObject {
     id: clock
 
@@ -26,6 +26,11 @@ QtObject {
         if (minutes < 24 * 60)
             return qsTr("Hace %1 h").arg(Math.floor(minutes / 60));
         const days = Math.floor(minutes / 60 / 24);
-        return days === 1 ? qsTr("Ayer") : qsTr("Hace %1 días").arg(days);
+        if (days < 30)
+            return days === 1 ? qsTr("Ayer") : qsTr("Hace %1 días").arg(days);
+        const months = Math.floor(days / 30);
+        if (months > 11)
+            return qsTr("Hace más de un año");
+        return months === 1 ? qsTr("Hace 1 mes") : qsTr("Hace %1 meses").arg(months);
     }
 }

@@ -1,0 +1,138 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// The instructor's start page.
+Page {
+    id: screen
+
+    readonly property string firstName: (CurrentProfileStore.profile?.firstName ?? "").trim()
+    readonly property var stages: ({
+        published: qsTr("Publicado"),
+        pending_review: qsTr("En revisión"),
+        changes_requested: qsTr("Cambios pedidos"),
+        changes_in_review: qsTr("Cambios en revisión"),
+        changes_unsent: qsTr("Cambios sin enviar")
+    })
+
+    title: firstName ? qsTr("Hola, %1").arg(firstName) : qsTr("Inicio")
+    maximumWidth: 1200
+    bodySpacing: 12
+    above: StatTiles {
+        StatTile {
+            iconName: "book-open"
+            label: qsTr("Cursos publicados")
+            value: home.coursesReading.loaded ? home.published : ""
+            loading: !home.coursesReading.loaded && !home.coursesReading.failure
+            leads: true
+            onClicked: HomeShell.goToSection("instructor_courses")
+        }
+        StatTile {
+            iconName: "clock"
+            label: qsTr("En revisión")
+            value: home.coursesReading.loaded ? home.inReview : ""
+            loading: !home.coursesReading.loaded && !home.coursesReading.failure
+        }
+        StatTile {
+            iconName: "video"
+            label: qsTr("Videos en biblioteca")
+            value: VideoLibraryStore.reading.loaded ? home.videoCount : ""
+            loading: !VideoLibraryStore.reading.loaded && !VideoLibraryStore.reading.failure
+            leads: true
+            onClicked: HomeShell.goToSection("instructor_videos")
+        }
+        StatTile {
+            iconName: "users"
+            label: qsTr("Alumnos activos")
+            value: home.studentsReading.loaded ? home.activeStudents : ""
+            caption: home.studentsReading.failure ? qsTr("No los pudimos leer") : ""
+            loading: !home.studentsReading.loaded && !home.studentsReading.failure
+            leads: true
+            onClicked: HomeShell.goToSection("instructor_students")
+        }
+        StatTile {
+            iconName: "message-circle"
+            label: qsTr("Consultas sin respuesta")
+            value: home.questionsReading.loaded ? home.questionCount : ""
+            caption: home.questionsReading.failure ? qsTr("No las pudimos leer") : ""
+            loading: !home.questionsReading.loaded && !home.questionsReading.failure
+            leads: true
+            onClicked: HomeShell.goToSection("instructor_forums")
+        }
+    }
+
+    InstructorDashboardState {
+        id: home
+    }
+    DashboardSectionHeader {
+        title: qsTr("Actividad")
+        target: qsTr("Mis cursos")
+        onClicked: HomeShell.goToSection("instructor_courses")
+    }
+    Block {
+        reading: home.coursesReading
+        failureTitle: qsTr("No se pudieron cargar tus cursos.")
+        emptyText: home.courseCount === 0 ? qsTr("Todavía no creaste cursos.") : ""
+        model: home.activity
+        row: DashboardListRow {
+            required property courseActivity row
+
+            text: row.name
+            subtitle: row.timeText
+            status: screen.stages[row.stage] ?? qsTr("Borrador")
+            onClicked: HomeShell.openCourseInBuilder(row.id, row.name, row.organizationName)
+        }
+    }
+    Item {
+        width: 1
+        height: 8
+    }
+    DashboardSectionHeader {
+        title: qsTr("Consultas")
+        target: qsTr("Foros")
+        onClicked: HomeShell.goToSection("instructor_forums")
+    }
+    Block {
+        reading: home.questionsReading
+        failureTitle: qsTr("No se pudieron cargar las consultas.")
+        emptyText: home.questionCount === 0 ? qsTr("No hay consultas sin responder.") : ""
+        model: home.questions
+        row: DashboardListRow {
+            required property openQuestion row
+
+            text: row.title
+            subtitle: [row.courseName, row.authorName, PastTime.ago(row.time)].filter(text => text).join(" · ")
+            onClicked: home.open(row)
+        }
+    }
+
+    component Block: Column {
+        id: block
+
+        property reading reading
+        property alias failureTitle: notice.title
+        property alias emptyText: card.emptyText
+        property alias model: card.model
+        property alias row: card.row
+
+        width: parent?.width ?? 0
+        spacing: 12
+
+        LoadFailureNotice {
+            id: notice
+            reading: block.reading
+            onRetryRequested: home.reload()
+        }
+        SkeletonListRows {
+            visible: !block.reading.loaded && block.reading.failure === ""
+            count: 3
+            rowHeight: 44
+        }
+        DashboardListCard {
+            id: card
+            visible: block.reading.loaded
+        }
+    }
+}

@@ -1,0 +1,6 @@
+add_feature(instructor/dashboard
+    SOURCES
+        instructordashboard.cpp instructordashboard.h
+    QML
+        InstructorDashboardScreen.qml
+)

@@ -1,0 +1,95 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>InstructorDashboardScreen</name>
+    <message>
+        <source>Publicado</source>
+        <translation>Published</translation>
+    </message>
+    <message>
+        <source>En revisión</source>
+        <translation>In review</translation>
+    </message>
+    <message>
+        <source>Cambios pedidos</source>
+        <translation>Changes requested</translation>
+    </message>
+    <message>
+        <source>Cambios en revisión</source>
+        <translation>Changes in review</translation>
+    </message>
+    <message>
+        <source>Cambios sin enviar</source>
+        <translation>Changes not sent</translation>
+    </message>
+    <message>
+        <source>Hola, %1</source>
+        <translation>Hello, %1</translation>
+    </message>
+    <message>
+        <source>Inicio</source>
+        <translation>Home</translation>
+    </message>
+    <message>
+        <source>Cursos publicados</source>
+        <translation>Published courses</translation>
+    </message>
+    <message>
+        <source>Videos en biblioteca</source>
+        <translation>Videos in the library</translation>
+    </message>
+    <message>
+        <source>Alumnos activos</source>
+        <translation>Active students</translation>
+    </message>
+    <message>
+        <source>No los pudimos leer</source>
+        <translation>We couldn't read them</translation>
+    </message>
+    <message>
+        <source>Consultas sin respuesta</source>
+        <translation>Unanswered questions</translation>
+    </message>
+    <message>
+        <source>No las pudimos leer</source>
+        <translation>We couldn't read them</translation>
+    </message>
+    <message>
+        <source>Actividad</source>
+        <translation>Activity</translation>
+    </message>
+    <message>
+        <source>Mis cursos</source>
+        <translation>My courses</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar tus cursos.</source>
+        <translation>Your courses couldn't be loaded.</translation>
+    </message>
+    <message>
+        <source>Todavía no creaste cursos.</source>
+        <translation>You haven't created any courses yet.</translation>
+    </message>
+    <message>
+        <source>Borrador</source>
+        <translation>Draft</translation>
+    </message>
+    <message>
+        <source>Consultas</source>
+        <translation>Questions</translation>
+    </message>
+    <message>
+        <source>Foros</source>
+        <translation>Forums</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar las consultas.</source>
+        <translation>The questions couldn't be loaded.</translation>
+    </message>
+    <message>
+        <source>No hay consultas sin responder.</source>
+        <translation>There are no unanswered questions.</translation>
+    </message>
+</context>
+</TS>

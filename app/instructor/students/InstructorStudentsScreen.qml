@@ -1,0 +1,249 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// Everybody who takes a course of the instructor.
+ListPage {
+    id: page
+
+    /// Shows only the students of this course, until that is taken off.
+    property string courseId
+    property string courseName
+
+    readonly property var results: ({
+        aprobado: [qsTr("Aprobado"), Theme.successColor],
+        en_curso: [qsTr("En curso"), Theme.mutedTextColor],
+        no_completado: [qsTr("No completado"), Theme.errorColor],
+        en_revision: [qsTr("En revisión"), "#8B5CF6"],
+        desaprobado: [qsTr("Desaprobado"), Theme.errorColor]
+    })
+    readonly property var statuses: ({
+        approved: [qsTr("Activo"), Theme.successColor],
+        pending: [qsTr("Pendiente de pago"), Theme.warningColor],
+        awaiting_proof: [qsTr("Pendiente de pago"), Theme.warningColor],
+        in_review: [qsTr("En revisión"), Theme.warningColor],
+        suspended: [qsTr("Suspendido"), Theme.mutedTextColor],
+        expired: [qsTr("Vencido"), Theme.mutedTextColor]
+    })
+
+    title: qsTr("Mis Alumnos")
+    subtitle: qsTr("Inscripciones a tus cursos, directas o a través de un programa o carrera.")
+    reading: state.reading
+    failureTitle: qsTr("No se pudieron cargar los alumnos.")
+    empty: state.shownCount === 0
+    emptyView: EmptyState {
+        iconName: state.enrolmentCount > 0 ? "filter" : "users"
+        title: {
+            if (state.enrolmentCount === 0)
+                return qsTr("Sin alumnos inscritos");
+            if (state.courseId && !state.courseHasStudents)
+                return qsTr("Este curso todavía no tiene alumnos inscriptos.");
+            return qsTr("Ningún alumno coincide con la búsqueda.");
+        }
+        text: state.enrolmentCount > 0 ? "" : [
+            qsTr("Los alumnos aparecerán acá cuando se inscriban en tus cursos publicados."),
+            qsTr("Tus cursos deben estar publicados por una institución (vinculada o propia) para que los alumnos puedan inscribirse.")
+        ].join("\n")
+    }
+    skeleton: SkeletonListRows { count: 8; rowHeight: 64; leadingSize: 32 }
+    above: [
+        LoadFailureNotice {
+            title: qsTr("No pudimos cargar los trabajos, las evaluaciones y los resultados")
+            visible: text !== "" && state.reading.loaded
+            reading: state.statesReading
+            onRetryRequested: state.reload()
+        },
+        FilterBar {
+            visible: state.enrolmentCount > 0
+            filtered: state.search !== "" || state.product !== ""
+            onCleared: {
+                search.clear();
+                state.search = "";
+                state.product = "";
+            }
+
+            SearchField {
+                id: search
+                width: Math.min(340, parent.width)
+                fieldHeight: 36
+                placeholderText: qsTr("Buscar alumno por nombre o email")
+                onSettled: text => state.search = text
+            }
+            FilterDropdown {
+                width: Math.min(340, parent.width)
+                Accessible.name: qsTr("Curso o programa")
+                items: [{text: qsTr("Todos los cursos y programas"), value: ""}].concat(Array.from(state.products).map(product => ({
+                    text: "%1 · %2 (%3)".arg(ProductKinds.label(product.kind)).arg(product.name).arg(product.students),
+                    value: product.key
+                })))
+                value: state.product
+                onChosen: value => state.product = value
+            }
+            Chip {
+                visible: state.courseId !== ""
+                height: 36
+                removable: true
+                icon.name: "book-open"
+                text: qsTr("Curso: %1").arg(page.courseName || state.courseId)
+                onRemoved: state.courseId = ""
+            }
+        }
+    ]
+    onRetryRequested: state.reload()
+    onCourseIdChanged: {
+        if (courseId)
+            state.courseId = courseId;
+    }
+
+    Component {
+        id: evaluations
+        StudentEvaluationsDialog {}
+    }
+    InstructorStudentsScreenState {
+        id: state
+    }
+    DataTable {
+        id: table
+        anchors.fill: parent
+        focus: true
+        rowHeight: 56
+        model: state.students
+        opens: row => row.expandable || row.quizzesText !== ""
+        onOpened: row => {
+            openedId = "";
+            if (row.expandable)
+                state.toggle(row.id);
+            else
+                Dialogs.showAppDialog(page, evaluations, {userId: row.studentId, courseId: row.productId, courseName: row.productName, studentName: row.studentName});
+        }
+
+        TableColumn {
+            title: qsTr("Alumno")
+            text: row => row.studentName || qsTr("Alumno")
+            cell: Item {
+                id: person
+
+                required property var row
+
+                implicitHeight: 36
+
+                SvgIcon {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: person.row.level === 0 && person.row.expandable
+                    size: 16
+                    name: person.row.expanded ? "chevron-down" : "chevron-right"
+                    color: Theme.mutedTextColor
+                }
+                TextCell {
+                    x: 22
+                    width: parent.width - x
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: person.row.level === 0
+                    text: person.row.studentName || qsTr("Alumno")
+                    note: person.row.email
+                    strong: true
+
+                    UserAvatar {
+                        diameter: 32
+                        name: person.row.studentName
+                        Accessible.ignored: true
+                    }
+                }
+            }
+        }
+        TableColumn {
+            title: qsTr("Inscripción")
+            text: row => [ProductKinds.label(row.kind), row.productName, page.statuses[row.status]?.[0] ?? row.status].filter(text => text).join(", ")
+            cell: Item {
+                id: product
+
+                required property var row
+
+                readonly property int indent: row.level * 22
+
+                implicitHeight: 36
+
+                SvgIcon {
+                    x: product.indent - 20
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: product.row.level > 0 && product.row.expandable
+                    size: 16
+                    name: product.row.expanded ? "chevron-down" : "chevron-right"
+                    color: Theme.mutedTextColor
+                }
+                TextCell {
+                    x: product.indent
+                    width: parent.width - x
+                    anchors.verticalCenter: parent.verticalCenter
+                    iconName: ProductKinds.icon(product.row.kind)
+                    text: product.row.productName
+                    strong: product.row.level === 0 || product.row.kind !== "course"
+                    note: product.row.level === 0 ? [ProductKinds.label(product.row.kind), product.row.status === "approved" ? "" : page.statuses[product.row.status]?.[0] ?? product.row.status].filter(text => text).join(" · ") : ""
+                    noteColor: product.row.status === "approved" ? Theme.mutedTextColor : Theme.readable(page.statuses[product.row.status]?.[1] ?? Theme.mutedTextColor)
+                }
+            }
+        }
+        NumberColumn { title: qsTr("Inicio"); width: 100; text: row => row.startText }
+        NumberColumn { title: qsTr("Fin"); width: 100; text: row => row.endText || (row.status === "approved" ? qsTr("Sin venc.") : "") }
+        TableColumn {
+            title: qsTr("Avance")
+            width: 112
+            text: row => row.progress < 0 ? "" : qsTr("%1 %").arg(row.progress)
+            cell: Item {
+                id: progress
+
+                required property var row
+
+                readonly property int value: row.progress
+
+                implicitHeight: figure.height
+
+                ProgressBar {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: progress.value >= 0
+                    width: parent.width - Theme.textSize(44)
+                    thickness: 5
+                    value: progress.value / 100
+                    accent: progress.value === 100 ? Theme.successTextColor : Theme.accentTextColor
+                }
+                Label {
+                    id: figure
+                    width: parent.width
+                    horizontalAlignment: progress.value < 0 ? Text.AlignLeft : Text.AlignRight
+                    text: progress.value < 0 ? "—" : Theme.evenDigits(qsTr("%1 %").arg(progress.value))
+                    size: 13
+                    color: progress.value > 0 ? Theme.textColor : Theme.mutedTextColor
+                    Accessible.ignored: true
+                }
+            }
+        }
+        NumberColumn { title: qsTr("Foro"); width: 54; text: row => row.forumPosts }
+        NumberColumn { title: qsTr("TP"); width: 60; text: row => row.assignmentsText }
+        TableColumn {
+            id: quizzes
+            title: qsTr("Evaluaciones")
+            width: 101
+            alignment: Qt.AlignRight
+            text: row => row.quizzesText
+            cell: Label {
+                required property var row
+
+                horizontalAlignment: Text.AlignRight
+                text: Theme.evenDigits(quizzes.textOf(row))
+                size: 13
+                weight: row.quizzesText ? Font.DemiBold : Font.Normal
+                font.underline: row.quizzesText !== ""
+                color: row.quizzesText ? Theme.accentTextColor : Theme.mutedTextColor
+                Accessible.ignored: true
+            }
+        }
+        BadgeColumn {
+            title: qsTr("Calif. final")
+            width: 130
+            text: row => page.results[row.result]?.[0] ?? ""
+            tone: row => page.results[row.result]?.[1] ?? Theme.mutedTextColor
+        }
+    }
+}

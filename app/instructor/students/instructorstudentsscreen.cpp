@@ -1,0 +1,134 @@
+#include "instructorstudentsscreen.h"
+
+#include "dates.h"
+
+namespace {
+QString productKey(const TakenNode &product)
+{
+    return product.kind + '|' + product.productId;
+}
+
+/// Without capitals and accents, as people type.
+QString folded(const QString &text)
+{
+    QString plain;
+    for (const QChar letter : text.normalized(QString::NormalizationForm_D)) {
+        if (letter.category() != QChar::Mark_NonSpacing)
+            plain += letter.toLower();
+    }
+    return plain;
+}
+
+QString share(int part, int whole)
+{
+    return whole > 0 ? QString("%1 / %2").arg(part).arg(whole) : QString();
+}
+}
+
+QList<StudentsProduct> productsOf(const QList<StudentEnrolment> &enrolments)
+{
+    QMap<QString, StudentsProduct> products;
+    QHash<QString, QSet<QString>> students;
+    for (const StudentEnrolment &enrolment : enrolments) {
+        const QString key = productKey(enrolment.product);
+        students[key].insert(enrolment.studentId);
+        products[key] = {key, enrolment.product.kind, enrolment.product.productName, int(students[key].size())};
+    }
+    QList<StudentsProduct> sorted = products.values();
+    std::ranges::stable_sort(sorted, {}, [](const StudentsProduct &product) {
+        static const QStringList order = {"career", "program", "bundle", "course"};
+        const qsizetype place = order.indexOf(product.kind);
+        return std::pair(place < 0 ? order.size() : place, product.name.toLower());
+    });
+    return sorted;
+}
+
+void InstructorStudentsScreenState::reload()
+{
+    read(m_reading, loadStudentsTree(), [this](const QList<StudentEnrolment> &enrolments) {
+        m_enrolments = enrolments;
+        m_products = productsOf(enrolments);
+        show();
+    });
+    read(m_statesReading, loadStudentCourseStates(), [this](const StudentCourseStates &states) {
+        m_states = states;
+        show();
+    });
+}
+
+void InstructorStudentsScreenState::toggle(const QString &id)
+{
+    if (!m_expanded.remove(id))
+        m_expanded.insert(id);
+    show();
+}
+
+void InstructorStudentsScreenState::setSearch(const QString &text)
+{
+    m_search = text;
+    show();
+}
+
+void InstructorStudentsScreenState::setProduct(const QString &key)
+{
+    m_product = key;
+    show();
+}
+
+void InstructorStudentsScreenState::setCourse(const QString &id)
+{
+    m_courseId = id;
+    show();
+}
+
+bool InstructorStudentsScreenState::courseHasStudents() const
+{
+    return std::ranges::any_of(m_enrolments, [this](auto &enrolment) { return reachesCourse(enrolment.product, m_courseId); });
+}
+
+void InstructorStudentsScreenState::show()
+{
+    const QString wanted = folded(m_search.trimmed());
+    const bool known = std::ranges::find(m_products, m_product, &StudentsProduct::key) != m_products.end();
+    QList<StudentRow> rows;
+    for (const StudentEnrolment &enrolment : std::as_const(m_enrolments)) {
+        if ((m_courseId.isEmpty() || reachesCourse(enrolment.product, m_courseId)) &&
+            (!known || productKey(enrolment.product) == m_product) &&
+            (folded(enrolment.studentName).contains(wanted) || folded(enrolment.studentEmail).contains(wanted)))
+            add(rows, enrolment, enrolment.product, enrolment.id, 0);
+    }
+    m_rows.set(rows);
+    Q_EMIT changed();
+}
+
+void InstructorStudentsScreenState::add(
+    QList<StudentRow> &rows, const StudentEnrolment &enrolment, const TakenNode &node, const QString &id, int level) const
+{
+    StudentRow row{
+        .id = id,
+        .level = level,
+        .studentId = enrolment.studentId,
+        .studentName = enrolment.displayName(),
+        .email = enrolment.studentName.isEmpty() ? QString() : enrolment.studentEmail,
+        .kind = node.kind,
+        .productId = node.productId,
+        .productName = node.productName,
+        .status = level == 0 ? enrolment.status : QString(),
+        .startText = enrolment.startsAt.isValid() ? formatDateDayMonthYear(enrolment.startsAt) : QString(),
+        .endText = enrolment.endsAt.isValid() ? formatDateDayMonthYear(enrolment.endsAt) : QString(),
+        .progress = node.progress.value_or(-1),
+        .forumPosts = node.forumPosts,
+        .expandable = !node.children.isEmpty(),
+        .expanded = m_expanded.contains(id),
+    };
+    if (const auto state = m_states.constFind({enrolment.studentId, node.productId}); node.kind == "course" && state != m_states.end()) {
+        row.assignmentsText = share(state->handedIn, state->assignments);
+        row.quizzesText = share(state->quizzesPassed, state->quizzes);
+        row.result = state->result;
+    }
+    rows.append(row);
+    if (row.expanded) {
+        for (const TakenNode &child : node.children)
+            add(rows, enrolment, child, id + '/' + child.productId, level + 1);
+    }
+}

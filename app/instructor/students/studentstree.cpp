@@ -1,0 +1,85 @@
+#include "studentstree.h"
+
+#include "backendclient.h"
+#include "dates.h"
+#include "fields.h"
+
+#include <QSet>
+
+namespace {
+TakenNode parseTakenNode(const QJsonObject &row)
+{
+    TakenNode node{
+        .productId = required(row, "product_id"),
+        .productName = textOf(row["product_name"]),
+        .forumPosts = row["forum_posts"].toVariant().toInt(),
+        .children = parseEach(row, "children", parseTakenNode),
+    };
+    if (const QString kind = textOf(row["kind"]); !kind.isEmpty())
+        node.kind = kind;
+    if (row["progress"].isDouble())
+        node.progress = std::clamp(int(row["progress"].toDouble()), 0, 100);
+    return node;
+}
+
+Task<QJsonArray> callForRows(QString procedure)
+{
+    const QJsonValue answer = co_await backend().call(procedure);
+    co_return answer.toArray();
+}
+}
+
+StudentEnrolment parseStudentEnrolment(const QJsonObject &row)
+{
+    const QString status = textOf(row["status"]);
+    return {
+        .id = required(row, "enrollment_id"),
+        .studentId = required(row, "student_id"),
+        .studentName = textOf(row["student_name"]),
+        .studentEmail = textOf(row["student_email"]),
+        .status = status.isEmpty() ? "approved" : status,
+        .startsAt = parseTimestamp(row["starts_at"]),
+        .endsAt = parseTimestamp(row["ends_at"]),
+        .product = parseTakenNode(row),
+    };
+}
+
+bool reachesCourse(const TakenNode &product, const QString &courseId)
+{
+    return (product.kind == "course" && product.productId == courseId) ||
+        std::ranges::any_of(product.children, [&](const TakenNode &child) { return reachesCourse(child, courseId); });
+}
+
+int countActiveStudents(const QList<StudentEnrolment> &enrolments, const QDateTime &now)
+{
+    QSet<QString> active;
+    for (const StudentEnrolment &enrolment : enrolments) {
+        if (enrolment.status == "approved" && (!enrolment.endsAt.isValid() || enrolment.endsAt > now))
+            active.insert(enrolment.studentId);
+    }
+    return int(active.size());
+}
+
+Task<QList<StudentEnrolment>> loadStudentsTree()
+{
+    QList<StudentEnrolment> enrolments;
+    for (const QJsonValue &row : co_await callForRows("get_instructor_students_tree")) {
+        if (row.isObject())
+            enrolments.append(parseStudentEnrolment(row.toObject()));
+    }
+    co_return enrolments;
+}
+
+Task<StudentCourseStates> loadStudentCourseStates()
+{
+    StudentCourseStates states;
+    for (const QJsonValue &value : co_await callForRows("get_instructor_course_states")) {
+        const QJsonObject row = value.toObject();
+        const auto number = [&row](const char *key) { return row[QLatin1StringView(key)].toInt(); };
+        StudentCourseState state{number("tp_total"), number("tp_submitted"), number("quiz_total"), number("quiz_passed")};
+        if (const QString result = textOf(row["final_state"]); !result.isEmpty())
+            state.result = result;
+        states.insert({textOf(row["user_id"]), textOf(row["course_id"])}, state);
+    }
+    co_return states;
+}

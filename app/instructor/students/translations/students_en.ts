@@ -1,0 +1,186 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>InstructorStudentsScreen</name>
+    <message>
+        <source>Aprobado</source>
+        <translation>Passed</translation>
+    </message>
+    <message>
+        <source>En curso</source>
+        <translation>In progress</translation>
+    </message>
+    <message>
+        <source>No completado</source>
+        <translation>Not completed</translation>
+    </message>
+    <message>
+        <source>En revisión</source>
+        <translation>In review</translation>
+    </message>
+    <message>
+        <source>Desaprobado</source>
+        <translation>Failed</translation>
+    </message>
+    <message>
+        <source>Activo</source>
+        <translation>Active</translation>
+    </message>
+    <message>
+        <source>Pendiente de pago</source>
+        <translation>Awaiting payment</translation>
+    </message>
+    <message>
+        <source>Suspendido</source>
+        <translation>Suspended</translation>
+    </message>
+    <message>
+        <source>Vencido</source>
+        <translation>Ended</translation>
+    </message>
+    <message>
+        <source>Mis Alumnos</source>
+        <translation>My students</translation>
+    </message>
+    <message>
+        <source>Inscripciones a tus cursos, directas o a través de un programa o carrera.</source>
+        <translation>Enrolments in your courses, direct or through a program or career.</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los alumnos.</source>
+        <translation>The students couldn't be loaded.</translation>
+    </message>
+    <message>
+        <source>Sin alumnos inscritos</source>
+        <translation>No students yet</translation>
+    </message>
+    <message>
+        <source>Este curso todavía no tiene alumnos inscriptos.</source>
+        <translation>Nobody has enrolled in this course yet.</translation>
+    </message>
+    <message>
+        <source>Ningún alumno coincide con la búsqueda.</source>
+        <translation>No student matches the search.</translation>
+    </message>
+    <message>
+        <source>Los alumnos aparecerán acá cuando se inscriban en tus cursos publicados.</source>
+        <translation>Students will appear here when they enrol in your published courses.</translation>
+    </message>
+    <message>
+        <source>Tus cursos deben estar publicados por una institución (vinculada o propia) para que los alumnos puedan inscribirse.</source>
+        <translation>Your courses have to be published by an institution (linked or your own) so that students can enrol.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar los trabajos, las evaluaciones y los resultados</source>
+        <translation>We couldn't load the assignments, quizzes and results</translation>
+    </message>
+    <message>
+        <source>Buscar alumno por nombre o email</source>
+        <translation>Find a student by name or email</translation>
+    </message>
+    <message>
+        <source>Curso o programa</source>
+        <translation>Course or program</translation>
+    </message>
+    <message>
+        <source>Todos los cursos y programas</source>
+        <translation>All courses and programs</translation>
+    </message>
+    <message>
+        <source>Curso: %1</source>
+        <translation>Course: %1</translation>
+    </message>
+    <message>
+        <source>Alumno</source>
+        <translation>Student</translation>
+    </message>
+    <message>
+        <source>Inscripción</source>
+        <translation>Enrolment</translation>
+    </message>
+    <message>
+        <source>Inicio</source>
+        <translation>Home</translation>
+    </message>
+    <message>
+        <source>Fin</source>
+        <translation>End</translation>
+    </message>
+    <message>
+        <source>Sin venc.</source>
+        <translation>No end</translation>
+    </message>
+    <message>
+        <source>Avance</source>
+        <translation>Progress</translation>
+    </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Foro</source>
+        <translation>Forum</translation>
+    </message>
+    <message>
+        <source>TP</source>
+        <translation>Asgmts.</translation>
+    </message>
+    <message>
+        <source>Evaluaciones</source>
+        <translation>Assessments</translation>
+    </message>
+    <message>
+        <source>Calif. final</source>
+        <translation>Final result</translation>
+    </message>
+</context>
+<context>
+    <name>StudentEvaluationsDialog</name>
+    <message>
+        <source>Evaluaciones · %1</source>
+        <translation>Quizzes · %1</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar las evaluaciones.</source>
+        <translation>The quizzes couldn't be loaded.</translation>
+    </message>
+    <message>
+        <source>Este curso no tiene evaluaciones.</source>
+        <translation>This course has no quizzes.</translation>
+    </message>
+    <message>
+        <source>Evaluación</source>
+        <translation>Quiz</translation>
+    </message>
+    <message>
+        <source>Intentos</source>
+        <translation>Attempts</translation>
+    </message>
+    <message>
+        <source>Mejor</source>
+        <translation>Best</translation>
+    </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>State</translation>
+    </message>
+    <message>
+        <source>Sin rendir</source>
+        <translation>Not taken</translation>
+    </message>
+    <message>
+        <source>Aprobada</source>
+        <translation>Passed</translation>
+    </message>
+    <message>
+        <source>No aprobada</source>
+        <translation>Not passed</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,186 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>InstructorStudentsScreen</name>
+    <message>
+        <source>Aprobado</source>
+        <translation>Aprovado</translation>
+    </message>
+    <message>
+        <source>En curso</source>
+        <translation>Em andamento</translation>
+    </message>
+    <message>
+        <source>No completado</source>
+        <translation>Não concluído</translation>
+    </message>
+    <message>
+        <source>En revisión</source>
+        <translation>Em revisão</translation>
+    </message>
+    <message>
+        <source>Desaprobado</source>
+        <translation>Reprovado</translation>
+    </message>
+    <message>
+        <source>Activo</source>
+        <translation>Ativo</translation>
+    </message>
+    <message>
+        <source>Pendiente de pago</source>
+        <translation>Pagamento pendente</translation>
+    </message>
+    <message>
+        <source>Suspendido</source>
+        <translation>Suspenso</translation>
+    </message>
+    <message>
+        <source>Vencido</source>
+        <translation>Vencido</translation>
+    </message>
+    <message>
+        <source>Mis Alumnos</source>
+        <translation>Meus alunos</translation>
+    </message>
+    <message>
+        <source>Inscripciones a tus cursos, directas o a través de un programa o carrera.</source>
+        <translation>Inscrições nos seus cursos, diretas ou por meio de um programa ou carreira.</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los alumnos.</source>
+        <translation>Não foi possível carregar os alunos.</translation>
+    </message>
+    <message>
+        <source>Sin alumnos inscritos</source>
+        <translation>Nenhum aluno inscrito</translation>
+    </message>
+    <message>
+        <source>Este curso todavía no tiene alumnos inscriptos.</source>
+        <translation>Este curso ainda não tem alunos inscritos.</translation>
+    </message>
+    <message>
+        <source>Ningún alumno coincide con la búsqueda.</source>
+        <translation>Nenhum aluno corresponde à busca.</translation>
+    </message>
+    <message>
+        <source>Los alumnos aparecerán acá cuando se inscriban en tus cursos publicados.</source>
+        <translation>Os alunos aparecerão aqui quando se inscreverem nos seus cursos publicados.</translation>
+    </message>
+    <message>
+        <source>Tus cursos deben estar publicados por una institución (vinculada o propia) para que los alumnos puedan inscribirse.</source>
+        <translation>Seus cursos precisam estar publicados por uma instituição (vinculada ou própria) para que os alunos possam se inscrever.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar los trabajos, las evaluaciones y los resultados</source>
+        <translation>Não conseguimos carregar os trabalhos, as avaliações e os resultados</translation>
+    </message>
+    <message>
+        <source>Buscar alumno por nombre o email</source>
+        <translation>Buscar aluno por nome ou e-mail</translation>
+    </message>
+    <message>
+        <source>Curso o programa</source>
+        <translation>Curso ou programa</translation>
+    </message>
+    <message>
+        <source>Todos los cursos y programas</source>
+        <translation>Todos os cursos e programas</translation>
+    </message>
+    <message>
+        <source>Curso: %1</source>
+        <translation>Curso: %1</translation>
+    </message>
+    <message>
+        <source>Alumno</source>
+        <translation>Aluno</translation>
+    </message>
+    <message>
+        <source>Inscripción</source>
+        <translation>Inscrição</translation>
+    </message>
+    <message>
+        <source>Inicio</source>
+        <translation>Início</translation>
+    </message>
+    <message>
+        <source>Fin</source>
+        <translation>Fim</translation>
+    </message>
+    <message>
+        <source>Sin venc.</source>
+        <translation>Sem venc.</translation>
+    </message>
+    <message>
+        <source>Avance</source>
+        <translation>Progresso</translation>
+    </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Foro</source>
+        <translation>Fórum</translation>
+    </message>
+    <message>
+        <source>TP</source>
+        <translation>TP</translation>
+    </message>
+    <message>
+        <source>Evaluaciones</source>
+        <translation>Avaliações</translation>
+    </message>
+    <message>
+        <source>Calif. final</source>
+        <translation>Resultado final</translation>
+    </message>
+</context>
+<context>
+    <name>StudentEvaluationsDialog</name>
+    <message>
+        <source>Evaluaciones · %1</source>
+        <translation>Avaliações · %1</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar las evaluaciones.</source>
+        <translation>Não foi possível carregar as avaliações.</translation>
+    </message>
+    <message>
+        <source>Este curso no tiene evaluaciones.</source>
+        <translation>Este curso não tem avaliações.</translation>
+    </message>
+    <message>
+        <source>Evaluación</source>
+        <translation>Avaliação</translation>
+    </message>
+    <message>
+        <source>Intentos</source>
+        <translation>Tentativas</translation>
+    </message>
+    <message>
+        <source>Mejor</source>
+        <translation>Melhor</translation>
+    </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Estado</translation>
+    </message>
+    <message>
+        <source>Sin rendir</source>
+        <translation>Não realizada</translation>
+    </message>
+    <message>
+        <source>Aprobada</source>
+        <translation>Aprovada</translation>
+    </message>
+    <message>
+        <source>No aprobada</source>
+        <translation>Não aprovada</translation>
+    </message>
+</context>
+</TS>

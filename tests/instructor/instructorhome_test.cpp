@@ -1,0 +1,110 @@
+#include "instructordashboard.h"
+#include "instructorstudentsscreen.h"
+#include "testbackend.h"
+
+/// The instructor's start page and the list of students.
+class InstructorHomeTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_service = std::make_unique<TestBackend>();
+        signIn("instructor@demo.test");
+    }
+    void cleanup() { m_service.reset(); }
+
+    void saysWhereACourseStands_data();
+    void saysWhereACourseStands();
+    void countsActiveStudentsOnce();
+    void studentsAreFoundAndOpened();
+    void aFailureStandsAlone();
+
+private:
+    std::unique_ptr<TestBackend> m_service;
+};
+
+void InstructorHomeTest::saysWhereACourseStands_data()
+{
+    QTest::addColumn<Course>("course");
+    QTest::addColumn<int>("draft"); // -1 for none
+    QTest::addColumn<QString>("stage");
+    const Course live{.approvalStatus = "approved", .lifecycleState = "active"};
+    const Course archived{.approvalStatus = "approved", .lifecycleState = "archived", .isPublished = true};
+    const Course waiting{.approvalStatus = "pending_review", .lifecycleState = "active"};
+    QTest::newRow("live") << live << -1 << "published";
+    QTest::newRow("archived") << archived << -1 << "published";
+    QTest::newRow("in review") << waiting << int(CourseDraft::Draft) << "pending_review";
+    QTest::newRow("changes") << live << int(CourseDraft::Draft) << "changes_unsent";
+    QTest::newRow("changes in review") << live << int(CourseDraft::PendingReview) << "changes_in_review";
+    QTest::newRow("changes came back") << live << int(CourseDraft::ChangesRequested) << "changes_requested";
+    QTest::newRow("changes discarded") << live << int(CourseDraft::Discarded) << "published";
+}
+
+void InstructorHomeTest::saysWhereACourseStands()
+{
+    QFETCH(Course, course);
+    QFETCH(int, draft);
+    course.updatedAt = QDateTime::fromString("2027-01-02T10:00:00Z", Qt::ISODate);
+    CourseDraft newest{.status = CourseDraft::Status(std::max(draft, 0)), .updatedAt = course.updatedAt.addDays(1)};
+    const CourseActivity activity = activityOf(course, draft < 0 ? QList<CourseDraft>() : QList{newest});
+    QTEST(activity.stage, "stage");
+    QCOMPARE(activity.time, draft >= 0 && newest.isOpen() ? newest.updatedAt : course.updatedAt);
+}
+
+void InstructorHomeTest::countsActiveStudentsOnce()
+{
+    const QDateTime now = QDateTime::fromString("2027-01-02T10:00:00Z", Qt::ISODate);
+    const auto enrolment = [](const char *student, const char *status, const QDateTime &end) {
+        return StudentEnrolment{.studentId = student, .status = status, .endsAt = end};
+    };
+    QCOMPARE(countActiveStudents({enrolment("ana", "approved", {}), enrolment("ana", "approved", now.addDays(3)),
+                 enrolment("beto", "approved", now.addDays(-1)), enrolment("caro", "awaiting_proof", {}),
+                 enrolment("dora", "approved", now.addSecs(1))},
+                 now),
+        2);
+}
+
+void InstructorHomeTest::studentsAreFoundAndOpened()
+{
+    InstructorStudentsScreenState students;
+    QTRY_VERIFY(students.reading().loaded && students.statesReading().loaded);
+    const int all = students.shownCount();
+    QVERIFY(all > 3);
+
+    // Somebody who takes a program with two of the instructor's courses stands there once.
+    const auto program = std::ranges::find_if(students.rows(), [](const StudentRow &row) { return row.expandable; });
+    QVERIFY(program != students.rows().end());
+    const QString id = program->id;
+    students.toggle(id);
+    QVERIFY(students.shownCount() > all);
+    const auto opened = std::ranges::find(students.rows(), id, &StudentRow::id);
+    const StudentRow course = *(opened + 1);
+    QCOMPARE(course.level, 1);
+    QCOMPARE(course.kind, "course");
+    QVERIFY(!course.result.isEmpty());
+    students.setCourse(course.productId);
+    QVERIFY(std::ranges::find(students.rows(), id, &StudentRow::id) != students.rows().end());
+    students.toggle(id);
+    students.setCourse({});
+
+    students.setSearch(" dominguez ");
+    QVERIFY(students.shownCount() > 0);
+    for (const StudentRow &row : students.rows())
+        QVERIFY(row.studentName.contains("Domínguez"));
+}
+
+void InstructorHomeTest::aFailureStandsAlone()
+{
+    m_service->disturb({{"call", "rpc/get_instructor_forum_inbox"}, {"times", 1}, {"drop", true}});
+    InstructorDashboardState home;
+    QTRY_VERIFY(!home.questionsReading().failure().isEmpty());
+    QTRY_VERIFY(home.studentsReading().loaded);
+    QVERIFY(home.activeStudents() > 0);
+    home.reloadQuestions();
+    QTRY_VERIFY(home.questionsReading().loaded);
+    QVERIFY(home.questionCount() >= home.questions()->rowCount());
+}
+
+QTEST_MAIN(InstructorHomeTest)
+#include "instructorhome_test.moc"
