@@ -45,7 +45,7 @@
     </message>
     <message>
         <source>No los pudimos leer</source>
-        <translation>We couldn't read them</translation>
+        <translation>We couldn&apos;t read them</translation>
     </message>
     <message>
         <source>Consultas sin respuesta</source>
@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>No las pudimos leer</source>
-        <translation>We couldn't read them</translation>
+        <translation>We couldn&apos;t read them</translation>
     </message>
     <message>
         <source>Actividad</source>
@@ -65,11 +65,11 @@
     </message>
     <message>
         <source>No se pudieron cargar tus cursos.</source>
-        <translation>Your courses couldn't be loaded.</translation>
+        <translation>Your courses couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>Todavía no creaste cursos.</source>
-        <translation>You haven't created any courses yet.</translation>
+        <translation>You haven&apos;t created any courses yet.</translation>
     </message>
     <message>
         <source>Borrador</source>
@@ -85,7 +85,7 @@
     </message>
     <message>
         <source>No se pudieron cargar las consultas.</source>
-        <translation>The questions couldn't be loaded.</translation>
+        <translation>The questions couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>No hay consultas sin responder.</source>

@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los alumnos.</source>
-        <translation>The students couldn't be loaded.</translation>
+        <translation>The students couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>Sin alumnos inscritos</source>
@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>No pudimos cargar los trabajos, las evaluaciones y los resultados</source>
-        <translation>We couldn't load the assignments, quizzes and results</translation>
+        <translation>We couldn&apos;t load the assignments, quizzes and results</translation>
     </message>
     <message>
         <source>Buscar alumno por nombre o email</source>
@@ -144,7 +144,7 @@
     </message>
     <message>
         <source>No se pudieron cargar las evaluaciones.</source>
-        <translation>The quizzes couldn't be loaded.</translation>
+        <translation>The quizzes couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>Este curso no tiene evaluaciones.</source>

@@ -1,0 +1,6 @@
+import Tavello
+
+/// Says that what stands below is made up.
+Notice {
+    title: qsTr("Esto es un ejemplo")
+}

@@ -1,0 +1,9 @@
+add_feature(student/samples
+    SOURCES
+        studentsamples.cpp studentsamples.h
+    QML
+        BlogScreen.qml
+        CommunityScreen.qml
+        LiveClassesScreen.qml
+        SampleNotice.qml
+)

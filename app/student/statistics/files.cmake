@@ -1,0 +1,7 @@
+add_feature(student/statistics
+    SOURCES
+        studentstatistics.cpp studentstatistics.h
+        studytime.cpp studytime.h
+    QML
+        StudentStatisticsScreen.qml
+)
