@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn't load what you are taking</translation>
+        <translation>We couldn&apos;t load what you are taking</translation>
     </message>
     <message>
         <source>Tu tiempo de estudio</source>
@@ -17,11 +17,11 @@
     </message>
     <message>
         <source>Esto es un ejemplo: el tiempo de cada día todavía no se registra.</source>
-        <translation>This is an example: the time of each day isn't recorded yet.</translation>
+        <translation>This is an example: the time of each day isn&apos;t recorded yet.</translation>
     </message>
     <message>
         <source>El tiempo de cada día todavía no se registra. Cuánto video viste en total está en Inicio.</source>
-        <translation>The time of each day isn't recorded yet. How much video you have watched in total is on the home page.</translation>
+        <translation>The time of each day isn&apos;t recorded yet. How much video you have watched in total is on the home page.</translation>
     </message>
     <message>
         <source>Hoy</source>
@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>Todavía no estás cursando nada</source>
-        <translation>You aren't taking anything yet</translation>
+        <translation>You aren&apos;t taking anything yet</translation>
     </message>
     <message>
         <source>%1 %</source>
@@ -69,7 +69,7 @@
     </message>
     <message>
         <source>No pudimos cargar tus trabajos prácticos</source>
-        <translation>We couldn't load your assignments</translation>
+        <translation>We couldn&apos;t load your assignments</translation>
     </message>
     <message>
         <source>Trabajos prácticos</source>

@@ -1,0 +1,199 @@
+#include "coursesettings.h"
+
+#include "backendclient.h"
+#include "fields.h"
+#include "snackbars.h"
+
+#include <QCoreApplication>
+
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(CourseSettings)
+};
+
+static std::optional<int> typedNumber(const QString &text)
+{
+    bool valid = false;
+    const int number = text.trimmed().toInt(&valid);
+    return valid ? std::optional(number) : std::nullopt;
+}
+
+GradingChoice parseGradingChoice(const QJsonObject &row)
+{
+    const QJsonValue limit = row["max_resubmissions"];
+    return {
+        .numeric = row["grading_type"] == "numeric",
+        .passMinimum = QString::number(row["pass_min"].toInt(80)),
+        .correctionMinimum = QString::number(row["correction_min"].toInt(40)),
+        .unlimited = !limit.isDouble(),
+        .resubmissions = limit.isDouble() ? QString::number(limit.toInt()) : QString(),
+    };
+}
+
+QJsonObject gradingRow(const GradingChoice &choice)
+{
+    int pass = 80, correction = 40;
+    if (choice.numeric) {
+        const auto typedPass = typedNumber(choice.passMinimum), typedCorrection = typedNumber(choice.correctionMinimum);
+        if (!typedPass || !typedCorrection)
+            throw Refusal([] { return Texts::tr("Las notas tienen que ser números."); });
+        pass = *typedPass;
+        correction = *typedCorrection;
+        if (pass < 1 || pass > 100 || correction < 0 || correction > 100)
+            throw Refusal([] { return Texts::tr("Las notas van de 0 a 100."); });
+        if (correction >= pass)
+            throw Refusal([pass, correction] {
+                return Texts::tr("La nota para aprobar tiene que ser mayor que la de \"a corrección\": con %1 y %2 no queda ningún rango para corregir.")
+                    .arg(pass).arg(correction);
+            });
+    }
+    QJsonValue limit;
+    if (!choice.unlimited) {
+        const auto typed = typedNumber(choice.resubmissions);
+        if (!typed || *typed < 0)
+            throw Refusal([] { return Texts::tr("La cantidad de reentregas tiene que ser un número de 0 en adelante."); });
+        limit = *typed;
+    }
+    return {{"grading_type", choice.numeric ? "numeric" : "states"}, {"pass_min", pass}, {"correction_min", correction},
+        {"max_resubmissions", limit}};
+}
+
+void CourseSettingsState::open(const QString &courseId)
+{
+    m_courseId = courseId;
+    reload();
+}
+
+Task<CourseSettingsState::Stored> CourseSettingsState::readStored(QString courseId)
+{
+    auto course = backend()
+                      .from("courses")
+                      .select("name, description, modality, origin, approval_status, lifecycle_state, progression_mode, video_seek_locked, content_model")
+                      .eq("id", courseId)
+                      .row();
+    auto grading = backend().from("course_assignment_settings").select("*").eq("course_id", courseId).maybeRow();
+    const auto draft = co_await backend()
+                           .from("course_drafts")
+                           .select("id, status, name, description, modality")
+                           .eq("course_id", courseId)
+                           .in("status", {"draft", "pending_review", "changes_requested"})
+                           .limit(1)
+                           .maybeRow();
+    const QJsonObject row = co_await std::move(course);
+    co_return Stored{row, draft, co_await std::move(grading)};
+}
+
+void CourseSettingsState::reload()
+{
+    read(m_reading, readStored(m_courseId), [this](const Stored &stored) {
+        take(stored);
+        m_name = textOf(m_savedDetails["name"]);
+        m_description = textOf(m_savedDetails["description"]);
+        m_modality = textOf(m_savedDetails["modality"]);
+        m_grading = m_savedGrading = parseGradingChoice(stored.grading.value_or(QJsonObject()));
+    });
+}
+
+void CourseSettingsState::take(const Stored &stored)
+{
+    const QString approval = textOf(stored.course["approval_status"]);
+    m_draftId = stored.draft ? textOf((*stored.draft)["id"]) : QString();
+    if (stored.draft)
+        m_target = (*stored.draft)["status"] == "pending_review" ? Nowhere : Draft;
+    else
+        m_target = stored.course["origin"] == "personal_draft" || approval == "draft" || approval == "changes_requested" ? Course : Nowhere;
+    // A draft without a name leaves the course's card as it is.
+    const QJsonObject &card = stored.draft && (*stored.draft)["name"].isString() ? *stored.draft : stored.course;
+    m_savedDetails = {{"name", card["name"]}, {"description", card["description"]}, {"modality", card["modality"]}};
+    m_navigation = m_savedNavigation = stored.course["progression_mode"] != "linear" ? "free"
+        : stored.course["video_seek_locked"].toBool()                               ? "linear_fixed"
+                                                                                    : "linear";
+    m_contentModel = m_savedContentModel = textOf(stored.course["content_model"]);
+}
+
+QJsonObject CourseSettingsState::details() const
+{
+    return {{"name", m_name.trimmed()}, {"description", orNull(m_description.trimmed())}, {"modality", m_modality}};
+}
+
+void CourseSettingsState::save()
+{
+    act(m_saving, [this]() -> Task<> {
+        if (m_name.trimmed().isEmpty())
+            throw Refusal([] { return Texts::tr("El nombre del curso no puede quedar vacío."); });
+        std::exception_ptr failure;
+        try {
+            co_await whileShown(write());
+        } catch (const FlowEnded &) {
+            throw;
+        } catch (...) {
+            failure = std::current_exception();
+        }
+        if (failure) {
+            // What was written before the failure stays. What somebody typed does too.
+            try {
+                take(co_await whileShown(readStored(m_courseId)));
+            } catch (const BackendError &) {
+                m_navigation = m_savedNavigation;
+                m_contentModel = m_savedContentModel;
+            }
+            std::rethrow_exception(failure);
+        }
+        shared<SnackBars>().show(m_target == Draft ? Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo.")
+                                                   : Texts::tr("Configuración guardada."),
+            SnackBars::Success);
+    });
+}
+
+Task<> CourseSettingsState::write()
+{
+    if (const QJsonObject written = details(); written != m_savedDetails) {
+        co_await writeDetails();
+        m_savedDetails = written;
+    }
+    if (const QString navigation = m_navigation; navigation != m_savedNavigation) {
+        co_await writeCourse({{"progression_mode", navigation == "free" ? "free" : "linear"}, {"video_seek_locked", navigation == "linear_fixed"}},
+            Texts::tr("guardar el modo de progresión"));
+        m_savedNavigation = navigation;
+    }
+    if (const QString model = m_contentModel; model != m_savedContentModel) {
+        co_await writeCourse({{"content_model", model}}, Texts::tr("guardar el tipo de contenido"));
+        m_savedContentModel = model;
+    }
+}
+
+Task<> CourseSettingsState::writeDetails()
+{
+    if (m_target == Draft) {
+        requireAffectedRows(co_await backend().from("course_drafts").select("id").eq("id", m_draftId).update(details()),
+            Texts::tr("guardar la ficha en el borrador"));
+        co_return;
+    }
+    const int drafts = co_await backend()
+                           .from("course_drafts")
+                           .eq("course_id", m_courseId)
+                           .in("status", {"draft", "pending_review", "changes_requested"})
+                           .count();
+    if (drafts > 0)
+        throw Refusal([] {
+            return Texts::tr("Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartá/aprobá el draft primero).");
+        });
+    co_await writeCourse(details(), Texts::tr("guardar la ficha"));
+}
+
+Task<> CourseSettingsState::writeCourse(QJsonObject values, QString action)
+{
+    requireAffectedRows(co_await backend().from("courses").select("id").eq("id", m_courseId).update(values), action);
+}
+
+void CourseSettingsState::saveGrading()
+{
+    act(m_savingGrading, [this]() -> Task<> {
+        QJsonObject row = gradingRow(m_grading);
+        row["course_id"] = m_courseId;
+        const QJsonArray stored = requireAffectedRows(
+            co_await whileShown(backend().from("course_assignment_settings").upsert(row, "course_id")),
+            Texts::tr("guardar la configuración de calificaciones"));
+        m_grading = m_savedGrading = parseGradingChoice(stored.first().toObject());
+        shared<SnackBars>().show(Texts::tr("Calificaciones guardadas."), SnackBars::Success);
+    });
+}

@@ -1,0 +1,99 @@
+#pragma once
+
+#include "screenstate.h"
+
+#include <QJsonObject>
+#include <QQmlEngine>
+
+/// How a course grades its assignments, as somebody types it.
+struct GradingChoice {
+    Q_GADGET
+    QML_VALUE_TYPE(gradingChoice)
+    Q_PROPERTY(bool numeric MEMBER numeric)
+    Q_PROPERTY(QString passMinimum MEMBER passMinimum)
+    Q_PROPERTY(QString correctionMinimum MEMBER correctionMinimum)
+    Q_PROPERTY(bool unlimited MEMBER unlimited)
+    Q_PROPERTY(QString resubmissions MEMBER resubmissions)
+
+public:
+    bool numeric = false; ///< from 0 to 100, instead of one of three results
+    QString passMinimum = "80";
+    QString correctionMinimum = "40";
+    bool unlimited = true;
+    QString resubmissions;
+
+    bool operator==(const GradingChoice &) const = default;
+};
+
+GradingChoice parseGradingChoice(const QJsonObject &row);
+
+/// The row to store. What is wrong with it is thrown as a Refusal.
+QJsonObject gradingRow(const GradingChoice &choice);
+
+/// What a course is called, how students go through it, and how it is graded.
+class CourseSettingsState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString courseId MEMBER m_courseId WRITE open REQUIRED)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(Target target MEMBER m_target NOTIFY changed)
+
+    Q_PROPERTY(QString name MEMBER m_name NOTIFY changed)
+    Q_PROPERTY(QString description MEMBER m_description NOTIFY changed)
+    Q_PROPERTY(QString modality MEMBER m_modality NOTIFY changed)
+    /// free, linear, or linear_fixed, which also keeps videos from being skipped through.
+    Q_PROPERTY(QString navigation MEMBER m_navigation NOTIFY changed)
+    Q_PROPERTY(QString contentModel MEMBER m_contentModel NOTIFY changed)
+    Q_PROPERTY(GradingChoice grading MEMBER m_grading NOTIFY changed)
+
+    Q_PROPERTY(Action saving READ saving NOTIFY changed)
+    Q_PROPERTY(Action savingGrading READ savingGrading NOTIFY changed)
+    Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
+    Q_PROPERTY(bool gradingUnsaved READ isGradingUnsaved NOTIFY changed)
+
+public:
+    /// Where the name, the description and the modality are written.
+    enum Target {
+        Nowhere, ///< somebody reviews the course, or it is published and has no draft
+        Course,
+        Draft,
+    };
+    Q_ENUM(Target)
+
+    void open(const QString &courseId);
+    Q_INVOKABLE void reload();
+    Q_INVOKABLE void save();
+    Q_INVOKABLE void saveGrading();
+
+    const Reading &reading() const { return m_reading; }
+    const Action &saving() const { return m_saving; }
+    const Action &savingGrading() const { return m_savingGrading; }
+    bool isUnsaved() const { return details() != m_savedDetails || m_navigation != m_savedNavigation || m_contentModel != m_savedContentModel; }
+    bool isGradingUnsaved() const { return m_grading != m_savedGrading; }
+
+private:
+    struct Stored {
+        QJsonObject course;
+        std::optional<QJsonObject> draft;
+        std::optional<QJsonObject> grading;
+    };
+    static Task<Stored> readStored(QString courseId);
+    QJsonObject details() const;
+    void take(const Stored &stored);
+    Task<> write();
+    Task<> writeDetails();
+    Task<> writeCourse(QJsonObject values, QString action);
+
+    QString m_courseId;
+    QString m_draftId;
+    Target m_target = Nowhere;
+    Reading m_reading;
+    QString m_name, m_description, m_modality, m_navigation, m_contentModel;
+    GradingChoice m_grading;
+    // As the backend has them:
+    QJsonObject m_savedDetails;
+    QString m_savedNavigation, m_savedContentModel;
+    GradingChoice m_savedGrading;
+    Action m_saving;
+    Action m_savingGrading;
+};

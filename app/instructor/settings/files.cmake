@@ -1,0 +1,6 @@
+add_feature(instructor/settings
+    SOURCES
+        coursesettings.cpp coursesettings.h
+    QML
+        CourseSettingsDialog.qml
+)

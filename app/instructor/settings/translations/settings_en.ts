@@ -1,0 +1,202 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>CourseSettings</name>
+    <message>
+        <source>Las notas tienen que ser números.</source>
+        <translation>Grades have to be numbers.</translation>
+    </message>
+    <message>
+        <source>Las notas van de 0 a 100.</source>
+        <translation>Grades go from 0 to 100.</translation>
+    </message>
+    <message>
+        <source>La nota para aprobar tiene que ser mayor que la de &quot;a corrección&quot;: con %1 y %2 no queda ningún rango para corregir.</source>
+        <translation>The passing grade has to be higher than the one for "to be corrected": with %1 and %2 there is no range left in between.</translation>
+    </message>
+    <message>
+        <source>La cantidad de reentregas tiene que ser un número de 0 en adelante.</source>
+        <translation>The number of resubmissions has to be 0 or more.</translation>
+    </message>
+    <message>
+        <source>El nombre del curso no puede quedar vacío.</source>
+        <translation>The course needs a name.</translation>
+    </message>
+    <message>
+        <source>Guardado en el borrador. Lo aplica el administrador al aprobarlo.</source>
+        <translation>Saved in the draft. It takes effect when the administrator approves it.</translation>
+    </message>
+    <message>
+        <source>Configuración guardada.</source>
+        <translation>Settings saved.</translation>
+    </message>
+    <message>
+        <source>guardar el modo de progresión</source>
+        <translation>save how students go through it</translation>
+    </message>
+    <message>
+        <source>guardar el tipo de contenido</source>
+        <translation>save the kind of content</translation>
+    </message>
+    <message>
+        <source>guardar la ficha en el borrador</source>
+        <translation>save the details in the draft</translation>
+    </message>
+    <message>
+        <source>Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartá/aprobá el draft primero).</source>
+        <translation>This course has changes in review: its details are edited in the draft (or discard or approve the draft first).</translation>
+    </message>
+    <message>
+        <source>guardar la ficha</source>
+        <translation>save the details</translation>
+    </message>
+    <message>
+        <source>guardar la configuración de calificaciones</source>
+        <translation>save the grading</translation>
+    </message>
+    <message>
+        <source>Calificaciones guardadas.</source>
+        <translation>Grading saved.</translation>
+    </message>
+</context>
+<context>
+    <name>CourseSettingsDialog</name>
+    <message>
+        <source>Configuración del curso</source>
+        <translation>Course settings</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar la configuración</source>
+        <translation>We couldn't load the settings</translation>
+    </message>
+    <message>
+        <source>General</source>
+        <translation>General</translation>
+    </message>
+    <message>
+        <source>Calificaciones</source>
+        <translation>Grades</translation>
+    </message>
+    <message>
+        <source>Ahora no se puede cambiar. Si el curso está publicado, empezá un borrador; si está en revisión, esperá la respuesta.</source>
+        <translation>This can't be changed now. If the course is published, start a draft; if it is in review, wait for the answer.</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Name</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Description</translation>
+    </message>
+    <message>
+        <source>Modalidad</source>
+        <translation>Format</translation>
+    </message>
+    <message>
+        <source>Asincrónica</source>
+        <translation>At their own pace</translation>
+    </message>
+    <message>
+        <source>Cada alumno avanza a su ritmo.</source>
+        <translation>Each student goes on at their own pace.</translation>
+    </message>
+    <message>
+        <source>Sincrónica</source>
+        <translation>At fixed times</translation>
+    </message>
+    <message>
+        <source>Con clases en vivo, en días y horarios fijos.</source>
+        <translation>With live classes at fixed times.</translation>
+    </message>
+    <message>
+        <source>Híbrida</source>
+        <translation>Hybrid</translation>
+    </message>
+    <message>
+        <source>Con clases en vivo y contenido para ver cuando quieran.</source>
+        <translation>With live classes and contents for any time.</translation>
+    </message>
+    <message>
+        <source>Cómo se recorre</source>
+        <translation>How students go through it</translation>
+    </message>
+    <message>
+        <source>Libre</source>
+        <translation>Free</translation>
+    </message>
+    <message>
+        <source>Los alumnos abren los pasos en el orden que quieran.</source>
+        <translation>Students open the steps in any order.</translation>
+    </message>
+    <message>
+        <source>En orden</source>
+        <translation>In order</translation>
+    </message>
+    <message>
+        <source>Cada paso se abre al completar el anterior.</source>
+        <translation>Each step opens once the one before is done.</translation>
+    </message>
+    <message>
+        <source>En orden, sin adelantar videos</source>
+        <translation>In order, without skipping through videos</translation>
+    </message>
+    <message>
+        <source>Además, los videos se miran enteros.</source>
+        <translation>Also, videos have to be watched in full.</translation>
+    </message>
+    <message>
+        <source>Tipo de contenido</source>
+        <translation>Kind of content</translation>
+    </message>
+    <message>
+        <source>Cómo se califican los trabajos prácticos</source>
+        <translation>How assignments are graded</translation>
+    </message>
+    <message>
+        <source>Por resultado</source>
+        <translation>By result</translation>
+    </message>
+    <message>
+        <source>Aprobado, a corregir o desaprobado.</source>
+        <translation>Approved, to be corrected or failed.</translation>
+    </message>
+    <message>
+        <source>Con nota</source>
+        <translation>With a grade</translation>
+    </message>
+    <message>
+        <source>De 0 a 100. La nota decide el resultado.</source>
+        <translation>From 0 to 100. The grade decides the result.</translation>
+    </message>
+    <message>
+        <source>Nota para aprobar</source>
+        <translation>Passing grade</translation>
+    </message>
+    <message>
+        <source>Nota mínima para &quot;a corrección&quot;</source>
+        <translation>Lowest grade for "to be corrected"</translation>
+    </message>
+    <message>
+        <source>Reentregas sin límite</source>
+        <translation>Unlimited resubmissions</translation>
+    </message>
+    <message>
+        <source>Los alumnos pueden volver a entregar un trabajo a corregir todas las veces que haga falta.</source>
+        <translation>Students may hand in again as often as needed what has to be corrected.</translation>
+    </message>
+    <message>
+        <source>Cantidad de reentregas</source>
+        <translation>Number of resubmissions</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,202 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>CourseSettings</name>
+    <message>
+        <source>Las notas tienen que ser números.</source>
+        <translation>As notas precisam ser números.</translation>
+    </message>
+    <message>
+        <source>Las notas van de 0 a 100.</source>
+        <translation>As notas vão de 0 a 100.</translation>
+    </message>
+    <message>
+        <source>La nota para aprobar tiene que ser mayor que la de &quot;a corrección&quot;: con %1 y %2 no queda ningún rango para corregir.</source>
+        <translation>A nota para aprovar precisa ser maior que a de "a corrigir": com %1 e %2 não sobra nenhuma faixa para corrigir.</translation>
+    </message>
+    <message>
+        <source>La cantidad de reentregas tiene que ser un número de 0 en adelante.</source>
+        <translation>O número de reenvios precisa ser 0 ou mais.</translation>
+    </message>
+    <message>
+        <source>El nombre del curso no puede quedar vacío.</source>
+        <translation>O nome do curso não pode ficar vazio.</translation>
+    </message>
+    <message>
+        <source>Guardado en el borrador. Lo aplica el administrador al aprobarlo.</source>
+        <translation>Salvo no rascunho. O administrador o aplica ao aprová-lo.</translation>
+    </message>
+    <message>
+        <source>Configuración guardada.</source>
+        <translation>Configurações salvas.</translation>
+    </message>
+    <message>
+        <source>guardar el modo de progresión</source>
+        <translation>salvar o modo de progressão</translation>
+    </message>
+    <message>
+        <source>guardar el tipo de contenido</source>
+        <translation>salvar o tipo de conteúdo</translation>
+    </message>
+    <message>
+        <source>guardar la ficha en el borrador</source>
+        <translation>salvar os dados no rascunho</translation>
+    </message>
+    <message>
+        <source>Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartá/aprobá el draft primero).</source>
+        <translation>Este curso tem alterações em revisão: os dados são editados no rascunho (ou descarte/aprove o rascunho primeiro).</translation>
+    </message>
+    <message>
+        <source>guardar la ficha</source>
+        <translation>salvar os dados</translation>
+    </message>
+    <message>
+        <source>guardar la configuración de calificaciones</source>
+        <translation>salvar as configurações de avaliação</translation>
+    </message>
+    <message>
+        <source>Calificaciones guardadas.</source>
+        <translation>Avaliação salva.</translation>
+    </message>
+</context>
+<context>
+    <name>CourseSettingsDialog</name>
+    <message>
+        <source>Configuración del curso</source>
+        <translation>Configurações do curso</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Salvar</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Fechar</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar la configuración</source>
+        <translation>Não conseguimos carregar as configurações</translation>
+    </message>
+    <message>
+        <source>General</source>
+        <translation>Geral</translation>
+    </message>
+    <message>
+        <source>Calificaciones</source>
+        <translation>Notas</translation>
+    </message>
+    <message>
+        <source>Ahora no se puede cambiar. Si el curso está publicado, empezá un borrador; si está en revisión, esperá la respuesta.</source>
+        <translation>Agora não é possível alterar. Se o curso está publicado, comece um rascunho; se está em revisão, espere a resposta.</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Nome</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Descrição</translation>
+    </message>
+    <message>
+        <source>Modalidad</source>
+        <translation>Modalidade</translation>
+    </message>
+    <message>
+        <source>Asincrónica</source>
+        <translation>Assíncrona</translation>
+    </message>
+    <message>
+        <source>Cada alumno avanza a su ritmo.</source>
+        <translation>Cada aluno avança no seu ritmo.</translation>
+    </message>
+    <message>
+        <source>Sincrónica</source>
+        <translation>Síncrona</translation>
+    </message>
+    <message>
+        <source>Con clases en vivo, en días y horarios fijos.</source>
+        <translation>Com aulas ao vivo, em dias e horários fixos.</translation>
+    </message>
+    <message>
+        <source>Híbrida</source>
+        <translation>Híbrida</translation>
+    </message>
+    <message>
+        <source>Con clases en vivo y contenido para ver cuando quieran.</source>
+        <translation>Com aulas ao vivo e conteúdo para ver quando quiserem.</translation>
+    </message>
+    <message>
+        <source>Cómo se recorre</source>
+        <translation>Como se percorre</translation>
+    </message>
+    <message>
+        <source>Libre</source>
+        <translation>Livre</translation>
+    </message>
+    <message>
+        <source>Los alumnos abren los pasos en el orden que quieran.</source>
+        <translation>Os alunos abrem as etapas na ordem que quiserem.</translation>
+    </message>
+    <message>
+        <source>En orden</source>
+        <translation>Em ordem</translation>
+    </message>
+    <message>
+        <source>Cada paso se abre al completar el anterior.</source>
+        <translation>Cada etapa abre quando a anterior é concluída.</translation>
+    </message>
+    <message>
+        <source>En orden, sin adelantar videos</source>
+        <translation>Em ordem, sem adiantar os vídeos</translation>
+    </message>
+    <message>
+        <source>Además, los videos se miran enteros.</source>
+        <translation>Além disso, os vídeos são assistidos por inteiro.</translation>
+    </message>
+    <message>
+        <source>Tipo de contenido</source>
+        <translation>Tipo de conteúdo</translation>
+    </message>
+    <message>
+        <source>Cómo se califican los trabajos prácticos</source>
+        <translation>Como os trabalhos práticos são avaliados</translation>
+    </message>
+    <message>
+        <source>Por resultado</source>
+        <translation>Por resultado</translation>
+    </message>
+    <message>
+        <source>Aprobado, a corregir o desaprobado.</source>
+        <translation>Aprovado, a corrigir ou reprovado.</translation>
+    </message>
+    <message>
+        <source>Con nota</source>
+        <translation>Com nota</translation>
+    </message>
+    <message>
+        <source>De 0 a 100. La nota decide el resultado.</source>
+        <translation>De 0 a 100. A nota decide o resultado.</translation>
+    </message>
+    <message>
+        <source>Nota para aprobar</source>
+        <translation>Nota para aprovar</translation>
+    </message>
+    <message>
+        <source>Nota mínima para &quot;a corrección&quot;</source>
+        <translation>Nota mínima para "a corrigir"</translation>
+    </message>
+    <message>
+        <source>Reentregas sin límite</source>
+        <translation>Reenvios sem limite</translation>
+    </message>
+    <message>
+        <source>Los alumnos pueden volver a entregar un trabajo a corregir todas las veces que haga falta.</source>
+        <translation>Os alunos podem reenviar um trabalho a corrigir quantas vezes for preciso.</translation>
+    </message>
+    <message>
+        <source>Cantidad de reentregas</source>
+        <translation>Número de reenvios</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,70 @@
+#include "backendclient.h"
+#include "coursesettings.h"
+#include "testbackend.h"
+
+class CourseSettingsTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void refusesScalesThatDecideNothing_data();
+    void refusesScalesThatDecideNothing();
+    void aHalfFailedSaveShowsWhatIsStored();
+};
+
+void CourseSettingsTest::refusesScalesThatDecideNothing_data()
+{
+    QTest::addColumn<GradingChoice>("choice");
+    QTest::addColumn<QString>("answer");
+    const auto numeric = [](const char *pass, const char *correction) { return GradingChoice{true, pass, correction}; };
+    QTest::newRow("by results") << GradingChoice{false, "", ""} << "80 40 null";
+    QTest::newRow("lowest") << numeric(" 1 ", "0") << "1 0 null";
+    QTest::newRow("zero") << numeric("0", "0") << "Las notas van de 0 a 100.";
+    QTest::newRow("fraction") << numeric("7.5", "4") << "Las notas tienen que ser números.";
+    QTest::newRow("no room") << numeric("60", "60")
+                             << "La nota para aprobar tiene que ser mayor que la de \"a corrección\": con 60 y 60 no queda ningún rango para corregir.";
+    QTest::newRow("no second try") << GradingChoice{false, "80", "40", false, "0"} << "80 40 0";
+    QTest::newRow("odd limit") << GradingChoice{false, "80", "40", false, "-1"} << "La cantidad de reentregas tiene que ser un número de 0 en adelante.";
+}
+
+void CourseSettingsTest::refusesScalesThatDecideNothing()
+{
+    QFETCH(GradingChoice, choice);
+    QString answer;
+    try {
+        const QJsonObject row = gradingRow(choice);
+        const QJsonValue limit = row["max_resubmissions"];
+        answer = QString("%1 %2 %3").arg(row["pass_min"].toInt()).arg(row["correction_min"].toInt()).arg(limit.isNull() ? "null" : QString::number(limit.toInt()));
+    } catch (const Refusal &refusal) {
+        answer = refusal.text();
+    }
+    QTEST(answer, "answer");
+}
+
+void CourseSettingsTest::aHalfFailedSaveShowsWhatIsStored()
+{
+    TestBackend service;
+    signIn("instructor@demo.test");
+    const QJsonArray drafts = wait(backend().from("courses").select("id").eq("approval_status", "draft").eq("created_by", backend().currentUserId()).rows());
+    const QString draft = drafts.first()["id"].toString();
+    CourseSettingsState settings;
+    settings.open(draft);
+    QTRY_VERIFY(settings.reading().loaded);
+    QCOMPARE(settings.property("navigation").toString(), "free");
+    settings.setProperty("name", " Maquetas ");
+    settings.setProperty("navigation", "linear_fixed");
+    settings.setProperty("contentModel", "imposible");
+    settings.save();
+    QTRY_VERIFY(!settings.saving().failure().isEmpty());
+    QCOMPARE(settings.property("navigation").toString(), "linear_fixed");
+    QCOMPARE(settings.property("contentModel").toString(), "fixed");
+    QVERIFY(!settings.isUnsaved());
+
+    CourseSettingsState again;
+    again.open(draft);
+    QTRY_VERIFY(again.reading().loaded);
+    QCOMPARE(again.property("name").toString(), "Maquetas");
+    QCOMPARE(again.property("navigation").toString(), "linear_fixed");
+}
+
+QTEST_MAIN(CourseSettingsTest)
+#include "coursesettings_test.moc"
