@@ -30,6 +30,7 @@ struct Detail {
 const QHash<QString, Detail> details = {
     {"course_detail", {"mf_resumen", true}},
     {"course_builder", {"instructor_courses", true}},
+    {"course_presentation", {"instructor_courses", true}},
     {"quiz_take", {"mf_cursos", true}},
     {"org_student_detail", {"org_users_base", true}},
     {"org_draft_review", {"org_pending_drafts"}},
@@ -266,6 +267,11 @@ void HomeShell::openCourseInBuilder(const QString &courseId, const QString &cour
 {
     open({"course_builder",
         {{"courseId", courseId}, {"courseName", courseName}, {"organizationName", organizationName}}});
+}
+
+void HomeShell::openCoursePresentation(const QString &courseId)
+{
+    open({"course_presentation", {{"productId", courseId}}});
 }
 
 void HomeShell::openCourseStudents(const QString &courseId, const QString &courseName)

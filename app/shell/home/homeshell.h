@@ -68,6 +68,7 @@ public:
     Q_INVOKABLE void openCourseAtStep(const QString &courseId, const QString &title, const QString &stepId);
     Q_INVOKABLE void openCourseInBuilder(
         const QString &courseId, const QString &courseName, const QString &organizationName = {});
+    Q_INVOKABLE void openCoursePresentation(const QString &courseId);
     Q_INVOKABLE void openCourseStudents(const QString &courseId, const QString &courseName);
     Q_INVOKABLE void openAssignmentSubmission(const QVariant &assignment);
     Q_INVOKABLE void openDraftReview(const QString &draftId);

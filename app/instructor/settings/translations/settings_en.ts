@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>La nota para aprobar tiene que ser mayor que la de &quot;a corrección&quot;: con %1 y %2 no queda ningún rango para corregir.</source>
-        <translation>The passing grade has to be higher than the one for "to be corrected": with %1 and %2 there is no range left in between.</translation>
+        <translation>The passing grade has to be higher than the one for &quot;to be corrected&quot;: with %1 and %2 there is no range left in between.</translation>
     </message>
     <message>
         <source>La cantidad de reentregas tiene que ser un número de 0 en adelante.</source>
@@ -76,7 +76,7 @@
     </message>
     <message>
         <source>No pudimos cargar la configuración</source>
-        <translation>We couldn't load the settings</translation>
+        <translation>We couldn&apos;t load the settings</translation>
     </message>
     <message>
         <source>General</source>
@@ -88,7 +88,7 @@
     </message>
     <message>
         <source>Ahora no se puede cambiar. Si el curso está publicado, empezá un borrador; si está en revisión, esperá la respuesta.</source>
-        <translation>This can't be changed now. If the course is published, start a draft; if it is in review, wait for the answer.</translation>
+        <translation>This can&apos;t be changed now. If the course is published, start a draft; if it is in review, wait for the answer.</translation>
     </message>
     <message>
         <source>Nombre</source>
@@ -184,7 +184,7 @@
     </message>
     <message>
         <source>Nota mínima para &quot;a corrección&quot;</source>
-        <translation>Lowest grade for "to be corrected"</translation>
+        <translation>Lowest grade for &quot;to be corrected&quot;</translation>
     </message>
     <message>
         <source>Reentregas sin límite</source>

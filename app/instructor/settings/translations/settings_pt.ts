@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>La nota para aprobar tiene que ser mayor que la de &quot;a corrección&quot;: con %1 y %2 no queda ningún rango para corregir.</source>
-        <translation>A nota para aprovar precisa ser maior que a de "a corrigir": com %1 e %2 não sobra nenhuma faixa para corrigir.</translation>
+        <translation>A nota para aprovar precisa ser maior que a de &quot;a corrigir&quot;: com %1 e %2 não sobra nenhuma faixa para corrigir.</translation>
     </message>
     <message>
         <source>La cantidad de reentregas tiene que ser un número de 0 en adelante.</source>
@@ -184,7 +184,7 @@
     </message>
     <message>
         <source>Nota mínima para &quot;a corrección&quot;</source>
-        <translation>Nota mínima para "a corrigir"</translation>
+        <translation>Nota mínima para &quot;a corrigir&quot;</translation>
     </message>
     <message>
         <source>Reentregas sin límite</source>

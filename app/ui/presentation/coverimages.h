@@ -1,0 +1,18 @@
+#pragma once
+
+#include "task.h"
+
+#include <QString>
+
+/// A course, program or bundle, as the service that keeps its pictures names it.
+struct ProductTarget {
+    QString kind = "course"; ///< course, program or bundle
+    QString id;
+};
+
+/// Puts a picture in one of a product's places (card, poster, icon, logo), or a film in card_video; gives its address.
+/// A course's chapter pictures (chapter) are only stored.
+Task<QString> uploadCoverImage(ProductTarget target, QString place, QString path);
+/// The same with a file of the instructor's resources.
+Task<QString> reuseCoverImage(ProductTarget target, QString place, QString fileId);
+Task<> removeCoverImage(ProductTarget target, QString place);

@@ -1,0 +1,211 @@
+#include "presentationeditor.h"
+
+#include "backendclient.h"
+#include "coursesstore.h"
+#include "fields.h"
+#include "homeshell.h"
+#include "outside.h"
+#include "snackbars.h"
+#include "videolibrary.h"
+
+#include <QFileInfo>
+#include <QJsonDocument>
+
+namespace {
+constexpr qint64 heaviestImage = 3 << 20;
+constexpr qint64 heaviestFilm = 30 << 20;
+constexpr int longestTrailer = 3 * 60;
+
+const QList<std::pair<QString, QString>> &columns()
+{
+    static const QList<std::pair<QString, QString>> places{{"card", "thumbnail_url"}, {"poster", "poster_url"},
+        {"icon", "icon_url"}, {"logo", "title_logo_url"}, {"card_video", "banner_video_url"}};
+    return places;
+}
+
+QStringList linesOf(const QString &text)
+{
+    QStringList lines;
+    for (const QString &line : text.split('\n')) {
+        if (!line.trimmed().isEmpty())
+            lines.append(line.trimmed());
+    }
+    return lines;
+}
+
+Task<QString> nothingLeft(Task<> removal)
+{
+    co_await removal;
+    co_return {};
+}
+}
+
+QJsonObject presentationToJson(const CoursePresentation &presentation, bool withTrailer)
+{
+    QJsonObject data{
+        {"category", orNull(presentation.category)},
+        {"tagline", orNull(presentation.tagline)},
+        {"level", orNull(presentation.level)},
+        {"duration_hours", presentation.durationHours > 0 ? QJsonValue(presentation.durationHours) : QJsonValue()},
+        {"learnings", QJsonArray::fromStringList(presentation.learnings)},
+        {"requirements", QJsonArray::fromStringList(presentation.requirements)},
+        {"copyright_reg", orNull(presentation.copyrightRegistration)},
+        {"store_title", orNull(presentation.storeTitle)},
+        {"poster_line_1", orNull(presentation.posterLine1)},
+        {"poster_line_2", orNull(presentation.posterLine2)},
+        {"poster_title", presentation.customPosterTitle ? QJsonValue("custom") : QJsonValue()},
+    };
+    if (withTrailer)
+        data["trailer_video_id"] = orNull(presentation.trailerVideoId);
+    return data;
+}
+
+PresentationEditorState::PresentationEditorState()
+{
+    connect(&shared<VideoLibraryStore>(), &FlowOwner::changed, this, &FlowOwner::changed);
+}
+
+PresentationEditorState::~PresentationEditorState()
+{
+    const QString typedTexts = isUnsaved() ? QJsonDocument(presentationToJson(typed())).toJson(QJsonDocument::Compact) : QString();
+    if (m_reading.loaded)
+        shared<HomeShell>().remember(remembered(), typedTexts);
+}
+
+QString PresentationEditorState::trailerTitle() const
+{
+    const auto video = shared<VideoLibraryStore>().find(m_form.trailerVideoId);
+    return video ? video->title() : QString();
+}
+
+void PresentationEditorState::reload()
+{
+    QStringList wanted{"name", "presentation"};
+    for (const auto &[place, column] : columns())
+        wanted.append(column);
+    read(m_reading, backend().from(m_kind + 's').select(wanted.join(", ")).eq("id", m_productId).row(), [this](const QJsonObject &row) {
+        const bool keep = isUnsaved();
+        m_name = textOf(row["name"]);
+        for (const auto &[place, column] : columns()) {
+            if (!m_changing.contains(place))
+                m_media[place] = textOf(row[column]);
+        }
+        if (keep)
+            return;
+        fill(parseCoursePresentation(row["presentation"]));
+        if (const QString typedTexts = shared<HomeShell>().remembered(remembered()); !typedTexts.isEmpty()) {
+            const QJsonObject saved = m_saved;
+            fill(parseCoursePresentation(QJsonDocument::fromJson(typedTexts.toUtf8()).object()));
+            m_saved = saved;
+        }
+    });
+}
+
+void PresentationEditorState::fill(const CoursePresentation &presentation)
+{
+    m_form = presentation;
+    m_hours = presentation.durationHours > 0 ? QString::number(presentation.durationHours).replace('.', ',') : QString();
+    m_learnings = presentation.learnings.join('\n');
+    m_requirements = presentation.requirements.join('\n');
+    m_saved = presentationToJson(typed());
+}
+
+CoursePresentation PresentationEditorState::typed() const
+{
+    CoursePresentation presentation = m_form;
+    for (QString *text : {&presentation.category, &presentation.tagline, &presentation.copyrightRegistration, &presentation.storeTitle,
+             &presentation.posterLine1, &presentation.posterLine2})
+        *text = text->trimmed();
+    presentation.durationHours = QString(m_hours).replace(',', '.').toDouble();
+    presentation.learnings = linesOf(m_learnings);
+    presentation.requirements = linesOf(m_requirements);
+    return presentation;
+}
+
+void PresentationEditorState::save()
+{
+    act(m_saving, [this]() -> Task<> {
+        bool valid = m_hours.trimmed().isEmpty();
+        if (const double hours = QString(m_hours).replace(',', '.').toDouble(valid ? nullptr : &valid); !valid || hours < 0)
+            throw Refusal([] { return tr("La duración tiene que ser un número de horas."); });
+        const CoursePresentation sent = typed();
+        const QJsonValue stored = co_await whileShown(backend().call("update_" + m_kind + "_presentation",
+            {{"p_" + m_kind, m_productId}, {"p_data", presentationToJson(sent, m_kind == "course")}}));
+        // What was typed meanwhile is still to be saved.
+        m_saved = presentationToJson(sent);
+        if (!isUnsaved())
+            fill(parseCoursePresentation(stored));
+        tellStores();
+        shared<SnackBars>().show(tr("Presentación guardada. Ya se ve así en la tienda."), SnackBars::Success);
+    });
+}
+
+void PresentationEditorState::chooseMedia(const QString &place)
+{
+    if (!m_changing.contains(place))
+        runDetached(pickMedia(place));
+}
+
+Task<> PresentationEditorState::pickMedia(QString place)
+{
+    const bool film = place == "card_video";
+    const QString path = co_await whileShown(outside().pickFile(film ? tr("Elegí un video") : tr("Elegí una imagen"),
+        {film                 ? tr("Videos (*.mp4)")
+                : place == "logo" ? tr("Imágenes (*.png *.webp)")
+                                  : tr("Imágenes (*.png *.jpg *.jpeg *.webp)")}));
+    if (!path.isEmpty())
+        uploadMedia(place, path);
+}
+
+void PresentationEditorState::uploadMedia(const QString &place, const QString &path)
+{
+    const bool film = place == "card_video";
+    if (QFileInfo(path).size() > (film ? heaviestFilm : heaviestImage)) {
+        m_mediaFailures[place] = film
+            ? tr("Pesa más de 30 MB. Exportalo más liviano (1920 × 800 o 1280 × 534, H.264) y probá de nuevo.")
+            : tr("Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo.");
+        Q_EMIT changed();
+        return;
+    }
+    runDetached(changeMedia(place, uploadCoverImage({m_kind, m_productId}, place, path)));
+}
+
+void PresentationEditorState::removeMedia(const QString &place)
+{
+    if (!m_changing.contains(place))
+        runDetached(changeMedia(place, nothingLeft(removeCoverImage({m_kind, m_productId}, place))));
+}
+
+Task<> PresentationEditorState::changeMedia(QString place, Task<QString> change)
+{
+    m_changing.append(place);
+    m_mediaFailures.remove(place);
+    Q_EMIT changed();
+    try {
+        m_media[place] = co_await whileShown(std::move(change));
+        tellStores();
+    } catch (const BackendError &error) {
+        m_mediaFailures[place] = errorUserText(error);
+    }
+    m_changing.removeAll(place);
+    Q_EMIT changed();
+}
+
+void PresentationEditorState::chooseTrailer(const QString &videoId, int seconds)
+{
+    m_trailerFailure.clear();
+    if (!videoId.isEmpty() && seconds <= 0)
+        m_trailerFailure = tr("Todavía no se sabe cuánto dura ese video. Probá cuando termine de procesarse.");
+    else if (seconds > longestTrailer)
+        m_trailerFailure = tr("El tráiler puede durar hasta 3 minutos, y ese video dura %1:%2.")
+                               .arg(seconds / 60).arg(seconds % 60, 2, 10, QChar('0'));
+    else
+        m_form.trailerVideoId = videoId;
+    Q_EMIT changed();
+}
+
+void PresentationEditorState::tellStores()
+{
+    if (m_kind == "course" && shared<CoursesStore>().ready())
+        runDetached(shared<CoursesStore>().refresh(m_productId));
+}
