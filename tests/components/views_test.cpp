@@ -34,6 +34,18 @@ private Q_SLOTS:
         QVERIFY(!area->findChild<QQuickItem *>("none"));
     }
 
+    void anErrorBelowTheLastFieldIsSeen()
+    {
+        QQuickItem *page = make("ScrollView { width: 200; height: 100; property alias field: field; Item { width: 10; height: 60 }"
+                                "TextField { id: field } }");
+        auto *field = page->property("field").value<QQuickItem *>();
+        field->forceActiveFocus();
+        const qreal before = field->height();
+        field->setProperty("errorText", "Ingresá un email.");
+        QTRY_COMPARE(page->property("contentY").toReal(), 60 + field->height() - 100);
+        QVERIFY(field->height() > before);
+    }
+
     void wheelStepsAddUp()
     {
         QQuickItem *column = make("ScrollView { width: 200; height: 200; Item { width: 10; height: 1000 } }");

@@ -9,14 +9,13 @@ SixDigitCodeField {
 
     errorText: check.errorText
     enabled: !check.busy
-    // A disabled field loses the keyboard; the next try begins where the last one ended.
-    onEnabledChanged: {
-        if (enabled)
-            forceActiveFocus();
-    }
 
     Connections {
         target: field.check
+        // The next try begins here, wherever the last one was sent from.
+        function onFailed() {
+            field.forceActiveFocus();
+        }
         function onRefused() {
             field.clear();
         }

@@ -11,6 +11,7 @@ void AuthenticatorCode::fail(const QString &text)
     m_busy = false;
     m_errorText = text;
     Q_EMIT changed();
+    Q_EMIT failed();
 }
 
 Task<> AuthenticatorCode::check(QString code)

@@ -25,6 +25,8 @@ public:
 Q_SIGNALS:
     /// The last one: the screen goes on from here, and stays busy until it is closed.
     void verified();
+    /// There is another try.
+    void failed();
     /// The code was of no use; the next one is another.
     void refused();
     /// The account has no app that could show a code.

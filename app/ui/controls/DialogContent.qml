@@ -22,11 +22,12 @@ FocusScope {
     signal accepted
     signal rejected
 
-    /// A dialog opens with the keyboard in its first field, or else on its main button.
+    /// A dialog opens with the keyboard in its first field, or else on its main button. A field further down would scroll
+    /// away what has to be read before it.
     function takeFocus() {
         for (let i = 0; i < body.children.length; ++i) {
             const field = body.children[i];
-            if (field.activeFocusOnTab && field.enabled && field.visible) {
+            if (field.activeFocusOnTab && field.enabled && field.visible && field.y + field.height <= middle.height) {
                 field.forceActiveFocus();
                 return;
             }

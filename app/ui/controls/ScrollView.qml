@@ -19,15 +19,31 @@ Flickable {
     readonly property Item focused: Window.activeFocusItem
 
     onFocusedChanged: {
+        if (focused?.focusReason !== Qt.MouseFocusReason)
+            showFocused();
+    }
+
+    function showFocused() {
         let place = focused;
         while (place && place !== contentItem)
             place = place.parent;
-        if (!place || focused.focusReason === Qt.MouseFocusReason || focused.height > height)
+        if (!place || focused.height > height)
             return;
         const top = focused.mapToItem(contentItem, 0, 0).y;
+        const bottom = top + focused.height;
         const now = wheel.destination("contentY");
-        if (top < now || top + focused.height > now + height)
-            wheel.scroll("contentY", now + height / 2 - top - focused.height / 2, 0, Math.max(0, contentHeight - height), true);
+        // What has just grown is not yet part of the content's height.
+        if (top < now || bottom > now + height)
+            wheel.scroll("contentY", now + height / 2 - (top + bottom) / 2, 0, Math.max(0, contentHeight - height, bottom + padding - height), true);
+    }
+
+    // By an error below it, for instance.
+    Connections {
+        target: view.focused
+
+        function onHeightChanged() {
+            view.showFocused();
+        }
     }
 
     /// For what scrolls it otherwise: the wheel's motion would go on and take it back.
