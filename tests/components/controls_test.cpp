@@ -103,6 +103,18 @@ private Q_SLOTS:
         QCOMPARE(keyboardAfter(Qt::Key_Tab), "c");
     }
 
+    void aButtonKeepsTheKeyboardWhileItIsBusy()
+    {
+        QQuickItem *page = make("FocusScope { Column { Button { objectName: 'a' } Button { objectName: 'b'; onClicked: busy = true }"
+                                "Button { objectName: 'c' } } }");
+        auto *button = page->findChild<QQuickItem *>("b");
+        button->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QVERIFY(!button->hasActiveFocus());
+        button->setProperty("busy", false);
+        QVERIFY(button->hasActiveFocus());
+    }
+
     void menuKeysPassOverSeparators()
     {
         QQuickItem *item = make("Item { property Menu menu: Menu { MenuItem { objectName: 'a' } MenuSeparator {} MenuItem { objectName: 'b' } } }");

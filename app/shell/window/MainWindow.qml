@@ -11,7 +11,7 @@ FramelessWindow {
     onActiveFocusItemChanged: {
         if (activeFocusItem === contentItem) {
             page.forceActiveFocus(Qt.PopupFocusReason);
-            KeyboardUse.goOn(window, true);
+            KeyboardUse.returnToPage(window);
         }
     }
 

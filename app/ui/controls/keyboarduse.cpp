@@ -28,14 +28,30 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
         QList<QPointer<QQuickItem>> place;
         for (; item && !item->inherits("QQuickOverlay"); item = item->parentItem())
             place.append(item);
-        if (!item && !place.isEmpty() && place.first()->activeFocusOnTab())
+        if (!item && !place.isEmpty() && place.first()->activeFocusOnTab()) {
             m_place = place;
+            connect(place.first(), &QQuickItem::enabledChanged, this, &KeyboardUse::giveBack, Qt::UniqueConnection);
+        }
     }
     if (auto *window = isKey ? qobject_cast<QQuickWindow *>(object) : nullptr) {
         const int key = static_cast<QKeyEvent *>(event)->key();
         return (key == Qt::Key_Tab || key == Qt::Key_Backtab) && goOn(window, key == Qt::Key_Tab);
     }
     return false;
+}
+
+void KeyboardUse::giveBack()
+{
+    QQuickItem *item = m_place.value(0);
+    const QQuickItem *now = item && item->window() ? item->window()->activeFocusItem() : nullptr;
+    if (now && item->isEnabled() && now->isAncestorOf(item))
+        item->forceActiveFocus(Qt::OtherFocusReason);
+}
+
+void KeyboardUse::returnToPage(QQuickWindow *window)
+{
+    if (!m_place.value(0) || !m_place.first()->property("busy").toBool())
+        goOn(window, true);
 }
 
 bool KeyboardUse::goOn(QQuickWindow *window, bool forward)

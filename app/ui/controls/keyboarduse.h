@@ -18,9 +18,8 @@ public:
     static KeyboardUse *create(QQmlEngine *, QJSEngine *) { return &shared<KeyboardUse>(); }
     bool eventFilter(QObject *, QEvent *event) override;
 
-    /// Goes on from a control of the page that was disabled or removed while it had the keyboard. Qt would begin at the
-    /// page's first. False when there is none.
-    Q_INVOKABLE bool goOn(QQuickWindow *window, bool forward);
+    /// A dialog has closed. A button that is still busy with what it began gets the keyboard when that is done.
+    Q_INVOKABLE void returnToPage(QQuickWindow *window);
 
 Q_SIGNALS:
     void changed();
@@ -28,6 +27,12 @@ Q_SIGNALS:
 private:
     friend KeyboardUse &shared<KeyboardUse>();
     KeyboardUse();
+
+    /// Goes on from a control of the page that was disabled or removed while it had the keyboard. Qt would begin at the
+    /// page's first. False when there is none.
+    bool goOn(QQuickWindow *window, bool forward);
+    /// The control that had the keyboard was disabled for a while, and nobody else has taken it.
+    void giveBack();
 
     bool m_active = false;
     QList<QPointer<QQuickItem>> m_place; ///< the page's control that had the keyboard last, and what it stands in
