@@ -172,6 +172,7 @@ Database::Database(const QString &file, const Clock &clock) : m_clock(clock), m_
 
 Database::~Database()
 {
+    m_bodies.clear();
     sqlite3_close_v2(m_handle);
 }
 
@@ -363,7 +364,23 @@ void Database::addSqlFunction(const QString &file)
         throw Refusal{500, u"58P01"_s, u"%1: %2"_s.arg(file, source.errorString())};
     const QByteArray sql = source.readAll();
     addStableFunction(QFileInfo(file).completeBaseName().toUtf8().constData(),
-        [this, sql](const Values &values) { return value(sql, values); });
+        [this, sql](const Values &values) { return callBody(sql, values); });
+}
+
+QJsonValue Database::callBody(const QByteArray &sql, const Values &values)
+{
+    // Functions call each other thousands of times for one answer, and some call themselves.
+    std::vector<Statement> &prepared = m_bodies[sql];
+    if (prepared.empty())
+        prepared.push_back(prepare(sql));
+    Statement body = std::move(prepared.back());
+    prepared.pop_back();
+    for (int i = 0; i < body.parameterCount(); ++i)
+        body.bind(i + 1, values.value(i));
+    const QJsonValue value = body.step() ? body.value(0) : QJsonValue();
+    sqlite3_reset(body.m_statement.get());
+    prepared.push_back(std::move(body));
+    return value;
 }
 
 void Database::addBuiltIns()

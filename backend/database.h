@@ -9,7 +9,9 @@
 #include <QJsonValue>
 
 #include <functional>
+#include <map>
 #include <memory>
+#include <vector>
 
 struct sqlite3;
 struct sqlite3_context;
@@ -94,6 +96,7 @@ private:
     friend class Transaction;
 
     void execute(const char *sql);
+    QJsonValue callBody(const QByteArray &sql, const Values &values);
     /// Runs the statement to its end; the function sees the first row.
     void perform(const QByteArray &sql, const Values &values, const std::function<void(const Statement &)> &first);
     void add(const char *name, const Function &function, int flags);
@@ -112,6 +115,7 @@ private:
     sqlite3 *m_handle = nullptr;
     QJsonObject m_claims;
     std::unique_ptr<Refusal> m_refusal; ///< raised inside an SQL function
+    std::map<QByteArray, std::vector<Statement>> m_bodies; ///< of SQL functions, prepared and not in use
     int m_depth = 0;
     QList<RowChange> m_changes;
     QList<std::function<void()>> m_afterCommit;
