@@ -45,17 +45,19 @@ private Q_SLOTS:
         QTest::addColumn<int>("minutes");
         QTest::addColumn<QString>("edit");
         QTest::addColumn<QString>("hide");
+        QTest::addColumn<QString>("settle");
         QTest::addColumn<QString>("remove");
 
         const QString no = "not_authorized";
-        QTest::newRow("author") << "estudiante" << 1 << "" << no << "";
-        QTest::newRow("author, later") << "estudiante" << 16 << "edit_window_closed" << no << "";
-        QTest::newRow("classmate") << "valentina.sosa" << 1 << no << no << no;
-        QTest::newRow("moderator") << "joaquin.medina" << 1 << no << "" << no;
-        QTest::newRow("teacher") << "instructor" << 1 << no << "" << no;
-        QTest::newRow("coordinator") << "coordinacion" << 1 << no << "" << no;
+        QTest::newRow("author") << "estudiante" << 1 << "" << no << "" << "";
+        QTest::newRow("author, later") << "estudiante" << 16 << "edit_window_closed" << no << "" << "";
+        QTest::newRow("classmate") << "valentina.sosa" << 1 << no << no << no << no;
+        QTest::newRow("moderator") << "joaquin.medina" << 1 << no << "" << "" << no;
+        QTest::newRow("teacher") << "instructor" << 1 << no << "" << "" << no;
+        QTest::newRow("coordinator") << "coordinacion" << 1 << no << "" << "" << no;
         QTest::newRow("stranger") << "renata.vidal" << 1 << "post_not_found"
                                   << "post_not_found"
+                                  << "not_found"
                                   << "not_found";
     }
 
@@ -65,6 +67,7 @@ private Q_SLOTS:
         QFETCH(int, minutes);
         QFETCH(QString, edit);
         QFETCH(QString, hide);
+        QFETCH(QString, settle);
         QFETCH(QString, remove);
         const QString topic = wait(forums().ask(course, {}, text("¿Se puede?"))).id;
         const QString post =
@@ -76,12 +79,15 @@ private Q_SLOTS:
         const ForumThread thread = wait(loadForumThread(topic));
         QCOMPARE(thread.question.post.isEditable(), edit.isEmpty());
         QCOMPARE(thread.isTeacher, hide.isEmpty());
+        QCOMPARE(thread.question.canResolve, settle.isEmpty());
         QCOMPARE(thread.question.canDelete, remove.isEmpty());
 
         QCOMPARE(refusalOf(forums().edit(post, course, text("Otra cosa"), false)), edit);
         QCOMPARE(refusalOf(forums().setHidden(post, true)), hide);
         if (hide.isEmpty())
             wait(forums().setHidden(post, false));
+        QCOMPARE(refusalOf(forums().setCategory(topic, {})), settle);
+        QCOMPARE(refusalOf(forums().setResolved(topic, true)), settle);
         QCOMPARE(refusalOf(forums().deleteQuestion(topic)), remove);
         if (remove.isEmpty()) {
             signIn("instructor@demo.test");

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "forumstore.h"
 
 static ForumCourse parseForumCourse(const QJsonObject &row)
 {
@@ -53,8 +54,15 @@ ForumQuestionPage parseForumQuestionPage(const QJsonObject &answer)
 
 Task<QList<ForumCourseGroup>> loadForumCourses(ForumScope scope)
 {
-    co_return parseForumCourses(requireObject(co_await backend().call(
+    const QList<ForumCourseGroup> groups = parseForumCourses(requireObject(co_await backend().call(
         "get_my_forum_courses", {{"p_scope", scope.scope}, {"p_org", orNull(scope.organizationId)}})));
+    for (const ForumCourseGroup &group : groups) {
+        for (const ForumCourse &course : group.courses) {
+            if (!course.forumId.isEmpty())
+                shared<ForumStore>().noteForum(course.id, course.forumId);
+        }
+    }
+    co_return groups;
 }
 
 Task<ForumQuestionPage> loadForumFeed(ForumScope scope, QString mode, QString search, int limit, int offset)

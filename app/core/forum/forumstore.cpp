@@ -6,6 +6,7 @@
 #include "deltahtml.h"
 #include "fields.h"
 #include "forumtext.h"
+#include "nextsignal.h"
 #include "orgupload.h"
 #include "realtimeclient.h"
 
@@ -14,6 +15,7 @@
 using namespace std::chrono_literals;
 
 constexpr auto closely = 300ms;
+constexpr auto longestJoin = 500ms;
 constexpr int mostChannels = 80;
 
 static const ErrorTexts refusals("ForumStore",
@@ -74,6 +76,40 @@ void ForumStore::watch(const QObject *viewer, const QStringList &forumIds)
     listen();
 }
 
+Task<> ForumStore::watchCourse(const QObject *viewer, QString courseId)
+{
+    const QPointer<const QObject> waiting(viewer);
+    if (!m_forums.contains(courseId)) {
+        try {
+            const QJsonArray rows =
+                co_await whileShown(backend().from("forums").select("id").eq("course_id", courseId).rows());
+            if (rows.isEmpty())
+                co_return; // or none that this person sees
+            m_forums[courseId] = rows[0]["id"].toString();
+        } catch (const std::exception &error) {
+            debugLog("FORO-VIVO", "buscar el foro del curso " + courseId + ": " + error.what());
+            co_return;
+        }
+    }
+    if (!waiting)
+        co_return;
+    const QString forumId = m_forums[courseId];
+    watch(viewer, {forumId});
+    if (RealtimeChannel *channel = m_channels.value(forumId); channel && !m_changes.contains(forumId))
+        co_await nextSignal(channel, &RealtimeChannel::subscribed, longestJoin);
+}
+
+void ForumStore::noteChange(const QString &forumId)
+{
+    m_changes[forumId] = ++m_time;
+    m_pause.start();
+}
+
+bool ForumStore::hasChangedSince(int time, const QString &forumId) const
+{
+    return std::max(m_changes.value(forumId), m_changes.value({})) > time;
+}
+
 void ForumStore::listen()
 {
     QStringList wanted;
@@ -83,9 +119,10 @@ void ForumStore::listen()
     wanted.removeDuplicates();
     wanted = wanted.mid(0, mostChannels);
 
-    m_channels.removeIf([&wanted](const auto &channel) {
+    m_channels.removeIf([&wanted, this](const auto &channel) {
         if (wanted.contains(channel.key()))
             return false;
+        m_changes.remove(channel.key());
         delete channel.value();
         return true;
     });
@@ -94,9 +131,9 @@ void ForumStore::listen()
         if (channel)
             continue;
         channel = backend().realtime().channel("forum:" + forumId, this);
-        channel->onBroadcast("changed", [this](const QJsonObject &) { m_pause.start(); });
+        channel->onBroadcast("changed", [this, forumId](const QJsonObject &) { noteChange(forumId); });
         // What happened while nobody listened isn't told again.
-        connect(channel, &RealtimeChannel::subscribed, &m_pause, qOverload<>(&QTimer::start));
+        connect(channel, &RealtimeChannel::subscribed, this, [this, forumId] { noteChange(forumId); });
         connect(channel, &RealtimeChannel::failed, this,
             [forumId](const QString &reason) { debugLog("FORO-VIVO", forumId + ": " + reason); });
         channel->subscribe();
@@ -113,6 +150,7 @@ void ForumStore::clear()
     for (Viewer &viewer : m_viewers)
         viewer.forumIds.clear();
     listen();
+    m_forums.clear();
     m_pause.stop();
 }
 

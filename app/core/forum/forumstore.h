@@ -44,6 +44,16 @@ class ForumStore : public UserStore {
 public:
     /// Follows the forums that something shows, until it is gone or shows others.
     void watch(const QObject *viewer, const QStringList &forumIds);
+    /// Follows the forum of a course that something is about to read. Ends when it will hear of every change from then on,
+    /// so that one reading is enough, and in any case soon.
+    Task<> watchCourse(const QObject *viewer, QString courseId);
+    /// Spares it looking for the forum.
+    void noteForum(const QString &courseId, const QString &forumId) { m_forums[courseId] = forumId; }
+
+    /// A clock that goes on with every change that the program hears of.
+    int time() const { return m_time; }
+    /// Whether what was read at a time may be out of date.
+    bool hasChangedSince(int time, const QString &forumId) const;
 
     // What fails is said by forumErrorText().
 
@@ -89,6 +99,8 @@ private:
     };
 
     void listen();
+    /// Without a forum it may be any.
+    void noteChange(const QString &forumId = {});
     /// Tells of a write when it goes: also a failed one may have changed something.
     auto writing()
     {
@@ -97,13 +109,16 @@ private:
             if (!store)
                 return;
             --store->m_writing;
-            store->m_pause.start();
+            store->noteChange();
         });
     }
     Task<QJsonValue> write(QString procedure, QJsonObject parameters);
 
     QList<Viewer> m_viewers; ///< the first come first
     QHash<QString, RealtimeChannel *> m_channels; ///< by forum
+    QHash<QString, QString> m_forums; ///< by course, as far as they are known
+    int m_time = 0;
+    QHash<QString, int> m_changes; ///< the time of the last one, by forum; the first is when it was joined
     QTimer m_pause;
     int m_writing = 0;
 };
