@@ -9,7 +9,7 @@ int main(int argc, char *argv[])
     QtWebEngineQuick::initialize();
     QGuiApplication program(argc, argv);
     QQmlApplicationEngine engine;
-    if (program.arguments().value(1) != "list") {
+    if (program.arguments().size() == 1) {
         engine.loadData("import QtQuick; Window { width: 1440; height: 900; visible: true }");
         return program.exec();
     }
