@@ -20,6 +20,8 @@ FocusScope {
     property bool takesFiles: true
     property bool libraryVideos: false
     property bool writable: true
+    /// Only the line to write in is there.
+    property bool folded: false
     property real minimumHeight: 46
     property real maximumHeight: 220
     property real maximumResizedHeight: Window.height * 0.35
@@ -179,13 +181,13 @@ FocusScope {
         width: parent.width
 
         Grip {
-            visible: composer.growsUpwards
+            visible: composer.growsUpwards && !composer.folded
         }
         Flickable {
             id: view
             x: 2
             width: parent.width - 4
-            height: composer.chosenHeight ? Math.min(composer.chosenHeight, composer.largestHeight)
+            height: composer.folded ? area.implicitHeight : composer.chosenHeight ? Math.min(composer.chosenHeight, composer.largestHeight)
                 : Math.max(composer.minimumHeight, Math.min(area.implicitHeight, composer.maximumHeight))
             clip: true
             interactive: false
@@ -203,7 +205,7 @@ FocusScope {
                 focus: true
                 leftPadding: 12
                 rightPadding: 12
-                topPadding: composer.growsUpwards ? 2 : 10
+                topPadding: composer.growsUpwards && !composer.folded ? 2 : 10
                 bottomPadding: 10
                 size: 13.5
                 lineHeight: 1.5
@@ -249,9 +251,12 @@ FocusScope {
         Grip {
             visible: !composer.growsUpwards
         }
-        Divider {}
+        Divider {
+            visible: !composer.folded
+        }
         Item {
             width: parent.width
+            visible: !composer.folded
             height: Math.max(tools.height, ending.height) + 8
 
             Flow {

@@ -12,6 +12,10 @@ Column {
     readonly property ForumOutbox outbox: ForumOutboxes.at("course:" + forum.courseId)
     readonly property forumCategory category: forum.categories.find(category => category.id === outbox?.categoryId) ?? general
     property forumCategory general
+    /// Leaves the room to what stands above it as long as nobody writes.
+    property bool folds: false
+    readonly property bool folded: folds && (outbox?.draft.isEmpty ?? true)
+    readonly property bool writing: composer.activeFocus
 
     signal newCategoryRequested
 
@@ -42,7 +46,7 @@ Column {
     }
     Row {
         width: parent.width
-        visible: asking.forum.canPost
+        visible: asking.forum.canPost && !asking.folded
         spacing: 8
 
         SvgIcon {
@@ -67,8 +71,10 @@ Column {
         }
     }
     ForumComposer {
+        id: composer
         width: parent.width
         visible: asking.forum.canPost
+        folded: asking.folded
         kind: "ask"
         draft: asking.outbox?.draft ?? null
         libraryVideos: asking.forum.isTeacher
@@ -93,35 +99,14 @@ Column {
                 text: qsTr("Categoría")
                 pressed: chooser.pressed
             }
-            Menu {
+            ForumCategoryMenu {
                 id: categories
                 y: -height - 4
-
-                MenuItem {
-                    checkable: true
-                    checked: asking.category.id === ""
-                    text: qsTr("General")
-                    onTriggered: asking.outbox.categoryId = ""
-                }
-                Instantiator {
-                    model: asking.forum.categories
-                    delegate: MenuItem {
-                        required property forumCategory modelData
-
-                        checkable: true
-                        checked: modelData.id === asking.category.id
-                        text: modelData.name
-                        onTriggered: asking.outbox.categoryId = modelData.id
-                    }
-                    onObjectAdded: (index, item) => categories.insertItem(index + 1, item)
-                    onObjectRemoved: (index, item) => categories.removeItem(item)
-                }
-                MenuItem {
-                    visible: asking.forum.isTeacher
-                    icon.name: "plus"
-                    text: qsTr("Nueva categoría")
-                    onTriggered: asking.newCategoryRequested()
-                }
+                categories: asking.forum.categories
+                categoryId: asking.category.id
+                creates: asking.forum.isTeacher
+                onChosen: id => asking.outbox.categoryId = id
+                onNewCategoryRequested: asking.newCategoryRequested()
             }
         }
     }

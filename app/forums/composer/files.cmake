@@ -4,6 +4,7 @@ add_feature(forums/composer
         forumoutbox.cpp forumoutbox.h
         forumposteditor.cpp forumposteditor.h
     QML
+        ForumCategoryMenu.qml
         ForumComposer.qml
         ForumPostEditor.qml
         ForumQuestionComposer.qml

@@ -11,15 +11,15 @@ ForumOutbox::ForumOutbox(QObject *parent) : FlowOwner(parent), m_draft(new Forum
 
 void ForumOutbox::reply(const QString &topicId, const QString &courseId)
 {
-    send([topicId, courseId](const ForumMessage &message) {
-        return shared<ForumStore>().reply(topicId, courseId, message);
+    send([topicId, courseId](const OutgoingPost &post) {
+        return shared<ForumStore>().reply(topicId, courseId, post.draft->message());
     });
 }
 
 void ForumOutbox::ask(const QString &courseId)
 {
-    send([courseId, categoryId = m_categoryId](const ForumMessage &message) {
-        return shared<ForumStore>().ask(courseId, categoryId, message);
+    send([courseId](const OutgoingPost &post) {
+        return shared<ForumStore>().ask(courseId, post.categoryId, post.draft->message());
     });
 }
 
@@ -28,7 +28,27 @@ void ForumOutbox::discard()
     m_draft->clear();
 }
 
-void ForumOutbox::send(std::function<Task<SentToForum>(ForumMessage)> send)
+void ForumOutbox::setCategoryId(const QString &id)
+{
+    m_categoryId = id;
+    Q_EMIT changed();
+}
+
+void ForumOutbox::keepCategories(const QList<ForumCategory> &categories)
+{
+    const auto keep = [&categories](QString &id) {
+        const bool gone = !id.isEmpty() && std::ranges::find(categories, id, &ForumCategory::id) == categories.end();
+        if (gone)
+            id.clear();
+        return !gone;
+    };
+    for (OutgoingPost &post : m_outgoing)
+        keep(post.categoryId);
+    if (!keep(m_categoryId))
+        Q_EMIT changed();
+}
+
+void ForumOutbox::send(std::function<Task<SentToForum>(OutgoingPost post)> send)
 {
     if (m_draft->isEmpty()) {
         snackBars().showNow({.text = tr("Escribí algo o agregá un archivo.")});
@@ -51,7 +71,7 @@ Task<> ForumOutbox::sendAll()
     while (!m_outgoing.isEmpty() && m_failure.isEmpty()) {
         const OutgoingPost post = m_outgoing.first();
         try {
-            const SentToForum sent = co_await whileShown(post.send(post.draft->message()));
+            const SentToForum sent = co_await whileShown(post.send(post));
             m_outgoing.removeFirst();
             post.draft->deleteLater();
             m_draft->addBack(sent.unsent);

@@ -7,7 +7,7 @@ struct OutgoingPost {
     QString id;
     ForumDraft *draft;
     QString categoryId;
-    std::function<Task<SentToForum>(ForumMessage)> send;
+    std::function<Task<SentToForum>(OutgoingPost post)> send;
 };
 
 /// What somebody writes in one place: the message in the composer, and those on their way, one after the other. As soon
@@ -19,7 +19,7 @@ class ForumOutbox : public FlowOwner {
     QML_UNCREATABLE("ForumOutboxes.at()")
     Q_PROPERTY(ForumDraft *draft READ draft NOTIFY changed)
     /// What a question is filed under; without one it is a general question.
-    Q_PROPERTY(QString categoryId MEMBER m_categoryId NOTIFY changed)
+    Q_PROPERTY(QString categoryId MEMBER m_categoryId WRITE setCategoryId NOTIFY changed)
     /// Why the first one waits; empty while it is being sent.
     Q_PROPERTY(QString failure READ failure NOTIFY changed)
     Q_PROPERTY(bool sending READ isSending NOTIFY changed)
@@ -38,13 +38,16 @@ public:
     Q_INVOKABLE void sendAgain() { runDetached(sendAll()); }
     /// Forgets what is being written.
     Q_INVOKABLE void discard();
+    /// What was to be filed under a category that is gone becomes a general question.
+    void keepCategories(const QList<ForumCategory> &categories);
+    void setCategoryId(const QString &id);
 
 Q_SIGNALS:
     /// `postId` is what it became: of a question its topic.
     void sent(const QString &outgoingId, const QString &postId);
 
 private:
-    void send(std::function<Task<SentToForum>(ForumMessage)> send);
+    void send(std::function<Task<SentToForum>(OutgoingPost post)> send);
     Task<> sendAll();
 
     ForumDraft *m_draft;
@@ -66,6 +69,8 @@ public:
 
     /// A place is a question ("topic:" and its id), or a course to ask in ("course:" and its id).
     Q_INVOKABLE ForumOutbox *at(const QString &place);
+    /// The same, but none where nothing was written yet.
+    ForumOutbox *find(const QString &place) const { return m_outboxes.value(place); }
 
 protected:
     void clear() override;

@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import Tavello
 import Tavello.Forums
@@ -11,17 +13,23 @@ Item {
     /// What can be done with it.
     property bool editable: false
     property bool deletable: false
+    /// The person may hide it and show it again.
+    property bool moderated: false
     /// Why it waits to be sent.
     property string failure
 
     readonly property forumPost post: row.post
     readonly property bool atLeft: post.author.isTeacher
     readonly property bool mine: post.isMine
-    readonly property real largest: Math.max(220, Math.min(620, width * 0.78))
+    /// Under the messages of others.
+    property color fill: Theme.surfaceColor
+    property real maximumWidth: 620
+    readonly property real largest: Math.max(220, Math.min(maximumWidth, width * 0.78))
     readonly property bool full: post.files.length > 0 || post.document.some(operation => typeof operation.insert !== "string")
 
     signal editRequested
     signal deletionRequested
+    signal hidingRequested(hidden: bool)
     signal retryRequested
 
     function enter() {
@@ -38,7 +46,7 @@ Item {
     Label {
         id: measure
         visible: false
-        text: message.post.isHidden ? "" : message.post.body || message.post.document.map(operation => operation.insert).join("")
+        text: message.post.isHidden && !message.moderated ? "" : message.post.body || message.post.document.map(operation => operation.insert).join("")
         size: 13.5
         weight: message.post.document.length > 0 ? Font.DemiBold : Font.Normal
     }
@@ -59,7 +67,7 @@ Item {
         width: message.full ? message.largest : Math.min(message.largest, Math.ceil(needed))
         height: column.height + 18
         radius: 16
-        color: message.mine ? Theme.withAlpha(Theme.accentColor, 0.16) : Theme.surfaceColor
+        color: message.mine ? Theme.withAlpha(Theme.accentColor, 0.16) : message.fill
         border.width: message.mine ? 0 : 1
         border.color: Theme.edgeColor
         transform: Translate {
@@ -100,6 +108,7 @@ Item {
                 post: message.post
                 localImages: message.row.localImages
                 downloads: message.downloads
+                showsHidden: message.moderated
             }
             Row {
                 id: footer
@@ -125,30 +134,40 @@ Item {
                     onClicked: message.retryRequested()
                 }
                 IconButton {
-                    visible: message.editable || message.deletable
+                    id: more
+                    visible: message.editable || message.deletable || message.moderated
                     size: 22
                     icon.name: "more-horizontal"
                     text: qsTr("Más opciones")
-                    onClicked: menu.open()
-
-                    Menu {
-                        id: menu
-
-                        MenuItem {
-                            visible: message.editable
-                            icon.name: "edit-2"
-                            text: qsTr("Editar")
-                            onTriggered: message.editRequested()
-                        }
-                        MenuItem {
-                            visible: message.deletable
-                            danger: true
-                            icon.name: "trash-2"
-                            text: qsTr("Eliminar pregunta")
-                            onTriggered: message.deletionRequested()
-                        }
-                    }
+                    onClicked: (menu.createObject(more) as Menu).open()
                 }
+            }
+        }
+    }
+    Component {
+        id: menu
+
+        Menu {
+            onClosed: destroy()
+
+            MenuItem {
+                visible: message.editable
+                icon.name: "edit-2"
+                text: qsTr("Editar")
+                onTriggered: message.editRequested()
+            }
+            MenuItem {
+                visible: message.deletable
+                danger: true
+                icon.name: "trash-2"
+                text: qsTr("Eliminar pregunta")
+                onTriggered: message.deletionRequested()
+            }
+            MenuItem {
+                visible: message.moderated
+                icon.name: message.post.isHidden ? "eye" : "eye-off"
+                text: message.post.isHidden ? qsTr("Volver a mostrar") : qsTr("Ocultar")
+                onTriggered: message.hidingRequested(!message.post.isHidden)
             }
         }
     }

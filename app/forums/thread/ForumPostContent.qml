@@ -12,6 +12,8 @@ Column {
     property real size: 13.5
     /// The pictures of a message that isn't sent yet, by their slot.
     property var localImages: ({})
+    /// Whoever may read it still sees what a hidden post says.
+    property bool showsHidden: false
 
     spacing: 8
 
@@ -32,6 +34,15 @@ Column {
         size: content.size
         font.italic: true
         color: Theme.mutedTextColor
+        wrapMode: Text.Wrap
+    }
+    Label {
+        width: parent.width
+        visible: content.showsHidden && content.post.isHidden && text !== ""
+        opacity: 0.7
+        text: content.post.isHidden ? content.post.body : ""
+        size: content.size
+        font.strikeout: true
         wrapMode: Text.Wrap
     }
     ForumPostFiles {

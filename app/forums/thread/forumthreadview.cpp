@@ -4,6 +4,18 @@
 #include "backendclient.h"
 #include "snackbars.h"
 
+ThreadMessage showOutgoing(const OutgoingPost &outgoing, bool isTeacher)
+{
+    const ForumMessage message = outgoing.draft->message();
+    ThreadMessage shown{.id = outgoing.id, .isOutgoing = true};
+    shown.post.isMine = true;
+    shown.post.document = message.document;
+    shown.post.author.isTeacher = isTeacher;
+    for (auto [slot, path] : message.images.asKeyValueRange())
+        shown.localImages.insert(QString::number(slot), QUrl::fromLocalFile(path));
+    return shown;
+}
+
 ForumThreadState::ForumThreadState()
 {
     connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &ForumThreadState::reload);
@@ -70,16 +82,8 @@ void ForumThreadState::showMessages()
         messages += m_arrived;
     }
     if (m_outbox) {
-        for (const OutgoingPost &outgoing : m_outbox->outgoing()) {
-            const ForumMessage message = outgoing.draft->message();
-            ThreadMessage shown{.id = outgoing.id, .isOutgoing = true};
-            shown.post.isMine = true;
-            shown.post.document = message.document;
-            shown.post.author.isTeacher = m_thread.isTeacher;
-            for (auto [slot, path] : message.images.asKeyValueRange())
-                shown.localImages.insert(QString::number(slot), QUrl::fromLocalFile(path));
-            messages.append(shown);
-        }
+        for (const OutgoingPost &outgoing : m_outbox->outgoing())
+            messages.append(showOutgoing(outgoing, m_thread.isTeacher));
     }
     m_messages.set(messages);
 }

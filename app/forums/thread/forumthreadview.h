@@ -22,6 +22,9 @@ public:
     bool operator==(const ThreadMessage &) const = default;
 };
 
+/// How a message is shown until it is in its forum.
+ThreadMessage showOutgoing(const OutgoingPost &outgoing, bool isTeacher);
+
 /// One question as a conversation, which follows what others say.
 class ForumThreadState : public ScreenState {
     Q_OBJECT

@@ -33,6 +33,40 @@
     </message>
 </context>
 <context>
+    <name>ForumCategoryMenu</name>
+    <message>
+        <source>General</source>
+        <translation>General</translation>
+    </message>
+    <message>
+        <source>Nueva categoría</source>
+        <translation>New category</translation>
+    </message>
+</context>
+<context>
+    <name>ForumClock</name>
+    <message>
+        <source>Recién</source>
+        <translation>Just now</translation>
+    </message>
+    <message>
+        <source>Hace %1 min</source>
+        <translation>%1 min ago</translation>
+    </message>
+    <message>
+        <source>Hace %1 h</source>
+        <translation>%1 h ago</translation>
+    </message>
+    <message>
+        <source>Ayer</source>
+        <translation>Yesterday</translation>
+    </message>
+    <message>
+        <source>Hace %1 días</source>
+        <translation>%1 days ago</translation>
+    </message>
+</context>
+<context>
     <name>ForumComposer</name>
     <message>
         <source>Enviar</source>
@@ -85,18 +119,6 @@
     <message>
         <source>Control + Enter</source>
         <translation>Control + Enter</translation>
-    </message>
-    <message>
-        <source>Nota de voz</source>
-        <translation>Voice note</translation>
-    </message>
-    <message>
-        <source>Voz</source>
-        <translation>Voice</translation>
-    </message>
-    <message>
-        <source>Grabar una nota de voz</source>
-        <translation>Record a voice note</translation>
     </message>
 </context>
 <context>
@@ -174,10 +196,6 @@
     <message>
         <source>Categoría</source>
         <translation>Category</translation>
-    </message>
-    <message>
-        <source>Nueva categoría</source>
-        <translation>New category</translation>
     </message>
 </context>
 <context>

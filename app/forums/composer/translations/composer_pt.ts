@@ -33,6 +33,40 @@
     </message>
 </context>
 <context>
+    <name>ForumCategoryMenu</name>
+    <message>
+        <source>General</source>
+        <translation>Geral</translation>
+    </message>
+    <message>
+        <source>Nueva categoría</source>
+        <translation>Nova categoria</translation>
+    </message>
+</context>
+<context>
+    <name>ForumClock</name>
+    <message>
+        <source>Recién</source>
+        <translation>Agora mesmo</translation>
+    </message>
+    <message>
+        <source>Hace %1 min</source>
+        <translation>Há %1 min</translation>
+    </message>
+    <message>
+        <source>Hace %1 h</source>
+        <translation>Há %1 h</translation>
+    </message>
+    <message>
+        <source>Ayer</source>
+        <translation>Ontem</translation>
+    </message>
+    <message>
+        <source>Hace %1 días</source>
+        <translation>Há %1 dias</translation>
+    </message>
+</context>
+<context>
     <name>ForumComposer</name>
     <message>
         <source>Enviar</source>
@@ -85,18 +119,6 @@
     <message>
         <source>Control + Enter</source>
         <translation>Control + Enter</translation>
-    </message>
-    <message>
-        <source>Nota de voz</source>
-        <translation>Nota de voz</translation>
-    </message>
-    <message>
-        <source>Voz</source>
-        <translation>Voz</translation>
-    </message>
-    <message>
-        <source>Grabar una nota de voz</source>
-        <translation>Gravar uma nota de voz</translation>
     </message>
 </context>
 <context>
@@ -174,10 +196,6 @@
     <message>
         <source>Categoría</source>
         <translation>Categoria</translation>
-    </message>
-    <message>
-        <source>Nueva categoría</source>
-        <translation>Nova categoria</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,14 @@
         <source>Eliminar pregunta</source>
         <translation>Delete question</translation>
     </message>
+    <message>
+        <source>Volver a mostrar</source>
+        <translation>Show again</translation>
+    </message>
+    <message>
+        <source>Ocultar</source>
+        <translation>Hide</translation>
+    </message>
 </context>
 <context>
     <name>ForumFile</name>

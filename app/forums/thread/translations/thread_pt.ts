@@ -35,6 +35,14 @@
         <source>Eliminar pregunta</source>
         <translation>Excluir pergunta</translation>
     </message>
+    <message>
+        <source>Volver a mostrar</source>
+        <translation>Mostrar de novo</translation>
+    </message>
+    <message>
+        <source>Ocultar</source>
+        <translation>Ocultar</translation>
+    </message>
 </context>
 <context>
     <name>ForumFile</name>

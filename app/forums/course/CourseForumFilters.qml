@@ -1,0 +1,63 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Forums
+
+/// Chooses which questions of a course's forum are shown. What doesn't fit scrolls sideways.
+Flickable {
+    id: bar
+
+    required property CourseForumState page
+
+    component Filter: FilterTabChip {
+        required property string key
+
+        implicitHeight: 32
+        horizontalPadding: 12
+        selected: bar.page.filter === key
+        onClicked: bar.page.filter = key
+        onActiveFocusChanged: {
+            if (activeFocus)
+                bar.contentX = Math.max(0, Math.min(x, Math.max(bar.contentX, x + width - bar.width)));
+        }
+    }
+
+    implicitHeight: 32
+    contentWidth: row.width
+    interactive: false
+    clip: contentWidth > width
+
+    SmoothWheel {
+        flickable: bar
+    }
+    Row {
+        id: row
+        spacing: 8
+
+        TabStop {}
+        Filter {
+            key: "mine"
+            text: qsTr("Mis preguntas")
+        }
+        Filter {
+            key: ""
+            text: qsTr("Todas")
+        }
+        Repeater {
+            model: bar.page.forum.categories
+
+            Filter {
+                required property forumCategory modelData
+
+                key: modelData.id
+                text: modelData.name + "  " + modelData.questionCount
+            }
+        }
+        Filter {
+            visible: bar.page.forum.isTeacher
+            key: "unanswered"
+            text: qsTr("Sin respuesta") + "  " + bar.page.forum.unansweredCount
+        }
+    }
+}

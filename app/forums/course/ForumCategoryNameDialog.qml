@@ -1,0 +1,24 @@
+import QtQuick
+import Tavello
+
+/// Asks what a category is called. It closes once that is done.
+Question {
+    id: dialog
+
+    property string name
+    property var use
+
+    run: () => use(field.text.trim())
+    title: name ? qsTr("Cambiar el nombre") : qsTr("Nueva categoría")
+    acceptText: name ? qsTr("Guardar") : qsTr("Crear")
+    acceptEnabled: field.text.trim() !== ""
+    onOpened: field.selectAll()
+
+    TextField {
+        id: field
+        width: parent.width
+        label: qsTr("Nombre de la categoría")
+        maximumLength: 40
+        text: dialog.name
+    }
+}

@@ -1,0 +1,10 @@
+add_feature(forums/course
+    SOURCES
+        courseforumscreen.cpp courseforumscreen.h
+    QML
+        CourseForumFilters.qml
+        CourseForumPart.qml
+        CourseForumScreen.qml
+        ForumCategoriesDialog.qml
+        ForumCategoryNameDialog.qml
+)
