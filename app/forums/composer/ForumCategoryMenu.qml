@@ -3,7 +3,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import Tavello
 
-/// Files a question under a category. Without one it is a general question.
+/// Files a question under a category. Without one it is a general question. It is made when it opens.
 Menu {
     id: menu
 

@@ -93,21 +93,24 @@ Column {
             icon.name: "tag"
             text: asking.category.name || qsTr("General")
             Accessible.description: qsTr("Categoría")
-            onClicked: categories.open()
+            onClicked: (categories.createObject(chooser, {categories: asking.forum.categories}) as ForumCategoryMenu).open()
 
             ToolTip {
                 text: qsTr("Categoría")
                 pressed: chooser.pressed
             }
-            ForumCategoryMenu {
-                id: categories
-                y: -height - 4
-                categories: asking.forum.categories
-                categoryId: asking.category.id
-                creates: asking.forum.isTeacher
-                onChosen: id => asking.outbox.categoryId = id
-                onNewCategoryRequested: asking.newCategoryRequested()
-            }
+        }
+    }
+    Component {
+        id: categories
+
+        ForumCategoryMenu {
+            y: -height - 4
+            categoryId: asking.category.id
+            creates: asking.forum.isTeacher
+            onChosen: id => asking.outbox.categoryId = id
+            onNewCategoryRequested: asking.newCategoryRequested()
+            onClosed: destroy()
         }
     }
 }

@@ -24,7 +24,7 @@ Flickable {
     }
 
     implicitHeight: 32
-    contentWidth: row.width
+    contentWidth: filters.width
     interactive: false
     clip: contentWidth > width
 
@@ -32,7 +32,7 @@ Flickable {
         flickable: bar
     }
     Row {
-        id: row
+        id: filters
         spacing: 8
 
         TabStop {}
@@ -45,13 +45,13 @@ Flickable {
             text: qsTr("Todas")
         }
         Repeater {
-            model: bar.page.forum.categories
+            model: bar.page.categories
 
             Filter {
-                required property forumCategory modelData
+                required property forumCategory row
 
-                key: modelData.id
-                text: modelData.name + "  " + modelData.questionCount
+                key: row.id
+                text: row.name + "  " + row.questionCount
             }
         }
         Filter {

@@ -22,12 +22,21 @@ Item {
     readonly property bool filesQuestion: question.id !== "" && (page.forum.isTeacher || question.post.isMine)
     readonly property bool managing: page.managing.busy
 
+    /// Its height has changed after it was shown, such as by a picture that came.
+    signal grown
     signal replyRequested
     signal editRequested
     signal deletionRequested
     signal newCategoryRequested
 
+    property bool settled: false
+
     height: content.y + Math.ceil(content.height) + (ends ? 12 + 12 : 0)
+    onHeightChanged: {
+        if (settled)
+            grown();
+    }
+    Component.onCompleted: Qt.callLater(() => settled = true)
 
     Item {
         width: parent.width
@@ -81,7 +90,7 @@ Item {
                     horizontalPadding: 10
                     text: part.question.category || qsTr("General")
                     Accessible.description: qsTr("Categoría")
-                    onClicked: (categories.createObject(chip) as ForumCategoryMenu).open()
+                    onClicked: (categories.createObject(chip, {categories: part.page.forum.categories}) as ForumCategoryMenu).open()
 
                     background: ClickSurface {
                         radius: height / 2
@@ -126,7 +135,6 @@ Item {
         id: categories
 
         ForumCategoryMenu {
-            categories: part.page.forum.categories
             categoryId: part.question.categoryId
             creates: part.page.forum.isTeacher
             onChosen: id => part.page.setCategory(part.row.topicId, id)
@@ -181,6 +189,15 @@ Item {
         id: endPart
 
         Column {
+            id: endView
+
+            function giveFocusBack() {
+                Qt.callLater(() => {
+                    if (answer.visible)
+                        answer.forceActiveFocus();
+                });
+            }
+
             topPadding: 8
             spacing: 8
 
@@ -193,6 +210,7 @@ Item {
                     question: part.question
                     courseId: part.page.courseId
                     libraryVideos: part.page.forum.isTeacher
+                    onSendRequested: endView.giveFocusBack()
 
                     Button {
                         height: 34
@@ -200,7 +218,10 @@ Item {
                         size: 12.5
                         focusPolicy: Qt.TabFocus
                         text: qsTr("Cancelar")
-                        onClicked: part.page.cancelReply(part.row.topicId)
+                        onClicked: {
+                            part.page.cancelReply(part.row.topicId);
+                            endView.giveFocusBack();
+                        }
                     }
                 }
                 onLoaded: {
@@ -221,6 +242,8 @@ Item {
                     color: Theme.mutedTextColor
                 }
                 Button {
+                    id: answer
+
                     readonly property bool addsDetails: part.question.post.isMine && part.question.replies.every(reply => reply.isMine || reply.isHidden)
 
                     visible: part.open && part.page.forum.canPost && !part.row.isReplying

@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import QtQuick as Q
 import Tavello
 import Tavello.Forums
 
@@ -33,10 +32,6 @@ FocusScope {
         id: discussion
         courseId: screen.courseId
         onActed: screen.acted()
-        onAsked: list.showNewest()
-    }
-    FileDownloads {
-        id: files
     }
 
     Item {
@@ -222,64 +217,17 @@ FocusScope {
             }
         }
 
-        ListView {
+        CourseForumList {
             id: list
-
-            /// The newest question stays in sight until the person scrolls away from it.
-            property bool following: true
-            property bool placing: false
-            property real knownHeight: 0
-            property string replyingTo
-
-            function showNewest() {
-                following = true;
-                Qt.callLater(follow);
-            }
-            function follow() {
-                if (!following || count === 0)
-                    return;
-                placing = true;
-                positionViewAtBeginning();
-                contentY = originY + contentHeight + bottomMargin - height;
-                placing = false;
-            }
-
             x: 16
             width: parent.width - 16
             height: parent.height
             focus: true
-            verticalLayoutDirection: Q.ListView.BottomToTop
-            cacheBuffer: 1000
-            model: discussion.rows
-            opacity: discussion.outdated ? 0 : 1
-            onCountChanged: Qt.callLater(follow)
-            onHeightChanged: {
-                follow();
-                knownHeight = height;
-            }
-            onContentYChanged: {
-                if (!placing && knownHeight === height)
-                    following = contentY + height >= originY + contentHeight + bottomMargin - 4;
-            }
-            delegate: CourseForumPart {
-                id: part
-                width: list.width - 16
-                page: discussion
-                downloads: files
-                highlighted: screen.topicId !== "" && row.topicId === screen.topicId
-                takesFocus: list.replyingTo !== "" && row.topicId === list.replyingTo
-                onReplyRequested: {
-                    list.replyingTo = row.topicId;
-                    discussion.startReply(row.topicId);
-                }
-                onEditRequested: Dialogs.showAppDialog(screen, editor, {post: row.message.post, courseId: screen.courseId, libraryVideos: screen.forum.isTeacher})
-                onDeletionRequested: Dialogs.showAppDialog(screen, deletion, {questionId: row.topicId})
-                onNewCategoryRequested: screen.askForCategory(row.topicId)
-            }
-
-            Behavior on opacity {
-                NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
-            }
+            page: discussion
+            topicId: screen.topicId
+            onEditRequested: post => Dialogs.showAppDialog(screen, editor, {post: post, courseId: screen.courseId, libraryVideos: screen.forum.isTeacher})
+            onDeletionRequested: topicId => Dialogs.showAppDialog(screen, deletion, {questionId: topicId})
+            onNewCategoryRequested: topicId => screen.askForCategory(topicId)
         }
         ProgressBar {
             width: parent.width

@@ -20,7 +20,7 @@ Dialog {
 
     Label {
         width: parent?.width
-        visible: dialog.page.forum.categories.length === 0
+        visible: entries.count === 0
         text: qsTr("Todavía no hay categorías: todas las preguntas son generales.")
         color: Theme.mutedTextColor
         wrapMode: Text.Wrap
@@ -29,12 +29,13 @@ Dialog {
         width: parent?.width
 
         Repeater {
-            model: dialog.page.forum.categories
+            id: entries
+            model: dialog.page.categories
 
             Item {
                 id: entry
 
-                required property forumCategory modelData
+                required property forumCategory row
 
                 width: parent?.width ?? 0
                 height: Math.max(52, texts.height + 12)
@@ -47,12 +48,12 @@ Dialog {
 
                     Label {
                         width: parent.width
-                        text: entry.modelData.name
+                        text: entry.row.name
                         weight: Font.Medium
                         elide: Text.ElideRight
                     }
                     Label {
-                        text: qsTr("%n preguntas", "", entry.modelData.questionCount)
+                        text: qsTr("%n preguntas", "", entry.row.questionCount)
                         size: 12
                         color: Theme.mutedTextColor
                     }
@@ -65,13 +66,13 @@ Dialog {
 
                     IconButton {
                         icon.name: "edit-2"
-                        text: qsTr("Cambiar el nombre de %1").arg(entry.modelData.name)
-                        onClicked: dialog.renameRequested(entry.modelData)
+                        text: qsTr("Cambiar el nombre de %1").arg(entry.row.name)
+                        onClicked: dialog.renameRequested(entry.row)
                     }
                     IconButton {
                         icon.name: "trash-2"
-                        text: qsTr("Eliminar %1").arg(entry.modelData.name)
-                        onClicked: dialog.deletionRequested(entry.modelData)
+                        text: qsTr("Eliminar %1").arg(entry.row.name)
+                        onClicked: dialog.deletionRequested(entry.row)
                     }
                 }
                 Divider {

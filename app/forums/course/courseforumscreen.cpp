@@ -22,6 +22,7 @@ void CourseForumState::setCourseId(const QString &id)
     m_courseId = id;
     m_forum = {};
     m_questions.clear();
+    m_categories.set({});
     m_asked = m_shown = {};
     m_reading.forget();
     m_replying.clear();
@@ -93,6 +94,7 @@ void CourseForumState::show(const CourseForum &forum, const Query &query)
     m_shown = query;
     m_forum = forum;
     m_questions = std::exchange(m_forum.questions, {});
+    m_categories.set(forum.categories);
     shared<ForumStore>().watch(this, {forum.id});
     m_arrived.clear();
     if (m_asking)
@@ -205,7 +207,9 @@ void CourseForumState::showRows()
             addCard(rows, {}, showOutgoing(outgoing, m_forum.isTeacher));
     }
     std::ranges::reverse(rows);
+    Q_EMIT rowsAboutToChange();
     m_rows.set(rows);
+    Q_EMIT rowsChanged();
 }
 
 void CourseForumState::addCard(QList<CourseForumRow> &rows, const ForumQuestion &question, const ThreadMessage &message) const

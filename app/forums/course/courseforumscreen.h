@@ -35,6 +35,7 @@ class CourseForumState : public ScreenState {
     Q_PROPERTY(CourseForum forum READ forum NOTIFY changed)
     /// The newest first.
     Q_PROPERTY(QAbstractItemModel *rows READ rows CONSTANT)
+    Q_PROPERTY(QAbstractItemModel *categories READ categories CONSTANT)
     /// mine, unanswered, the id of a category, or empty for all questions.
     Q_PROPERTY(QString filter READ filter WRITE setFilter NOTIFY changed)
     Q_PROPERTY(QString search READ search WRITE setSearch NOTIFY changed)
@@ -49,6 +50,7 @@ public:
     void setCourseId(const QString &id);
     const CourseForum &forum() const { return m_forum; }
     QAbstractItemModel *rows() { return &m_rows; }
+    QAbstractItemModel *categories() { return &m_categories; }
     const QString &filter() const { return m_asked.filter; }
     const QString &search() const { return m_asked.search; }
     bool isOutdated() const { return m_asked != m_shown; }
@@ -84,6 +86,8 @@ Q_SIGNALS:
     void acted();
     /// The person has sent a question.
     void asked();
+    void rowsAboutToChange();
+    void rowsChanged();
 
 private:
     struct Query {
@@ -119,6 +123,7 @@ private:
     CourseForum m_forum; ///< its questions stand in the rows
     QList<ForumQuestion> m_questions;
     Rows<CourseForumRow> m_rows;
+    Rows<ForumCategory> m_categories;
     Query m_asked, m_shown;
     Reading m_reading;
     Action m_managing;

@@ -3,6 +3,7 @@ add_feature(forums/course
         courseforumscreen.cpp courseforumscreen.h
     QML
         CourseForumFilters.qml
+        CourseForumList.qml
         CourseForumPart.qml
         CourseForumScreen.qml
         ForumCategoriesDialog.qml

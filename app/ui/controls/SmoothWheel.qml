@@ -55,7 +55,10 @@ WheelOver {
         const f = flickable;
         const endY = f.originY + f.contentHeight + f.bottomMargin - f.height;
         const endX = f.originX + f.contentWidth + f.rightMargin - f.width;
+        const fits = f.contentHeight + f.topMargin + f.bottomMargin <= f.height;
         const sideways = f.contentHeight <= f.height && f.contentWidth > f.width;
+        if (fits && !sideways)
+            return false; // a list may lie at the lower end
         return sideways ? scroll("contentX", x || y, f.originX - f.leftMargin, endX, !exact)
             : scroll("contentY", y, f.originY - f.topMargin, Math.max(endY, f.originY - f.topMargin), !exact);
     }

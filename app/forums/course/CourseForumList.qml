@@ -1,0 +1,131 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick as Q
+import Tavello
+import Tavello.Forums
+
+/// The questions of a course's forum, the newest at the bottom. What somebody reads or writes stays where it is while rows
+/// come, go and get their pictures.
+ListView {
+    id: list
+
+    required property CourseForumState page
+    /// The question to begin with, in place of the newest.
+    property string topicId
+
+    /// The newest question stays in sight until the person scrolls away from it.
+    property bool atEnd: true
+    /// The same for the question to begin with.
+    property bool atTopic: false
+    property bool sought: false
+    /// Otherwise this row stays: the one with the keyboard, or else the uppermost.
+    property Item held
+    property real heldEdge
+    property bool writing: false
+
+    property bool placing: false
+    property real knownHeight: 0
+    property string replyingTo
+    readonly property bool outdated: page.outdated
+
+    signal editRequested(post: forumPost)
+    signal deletionRequested(topicId: string)
+    signal newCategoryRequested(topicId: string)
+
+    function hold() {
+        let row = Window.activeFocusItem;
+        while (row && row.parent !== contentItem)
+            row = row.parent;
+        writing = row !== null && row.y < contentY + height && row.y + row.height > contentY;
+        held = writing ? row : itemAt(20, contentY + 1);
+        heldEdge = held ? held.y + held.height : 0;
+    }
+    function place() {
+        forceLayout();
+        const topic = atTopic ? page.rowOf(topicId) : -1;
+        placing = true;
+        if (topic >= 0) {
+            positionViewAtIndex(topic, Q.ListView.End);
+        } else if (atEnd && !writing) {
+            positionViewAtBeginning();
+            contentY = originY + contentHeight - height;
+        } else if (held) {
+            contentY += held.y + held.height - heldEdge;
+        }
+        placing = false;
+        hold();
+    }
+    function showEnd() {
+        atTopic = false;
+        atEnd = true;
+    }
+    function seekTopic() {
+        if (sought || !topicId || page.rowOf(topicId) < 0)
+            return;
+        sought = true;
+        atTopic = true;
+        place();
+    }
+
+    verticalLayoutDirection: Q.ListView.BottomToTop
+    cacheBuffer: 1000
+    model: page.rows
+    opacity: outdated ? 0 : 1
+    onOutdatedChanged: {
+        if (outdated)
+            showEnd();
+    }
+    onTopicIdChanged: {
+        sought = false;
+        seekTopic();
+    }
+    onHeightChanged: {
+        if (atEnd || atTopic)
+            place();
+        knownHeight = height;
+    }
+    onContentYChanged: {
+        if (placing || knownHeight !== height)
+            return;
+        atTopic = false;
+        atEnd = contentY + height >= originY + contentHeight - 4;
+        hold();
+    }
+
+    Behavior on opacity {
+        NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
+    }
+    Connections {
+        target: list.page
+        function onRowsAboutToChange() {
+            list.hold();
+        }
+        function onRowsChanged() {
+            list.place();
+            list.seekTopic();
+        }
+        function onAsked() {
+            list.showEnd();
+            list.place();
+        }
+    }
+    FileDownloads {
+        id: files
+    }
+    delegate: CourseForumPart {
+        width: list.width - 16
+        page: list.page
+        downloads: files
+        highlighted: list.topicId !== "" && row.topicId === list.topicId
+        takesFocus: list.replyingTo !== "" && row.topicId === list.replyingTo
+        onGrown: list.place()
+        onReplyRequested: {
+            list.replyingTo = row.topicId;
+            list.page.startReply(row.topicId);
+        }
+        onEditRequested: list.editRequested(row.message.post)
+        onDeletionRequested: list.deletionRequested(row.topicId)
+        onNewCategoryRequested: list.newCategoryRequested(row.topicId)
+    }
+}
