@@ -38,6 +38,8 @@ private Q_SLOTS:
         QSignalSpy changed(m_state.get(), &CourseForumState::changed);
         QVERIFY(QSignalSpy(&shared<ForumStore>(), &ForumStore::forumsChanged).wait()); // the channel was joined
         QCOMPARE(changed.size(), 0);
+        Q_EMIT shared<ForumStore>().forumsChanged(); // the person asks for it
+        QVERIFY(m_state->reading().busy);
 
         // What is said while the forum is read isn't missed.
         m_state.reset();

@@ -59,7 +59,16 @@ ForumStore::ForumStore()
 {
     m_pause.setSingleShot(true);
     m_pause.setInterval(closely);
-    connect(&m_pause, &QTimer::timeout, this, &ForumStore::forumsChanged);
+    connect(&m_pause, &QTimer::timeout, this, [this] {
+        m_telling = true;
+        Q_EMIT forumsChanged();
+        m_telling = false;
+    });
+    // Whoever else sends it wants everything read anew.
+    connect(this, &ForumStore::forumsChanged, this, [this] {
+        if (!m_telling)
+            m_changes[{}] = ++m_time;
+    });
 }
 
 void ForumStore::watch(const QObject *viewer, const QStringList &forumIds)

@@ -118,6 +118,7 @@ private:
     QHash<QString, RealtimeChannel *> m_channels; ///< by forum
     QHash<QString, QString> m_forums; ///< by course, as far as they are known
     int m_time = 0;
+    bool m_telling = false;
     QHash<QString, int> m_changes; ///< the time of the last one, by forum; the first is when it was joined
     QTimer m_pause;
     int m_writing = 0;

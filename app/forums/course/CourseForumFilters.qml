@@ -44,6 +44,11 @@ Flickable {
             key: ""
             text: qsTr("Todas")
         }
+        Filter {
+            visible: bar.page.forum.isTeacher
+            key: "unanswered"
+            text: qsTr("Sin respuesta") + "  " + bar.page.forum.unansweredCount
+        }
         Repeater {
             model: bar.page.categories
 
@@ -53,11 +58,6 @@ Flickable {
                 key: row.id
                 text: row.name + "  " + row.questionCount
             }
-        }
-        Filter {
-            visible: bar.page.forum.isTeacher
-            key: "unanswered"
-            text: qsTr("Sin respuesta") + "  " + bar.page.forum.unansweredCount
         }
     }
 }

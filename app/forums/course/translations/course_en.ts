@@ -124,23 +124,23 @@
     </message>
     <message>
         <source>No pudimos cargar el foro</source>
-        <translation>We couldn't load the forum</translation>
+        <translation>We couldn&apos;t load the forum</translation>
     </message>
     <message>
         <source>El foro está desactivado: los estudiantes no lo ven.</source>
-        <translation>The forum is switched off: students don't see it.</translation>
+        <translation>The forum is switched off: students don&apos;t see it.</translation>
     </message>
     <message>
         <source>No pudimos cargar los archivos de los mensajes.</source>
-        <translation>We couldn't load the files of the messages.</translation>
+        <translation>We couldn&apos;t load the files of the messages.</translation>
     </message>
     <message>
         <source>No tenés acceso a este foro</source>
-        <translation>You don't have access to this forum</translation>
+        <translation>You don&apos;t have access to this forum</translation>
     </message>
     <message>
         <source>El foro de este curso está desactivado</source>
-        <translation>This course's forum is switched off</translation>
+        <translation>This course&apos;s forum is switched off</translation>
     </message>
     <message>
         <source>No encontramos preguntas con “%1”</source>
@@ -152,7 +152,7 @@
     </message>
     <message>
         <source>Todavía no preguntaste nada</source>
-        <translation>You haven't asked anything yet</translation>
+        <translation>You haven&apos;t asked anything yet</translation>
     </message>
     <message>
         <source>Todavía no hay preguntas en esta categoría</source>
@@ -180,7 +180,7 @@
     </message>
     <message>
         <source>Se elimina del foro y no se puede recuperar.</source>
-        <translation>It is deleted from the forum and can't be recovered.</translation>
+        <translation>It is deleted from the forum and can&apos;t be recovered.</translation>
     </message>
     <message>
         <source>Eliminar pregunta</source>
