@@ -37,6 +37,7 @@ FocusScope {
     signal sendRequested
 
     function takeFocus() {
+        area.cursorPosition = area.length;
         area.forceActiveFocus();
     }
     function send() {

@@ -44,14 +44,15 @@ ListView {
     function place() {
         forceLayout();
         const topic = atTopic ? page.rowOf(topicId) : -1;
+        const toEnd = atEnd && !writing;
+        const goal = toEnd ? originY + contentHeight - height : held ? contentY + held.y + held.height - heldEdge : contentY;
         placing = true;
         if (topic >= 0) {
             positionViewAtIndex(topic, Q.ListView.End);
-        } else if (atEnd && !writing) {
-            positionViewAtBeginning();
-            contentY = originY + contentHeight - height;
-        } else if (held) {
-            contentY += held.y + held.height - heldEdge;
+        } else if (Math.abs(contentY - goal) > 0.5) { // or it would end the way to where a key leads
+            if (toEnd)
+                positionViewAtBeginning();
+            contentY = toEnd ? originY + contentHeight - height : goal;
         }
         placing = false;
         hold();

@@ -72,7 +72,7 @@ FocusScope {
                 }
                 Label {
                     width: parent.width
-                    visible: screen.shown
+                    visible: screen.forum.questionCount > 0
                     text: qsTr("%n preguntas", "", screen.forum.questionCount)
                         + (screen.forum.isTeacher && screen.forum.unansweredCount > 0 ? " · " + qsTr("%n sin respuesta", "", screen.forum.unansweredCount) : "")
                     size: 12.5

@@ -17,7 +17,7 @@ Q.ListView {
     Q.Keys.onPressed: event => {
         event.accepted = event.key === Qt.Key_Home || event.key === Qt.Key_End;
         if (event.accepted)
-            currentIndex = event.key === Qt.Key_Home ? 0 : count - 1;
+            currentIndex = (event.key === Qt.Key_Home) === (verticalLayoutDirection === Q.ListView.TopToBottom) ? 0 : count - 1;
     }
 
     SmoothWheel {
