@@ -164,7 +164,7 @@ Item {
             onHidingRequested: hidden => part.page.setHidden(row.post.id, hidden)
             onRetryRequested: outbox.sendAgain()
             Component.onCompleted: {
-                if (part.page.isNew(part.row.message.id))
+                if (part.page.isNew(part.row.id))
                     enter();
             }
         }

@@ -7,6 +7,7 @@
 struct CourseForumRow {
     Q_GADGET
     QML_VALUE_TYPE(courseForumRow)
+    Q_PROPERTY(QString id MEMBER id)
     /// question, earlier (the way to the replies that aren't shown), reply or end.
     Q_PROPERTY(QString part MEMBER part)
     Q_PROPERTY(QString topicId MEMBER topicId)
