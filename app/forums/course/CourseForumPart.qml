@@ -148,7 +148,7 @@ Item {
         ForumBubble {
             readonly property ForumOutbox outbox: !row.isOutgoing ? null
                 : ForumOutboxes.at(part.row.topicId ? "topic:" + part.row.topicId : "course:" + part.page.courseId)
-            readonly property date now: ForumClock.now
+            readonly property date now: PastTime.now
 
             row: part.row.message
             downloads: part.downloads

@@ -13,10 +13,6 @@ ForumsPart {
     readonly property bool split: wide && !(hub.reading.loaded && hub.courseId === "")
     readonly property bool forumShown: shown && hub.courseId !== "" && (wide || hub.opened)
 
-    // Without the screen of a course's forum a question opens as a conversation.
-    readonly property url forumScreen: Navigator.urlOf("CourseForumScreen.qml")
-    readonly property bool hasForumScreen: forumScreen.toString().includes("/Forums/")
-
     signal backRequested
 
     function enterForum() {
@@ -56,43 +52,21 @@ ForumsPart {
         width: parent.width - x
         height: parent.height
         identity: part.forumShown ? part.hub.courseId + "|" + part.hub.topicId : ""
-        view: !identity ? null : part.hasForumScreen || !part.hub.topicId ? forum : conversation
+        view: identity ? forum : null
     }
     Component {
         id: forum
 
-        ScreenLoader {
-            id: loader
-            screen: part.forumScreen
-
-            Component.onCompleted: properties = {
-                courseId: part.hub.courseId,
-                courseName: part.hub.courseName,
-                topicId: part.hub.topicId
-            }
-            Binding {
-                target: loader.item
-                property: "hasBack"
-                value: !part.wide || part.hub.openedFrom !== ""
-            }
-            Connections {
-                target: loader.item
-                function onBackRequested() {
-                    part.backRequested();
-                }
-            }
-        }
-    }
-    Component {
-        id: conversation
-
-        ForumThreadView {
-            topicId: part.hub.topicId
-            courseName: part.hub.courseName
+        CourseForumScreen {
             hasBack: !part.wide || part.hub.openedFrom !== ""
-            Component.onCompleted: topicId = part.hub.topicId // it stays while another one fades in
+            Component.onCompleted: {
+                // They stay while another forum fades in.
+                courseName = part.hub.courseName;
+                topicId = part.hub.topicId;
+                courseId = part.hub.courseId;
+            }
             onBackRequested: part.backRequested()
-            onDeleted: part.backRequested()
+            onActed: part.hub.reload()
         }
     }
 }

@@ -62,7 +62,7 @@ public:
     bool isOpened() const { return m_opened; }
     const QString &openedFrom() const { return m_openedFrom; }
 
-    void reload();
+    Q_INVOKABLE void reload();
     /// Reads whatever is shown of forums anew.
     Q_INVOKABLE void refresh();
     Q_INVOKABLE void showTab(const QString &tab);

@@ -44,29 +44,6 @@
     </message>
 </context>
 <context>
-    <name>ForumClock</name>
-    <message>
-        <source>Recién</source>
-        <translation>Just now</translation>
-    </message>
-    <message>
-        <source>Hace %1 min</source>
-        <translation>%1 min ago</translation>
-    </message>
-    <message>
-        <source>Hace %1 h</source>
-        <translation>%1 h ago</translation>
-    </message>
-    <message>
-        <source>Ayer</source>
-        <translation>Yesterday</translation>
-    </message>
-    <message>
-        <source>Hace %1 días</source>
-        <translation>%1 days ago</translation>
-    </message>
-</context>
-<context>
     <name>ForumComposer</name>
     <message>
         <source>Enviar</source>
@@ -119,6 +96,18 @@
     <message>
         <source>Control + Enter</source>
         <translation>Control + Enter</translation>
+    </message>
+    <message>
+        <source>Nota de voz</source>
+        <translation>Voice note</translation>
+    </message>
+    <message>
+        <source>Voz</source>
+        <translation>Voice</translation>
+    </message>
+    <message>
+        <source>Grabar una nota de voz</source>
+        <translation>Record a voice note</translation>
     </message>
 </context>
 <context>

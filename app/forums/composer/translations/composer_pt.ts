@@ -44,29 +44,6 @@
     </message>
 </context>
 <context>
-    <name>ForumClock</name>
-    <message>
-        <source>Recién</source>
-        <translation>Agora mesmo</translation>
-    </message>
-    <message>
-        <source>Hace %1 min</source>
-        <translation>Há %1 min</translation>
-    </message>
-    <message>
-        <source>Hace %1 h</source>
-        <translation>Há %1 h</translation>
-    </message>
-    <message>
-        <source>Ayer</source>
-        <translation>Ontem</translation>
-    </message>
-    <message>
-        <source>Hace %1 días</source>
-        <translation>Há %1 dias</translation>
-    </message>
-</context>
-<context>
     <name>ForumComposer</name>
     <message>
         <source>Enviar</source>
@@ -119,6 +96,18 @@
     <message>
         <source>Control + Enter</source>
         <translation>Control + Enter</translation>
+    </message>
+    <message>
+        <source>Nota de voz</source>
+        <translation>Nota de voz</translation>
+    </message>
+    <message>
+        <source>Voz</source>
+        <translation>Voz</translation>
+    </message>
+    <message>
+        <source>Grabar una nota de voz</source>
+        <translation>Gravar uma nota de voz</translation>
     </message>
 </context>
 <context>

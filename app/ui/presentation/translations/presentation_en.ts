@@ -5,244 +5,244 @@
     <name>CoverImages</name>
     <message>
         <source>Iniciá sesión de nuevo.</source>
-        <translation type="unfinished"></translation>
+        <translation>Sign in again.</translation>
     </message>
     <message>
         <source>No se pudo guardar la imagen (%1).</source>
-        <translation type="unfinished"></translation>
+        <translation>The image couldn't be saved (%1).</translation>
     </message>
 </context>
 <context>
     <name>PresentationEditor</name>
     <message>
         <source>Sin indicar</source>
-        <translation type="unfinished"></translation>
+        <translation>Not said</translation>
     </message>
     <message>
         <source>Inicial</source>
-        <translation type="unfinished"></translation>
+        <translation>Beginner</translation>
     </message>
     <message>
         <source>Intermedio</source>
-        <translation type="unfinished"></translation>
+        <translation>Intermediate</translation>
     </message>
     <message>
         <source>Avanzado</source>
-        <translation type="unfinished"></translation>
+        <translation>Advanced</translation>
     </message>
     <message>
         <source>Presentación en la tienda</source>
-        <translation type="unfinished"></translation>
+        <translation>Presentation in the store</translation>
     </message>
     <message>
         <source>Volver</source>
-        <translation type="unfinished"></translation>
+        <translation>Back</translation>
     </message>
     <message>
         <source>No pudimos cargar la presentación</source>
-        <translation type="unfinished"></translation>
+        <translation>We couldn't load the presentation</translation>
     </message>
     <message>
         <source>Cambios sin guardar</source>
-        <translation type="unfinished"></translation>
+        <translation>Unsaved changes</translation>
     </message>
     <message>
         <source>Guardar</source>
-        <translation type="unfinished"></translation>
+        <translation>Save</translation>
     </message>
     <message>
         <source>Imágenes</source>
-        <translation type="unfinished"></translation>
+        <translation>Pictures</translation>
     </message>
     <message>
         <source>Se guardan al elegirlas. Cada una puede pesar hasta 3 MB, y el video hasta 30 MB.</source>
-        <translation type="unfinished"></translation>
+        <translation>They are saved as you choose them. Each can be up to 3 MB, and the video up to 30 MB.</translation>
     </message>
     <message>
         <source>Banner horizontal</source>
-        <translation type="unfinished"></translation>
+        <translation>Wide banner</translation>
     </message>
     <message>
         <source>Póster vertical</source>
-        <translation type="unfinished"></translation>
+        <translation>Tall poster</translation>
     </message>
     <message>
         <source>Ícono</source>
-        <translation type="unfinished"></translation>
+        <translation>Icon</translation>
     </message>
     <message>
         <source>Título como imagen</source>
-        <translation type="unfinished"></translation>
+        <translation>Title as an image</translation>
     </message>
     <message>
         <source>En lugar del nombre. PNG o WEBP.</source>
-        <translation type="unfinished"></translation>
+        <translation>In place of the name. PNG or WEBP.</translation>
     </message>
     <message>
         <source>Video del banner</source>
-        <translation type="unfinished"></translation>
+        <translation>Banner video</translation>
     </message>
     <message>
         <source>MP4, sin sonido</source>
-        <translation type="unfinished"></translation>
+        <translation>MP4, without sound</translation>
     </message>
     <message>
         <source>Textos</source>
-        <translation type="unfinished"></translation>
+        <translation>Texts</translation>
     </message>
     <message>
         <source>Frase principal</source>
-        <translation type="unfinished"></translation>
+        <translation>Main phrase</translation>
     </message>
     <message>
         <source>Lo primero que se lee debajo del nombre.</source>
-        <translation type="unfinished"></translation>
+        <translation>The first thing people read below the name.</translation>
     </message>
     <message>
         <source>Categoría</source>
-        <translation type="unfinished"></translation>
+        <translation>Category</translation>
     </message>
     <message>
         <source>Nivel</source>
-        <translation type="unfinished"></translation>
+        <translation>Level</translation>
     </message>
     <message>
         <source>Duración en horas</source>
-        <translation type="unfinished"></translation>
+        <translation>Length in hours</translation>
     </message>
     <message>
         <source>Qué se aprende</source>
-        <translation type="unfinished"></translation>
+        <translation>What people learn</translation>
     </message>
     <message>
         <source>Un punto por línea.</source>
-        <translation type="unfinished"></translation>
+        <translation>One point in each line.</translation>
     </message>
     <message>
         <source>Requisitos</source>
-        <translation type="unfinished"></translation>
+        <translation>Requirements</translation>
     </message>
     <message>
         <source>Registro de propiedad intelectual</source>
-        <translation type="unfinished"></translation>
+        <translation>Copyright registration</translation>
     </message>
     <message>
         <source>Póster</source>
-        <translation type="unfinished"></translation>
+        <translation>Poster</translation>
     </message>
     <message>
         <source>Otro título en el póster</source>
-        <translation type="unfinished"></translation>
+        <translation>Another title on the poster</translation>
     </message>
     <message>
         <source>En lugar del nombre. Si lo dejás vacío, se ve el título como imagen.</source>
-        <translation type="unfinished"></translation>
+        <translation>In place of the name. If you leave it empty, the title image is shown.</translation>
     </message>
     <message>
         <source>Título del póster</source>
-        <translation type="unfinished"></translation>
+        <translation>Poster title</translation>
     </message>
     <message>
         <source>Primera línea debajo del título</source>
-        <translation type="unfinished"></translation>
+        <translation>First line below the title</translation>
     </message>
     <message>
         <source>Segunda línea debajo del título</source>
-        <translation type="unfinished"></translation>
+        <translation>Second line below the title</translation>
     </message>
     <message>
         <source>Tráiler</source>
-        <translation type="unfinished"></translation>
+        <translation>Trailer</translation>
     </message>
     <message>
         <source>Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en la tienda.</source>
-        <translation type="unfinished"></translation>
+        <translation>A video of your library, up to 3 minutes long, that anybody can watch in the store.</translation>
     </message>
     <message>
         <source>Un video que ya no está en tu biblioteca</source>
-        <translation type="unfinished"></translation>
+        <translation>A video that is no longer in your library</translation>
     </message>
     <message>
         <source>Cambiar</source>
-        <translation type="unfinished"></translation>
+        <translation>Change</translation>
     </message>
     <message>
         <source>Elegir un video</source>
-        <translation type="unfinished"></translation>
+        <translation>Choose a video</translation>
     </message>
     <message>
         <source>Quitar el tráiler</source>
-        <translation type="unfinished"></translation>
+        <translation>Remove the trailer</translation>
     </message>
     <message>
         <source>Elegir el tráiler</source>
-        <translation type="unfinished"></translation>
+        <translation>Choose the trailer</translation>
     </message>
     <message>
         <source>Elegir</source>
-        <translation type="unfinished"></translation>
+        <translation>Choose</translation>
     </message>
 </context>
 <context>
     <name>PresentationEditorState</name>
     <message>
         <source>La duración tiene que ser un número de horas.</source>
-        <translation type="unfinished"></translation>
+        <translation>The length has to be a number of hours.</translation>
     </message>
     <message>
         <source>Presentación guardada. Ya se ve así en la tienda.</source>
-        <translation type="unfinished"></translation>
+        <translation>Presentation saved. The store shows it now.</translation>
     </message>
     <message>
         <source>Elegí un video</source>
-        <translation type="unfinished"></translation>
+        <translation>Choose a video</translation>
     </message>
     <message>
         <source>Elegí una imagen</source>
-        <translation type="unfinished"></translation>
+        <translation>Choose a picture</translation>
     </message>
     <message>
         <source>Videos (*.mp4)</source>
-        <translation type="unfinished"></translation>
+        <translation>Videos (*.mp4)</translation>
     </message>
     <message>
         <source>Imágenes (*.png *.webp)</source>
-        <translation type="unfinished"></translation>
+        <translation>Images (*.png *.webp)</translation>
     </message>
     <message>
         <source>Imágenes (*.png *.jpg *.jpeg *.webp)</source>
-        <translation type="unfinished"></translation>
+        <translation>Images (*.png *.jpg *.jpeg *.webp)</translation>
     </message>
     <message>
         <source>Pesa más de 30 MB. Exportalo más liviano (1920 × 800 o 1280 × 534, H.264) y probá de nuevo.</source>
-        <translation type="unfinished"></translation>
+        <translation>It is over 30 MB. Export a lighter one (1920 × 800 or 1280 × 534, H.264) and try again.</translation>
     </message>
     <message>
         <source>Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo.</source>
-        <translation type="unfinished"></translation>
+        <translation>It is over 3 MB. Export a lighter one (JPG at 80% is usually enough) and try again.</translation>
     </message>
     <message>
         <source>Todavía no se sabe cuánto dura ese video. Probá cuando termine de procesarse.</source>
-        <translation type="unfinished"></translation>
+        <translation>It isn't known yet how long that video is. Try once it is processed.</translation>
     </message>
     <message>
         <source>El tráiler puede durar hasta 3 minutos, y ese video dura %1:%2.</source>
-        <translation type="unfinished"></translation>
+        <translation>The trailer can be up to 3 minutes long, and that video is %1:%2.</translation>
     </message>
 </context>
 <context>
     <name>PresentationSlot</name>
     <message>
         <source>Cambiar</source>
-        <translation type="unfinished"></translation>
+        <translation>Change</translation>
     </message>
     <message>
         <source>Elegir</source>
-        <translation type="unfinished"></translation>
+        <translation>Choose</translation>
     </message>
     <message>
         <source>Quitar</source>
-        <translation type="unfinished"></translation>
+        <translation>Remove</translation>
     </message>
 </context>
 </TS>

@@ -5,244 +5,244 @@
     <name>CoverImages</name>
     <message>
         <source>Iniciá sesión de nuevo.</source>
-        <translation type="unfinished"></translation>
+        <translation>Inicie a sessão novamente.</translation>
     </message>
     <message>
         <source>No se pudo guardar la imagen (%1).</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível salvar a imagem (%1).</translation>
     </message>
 </context>
 <context>
     <name>PresentationEditor</name>
     <message>
         <source>Sin indicar</source>
-        <translation type="unfinished"></translation>
+        <translation>Não indicado</translation>
     </message>
     <message>
         <source>Inicial</source>
-        <translation type="unfinished"></translation>
+        <translation>Iniciante</translation>
     </message>
     <message>
         <source>Intermedio</source>
-        <translation type="unfinished"></translation>
+        <translation>Intermediário</translation>
     </message>
     <message>
         <source>Avanzado</source>
-        <translation type="unfinished"></translation>
+        <translation>Avançado</translation>
     </message>
     <message>
         <source>Presentación en la tienda</source>
-        <translation type="unfinished"></translation>
+        <translation>Apresentação na loja</translation>
     </message>
     <message>
         <source>Volver</source>
-        <translation type="unfinished"></translation>
+        <translation>Voltar</translation>
     </message>
     <message>
         <source>No pudimos cargar la presentación</source>
-        <translation type="unfinished"></translation>
+        <translation>Não conseguimos carregar a apresentação</translation>
     </message>
     <message>
         <source>Cambios sin guardar</source>
-        <translation type="unfinished"></translation>
+        <translation>Alterações não salvas</translation>
     </message>
     <message>
         <source>Guardar</source>
-        <translation type="unfinished"></translation>
+        <translation>Salvar</translation>
     </message>
     <message>
         <source>Imágenes</source>
-        <translation type="unfinished"></translation>
+        <translation>Imagens</translation>
     </message>
     <message>
         <source>Se guardan al elegirlas. Cada una puede pesar hasta 3 MB, y el video hasta 30 MB.</source>
-        <translation type="unfinished"></translation>
+        <translation>São salvas ao escolhê-las. Cada uma pode ter até 3 MB, e o vídeo até 30 MB.</translation>
     </message>
     <message>
         <source>Banner horizontal</source>
-        <translation type="unfinished"></translation>
+        <translation>Banner horizontal</translation>
     </message>
     <message>
         <source>Póster vertical</source>
-        <translation type="unfinished"></translation>
+        <translation>Pôster vertical</translation>
     </message>
     <message>
         <source>Ícono</source>
-        <translation type="unfinished"></translation>
+        <translation>Ícone</translation>
     </message>
     <message>
         <source>Título como imagen</source>
-        <translation type="unfinished"></translation>
+        <translation>Título como imagem</translation>
     </message>
     <message>
         <source>En lugar del nombre. PNG o WEBP.</source>
-        <translation type="unfinished"></translation>
+        <translation>No lugar do nome. PNG ou WEBP.</translation>
     </message>
     <message>
         <source>Video del banner</source>
-        <translation type="unfinished"></translation>
+        <translation>Vídeo do banner</translation>
     </message>
     <message>
         <source>MP4, sin sonido</source>
-        <translation type="unfinished"></translation>
+        <translation>MP4, sem som</translation>
     </message>
     <message>
         <source>Textos</source>
-        <translation type="unfinished"></translation>
+        <translation>Textos</translation>
     </message>
     <message>
         <source>Frase principal</source>
-        <translation type="unfinished"></translation>
+        <translation>Frase principal</translation>
     </message>
     <message>
         <source>Lo primero que se lee debajo del nombre.</source>
-        <translation type="unfinished"></translation>
+        <translation>A primeira coisa que se lê abaixo do nome.</translation>
     </message>
     <message>
         <source>Categoría</source>
-        <translation type="unfinished"></translation>
+        <translation>Categoria</translation>
     </message>
     <message>
         <source>Nivel</source>
-        <translation type="unfinished"></translation>
+        <translation>Nível</translation>
     </message>
     <message>
         <source>Duración en horas</source>
-        <translation type="unfinished"></translation>
+        <translation>Duração em horas</translation>
     </message>
     <message>
         <source>Qué se aprende</source>
-        <translation type="unfinished"></translation>
+        <translation>O que se aprende</translation>
     </message>
     <message>
         <source>Un punto por línea.</source>
-        <translation type="unfinished"></translation>
+        <translation>Um ponto por linha.</translation>
     </message>
     <message>
         <source>Requisitos</source>
-        <translation type="unfinished"></translation>
+        <translation>Requisitos</translation>
     </message>
     <message>
         <source>Registro de propiedad intelectual</source>
-        <translation type="unfinished"></translation>
+        <translation>Registro de propriedade intelectual</translation>
     </message>
     <message>
         <source>Póster</source>
-        <translation type="unfinished"></translation>
+        <translation>Pôster</translation>
     </message>
     <message>
         <source>Otro título en el póster</source>
-        <translation type="unfinished"></translation>
+        <translation>Outro título no pôster</translation>
     </message>
     <message>
         <source>En lugar del nombre. Si lo dejás vacío, se ve el título como imagen.</source>
-        <translation type="unfinished"></translation>
+        <translation>No lugar do nome. Se você deixar vazio, aparece o título como imagem.</translation>
     </message>
     <message>
         <source>Título del póster</source>
-        <translation type="unfinished"></translation>
+        <translation>Título do pôster</translation>
     </message>
     <message>
         <source>Primera línea debajo del título</source>
-        <translation type="unfinished"></translation>
+        <translation>Primeira linha abaixo do título</translation>
     </message>
     <message>
         <source>Segunda línea debajo del título</source>
-        <translation type="unfinished"></translation>
+        <translation>Segunda linha abaixo do título</translation>
     </message>
     <message>
         <source>Tráiler</source>
-        <translation type="unfinished"></translation>
+        <translation>Trailer</translation>
     </message>
     <message>
         <source>Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en la tienda.</source>
-        <translation type="unfinished"></translation>
+        <translation>Um vídeo da sua biblioteca, de até 3 minutos, que qualquer pessoa pode ver na loja.</translation>
     </message>
     <message>
         <source>Un video que ya no está en tu biblioteca</source>
-        <translation type="unfinished"></translation>
+        <translation>Um vídeo que não está mais na sua biblioteca</translation>
     </message>
     <message>
         <source>Cambiar</source>
-        <translation type="unfinished"></translation>
+        <translation>Mudar</translation>
     </message>
     <message>
         <source>Elegir un video</source>
-        <translation type="unfinished"></translation>
+        <translation>Escolher um vídeo</translation>
     </message>
     <message>
         <source>Quitar el tráiler</source>
-        <translation type="unfinished"></translation>
+        <translation>Remover o trailer</translation>
     </message>
     <message>
         <source>Elegir el tráiler</source>
-        <translation type="unfinished"></translation>
+        <translation>Escolher o trailer</translation>
     </message>
     <message>
         <source>Elegir</source>
-        <translation type="unfinished"></translation>
+        <translation>Escolher</translation>
     </message>
 </context>
 <context>
     <name>PresentationEditorState</name>
     <message>
         <source>La duración tiene que ser un número de horas.</source>
-        <translation type="unfinished"></translation>
+        <translation>A duração precisa ser um número de horas.</translation>
     </message>
     <message>
         <source>Presentación guardada. Ya se ve así en la tienda.</source>
-        <translation type="unfinished"></translation>
+        <translation>Apresentação salva. Já aparece assim na loja.</translation>
     </message>
     <message>
         <source>Elegí un video</source>
-        <translation type="unfinished"></translation>
+        <translation>Escolha um vídeo</translation>
     </message>
     <message>
         <source>Elegí una imagen</source>
-        <translation type="unfinished"></translation>
+        <translation>Escolha uma imagem</translation>
     </message>
     <message>
         <source>Videos (*.mp4)</source>
-        <translation type="unfinished"></translation>
+        <translation>Vídeos (*.mp4)</translation>
     </message>
     <message>
         <source>Imágenes (*.png *.webp)</source>
-        <translation type="unfinished"></translation>
+        <translation>Imagens (*.png *.webp)</translation>
     </message>
     <message>
         <source>Imágenes (*.png *.jpg *.jpeg *.webp)</source>
-        <translation type="unfinished"></translation>
+        <translation>Imagens (*.png *.jpg *.jpeg *.webp)</translation>
     </message>
     <message>
         <source>Pesa más de 30 MB. Exportalo más liviano (1920 × 800 o 1280 × 534, H.264) y probá de nuevo.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tem mais de 30 MB. Exporte um mais leve (1920 × 800 ou 1280 × 534, H.264) e tente de novo.</translation>
     </message>
     <message>
         <source>Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tem mais de 3 MB. Exporte uma mais leve (JPG a 80 % costuma bastar) e tente de novo.</translation>
     </message>
     <message>
         <source>Todavía no se sabe cuánto dura ese video. Probá cuando termine de procesarse.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ainda não se sabe quanto dura esse vídeo. Tente quando terminar de ser processado.</translation>
     </message>
     <message>
         <source>El tráiler puede durar hasta 3 minutos, y ese video dura %1:%2.</source>
-        <translation type="unfinished"></translation>
+        <translation>O trailer pode ter até 3 minutos, e esse vídeo dura %1:%2.</translation>
     </message>
 </context>
 <context>
     <name>PresentationSlot</name>
     <message>
         <source>Cambiar</source>
-        <translation type="unfinished"></translation>
+        <translation>Mudar</translation>
     </message>
     <message>
         <source>Elegir</source>
-        <translation type="unfinished"></translation>
+        <translation>Escolher</translation>
     </message>
     <message>
         <source>Quitar</source>
-        <translation type="unfinished"></translation>
+        <translation>Remover</translation>
     </message>
 </context>
 </TS>
