@@ -3,6 +3,7 @@
 #include "storecatalogue.h"
 #include "instructorprofilecache.h"
 #include "testbackend.h"
+#include "userstores.h"
 
 class CatalogueTest : public QObject {
     Q_OBJECT
@@ -64,6 +65,15 @@ void CatalogueTest::keepsWhatItHasWhenAKindFails()
     QTRY_VERIFY(!catalogue().reading().busy);
     QVERIFY(!catalogue().reading().failure().isEmpty());
     QCOMPARE(catalogue().products().size(), all);
+
+    stopUserStores();
+    QVERIFY(catalogue().products().isEmpty() && !catalogue().reading().loaded);
+    m_service->disturb({{"call", "rest/careers"}, {"drop", true}});
+    catalogue().reload();
+    QTRY_VERIFY(!catalogue().reading().busy);
+    QVERIFY(!catalogue().reading().failure().isEmpty());
+    QVERIFY(catalogue().reading().loaded);
+    QVERIFY(catalogue().products().size() < all && !catalogue().products("course").isEmpty());
 }
 
 void CatalogueTest::asksForReleasesTogether()
@@ -90,10 +100,9 @@ void CatalogueTest::buysOnce()
     const StoreProduct course = *std::ranges::find_if(courses, [](const StoreProduct &one) {
         return one.price > 0 && !wait(hasAccessTo("course", one.id)) && wait(findOpenOrder("course", one.id)).id.isEmpty();
     });
-    const StartedOrder first = wait(startOrder(course, "bank_transfer"));
-    QCOMPARE(first.order.amount, course.price);
-    QVERIFY(!first.destinations.isEmpty());
-    QCOMPARE(wait(startOrder(course, "in_person")).order.id, first.order.id);
+    const Order first = wait(startOrder(course, "bank_transfer"));
+    QCOMPARE(first.amount, course.price);
+    QCOMPARE(wait(startOrder(course, "in_person")).id, first.id);
     const auto free = std::ranges::find(courses, 0, &StoreProduct::price);
     QCOMPARE(failureOf(startOrder(*free, "bank_transfer")).message, "Este curso no requiere pago.");
 }

@@ -1,5 +1,6 @@
 #include "checkout.h"
 
+#include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
 #include "coursecards.h"
@@ -49,33 +50,47 @@ Task<Order> findOpenOrder(QString kind, QString productId)
 
 Task<bool> acceptsInPersonPayment(QString organizationId)
 {
+    if (organizationId.isEmpty())
+        co_return false;
     const auto row = co_await backend().from("organizations").select("accepts_in_person_payment").eq("id", organizationId).maybeRow();
     co_return row && (*row)["accepts_in_person_payment"].toBool();
 }
 
-Task<bool> acceptsOnlinePayment(QString organizationId, QString currency)
+static Task<bool> acceptsOnlinePayment(QString organizationId, QString currency)
 {
-    const QJsonValue methods = co_await backend().call("org_online_payments", {{"p_org", organizationId}});
+    QJsonValue methods;
+    try {
+        methods = co_await backend().call("org_online_payments", {{"p_org", organizationId}});
+    } catch (const BackendError &error) {
+        if (error.isOutage())
+            throw;
+        debugLog("ORD", error.what()); // one can still pay by transfer
+    }
     co_return std::ranges::any_of(methods.toArray(), [&currency](const QJsonValue &method) {
         const QString own = textOf(method["currency"]);
         return method["type"] == "mercadopago" && (own.isEmpty() || own.compare(currency, Qt::CaseInsensitive) == 0);
     });
 }
 
-/// Where the buyer can pay. Without an account the institution must at least take payments on the web.
-static Task<QList<PaymentDestination>> findDestinations(QString organizationId, QString currency)
+Task<PaymentWays> loadPaymentWays(QString organizationId, QString currency)
 {
-    const QList<PaymentDestination> destinations = co_await loadPaymentDestinations(organizationId, currency);
-    if (destinations.isEmpty() && !co_await acceptsOnlinePayment(organizationId, currency))
+    auto online = acceptsOnlinePayment(organizationId, currency);
+    PaymentWays ways{.destinations = co_await loadPaymentDestinations(organizationId, currency)};
+    ways.online = co_await std::move(online);
+    co_return std::move(ways);
+}
+
+/// Refuses an order that couldn't be paid.
+static Task<> requireWayToPay(QString organizationId, QString currency, QString method)
+{
+    if (method != "in_person" && (co_await loadPaymentWays(organizationId, currency)).isEmpty())
         refuse("no_payment_destination", tr(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
-    co_return destinations;
 }
 
 static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
 {
     if (const Order open = co_await findOpenOrder(kind, productId); !open.id.isEmpty())
         co_return Order(open);
-    row["user_id"] = backend().currentUserId();
     row[kind + "_id"] = productId;
     std::optional<BackendError> refusal;
     try {
@@ -97,7 +112,7 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
     throw BackendError(*refusal);
 }
 
-Task<StartedOrder> startOrder(StoreProduct product, QString method)
+Task<Order> startOrder(StoreProduct product, QString method)
 {
     struct Texts {
         const char *gone, *priceless, *free;
@@ -116,7 +131,8 @@ Task<StartedOrder> startOrder(StoreProduct product, QString method)
                 QT_TRANSLATE_NOOP("Checkout", "Este bundle todavía no tiene precio definido."),
                 QT_TRANSLATE_NOOP("Checkout", "Este bundle no requiere pago.")}},
     };
-    if (backend().currentUserId().isEmpty())
+    const QString buyerId = backend().currentUserId(); // it may be somebody else by the end
+    if (buyerId.isEmpty())
         refuse("not_authenticated", tr(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para comprar.")));
 
     const Texts &said = *texts.constFind(product.kind);
@@ -138,28 +154,20 @@ Task<StartedOrder> startOrder(StoreProduct product, QString method)
         refuse("no_payment_destination", tr(QT_TRANSLATE_NOOP("Checkout", "La institución aún no habilitó pagos por transferencia.")));
 
     const QString currency = plan["currency"].toString("USD");
-    StartedOrder started;
-    if (method != "in_person")
-        started.destinations = co_await findDestinations(organizationId, currency);
-    started.order = co_await placeOrder(product.kind, product.id,
-        {{"organization_id", organizationId}, {"amount", plan["price"]}, {"currency", currency}, {"payment_method", method}});
-    // An order from before may be in another currency.
-    if (method != "in_person" && started.order.currency != currency)
-        started.destinations = co_await loadPaymentDestinations(organizationId, started.order.currency);
-    co_return std::move(started);
+    co_await requireWayToPay(organizationId, currency, method);
+    co_return co_await placeOrder(product.kind, product.id,
+        {{"user_id", buyerId}, {"organization_id", organizationId}, {"amount", plan["price"]}, {"currency", currency}, {"payment_method", method}});
 }
 
-Task<StartedOrder> startExtensionOrder(StoreProduct product, QString extensionId, QString currency, QString method)
+Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QString currency, QString method)
 {
-    if (backend().currentUserId().isEmpty())
+    const QString buyerId = backend().currentUserId();
+    if (buyerId.isEmpty())
         refuse("not_authenticated", tr(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para continuar.")));
-    StartedOrder started;
-    if (method != "in_person")
-        started.destinations = co_await findDestinations(product.organizationId, currency);
-    started.order = co_await placeOrder(product.kind, product.id,
-        {{"organization_id", product.organizationId}, {"amount", 0}, {"currency", currency}, {"payment_method", method},
+    co_await requireWayToPay(product.organizationId, currency, method);
+    co_return co_await placeOrder(product.kind, product.id,
+        {{"user_id", buyerId}, {"organization_id", product.organizationId}, {"amount", 0}, {"currency", currency}, {"payment_method", method},
             {"extension_id", extensionId}});
-    co_return std::move(started);
 }
 
 QString saleRuleErrorText(const std::exception &error)
@@ -201,6 +209,7 @@ static const ErrorTexts refusals("Checkout",
         {"invalid_order_status",
             QT_TRANSLATE_NOOP("Checkout", "La orden ya no está pendiente. Actualizá la pantalla.")},
         {"no_price", QT_TRANSLATE_NOOP("Checkout", "El producto no tiene precio.")},
+        {"not_released", QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
         {"not_your_order", QT_TRANSLATE_NOOP("Checkout", "Esa orden no es tuya.")},
         {"mp_error", QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no respondió. Probá de nuevo en un momento.")},
     });

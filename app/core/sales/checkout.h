@@ -4,12 +4,6 @@
 #include "paymentdestination.h"
 #include "storeproduct.h"
 
-/// What a buyer has to pay, and where.
-struct StartedOrder {
-    Order order;
-    QList<PaymentDestination> destinations;
-};
-
 /// Whether the person has it already.
 Task<bool> hasAccessTo(QString kind, QString productId);
 
@@ -18,13 +12,20 @@ Task<Order> findOpenOrder(QString kind, QString productId);
 
 /// Begins a purchase, or goes on with the one that is under way. Refusals are said by the error. The method is
 /// bank_transfer or in_person.
-Task<StartedOrder> startOrder(StoreProduct product, QString method);
+Task<Order> startOrder(StoreProduct product, QString method);
 /// The same for more time with a product that one has.
-Task<StartedOrder> startExtensionOrder(StoreProduct product, QString extensionId, QString currency, QString method);
+Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QString currency, QString method);
 
 Task<bool> acceptsInPersonPayment(QString organizationId);
-/// Whether an institution takes payments on the web in a currency.
-Task<bool> acceptsOnlinePayment(QString organizationId, QString currency);
+
+/// How a currency can be paid to an institution now, without going there.
+struct PaymentWays {
+    QList<PaymentDestination> destinations;
+    bool online = false;
+
+    bool isEmpty() const { return destinations.isEmpty() && !online; }
+};
+Task<PaymentWays> loadPaymentWays(QString organizationId, QString currency);
 
 /// The page on which the payment provider takes the payment.
 Task<QUrl> createOnlineCheckout(QString orderId);

@@ -49,7 +49,7 @@ static Task<QJsonArray> loadShelf(QString kind)
     static const QHash<QString, QString> own{
         {"program", "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
                     "instructor_ids, program_courses(count), pc_ids:program_courses(course_id), duration_value, duration_unit"},
-        {"career", "academic_level, career_type, duration_value, duration_unit, thumbnail_url, poster_url, presentation"},
+        {"career", "academic_level, career_type, duration_value, duration_unit"}, // that table has no pictures everywhere
         {"bundle", "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
                    "bundle_items(count)"},
     };
@@ -90,14 +90,17 @@ void StoreCatalogue::reload()
 
 Reading StoreCatalogue::reading() const
 {
-    Reading all = m_shelves.last().reading;
+    Reading all;
     for (const Shelf &shelf : m_shelves) {
-        all.busy |= shelf.reading.busy;
-        all.loaded &= shelf.reading.loaded;
-        if (all.failure().isEmpty() && !shelf.reading.failure().isEmpty())
+        if (all.failure().isEmpty())
             static_cast<Action &>(all) = shelf.reading;
     }
     all.busy = std::ranges::any_of(m_shelves, [](const Shelf &shelf) { return shelf.reading.busy; });
+    // One that failed keeps nobody from the others.
+    const auto isLoaded = [](const Shelf &shelf) { return shelf.reading.loaded; };
+    all.loaded = std::ranges::any_of(m_shelves, isLoaded) && std::ranges::all_of(m_shelves, [&](const Shelf &shelf) {
+        return isLoaded(shelf) || !shelf.reading.failure().isEmpty();
+    });
     return all;
 }
 
@@ -182,31 +185,35 @@ Task<> StoreCatalogue::readInstructors()
 {
     if (std::exchange(m_readingInstructors, true))
         co_return;
-    // Both lists that name instructors are on their way at once: one look at their profiles serves both.
-    QSet<QString> missing;
-    for (const StoreProduct &product : products()) {
-        for (const QString &id : product.instructorIds) {
-            if (!m_instructors.contains(id))
-                missing.insert(id);
+    QSet<QString> asked;
+    while (true) {
+        std::list<Task<std::optional<InstructorPublicProfile>>> profiles;
+        for (const StoreProduct &product : products()) {
+            for (const QString &id : product.instructorIds) {
+                if (!m_instructors.contains(id) && !asked.contains(id)) {
+                    asked.insert(id);
+                    profiles.push_back(shared<InstructorProfileCache>().get(id));
+                }
+            }
         }
-    }
-    std::list<Task<std::optional<InstructorPublicProfile>>> profiles;
-    for (const QString &id : std::as_const(missing))
-        profiles.push_back(shared<InstructorProfileCache>().get(id));
-    for (auto &reading : profiles) {
-        const std::optional<InstructorPublicProfile> profile = co_await whileShown(std::move(reading));
-        if (profile)
-            m_instructors.insert(profile->userId,
-                QStringList{profile->name, profile->handle, profile->windowTitle, profile->degreeTitle, profile->instructorTitle}
-                    .join(' '));
+        if (profiles.empty())
+            break;
+        for (auto &reading : profiles) {
+            const std::optional<InstructorPublicProfile> profile = co_await whileShown(std::move(reading));
+            if (profile)
+                m_instructors.insert(profile->userId,
+                    QStringList{profile->name, profile->handle, profile->windowTitle, profile->degreeTitle, profile->instructorTitle}
+                        .join(' '));
+        }
+        Q_EMIT changed();
+        // Another list may have come meanwhile.
     }
     m_readingInstructors = false;
-    if (!profiles.empty())
-        Q_EMIT changed();
 }
 
 Task<StoreProduct> StoreCatalogue::open(StoreLink link)
 {
+    const QString userId = backend().currentUserId();
     const QJsonObject answer = requireObject(co_await whileShown(backend().call(
         "store_link_item", {{"p_kind", link.kind}, {"p_type", link.productType}, {"p_ref", link.reference}})));
     const QString kind = textOf(answer["type"]);
@@ -216,8 +223,10 @@ Task<StoreProduct> StoreCatalogue::open(StoreLink link)
     for (const char *key : {"share_kind", "share_ref", "in_store"})
         card[QLatin1String(key)] = answer[QLatin1String(key)];
     const StoreProduct product = parseStoreProduct(kind, card);
-    m_linked.insert(product.id, product);
-    Q_EMIT changed();
+    if (userId == backend().currentUserId()) { // an invitation is nobody else's
+        m_linked.insert(product.id, product);
+        Q_EMIT changed();
+    }
     co_return StoreProduct(product);
 }
 

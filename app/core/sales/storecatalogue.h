@@ -18,7 +18,7 @@ public:
     static StoreCatalogue *create(QQmlEngine *, QJSEngine *) { return &shared<StoreCatalogue>(); }
 
     Q_INVOKABLE void reload();
-    /// Busy while any kind is read, and failed when one couldn't be.
+    /// Busy while any kind is read, and failed when one couldn't be; the others are loaded all the same.
     Reading reading() const;
     const Reading &readingOf(const QString &kind) const;
 

@@ -87,9 +87,16 @@ QString StoreProduct::modalityText() const
         {"hybrid", QT_TRANSLATE_NOOP("StoreProduct", "Híbrido")},
         {"presencial", QT_TRANSLATE_NOOP("StoreProduct", "Presencial")},
         {"online", QT_TRANSLATE_NOOP("StoreProduct", "Online")},
+        {"asincronico", QT_TRANSLATE_NOOP("StoreProduct", "Asincrónico")},
+        {"async", QT_TRANSLATE_NOOP("StoreProduct", "Asincrónico")},
+        {"asynchronous", QT_TRANSLATE_NOOP("StoreProduct", "Asincrónico")},
+        {"sincronico", QT_TRANSLATE_NOOP("StoreProduct", "Sincrónico")},
+        {"sync", QT_TRANSLATE_NOOP("StoreProduct", "Sincrónico")},
+        {"synchronous", QT_TRANSLATE_NOOP("StoreProduct", "Sincrónico")},
+        {"hibrido", QT_TRANSLATE_NOOP("StoreProduct", "Híbrido")},
     };
     const char *text = texts.value(modality);
-    return text ? QCoreApplication::translate("StoreProduct", text) : QString();
+    return text ? QCoreApplication::translate("StoreProduct", text) : kind == "course" ? modality : QString();
 }
 
 QString accessPeriodText(const QString &unit, int value)
@@ -139,6 +146,8 @@ StoreProduct parseStoreProduct(const QString &kind, const QJsonObject &row)
         .shareReference = textOf(row["share_ref"])};
     for (const QJsonValue &course : row["pc_ids"].toArray())
         product.courseIds.append(textOf(course["course_id"]));
+    if (const QString own = textOf(row["modality"]); !own.isEmpty())
+        product.modality = own;
     if (const QString currency = textOf(plan["currency"]); !currency.isEmpty())
         product.currency = currency;
     return product;

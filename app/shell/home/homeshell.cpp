@@ -333,10 +333,8 @@ Task<> HomeShell::openStoreLinks()
             const StoreProduct product = co_await whileShown(shared<StoreCatalogue>().open(*link));
             if (userId == m_userId)
                 openProduct(product.kind, product.id);
-        } catch (const BackendError &error) {
-            failure = error.kind == BackendError::Kind::Connection
-                ? errorUserText(error)
-                : tr("Este link no es válido o el producto ya no está disponible.");
+        } catch (const std::exception &error) {
+            failure = errorUserText(error);
         }
         m_openingStoreLink = false;
         if (userId != m_userId)

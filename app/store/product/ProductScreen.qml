@@ -128,8 +128,35 @@ Page {
                 icon.name: "share-2"
                 text: qsTr("Compartir")
                 onClicked: share.open()
+            },
+            IconButton {
+                property bool marked: false
+
+                visible: screen.kind === "course"
+                size: 40
+                filled: true
+                color: "white"
+                icon.name: marked ? "check" : "plus"
+                text: marked ? qsTr("Quitar la marca") : qsTr("Marcar mientras mirás esta página")
+                onClicked: {
+                    marked = !marked;
+                    SnackBars.showNow(marked ? qsTr("Marcado mientras estés en esta página.") : qsTr("Quitamos la marca."));
+                }
             }
         ]
+    }
+    Notice {
+        width: parent.width
+        visible: shown.program.id !== ""
+        iconName: "layers"
+        text: qsTr("Este curso es parte del programa “%1”.").arg(shown.program.name)
+
+        Button {
+            kind: Button.Outlined
+            size: 12
+            text: qsTr("Ver el programa")
+            onClicked: HomeShell.openProduct("program", shown.program.id)
+        }
     }
     Column {
         width: parent.width

@@ -90,6 +90,13 @@ QString ProductPageState::factsLine() const
         grows ? say(QT_TRANSLATE_NOOP("ProductPage", "Actualizado el %1")).arg(formatLocalDate(updated)) : QString()});
 }
 
+StoreProduct ProductPageState::program() const
+{
+    const QList<StoreProduct> programs = shared<StoreCatalogue>().products("program");
+    const auto program = std::ranges::find_if(programs, [this](const StoreProduct &one) { return one.courseIds.contains(m_productId); });
+    return program == programs.end() ? StoreProduct() : *program;
+}
+
 QStringList ProductPageState::careerFacts() const
 {
     static const QHash<QString, const char *> names{

@@ -22,6 +22,8 @@ class ProductPageState : public ScreenState {
     Q_PROPERTY(QStringList instructorIds READ instructorIds NOTIFY changed)
     Q_PROPERTY(QString metaLine READ metaLine NOTIFY changed)
     Q_PROPERTY(QString factsLine READ factsLine NOTIFY changed)
+    /// The first program that a course is part of.
+    Q_PROPERTY(StoreProduct program READ program NOTIFY changed)
     /// Of a career: its level, type and length.
     Q_PROPERTY(QStringList careerFacts READ careerFacts NOTIFY changed)
 
@@ -39,6 +41,7 @@ public:
     QStringList instructorIds() const;
     QString metaLine() const;
     QString factsLine() const;
+    StoreProduct program() const;
     QStringList careerFacts() const;
 
     Q_INVOKABLE void reload();

@@ -7,12 +7,16 @@ Dialog {
     id: dialog
 
     property alias organizationId: buyer.organizationId
+    property alias status: buyer.status
     property string organizationName
 
     signal answered(var value)
 
     function asks(field: string): bool {
         return buyer.missing.includes(field);
+    }
+    function problem(field, value) {
+        return value.trim() ? "" : buyer.problems[field] ?? "";
     }
 
     maximumWidth: 560
@@ -21,7 +25,6 @@ Dialog {
     text: buyer.onlyMarketing ? qsTr("Podés cambiarlo cuando quieras.") : qsTr("%1 los necesita para inscribirte. Te los pedimos una sola vez.").arg(organizationName)
     dismissible: !buyer.onlyMarketing
     acceptText: buyer.onlyMarketing ? qsTr("Guardar") : qsTr("Guardar y continuar")
-    acceptEnabled: buyer.reading.loaded
     closeOnAccept: false
     busy: buyer.saving.busy
     onAccepted: {
@@ -46,6 +49,9 @@ Dialog {
         if (buyer.asksMarketing)
             texts.marketing = marketing.text;
         buyer.save(fields, consent.checked, marketing.checked, texts);
+        const wrong = [phone, number, address, city, province, postalCode, whatsapp].find(field => field.visible && field.errorText);
+        if (wrong)
+            (wrong.activeFocusOnTab ? wrong : wrong.nextItemInFocusChain()).forceActiveFocus(Qt.TabFocusReason);
     }
 
     BuyerDataState {
@@ -55,11 +61,7 @@ Dialog {
             dialog.close();
         }
     }
-    BusyIndicator {
-        anchors.horizontalCenter: parent.horizontalCenter
-        visible: buyer.reading.busy && !buyer.reading.loaded
-    }
-    PhoneNumberField { id: phone; visible: dialog.asks("phone") }
+    PhoneNumberField { id: phone; visible: dialog.asks("phone"); errorText: dialog.problem("phone", phone.number) }
     Row {
         width: parent.width
         visible: dialog.asks("identification")
@@ -73,33 +75,36 @@ Dialog {
             valueRole: "value"
             model: [{text: "DNI", value: "DNI"}, {text: "ID", value: "ID"}, {text: qsTr("Pasaporte"), value: "Pasaporte"}]
         }
-        TextField { id: number; width: parent.width - document.width - 8; label: qsTr("Número de documento") }
+        TextField { id: number; width: parent.width - document.width - 8; label: qsTr("Número de documento"); errorText: dialog.problem("identification", text) }
     }
-    TextField { id: address; width: parent.width; visible: dialog.asks("address"); label: qsTr("Domicilio") }
+    TextField { id: address; width: parent.width; visible: dialog.asks("address"); label: qsTr("Domicilio"); errorText: dialog.problem("address", text) }
     Row {
-        readonly property int count: Number(city.visible) + Number(province.visible)
+        readonly property real fieldWidth: dialog.asks("city") && dialog.asks("province") ? (width - spacing) / 2 : width
 
         width: parent.width
-        visible: count > 0
+        visible: dialog.asks("city") || dialog.asks("province")
         spacing: 8
 
-        TextField { id: city; width: (parent.width + 8) / Math.max(1, parent.count) - 8; visible: dialog.asks("city"); label: qsTr("Ciudad") }
-        TextField { id: province; width: (parent.width + 8) / Math.max(1, parent.count) - 8; visible: dialog.asks("province"); label: qsTr("Provincia") }
+        TextField { id: city; width: parent.fieldWidth; visible: dialog.asks("city"); label: qsTr("Ciudad"); errorText: dialog.problem("city", text) }
+        TextField { id: province; width: parent.fieldWidth; visible: dialog.asks("province"); label: qsTr("Provincia"); errorText: dialog.problem("province", text) }
     }
-    TextField { id: postalCode; width: 160; visible: dialog.asks("postal_code"); label: qsTr("Código postal") }
+    TextField { id: postalCode; width: 160; visible: dialog.asks("postal_code"); label: qsTr("Código postal"); errorText: dialog.problem("postal_code", text) }
     Column {
         width: parent.width
         visible: dialog.asks("whatsapp")
         spacing: 6
 
         Label { text: "WhatsApp"; size: 13; weight: Font.Medium }
-        PhoneNumberField { id: whatsapp }
+        PhoneNumberField { id: whatsapp; errorText: dialog.problem("whatsapp", whatsapp.number) }
     }
     CheckBox {
         id: consent
         width: parent.width
         visible: buyer.needsConsent
         text: qsTr("Acepto que %1 use estos datos para gestionar mi inscripción.").arg(dialog.organizationName)
+    }
+    ErrorLine {
+        text: consent.checked ? "" : buyer.problems.data_consent ?? ""
     }
     CheckBox {
         id: marketing
@@ -108,6 +113,6 @@ Dialog {
         text: qsTr("Quiero recibir novedades y ofertas de %1.").arg(dialog.organizationName)
     }
     ErrorLine {
-        text: buyer.saving.failure || buyer.reading.failure
+        text: buyer.saving.failure
     }
 }

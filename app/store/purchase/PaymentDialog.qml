@@ -9,19 +9,22 @@ Dialog {
     id: dialog
 
     property alias order: payment.order
+    property alias takesOnline: payment.takesOnline
     /// Of `paymentDestination`.
     property var destinations: []
     property string productName
 
     readonly property string status: payment.status
     readonly property bool unpaid: status !== "paid" && status !== "payment_reported"
+    readonly property bool inPerson: payment.order.paymentMethod === "in_person"
+    readonly property bool takesTransfer: destinations.length > 0
 
     maximumWidth: 560
     iconName: status === "paid" ? "check-circle-2" : status === "payment_reported" ? "clock" : "credit-card"
     title: status === "paid" ? qsTr("¡Pago confirmado!") : status === "payment_reported" ? qsTr("Recibimos tu aviso")
-        : payment.takesOnline ? qsTr("Pagar tu compra") : qsTr("Pagar por transferencia")
+        : takesOnline || inPerson ? qsTr("Pagar tu compra") : qsTr("Pagar por transferencia")
     rejectText: unpaid ? qsTr("Pagar más tarde") : qsTr("Cerrar")
-    acceptText: unpaid && destinations.length > 0 ? qsTr("Ya hice la transferencia") : ""
+    acceptText: unpaid && takesTransfer ? qsTr("Ya hice la transferencia") : ""
     closeOnAccept: false
     busy: payment.reporting.busy
     onAccepted: payment.report(reference.text)
@@ -40,16 +43,22 @@ Dialog {
         width: parent.width
         visible: dialog.status === "paid"
         kind: Notice.Success
-        text: qsTr("Ya tenés acceso. Lo encontrás en Mi formación.")
+        text: qsTr("Tu compra ya está en Mi formación.")
     }
     Notice {
         width: parent.width
         visible: dialog.status === "payment_reported"
         text: qsTr("La institución va a revisar la transferencia. Te avisamos apenas confirme el pago.") + (payment.order.paymentReference ? "\n" + qsTr("Tu referencia: %1").arg(payment.order.paymentReference) : "")
     }
+    Notice {
+        width: parent.width
+        visible: dialog.unpaid && dialog.inPerson
+        iconName: "store"
+        text: qsTr("Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.") + (dialog.takesOnline || dialog.takesTransfer ? "\n" + qsTr("Si preferís, también podés pagar ahora.") : "")
+    }
     Card {
         width: parent.width
-        visible: dialog.unpaid && payment.takesOnline
+        visible: dialog.unpaid && dialog.takesOnline
         padding: 16
 
         Label { text: "Mercado Pago"; weight: Font.Bold }
@@ -85,20 +94,20 @@ Dialog {
     }
     Column {
         width: parent.width
-        visible: dialog.unpaid && (dialog.destinations.length > 0 || !payment.takesOnline)
+        visible: dialog.unpaid && (dialog.takesTransfer || !dialog.takesOnline && !dialog.inPerson)
         spacing: 12
 
         Label {
             width: parent.width
-            text: payment.takesOnline ? qsTr("O por transferencia") : dialog.destinations.length > 1 ? qsTr("Transferí el importe a una de estas cuentas.") : qsTr("Transferí el importe a esta cuenta.")
+            text: dialog.takesOnline ? qsTr("O por transferencia") : dialog.destinations.length > 1 ? qsTr("Transferí el importe a una de estas cuentas.") : qsTr("Transferí el importe a esta cuenta.")
             size: 13
-            weight: payment.takesOnline ? Font.Bold : Font.Normal
+            weight: dialog.takesOnline ? Font.Bold : Font.Normal
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
         }
         Notice {
             width: parent.width
-            visible: dialog.destinations.length === 0
+            visible: !dialog.takesTransfer
             kind: Notice.Warning
             text: qsTr("La institución todavía no tiene una cuenta en %1. Consultale cómo pagar.").arg(payment.order.currency)
         }
@@ -120,7 +129,7 @@ Dialog {
         TextField {
             id: reference
             width: parent.width
-            visible: dialog.destinations.length > 0
+            visible: dialog.takesTransfer
             label: qsTr("Número de la transferencia (opcional)")
             text: payment.order.paymentReference
         }

@@ -30,6 +30,7 @@ Item {
         BuyerDataDialog {
             organizationId: dialogs.product.organizationId
             organizationName: dialogs.product.organizationName
+            status: dialogs.purchase.buyerData
         }
     }
     Component {
@@ -43,7 +44,8 @@ Item {
         PaymentDialog {
             order: dialogs.purchase.openOrder
             destinations: dialogs.purchase.destinations
-            productName: dialogs.product.name
+            takesOnline: dialogs.purchase.takesOnline
+            productName: order.isExtension ? qsTr("Más tiempo con “%1”").arg(dialogs.product.name) : dialogs.product.name
         }
     }
     Component {
@@ -51,7 +53,8 @@ Item {
         Dialog {
             iconName: "store"
             title: qsTr("Pago presencial")
-            text: qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.")
+            text: dialogs.purchase.openOrder.isExtension ? qsTr("Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.")
+                : qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.")
             rejectText: qsTr("Entendido")
         }
     }
@@ -59,6 +62,7 @@ Item {
         id: extension
         AccessExtensionDialog {
             offer: dialogs.purchase.extension
+            optionId: dialogs.purchase.extensionId
             productName: dialogs.product.name
             failure: dialogs.purchase.extensionFailure
         }

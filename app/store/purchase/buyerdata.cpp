@@ -4,6 +4,11 @@
 #include "fields.h"
 #include "legalconsent.h"
 
+static const ErrorTexts refusals("BuyerData",
+    {
+        {"consent_required", QT_TRANSLATE_NOOP("BuyerData", "Tenés que aceptar el tratamiento de datos para continuar.")},
+    });
+
 BuyerDataStatus parseBuyerDataStatus(const QJsonValue &answer)
 {
     return {.isExempt = answer["exempt"].toBool(),
@@ -18,21 +23,9 @@ Task<BuyerDataStatus> loadBuyerDataStatus(QString organizationId)
     co_return answer.isObject() ? parseBuyerDataStatus(answer) : BuyerDataStatus();
 }
 
-void BuyerDataState::setOrganizationId(const QString &id)
+QVariantMap BuyerDataState::problems() const
 {
-    m_organizationId = id;
-    if (!id.isEmpty())
-        read(m_reading, loadBuyerDataStatus(id), [this](const BuyerDataStatus &status) { m_status = status; });
-}
-
-void BuyerDataState::save(const QJsonObject &fields, bool consent, bool marketing, const QJsonObject &texts)
-{
-    act(m_saving, [=, this] { return send(fields, consent, marketing, texts); });
-}
-
-Task<> BuyerDataState::send(QJsonObject fields, bool consent, bool marketing, QJsonObject texts)
-{
-    static const QHash<QString, const char *> wanted{
+    static const QHash<QString, const char *> texts{
         {"phone", QT_TR_NOOP("Ingresá un teléfono válido.")},
         {"whatsapp", QT_TR_NOOP("Ingresá un WhatsApp válido.")},
         {"identification", QT_TR_NOOP("Ingresá tu número de documento.")},
@@ -40,32 +33,56 @@ Task<> BuyerDataState::send(QJsonObject fields, bool consent, bool marketing, QJ
         {"city", QT_TR_NOOP("Ingresá tu ciudad.")},
         {"province", QT_TR_NOOP("Ingresá tu provincia.")},
         {"postal_code", QT_TR_NOOP("Ingresá tu código postal.")},
+        {"data_consent", QT_TR_NOOP("Tenés que aceptar el tratamiento de datos para continuar.")},
     };
-    for (const QString &field : missing()) {
-        const QString key = field == "identification" ? "identification_number" : field;
-        if (wanted.contains(field) && textOf(fields.value(key)).trimmed().isEmpty())
-            throw Refusal([text = wanted[field]] { return tr(text); });
+    QVariantMap problems;
+    for (const QString &field : m_problems) {
+        if (const char *text = texts.value(field))
+            problems[field] = tr(text);
     }
-    if (needsConsent() && !consent)
-        throw Refusal([] { return tr("Tenés que aceptar el tratamiento de datos para continuar."); });
+    return problems;
+}
 
-    QJsonObject parameters{{"p_org", m_organizationId}, {"p_fields", fields},
+void BuyerDataState::save(const QJsonObject &fields, bool consent, bool marketing, const QJsonObject &texts)
+{
+    m_problems = missing();
+    m_problems.removeIf([&fields](const QString &field) {
+        return !textOf(fields.value(field == "identification" ? "identification_number" : field)).trimmed().isEmpty();
+    });
+    if (needsConsent() && !consent)
+        m_problems.append("data_consent");
+    Q_EMIT changed();
+    if (problems().isEmpty())
+        act(m_saving, [=, this] { return send(fields, consent, marketing, texts); });
+}
+
+Task<> BuyerDataState::send(QJsonObject fields, bool consent, bool marketing, QJsonObject texts)
+{
+    const QJsonObject parameters{{"p_org", m_organizationId}, {"p_fields", fields},
         {"p_data_consent", !onlyMarketing() && (consent || !needsConsent())},
         {"p_marketing_accepted", asksMarketing() ? QJsonValue(marketing) : QJsonValue()}, {"p_device", clientDeviceLabel()},
         {"p_texts", texts}};
-    bool isOlder = false;
     try {
-        co_await whileShown(backend().call("submit_org_required_data", parameters));
-    } catch (const BackendError &error) {
-        if (error.code == "PGRST202")
-            isOlder = true;
-        else if (!onlyMarketing())
+        co_await whileShown(submit(parameters));
+    } catch (const std::exception &error) {
+        if (!onlyMarketing())
             throw;
-    }
-    if (isOlder) {
-        parameters.remove("p_device");
-        parameters.remove("p_texts");
-        co_await whileShown(backend().call("submit_org_required_data", parameters));
+        qWarning().noquote() << "[DATA-REQ]" << error.what(); // nobody is kept from buying by it
     }
     Q_EMIT saved();
+}
+
+Task<> BuyerDataState::submit(QJsonObject parameters)
+{
+    try {
+        co_await backend().call("submit_org_required_data", parameters);
+        co_return;
+    } catch (const BackendError &error) {
+        if (error.code != "PGRST202")
+            throw;
+    }
+    // A backend from before it kept the texts.
+    parameters.remove("p_device");
+    parameters.remove("p_texts");
+    co_await backend().call("submit_org_required_data", parameters);
 }

@@ -7,6 +7,10 @@
 
 /// What an institution still has to know of a buyer.
 struct BuyerDataStatus {
+    Q_GADGET
+    QML_VALUE_TYPE(buyerDataStatus)
+
+public:
     bool isExempt = false;
     QStringList missing; ///< phone, identification, address, city, province, postal_code, whatsapp
     bool hasConsent = true;
@@ -17,6 +21,8 @@ struct BuyerDataStatus {
     /// Whatever is answered then, the purchase goes on.
     bool asksOnlyForMarketing() const { return wanted().isEmpty() && !hasDecidedMarketing; }
     bool needsConsent() const { return !asksOnlyForMarketing() && !hasConsent; }
+
+    bool operator==(const BuyerDataStatus &) const = default;
 };
 
 BuyerDataStatus parseBuyerDataStatus(const QJsonValue &answer);
@@ -26,21 +32,22 @@ Task<BuyerDataStatus> loadBuyerDataStatus(QString organizationId);
 class BuyerDataState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString organizationId MEMBER m_organizationId WRITE setOrganizationId)
+    Q_PROPERTY(QString organizationId MEMBER m_organizationId)
+    Q_PROPERTY(BuyerDataStatus status MEMBER m_status NOTIFY changed)
     Q_PROPERTY(QStringList missing READ missing NOTIFY changed)
     Q_PROPERTY(bool onlyMarketing READ onlyMarketing NOTIFY changed)
     Q_PROPERTY(bool needsConsent READ needsConsent NOTIFY changed)
     Q_PROPERTY(bool asksMarketing READ asksMarketing NOTIFY changed)
-    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    /// What still has to be said, by field and as data_consent, once somebody wanted to save.
+    Q_PROPERTY(QVariantMap problems READ problems NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
-    void setOrganizationId(const QString &id);
     QStringList missing() const { return m_status.wanted(); }
     bool onlyMarketing() const { return m_status.asksOnlyForMarketing(); }
     bool needsConsent() const { return m_status.needsConsent(); }
     bool asksMarketing() const { return !m_status.hasDecidedMarketing; }
-    const Reading &reading() const { return m_reading; }
+    QVariantMap problems() const;
     const Action &saving() const { return m_saving; }
 
     /// `texts` are the consents as they were shown, by data_consent and marketing.
@@ -51,9 +58,10 @@ Q_SIGNALS:
 
 private:
     Task<> send(QJsonObject fields, bool consent, bool marketing, QJsonObject texts);
+    Task<> submit(QJsonObject parameters);
 
     QString m_organizationId;
     BuyerDataStatus m_status;
-    Reading m_reading;
+    QStringList m_problems;
     Action m_saving;
 };

@@ -23,18 +23,6 @@ void OrderPaymentState::setOrder(const Order &order)
         return;
     m_order = order;
     Q_EMIT changed();
-    if (!order.id.isEmpty())
-        runDetached(findOnlinePayment());
-}
-
-Task<> OrderPaymentState::findOnlinePayment()
-{
-    try {
-        m_takesOnline = co_await whileShown(acceptsOnlinePayment(m_order.organizationId, m_order.currency));
-        Q_EMIT changed();
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[ORD]" << error.what(); // one can still pay by transfer
-    }
 }
 
 void OrderPaymentState::payOnline()

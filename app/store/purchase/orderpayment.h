@@ -29,7 +29,6 @@ public:
     Q_INVOKABLE void report(const QString &reference);
 
 private:
-    Task<> findOnlinePayment();
     Task<> openCheckout();
     Task<> ask(bool quietly);
     Task<> send(QString reference);

@@ -1,19 +1,33 @@
 #include "productpurchase.h"
 
+#include "applog.h"
 #include "backendclient.h"
-#include "buyerdata.h"
 #include "dates.h"
 #include "nextsignal.h"
 #include "snackbars.h"
+
+/// What a product can also be sold without. When there is no connection, nothing is known.
+template <class T> static Task<T> orNothing(Task<T> reading)
+{
+    try {
+        co_return co_await std::move(reading);
+    } catch (const std::exception &error) {
+        const auto *refusal = dynamic_cast<const BackendError *>(&error);
+        if (refusal && refusal->isOutage())
+            throw;
+        debugLog("ORD", error.what());
+    }
+    co_return T();
+}
 
 /// All of it, or a failure: half of it could sell somebody what they have.
 static Task<PurchaseFacts> loadFacts(StoreProduct product)
 {
     auto enrolment = hasAccessTo(product.kind, product.id);
     auto order = findOpenOrder(product.kind, product.id);
-    auto release = shared<ReleaseInfoCache>().get(product.kind, product.id);
-    auto extension = loadAccessExtension(product.kind, product.id);
-    auto inPerson = acceptsInPersonPayment(product.organizationId);
+    auto release = orNothing(shared<ReleaseInfoCache>().get(product.kind, product.id));
+    auto extension = orNothing(loadAccessExtension(product.kind, product.id));
+    auto inPerson = orNothing(acceptsInPersonPayment(product.organizationId));
     PurchaseFacts facts{.product = product};
     facts.isEnrolled = co_await std::move(enrolment);
     facts.openOrder = co_await std::move(order);
@@ -38,15 +52,28 @@ void ProductPurchase::setProduct(const StoreProduct &product)
 
 Task<> ProductPurchase::load()
 {
-    return read(m_reading, loadFacts(m_facts.product), [this](const PurchaseFacts &facts) {
+    co_await whileShown(read(m_reading, loadFacts(m_facts.product), [this](const PurchaseFacts &facts) {
         const bool isBusy = m_facts.isBusy;
         m_facts = facts;
         m_facts.isBusy = isBusy;
-    });
+    }));
+    if (!m_reading.failure().isEmpty()) {
+        m_reading.loaded = false; // what was known before may have changed
+        Q_EMIT changed();
+    }
+}
+
+ProductOffer ProductPurchase::offer() const
+{
+    PurchaseFacts facts = m_facts;
+    facts.isBusy |= m_reading.busy;
+    return offerOf(facts);
 }
 
 void ProductPurchase::start()
 {
+    if (!m_reading.loaded || m_reading.busy)
+        return;
     switch (offer().action) {
     case ProductOffer::Enroll:
         return run(&ProductPurchase::enroll);
@@ -81,6 +108,8 @@ Task<> ProductPurchase::finish(Task<> flow)
     m_running = false;
     m_question.clear();
     Q_EMIT changed();
+    if (std::exchange(m_hasActed, false))
+        reload();
 }
 
 Task<QVariant> ProductPurchase::ask(QString question)
@@ -107,6 +136,7 @@ template <class T> Task<T> ProductPurchase::working(Task<T> task)
         m_facts.isBusy = busy;
         Q_EMIT changed();
     };
+    m_hasActed = true;
     setBusy(true);
     std::exception_ptr failure;
     std::optional<T> result;
@@ -126,19 +156,23 @@ Task<bool> ProductPurchase::passGates(bool forMoney)
     if (m_facts.product.organizationId.isEmpty())
         co_return true;
     // What can't be read now keeps nobody from buying.
-    BuyerDataStatus status;
+    m_buyerData = {};
     try {
-        status = co_await whileShown(loadBuyerDataStatus(m_facts.product.organizationId));
+        m_buyerData = co_await whileShown(loadBuyerDataStatus(m_facts.product.organizationId));
     } catch (const std::exception &error) {
-        qWarning().noquote() << "[DATA-REQ]" << error.what();
+        qWarning().noquote() << "[DATA-REQ] fetchStatus falló (fail-open):" << error.what();
     }
-    if (status.needsForm() && !(co_await ask("buyerData")).toBool())
+    if (m_buyerData.needsForm() && !(co_await ask("buyerData")).toBool())
         co_return false;
     co_return !forMoney || (co_await ask("sellerTerms")).toBool();
 }
 
 Task<> ProductPurchase::enroll()
 {
+    if (m_facts.product.kind != "course") {
+        snackBars().show(tr("No hay nada que pagar: la institución te inscribe. Escribile para empezar."));
+        co_return;
+    }
     if (!co_await passGates(false))
         co_return;
     const QJsonValue answer = co_await working(backend().call("enroll_in_course", {{"p_course_id", m_facts.product.id}}));
@@ -146,7 +180,6 @@ Task<> ProductPurchase::enroll()
     Q_EMIT changed();
     snackBars().show(answer["already_enrolled"].toBool() ? tr("Ya estabas inscripto en este curso.") : tr("¡Listo! Ya podés empezar el curso."),
         SnackBars::Success);
-    co_await whileShown(load());
 }
 
 Task<QString> ProductPurchase::chooseMethod()
@@ -170,38 +203,44 @@ Task<> ProductPurchase::buyBy(QString method)
 {
     Order order = m_facts.openOrder;
     const bool isNew = !order.awaitsPayment();
-    const bool canChoose = m_facts.product.kind == "course" && (isNew || order.status == "pending");
-    if (method.isEmpty())
-        method = canChoose ? co_await chooseMethod() : isNew ? QString("bank_transfer") : order.paymentMethod;
-    if (method.isEmpty())
-        co_return;
+    if (method.isEmpty() && m_facts.product.kind == "course" && (isNew || order.status == "pending")) {
+        method = co_await chooseMethod();
+        if (method.isEmpty())
+            co_return;
+    }
     if (isNew) {
         if (!co_await passGates(true))
             co_return;
-        order = (co_await working(startOrder(m_facts.product, method))).order;
-        m_facts.openOrder = order;
-        Q_EMIT changed();
-    } else if (order.status == "pending" && (method == "in_person") != (order.paymentMethod == "in_person")) {
-        co_await working(backend().call("change_my_order_payment_method", {{"p_order_id", order.id}, {"p_method", method}}));
+        order = co_await working(startOrder(m_facts.product, method.isEmpty() ? "bank_transfer" : method));
     }
+    // It may be one from before, or from another computer.
+    if (!method.isEmpty() && order.status == "pending" && (method == "in_person") != (order.paymentMethod == "in_person")) {
+        co_await working(backend().call("change_my_order_payment_method", {{"p_order_id", order.id}, {"p_method", method}}));
+        order.paymentMethod = method;
+    }
+    m_facts.openOrder = order;
+    Q_EMIT changed();
     if (method == "in_person" && order.status == "pending")
         co_await ask("inPerson");
     else
         co_await payFor(order);
-    co_await whileShown(load());
 }
 
 Task<> ProductPurchase::payFor(Order order)
 {
-    m_destinations = co_await working(loadPaymentDestinations(order.organizationId, order.currency));
+    const PaymentWays ways = co_await working(loadPaymentWays(order.organizationId, order.currency));
+    m_destinations = ways.destinations;
+    m_takesOnline = ways.online;
     co_await ask("payment");
 }
 
 Task<> ProductPurchase::askForTime()
 {
+    m_extensionId.clear();
     m_extensionFailure.clear();
     while (true) {
         const QString chosen = (co_await ask("extension")).toString();
+        m_extensionId = chosen;
         const auto option = std::ranges::find(m_facts.extension.options, chosen, &ExtensionOption::id);
         if (chosen.isEmpty() || option == m_facts.extension.options.end())
             co_return;
@@ -217,13 +256,12 @@ Task<> ProductPurchase::askForTime()
                 const QString method = co_await chooseMethod();
                 if (method.isEmpty())
                     continue;
-                const StartedOrder started =
-                    co_await working(startExtensionOrder(m_facts.product, wanted.id, wanted.currency, method));
-                m_facts.openOrder = started.order;
-                if (method == "in_person")
+                const Order order = co_await working(startExtensionOrder(m_facts.product, wanted.id, wanted.currency, method));
+                m_facts.openOrder = order;
+                if (order.status == "pending" && order.paymentMethod == "in_person")
                     co_await ask("inPerson");
                 else
-                    co_await payFor(started.order);
+                    co_await payFor(order);
             }
         } catch (const std::exception &error) {
             failure = errorUserText(error);
@@ -232,7 +270,6 @@ Task<> ProductPurchase::askForTime()
             break;
         m_extensionFailure = *failure;
     }
-    co_await whileShown(load());
 }
 
 Task<> ProductPurchase::toggleWatch()

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "buyerdata.h"
 #include "checkout.h"
 #include "productoffer.h"
 #include "screenstate.h"
@@ -17,6 +18,7 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(ProductOffer offer READ offer NOTIFY changed)
     Q_PROPERTY(Order openOrder READ openOrder NOTIFY changed)
     Q_PROPERTY(QList<PaymentDestination> destinations MEMBER m_destinations NOTIFY changed)
+    Q_PROPERTY(bool takesOnline MEMBER m_takesOnline NOTIFY changed)
     Q_PROPERTY(ReleaseInfo release READ release NOTIFY changed)
     Q_PROPERTY(AccessExtensionOffer extension READ extension NOTIFY changed)
     Q_PROPERTY(bool acceptsInPerson READ acceptsInPerson NOTIFY changed)
@@ -25,13 +27,16 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(QString question MEMBER m_question NOTIFY changed)
     /// Counts them: a dialog that closes late must not answer the next one.
     Q_PROPERTY(int questionNumber MEMBER m_questionNumber NOTIFY changed)
+    Q_PROPERTY(BuyerDataStatus buyerData MEMBER m_buyerData NOTIFY changed)
+    /// The option that was chosen last, and why it couldn't be had.
+    Q_PROPERTY(QString extensionId MEMBER m_extensionId NOTIFY changed)
     Q_PROPERTY(QString extensionFailure MEMBER m_extensionFailure NOTIFY changed)
 
 public:
     const StoreProduct &product() const { return m_facts.product; }
     void setProduct(const StoreProduct &product);
     const Reading &reading() const { return m_reading; }
-    ProductOffer offer() const { return offerOf(m_facts); }
+    ProductOffer offer() const;
     const Order &openOrder() const { return m_facts.openOrder; }
     const ReleaseInfo &release() const { return m_facts.release; }
     const AccessExtensionOffer &extension() const { return m_facts.extension; }
@@ -52,7 +57,7 @@ Q_SIGNALS:
 
 private:
     Task<> load();
-    /// One flow at a time, whose failure is told.
+    /// One flow at a time, whose failure is told. What the person has is read again after it.
     void run(Task<> (ProductPurchase::*flow)());
     Task<> finish(Task<> flow);
     /// Waits for the answer of a dialog.
@@ -74,9 +79,13 @@ private:
 
     PurchaseFacts m_facts;
     QList<PaymentDestination> m_destinations;
+    bool m_takesOnline = false;
     Reading m_reading;
     QString m_question;
     int m_questionNumber = 0;
+    BuyerDataStatus m_buyerData;
+    QString m_extensionId;
     QString m_extensionFailure;
     bool m_running = false;
+    bool m_hasActed = false; ///< the flow has asked the backend for something
 };

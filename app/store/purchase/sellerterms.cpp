@@ -34,7 +34,8 @@ QVariantList SellerTermsState::details() const
 
 bool SellerTermsState::isIncomplete() const
 {
-    return !m_seller.isEmpty() && (m_seller["legal_name"].isNull() || m_seller["tax_id"].isNull());
+    const auto lacks = [this](const char *key) { return m_seller.value(QLatin1String(key)).toVariant().isNull(); };
+    return !m_seller.isEmpty() && (lacks("legal_name") || lacks("tax_id"));
 }
 
 void SellerTermsState::accept(const QStringList &texts, const QString &kind, const QString &productId, const QString &productName)

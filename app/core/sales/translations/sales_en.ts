@@ -540,5 +540,13 @@
             <numerusform>%n days</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Asincrónico</source>
+        <translation>Asynchronous</translation>
+    </message>
+    <message>
+        <source>Sincrónico</source>
+        <translation>Synchronous</translation>
+    </message>
 </context>
 </TS>

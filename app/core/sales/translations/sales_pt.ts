@@ -540,5 +540,13 @@
             <numerusform>%n dias</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Asincrónico</source>
+        <translation>Assíncrono</translation>
+    </message>
+    <message>
+        <source>Sincrónico</source>
+        <translation>Síncrono</translation>
+    </message>
 </context>
 </TS>

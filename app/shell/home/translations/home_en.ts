@@ -42,10 +42,6 @@
         <translation>All institutions</translation>
     </message>
     <message>
-        <source>Este link no es válido o el producto ya no está disponible.</source>
-        <translation>This link isn&apos;t valid, or the product is no longer available.</translation>
-    </message>
-    <message>
         <source>Esta sección va a estar disponible pronto.</source>
         <translation>This section will be available soon.</translation>
     </message>

@@ -42,10 +42,6 @@
         <translation>Todas as instituições</translation>
     </message>
     <message>
-        <source>Este link no es válido o el producto ya no está disponible.</source>
-        <translation>Este link não é válido ou o produto não está mais disponível.</translation>
-    </message>
-    <message>
         <source>Esta sección va a estar disponible pronto.</source>
         <translation>Esta seção estará disponível em breve.</translation>
     </message>

@@ -220,5 +220,29 @@
         <source>Requisitos</source>
         <translation>Requirements</translation>
     </message>
+    <message>
+        <source>Quitar la marca</source>
+        <translation>Remove the mark</translation>
+    </message>
+    <message>
+        <source>Marcar mientras mirás esta página</source>
+        <translation>Mark while you look at this page</translation>
+    </message>
+    <message>
+        <source>Marcado mientras estés en esta página.</source>
+        <translation>Marked while you are on this page.</translation>
+    </message>
+    <message>
+        <source>Quitamos la marca.</source>
+        <translation>We removed the mark.</translation>
+    </message>
+    <message>
+        <source>Este curso es parte del programa “%1”.</source>
+        <translation>This course is part of the program “%1”.</translation>
+    </message>
+    <message>
+        <source>Ver el programa</source>
+        <translation>See the program</translation>
+    </message>
 </context>
 </TS>

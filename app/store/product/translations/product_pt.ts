@@ -220,5 +220,29 @@
         <source>Requisitos</source>
         <translation>Requisitos</translation>
     </message>
+    <message>
+        <source>Quitar la marca</source>
+        <translation>Tirar a marca</translation>
+    </message>
+    <message>
+        <source>Marcar mientras mirás esta página</source>
+        <translation>Marcar enquanto você vê esta página</translation>
+    </message>
+    <message>
+        <source>Marcado mientras estés en esta página.</source>
+        <translation>Marcado enquanto você estiver nesta página.</translation>
+    </message>
+    <message>
+        <source>Quitamos la marca.</source>
+        <translation>Tiramos a marca.</translation>
+    </message>
+    <message>
+        <source>Este curso es parte del programa “%1”.</source>
+        <translation>Este curso faz parte do programa “%1”.</translation>
+    </message>
+    <message>
+        <source>Ver el programa</source>
+        <translation>Ver o programa</translation>
+    </message>
 </context>
 </TS>

@@ -57,6 +57,13 @@
     </message>
 </context>
 <context>
+    <name>BuyerData</name>
+    <message>
+        <source>Tenés que aceptar el tratamiento de datos para continuar.</source>
+        <translation>You must accept the data processing to continue.</translation>
+    </message>
+</context>
+<context>
     <name>BuyerDataDialog</name>
     <message>
         <source>¿Querés recibir novedades de %1?</source>
@@ -211,10 +218,6 @@
         <translation>I made the transfer</translation>
     </message>
     <message>
-        <source>Ya tenés acceso. Lo encontrás en Mi formación.</source>
-        <translation>You have access now. You find it in My learning.</translation>
-    </message>
-    <message>
         <source>La institución va a revisar la transferencia. Te avisamos apenas confirme el pago.</source>
         <translation>The institution will check the transfer. We will tell you as soon as it confirms the payment.</translation>
     </message>
@@ -265,6 +268,18 @@
     <message>
         <source>Número de la transferencia (opcional)</source>
         <translation>Number of the transfer (optional)</translation>
+    </message>
+    <message>
+        <source>Tu compra ya está en Mi formación.</source>
+        <translation>Your purchase is now in My learning.</translation>
+    </message>
+    <message>
+        <source>Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.</source>
+        <translation>You chose to pay at the institution: you will have access once they confirm the payment.</translation>
+    </message>
+    <message>
+        <source>Si preferís, también podés pagar ahora.</source>
+        <translation>If you prefer, you can also pay now.</translation>
     </message>
 </context>
 <context>
@@ -383,6 +398,10 @@
         <source>Listo, no te vamos a avisar.</source>
         <translation>Done, we won&apos;t tell you.</translation>
     </message>
+    <message>
+        <source>No hay nada que pagar: la institución te inscribe. Escribile para empezar.</source>
+        <translation>There is nothing to pay: the institution enrols you. Write to them to begin.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseDialogs</name>
@@ -397,6 +416,14 @@
     <message>
         <source>Entendido</source>
         <translation>Got it</translation>
+    </message>
+    <message>
+        <source>Más tiempo con “%1”</source>
+        <translation>More time with “%1”</translation>
+    </message>
+    <message>
+        <source>Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.</source>
+        <translation>Go to the institution to pay for the extension: your access gets longer once they confirm the payment.</translation>
     </message>
 </context>
 <context>

@@ -57,6 +57,13 @@
     </message>
 </context>
 <context>
+    <name>BuyerData</name>
+    <message>
+        <source>Tenés que aceptar el tratamiento de datos para continuar.</source>
+        <translation>Você precisa aceitar o tratamento de dados para continuar.</translation>
+    </message>
+</context>
+<context>
     <name>BuyerDataDialog</name>
     <message>
         <source>¿Querés recibir novedades de %1?</source>
@@ -211,10 +218,6 @@
         <translation>Já fiz a transferência</translation>
     </message>
     <message>
-        <source>Ya tenés acceso. Lo encontrás en Mi formación.</source>
-        <translation>Você já tem acesso. Está em Minha formação.</translation>
-    </message>
-    <message>
         <source>La institución va a revisar la transferencia. Te avisamos apenas confirme el pago.</source>
         <translation>A instituição vai conferir a transferência. Avisamos assim que confirmar o pagamento.</translation>
     </message>
@@ -265,6 +268,18 @@
     <message>
         <source>Número de la transferencia (opcional)</source>
         <translation>Número da transferência (opcional)</translation>
+    </message>
+    <message>
+        <source>Tu compra ya está en Mi formación.</source>
+        <translation>Sua compra já está em Minha formação.</translation>
+    </message>
+    <message>
+        <source>Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.</source>
+        <translation>Você escolheu pagar na instituição: quando confirmarem o pagamento você terá acesso.</translation>
+    </message>
+    <message>
+        <source>Si preferís, también podés pagar ahora.</source>
+        <translation>Se preferir, você também pode pagar agora.</translation>
     </message>
 </context>
 <context>
@@ -383,6 +398,10 @@
         <source>Listo, no te vamos a avisar.</source>
         <translation>Pronto, não vamos avisar.</translation>
     </message>
+    <message>
+        <source>No hay nada que pagar: la institución te inscribe. Escribile para empezar.</source>
+        <translation>Não há nada a pagar: a instituição faz sua inscrição. Escreva para ela para começar.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseDialogs</name>
@@ -397,6 +416,14 @@
     <message>
         <source>Entendido</source>
         <translation>Entendi</translation>
+    </message>
+    <message>
+        <source>Más tiempo con “%1”</source>
+        <translation>Mais tempo com “%1”</translation>
+    </message>
+    <message>
+        <source>Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.</source>
+        <translation>Vá à instituição para pagar a extensão: quando confirmarem o pagamento, seu acesso é prolongado.</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,301 @@
+#include "fakeoutside.h"
+#include "orderpayment.h"
+#include "productpurchase.h"
+#include "snackbars.h"
+#include "storecatalogue.h"
+#include "testbackend.h"
+
+/// From a product's page to an access, in each way that people pay.
+class PurchaseTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_service = std::make_unique<TestBackend>();
+        sql("delete from orders where user_id = ?1");
+        sql("delete from course_enrollments where user_id = ?1");
+        sql("insert into buyer_data (organization_id, user_id, fields, data_consent_at, marketing_accepted, marketing_decided_at) "
+            "values ('b0000000-0000-4000-8000-000000000001', ?1, '{\"identification_number\":\"1\",\"city\":\"Salta\"}', now(), false, now()) "
+            "on conflict do nothing");
+        signIn("federico.luna@demo.test");
+        shared<StoreCatalogue>().reload();
+        QTRY_VERIFY(shared<StoreCatalogue>().reading().loaded);
+    }
+    void cleanup() { m_service.reset(); }
+
+    void byATransferThatIsReported();
+    void onlineAfterARefusal();
+    void inPersonAfterAll();
+    void aReservation();
+    void moreTime();
+    void forNothing();
+    void withWhatTheInstitutionMustKnow();
+    void fromTwoComputers();
+    void whileTheConnectionBreaks();
+    void whileThePageIsLeft();
+    void notForTheNextPerson();
+
+private:
+    static constexpr auto buyer = "a0000000-0000-4000-8000-000000000011";
+
+    static QString course(int number) { return QString("c0000000-0000-4000-8000-00000000000%1").arg(number); }
+    void sql(const QByteArray &text) { m_service->database().run(text, {buyer}); }
+    int orders() { return m_service->database().value("select count(*) from orders where user_id = ?", {buyer}).toInt(); }
+
+    static void open(ProductPurchase &page, const QString &id)
+    {
+        page.setProduct(shared<StoreCatalogue>().find(id));
+        QTRY_VERIFY(page.reading().loaded);
+    }
+    /// Waits for a question and answers it; without a value its dialog is closed.
+    void answer(ProductPurchase &page, const QString &question, const QVariant &value = {})
+    {
+        QTRY_COMPARE(page.question(), question);
+        page.answer(page.property("questionNumber").toInt(), value);
+        m_service->settle();
+    }
+    void order(ProductPurchase &page, const QString &method)
+    {
+        page.start();
+        answer(page, "method", method);
+        answer(page, "sellerTerms", true);
+    }
+    static QString action(const ProductPurchase &page) { return page.reading().busy ? QString() : page.offer().actionName(); }
+
+    std::unique_ptr<TestBackend> m_service;
+};
+
+void PurchaseTest::byATransferThatIsReported()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    page.start();
+    page.start(); // a double click
+    answer(page, "method"); // another time
+    QTRY_VERIFY(page.question().isEmpty());
+    QCOMPARE(orders(), 0);
+
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    QVERIFY(!page.property("destinations").value<QList<PaymentDestination>>().isEmpty());
+    OrderPaymentState payment;
+    payment.setOrder(page.openOrder());
+    payment.report("  TR-1 ");
+    QTRY_COMPARE(payment.status(), "payment_reported");
+    answer(page, "payment");
+    QTRY_COMPARE(action(page), "reported");
+
+    sql("update orders set status = 'paid' where user_id = ?1");
+    page.reload();
+    QTRY_COMPARE(action(page), "enrolled");
+    QCOMPARE(orders(), 1);
+}
+
+void PurchaseTest::onlineAfterARefusal()
+{
+    FakeOutside browser;
+    ProductPurchase page;
+    open(page, course(3));
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    OrderPaymentState payment;
+    payment.setOrder(page.openOrder());
+
+    m_service->disturb({{"call", "functions/mp-checkout"}, {"fail", QJsonObject{{"status", 502}, {"body", QJsonObject{{"error", "mp_error"}}}}}});
+    payment.payOnline();
+    QTRY_COMPARE(payment.online().failure(), "Mercado Pago no respondió. Probá de nuevo en un momento.");
+    QVERIFY(!payment.isWaiting());
+    payment.payOnline();
+    QTRY_VERIFY(payment.isWaiting());
+
+    const auto decide = [&browser](const QString &decision) {
+        const QUrl address(browser.opened.first().toString() + "&decision=" + decision);
+        QCOMPARE(wait(shared<HttpClient>().get(QNetworkRequest(address))).status, 200);
+    };
+    decide("decline");
+    payment.check();
+    QTRY_COMPARE(snackBars().current().text, "Todavía no recibimos la confirmación del pago.");
+    QCOMPARE(payment.status(), "pending");
+    decide("pay");
+    QTRY_VERIFY(!payment.online().busy);
+    payment.check();
+    QTRY_COMPARE(payment.status(), "paid");
+    answer(page, "payment");
+    QTRY_COMPARE(action(page), "enrolled");
+}
+
+void PurchaseTest::inPersonAfterAll()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    order(page, "bank_transfer");
+    answer(page, "payment");
+    QTRY_COMPARE(action(page), "pay");
+    page.start();
+    answer(page, "method", "in_person");
+    answer(page, "inPerson");
+    QTRY_COMPARE(action(page), "pay");
+    QCOMPARE(page.openOrder().paymentMethod, "in_person");
+    QCOMPARE(orders(), 1);
+}
+
+void PurchaseTest::aReservation()
+{
+    ProductPurchase page;
+    open(page, course(5));
+    QCOMPARE(action(page), "reserve");
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    QCOMPARE(page.openOrder().amount, 36);
+    sql("update orders set status = 'paid' where user_id = ?1");
+    answer(page, "payment");
+    QTRY_VERIFY(page.offer().badge.startsWith("Reservado · Disponible el "));
+}
+
+void PurchaseTest::moreTime()
+{
+    const QString free = "e1000000-0000-4000-8000-000000000001", paid = "e1000000-0000-4000-8000-000000000002";
+    const QByteArray plan = "(select pricing_plan_id from courses where id = 'c0000000-0000-4000-8000-000000000006')";
+    auto &database = m_service->database();
+    database.run("update pricing_plans set extension_enabled = true, extension_free_mode = 'direct' where id = " + plan);
+    database.run("delete from pricing_plan_extensions where plan_id = " + plan);
+    database.run("insert into pricing_plan_extensions (id, plan_id, access_value, price) values (?, " + plan + ", 1, 0)", {free});
+    database.run("insert into pricing_plan_extensions (id, plan_id, access_value, price) values (?, " + plan + ", 2, 10)", {paid});
+    sql("insert into course_enrollments (user_id, course_id, organization_id, pricing_plan_id, status, starts_at, ends_at) "
+        "select ?1, id, organization_id, pricing_plan_id, 'approved', now('-30 days'), now('+2 days') from courses "
+        "where id = 'c0000000-0000-4000-8000-000000000006'");
+
+    ProductPurchase page;
+    open(page, course(6));
+    QCOMPARE(action(page), "extend");
+    const QDateTime end = page.extension().endsAt;
+    page.start();
+    m_service->disturb({{"call", "rpc/request_access_extension"}, {"drop", true}});
+    answer(page, "extension", free);
+    QTRY_VERIFY(!page.property("extensionFailure").toString().isEmpty());
+    answer(page, "extension", free);
+    QTRY_VERIFY(action(page) == "enrolled" && page.extension().endsAt > end.addDays(25));
+
+    sql("update course_enrollments set ends_at = now('+2 days') where user_id = ?1");
+    page.reload();
+    QTRY_COMPARE(action(page), "extend");
+    page.start();
+    answer(page, "extension", paid);
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    QCOMPARE(page.openOrder().amount, 10);
+    sql("update orders set status = 'paid' where user_id = ?1");
+    answer(page, "payment");
+    QTRY_VERIFY(action(page) == "enrolled" && page.extension().endsAt > end.addDays(55));
+}
+
+void PurchaseTest::forNothing()
+{
+    const QList<StoreProduct> courses = shared<StoreCatalogue>().products("course");
+    ProductPurchase page;
+    open(page, std::ranges::find(courses, 0, &StoreProduct::price)->id);
+    QCOMPARE(action(page), "enroll");
+    page.start();
+    QTRY_COMPARE(action(page), "enrolled");
+    QCOMPARE(orders(), 0);
+}
+
+void PurchaseTest::withWhatTheInstitutionMustKnow()
+{
+    sql("delete from buyer_data where user_id = ?1");
+    ProductPurchase page;
+    open(page, course(2));
+    page.start();
+    answer(page, "method", "in_person");
+    QTRY_COMPARE(page.question(), "buyerData");
+    BuyerDataState form;
+    form.setProperty("organizationId", page.product().organizationId);
+    form.setProperty("status", page.property("buyerData"));
+    QCOMPARE(form.missing(), QStringList({"identification", "city"}));
+    const QSignalSpy saved(&form, &BuyerDataState::saved);
+    QJsonObject fields{{"identification_type", "DNI"}, {"identification_number", "30111222"}, {"city", " "}};
+    form.save(fields, true, false, {});
+    QCOMPARE(form.problems(), (QVariantMap{{"city", "Ingresá tu ciudad."}}));
+    fields["city"] = "Salta";
+    form.save(fields, false, false, {});
+    QCOMPARE(form.problems().keys(), QStringList("data_consent"));
+    form.save(fields, true, false, {});
+    QTRY_COMPARE(saved.size(), 1);
+    answer(page, "buyerData", true);
+    answer(page, "sellerTerms"); // and no
+    QTRY_VERIFY(page.question().isEmpty());
+    QCOMPARE(orders(), 0);
+    QVERIFY(!wait(loadBuyerDataStatus(page.product().organizationId)).needsForm());
+}
+
+void PurchaseTest::fromTwoComputers()
+{
+    ProductPurchase one, other;
+    open(one, course(2));
+    open(other, course(2));
+    for (ProductPurchase *page : {&one, &other}) {
+        page->start();
+        answer(*page, "method", "bank_transfer");
+        QTRY_COMPARE(page->question(), "sellerTerms");
+    }
+    // Neither finds the other's order, and one is refused.
+    for (ProductPurchase *page : {&one, &other})
+        page->answer(page->property("questionNumber").toInt(), true);
+    QTRY_COMPARE(one.question(), "payment");
+    QTRY_COMPARE(other.question(), "payment");
+    QCOMPARE(one.openOrder().id, other.openOrder().id);
+    QCOMPARE(orders(), 1);
+}
+
+void PurchaseTest::whileTheConnectionBreaks()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    // The order is made, but where to pay it can't be read any more, nor how things stand.
+    m_service->disturb({{"call", "rest/payment_destinations"}});
+    m_service->disturb({{"call", "rest/payment_destinations"}, {"drop", true}});
+    m_service->disturb({{"call", "rest/course_enrollments"}, {"drop", true}});
+    order(page, "bank_transfer");
+    QTRY_VERIFY(!page.reading().failure().isEmpty());
+    QVERIFY(!page.reading().loaded);
+    page.start();
+    QVERIFY(page.question().isEmpty());
+
+    page.reload();
+    QTRY_COMPARE(action(page), "pay");
+    page.start();
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    QCOMPARE(orders(), 1);
+}
+
+void PurchaseTest::whileThePageIsLeft()
+{
+    auto page = std::make_unique<ProductPurchase>();
+    open(*page, course(2));
+    m_service->disturb({{"call", "rest/orders"}}); // the look for an open one
+    m_service->disturb({{"call", "rest/orders"}, {"hold", true}});
+    order(*page, "bank_transfer");
+    QTRY_COMPARE(orders(), 1);
+    page.reset();
+    m_service->calmDown();
+    QVERIFY(!snackBars().showing());
+    ProductPurchase next;
+    open(next, course(2));
+    QCOMPARE(action(next), "pay");
+}
+
+void PurchaseTest::notForTheNextPerson()
+{
+    m_service->disturb({{"call", "rpc/course_cards"}, {"hold", true}});
+    auto order = startOrder(shared<StoreCatalogue>().find(course(2)), "bank_transfer");
+    m_service->waitUntilDisturbed();
+    signIn("instructor@demo.test");
+    m_service->calmDown();
+    QVERIFY(failureOf(std::move(order)).code != "none");
+    QCOMPARE(m_service->database().value("select count(*) from orders where user_id = 'a0000000-0000-4000-8000-000000000002'").toInt(), 0);
+}
+
+QTEST_MAIN(PurchaseTest)
+#include "purchase_test.moc"
