@@ -66,6 +66,7 @@ ListPage {
             id: search
             width: 340
             placeholderText: qsTr("Buscar por tema o instructor")
+            Component.onCompleted: text = store.query
             onTextEdited: {
                 if (store.takeLink(text))
                     clear();
@@ -74,17 +75,35 @@ ListPage {
         }
     ]
     above: FilterBar {
-        visible: StoreCatalogue.instructorName !== ""
+        visible: StoreCatalogue.instructorName !== "" || store.kind !== ""
         filtered: visible
-        onCleared: StoreCatalogue.showInstructor("", "")
+        onCleared: {
+            if (StoreCatalogue.instructorName)
+                StoreCatalogue.showInstructor("", "");
+            else
+                store.kind = "";
+        }
     }
     onRetryRequested: StoreCatalogue.reload()
+    Component.onDestruction: store.place = shownView.contentY
+
+    readonly property Flickable shownView: store.isFrontPage ? front : wall
+
+    /// To where the store was left, once there is as much to scroll again.
+    function comeBack() {
+        if (store.place <= 0 || shownView.contentHeight < store.place + shownView.height)
+            return;
+        shownView.contentY = store.place;
+        store.place = 0;
+    }
 
     StoreScreenState {
         id: store
     }
     StoreFrontPage {
+        id: front
         anchors.fill: parent
+        onContentHeightChanged: Qt.callLater(page.comeBack)
         visible: store.isFrontPage
         store: store
     }
@@ -94,6 +113,7 @@ ListPage {
         anchors.leftMargin: -edge
         anchors.rightMargin: -edge
         visible: !store.isFrontPage
+        onContentHeightChanged: Qt.callLater(page.comeBack)
         model: store.found
         delegate: StoreProductCard { width: wall.cardWidth }
     }

@@ -1,27 +1,50 @@
 #include "storescreen.h"
 
+#include "backendclient.h"
 #include "clock.h"
+#include "homeshell.h"
 
 #include <QCoroTimer>
 
 using namespace std::chrono_literals;
 
-StoreScreenState::StoreScreenState()
+StoreScreenState::StoreScreenState() : m_userId(backend().currentUserId())
 {
     connect(&m_catalogue, &FlowOwner::changed, this, &StoreScreenState::show);
+    const QString before = shared<HomeShell>().remembered("store");
+    if (m_catalogue.instructorName().isEmpty()) {
+        m_kind = before.section(' ', 0, 0);
+        m_place = before.section(' ', 1, 1).toDouble();
+        m_query = before.section(' ', 2);
+    }
     m_catalogue.reload();
     show();
+}
+
+void StoreScreenState::remember()
+{
+    if (backend().currentUserId() != m_userId)
+        return; // they have left
+    shared<HomeShell>().remember("store", QString("%1 %2 %3").arg(m_kind).arg(m_place).arg(m_query));
+}
+
+void StoreScreenState::setPlace(double place)
+{
+    m_place = place;
+    remember();
 }
 
 void StoreScreenState::setQuery(const QString &query)
 {
     m_query = query;
+    setPlace(0);
     show();
 }
 
 void StoreScreenState::setKind(const QString &kind)
 {
     m_kind = kind;
+    setPlace(0);
     show();
 }
 

@@ -12,6 +12,8 @@ class StoreScreenState : public ScreenState {
     Q_PROPERTY(QString query MEMBER m_query WRITE setQuery NOTIFY changed)
     /// career, bundle, program or course; empty for all.
     Q_PROPERTY(QString kind MEMBER m_kind WRITE setKind NOTIFY changed)
+    /// How far it is scrolled. Who comes back from a product finds the store as they left it.
+    Q_PROPERTY(double place MEMBER m_place WRITE setPlace NOTIFY changed)
     Q_PROPERTY(bool isFrontPage READ isFrontPage NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     /// Nothing is sold at all.
@@ -32,9 +34,10 @@ public:
     Q_INVOKABLE bool takeLink(const QString &text) { return queueStoreLink(text); }
     void setQuery(const QString &query);
     void setKind(const QString &kind);
+    void setPlace(double place);
     bool isFrontPage() const;
     Reading reading() const;
-    bool isEmpty() const { return m_catalogue.products().isEmpty(); }
+    bool isEmpty() const { return m_catalogue.products().isEmpty() && m_catalogue.reading().failure().isEmpty(); }
 
     QAbstractItemModel *featured() { return &m_featured; }
     QAbstractItemModel *careers() { return &m_careers; }
@@ -44,13 +47,16 @@ public:
     QAbstractItemModel *found() { return &m_found; }
 
 private:
+    void remember();
     void show();
     /// The front page waits a moment for its first pictures.
     Task<> fetchPictures();
 
     StoreCatalogue &m_catalogue = shared<StoreCatalogue>();
+    const QString m_userId;
     QString m_query;
     QString m_kind;
+    double m_place = 0;
     Rows<StoreProduct> m_featured, m_careers, m_bundles, m_programs, m_courses, m_found;
     QList<std::shared_ptr<Picture>> m_pictures;
     bool m_fetchingPictures = false;
