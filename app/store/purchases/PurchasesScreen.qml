@@ -1,0 +1,106 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Store
+
+/// What the signed-in student has bought, or still has to pay.
+ListPage {
+    id: page
+
+    readonly property var nothing: ({
+        paid: qsTr("Todavía no tenés compras pagadas"),
+        pending: qsTr("No tenés pagos pendientes")
+    })[purchases.filter] ?? qsTr("Todavía no compraste nada")
+
+    title: qsTr("Compras")
+    maximumWidth: 1080
+    actions: Button {
+        kind: Button.Outlined
+        busy: purchases.reading.busy && purchases.reading.loaded
+        text: qsTr("Actualizar")
+        icon.name: "refresh-cw"
+        onClicked: purchases.reload()
+    }
+    reading: purchases.reading
+    failureTitle: qsTr("No pudimos cargar tus compras")
+    empty: list.count === 0
+    skeleton: SkeletonListRows { count: 6; rowHeight: 96 }
+    emptyView: EmptyState {
+        iconName: "shopping-bag"
+        title: page.nothing
+        text: purchases.counts.all > 0 ? "" : qsTr("Lo que compres en el Store queda acá, con su pago y su comprobante.")
+        actionText: purchases.counts.all > 0 ? qsTr("Ver todas") : qsTr("Ir al Store")
+        onActionRequested: {
+            if (purchases.counts.all > 0)
+                purchases.filter = "all";
+            else
+                HomeShell.goToSection("store");
+        }
+    }
+    above: FilterBar {
+        visible: purchases.counts.all > 0
+
+        TabStop {}
+        Repeater {
+            model: [["all", qsTr("Todas")], ["paid", qsTr("Pagadas")], ["pending", qsTr("Pendientes")]]
+
+            FilterTabChip {
+                required property var modelData
+
+                text: modelData[1] + " · " + purchases.counts[modelData[0]]
+                selected: purchases.filter === modelData[0]
+                onClicked: purchases.filter = modelData[0]
+            }
+        }
+    }
+    onRetryRequested: purchases.reload()
+
+    PurchasesScreenState {
+        id: purchases
+        onPayable: (order, destinations, takesOnline) => Dialogs.showAppDialog(page, payment, {
+            order: order,
+            destinations: destinations,
+            takesOnline: takesOnline,
+            productName: order.productName || order.kindText
+        }).closed.connect(() => purchases.reload())
+    }
+    Component {
+        id: payment
+        PaymentDialog {}
+    }
+    ListView {
+        id: list
+        anchors.fill: parent
+        spacing: 12
+        model: purchases.purchases
+        delegate: PurchaseCard {
+            id: card
+            width: ListView.view.width
+            opening: purchases.openingId === row.order.id
+            onPaymentRequested: purchases.pay(row.order)
+            onReceiptRequested: purchases.saveReceipt(row.order)
+            onCancelRequested: {
+                const id = row.order.id;
+                Dialogs.ask(page, {
+                    title: qsTr("Cancelar la orden"),
+                    text: qsTr("Vas a cancelar la orden de “%1”. Si después lo querés, podés volver a comprarlo.").arg(card.name),
+                    acceptText: qsTr("Cancelar la orden"),
+                    rejectText: qsTr("Volver"),
+                    danger: true,
+                    progress: Qt.binding(() => purchases.changing)
+                }, () => purchases.cancel(id));
+            }
+            onHideRequested: {
+                const id = row.order.id;
+                Dialogs.ask(page, {
+                    title: qsTr("Ocultar la compra"),
+                    text: qsTr("“%1” ya no va a aparecer en tu lista de compras.").arg(card.name),
+                    acceptText: qsTr("Ocultar"),
+                    danger: true,
+                    progress: Qt.binding(() => purchases.changing)
+                }, () => purchases.hide(id));
+            }
+        }
+    }
+}

@@ -1,0 +1,184 @@
+#include "purchasesscreen.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "coursecards.h"
+#include "fields.h"
+#include "receipt.h"
+#include "savefile.h"
+#include "snackbars.h"
+
+QString Purchase::withdrawalText() const
+{
+    if (withdrawalCode.isEmpty())
+        return {};
+    const char *text = withdrawalStatus == "accepted" ? QT_TRANSLATE_NOOP("Purchase", "Arrepentimiento aceptado · %1")
+        : withdrawalStatus == "rejected"              ? QT_TRANSLATE_NOOP("Purchase", "Arrepentimiento rechazado · %1")
+                                                      : QT_TRANSLATE_NOOP("Purchase", "Arrepentimiento en revisión · %1");
+    return QCoreApplication::translate("Purchase", text).arg(withdrawalCode);
+}
+
+bool Purchase::canCancel() const
+{
+    return (order.status == "pending" || order.status == "expired") && order.paymentMethod != "courtesy" && order.gatewayStatus != "approved";
+}
+
+static Task<QList<Order>> loadOrders()
+{
+    const QJsonArray rows = co_await withCourseCards(co_await backend()
+                                                         .from("orders")
+                                                         .select("*, courses(name, icon_url), programs(name, icon_url), bundles(name, icon_url)")
+                                                         .eq("user_id", backend().currentUserId())
+                                                         .isNull("hidden_by_owner_at")
+                                                         .order("created_at", TableQuery::Descending)
+                                                         .rows(),
+        {"name", "icon_url"});
+    QList<Order> orders;
+    for (const QJsonValue &row : rows)
+        orders.append(parseOrder(row.toObject()));
+    co_return std::move(orders);
+}
+
+static Task<QJsonValue> loadContents(QList<Order> orders)
+{
+    QJsonArray ids;
+    for (const Order &order : std::as_const(orders)) {
+        if (order.productKind != "course")
+            ids.append(order.id);
+    }
+    if (ids.isEmpty())
+        co_return QJsonValue();
+    co_return co_await backend().call("my_order_contents", {{"p_order_ids", ids}});
+}
+
+static Task<QJsonValue> loadWithdrawals()
+{
+    co_return co_await backend()
+        .from("withdrawal_requests")
+        .select("id, code, order_id, organization_id, user_id, user_email, reason, channel, status, requested_at, resolved_at, "
+                "resolution_note, access_revoked")
+        .eq("user_id", backend().currentUserId())
+        .order("requested_at", TableQuery::Descending)
+        .rows();
+}
+
+/// What an order can also be shown without.
+static Task<QJsonValue> orNothing(Task<QJsonValue> reading, const char *tag, QString what)
+{
+    try {
+        co_return co_await std::move(reading);
+    } catch (const std::exception &error) {
+        debugLog(tag, what + ": " + error.what());
+    }
+    co_return QJsonValue();
+}
+
+static Task<QList<Purchase>> loadPurchases()
+{
+    auto reading = orNothing(loadWithdrawals(), "ARR", "mine");
+    const QList<Order> orders = co_await loadOrders();
+    const QJsonValue contents = co_await orNothing(loadContents(orders), "COMPRAS", "contenido de programas");
+    const QJsonArray withdrawals = (co_await std::move(reading)).toArray();
+    QList<Purchase> purchases;
+    for (const Order &order : orders) {
+        Purchase purchase{.id = order.id, .order = order, .contents = textsOf(contents[order.id])};
+        const auto newest = std::ranges::find_if(withdrawals, [&order](const QJsonValue &row) { return row["order_id"] == order.id; });
+        if (newest != withdrawals.end()) {
+            const QJsonValue row = *newest;
+            purchase.withdrawalCode = textOf(row["code"]);
+            purchase.withdrawalStatus = textOf(row["status"]);
+            purchase.resolutionNote = textOf(row["resolution_note"]).trimmed();
+        }
+        purchases.append(purchase);
+    }
+    co_return std::move(purchases);
+}
+
+static bool passes(const QString &filter, const Purchase &purchase)
+{
+    return filter == "paid" ? purchase.order.status == "paid" : filter != "pending" || purchase.order.awaitsPayment();
+}
+
+void PurchasesScreenState::reload()
+{
+    read(m_reading, loadPurchases(), [this](const QList<Purchase> &purchases) {
+        m_all = purchases;
+        show();
+    });
+}
+
+void PurchasesScreenState::setFilter(const QString &filter)
+{
+    m_filter = filter;
+    show();
+}
+
+void PurchasesScreenState::show()
+{
+    QList<Purchase> shown = m_all;
+    shown.removeIf([this](const Purchase &purchase) { return !passes(m_filter, purchase); });
+    m_shown.set(shown);
+    Q_EMIT changed();
+}
+
+QVariantMap PurchasesScreenState::counts() const
+{
+    QVariantMap counts;
+    for (const char *filter : {"all", "paid", "pending"})
+        counts[filter] = std::ranges::count_if(m_all, [filter](const Purchase &purchase) { return passes(filter, purchase); });
+    return counts;
+}
+
+void PurchasesScreenState::pay(const Order &order)
+{
+    if (m_openingId.isEmpty())
+        runDetached(openPayment(order));
+}
+
+Task<> PurchasesScreenState::openPayment(Order order)
+{
+    m_openingId = order.id;
+    Q_EMIT changed();
+    try {
+        const PaymentWays ways = co_await whileShown(loadPaymentWays(order.organizationId, order.currency));
+        if (ways.isEmpty() && order.status == "pending" && order.paymentMethod != "in_person")
+            snackBars().show(tr("La institución no tiene cómo cobrar en %1. Consultale cómo pagar.").arg(order.currency));
+        else
+            Q_EMIT payable(order, ways.destinations, ways.online);
+    } catch (const std::exception &error) {
+        snackBars().show(tr("No pudimos cargar los medios de pago.") + ' ' + errorUserText(error), SnackBars::Error);
+    }
+    m_openingId.clear();
+    Q_EMIT changed();
+}
+
+void PurchasesScreenState::saveReceipt(const Order &order)
+{
+    runDetached(saveFile({.title = tr("Guardar comprobante"),
+        .name = "comprobante_" + order.shortId() + ".pdf",
+        .content = [order] { return makeReceipt(order); },
+        .saved = tr("Guardamos el comprobante en %1."),
+        .failed = tr("No pudimos guardar el comprobante.")}));
+}
+
+void PurchasesScreenState::cancel(const QString &orderId)
+{
+    runDetached(change("cancel_my_order", orderId, QT_TR_NOOP("Cancelamos la orden."),
+        QT_TR_NOOP("La orden ya no se puede cancelar.")));
+}
+
+void PurchasesScreenState::hide(const QString &orderId)
+{
+    runDetached(change("hide_my_order", orderId, QT_TR_NOOP("Ocultamos la compra."), QT_TR_NOOP("Esta compra no se puede ocultar.")));
+}
+
+Task<> PurchasesScreenState::change(QString procedure, QString orderId, const char *done, const char *refused)
+{
+    co_await act(m_changing, [=]() -> Task<> {
+        const QJsonValue answer = co_await backend().call(procedure, {{"p_order_id", orderId}});
+        if (!answer["ok"].toBool())
+            throw Refusal([refused] { return tr(refused); });
+        snackBars().show(tr(done), SnackBars::Success);
+    });
+    reload();
+}

@@ -1,0 +1,175 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>Purchase</name>
+    <message>
+        <source>Arrepentimiento aceptado · %1</source>
+        <translation>Withdrawal accepted · %1</translation>
+    </message>
+    <message>
+        <source>Arrepentimiento rechazado · %1</source>
+        <translation>Withdrawal refused · %1</translation>
+    </message>
+    <message>
+        <source>Arrepentimiento en revisión · %1</source>
+        <translation>Withdrawal under review · %1</translation>
+    </message>
+</context>
+<context>
+    <name>PurchaseCard</name>
+    <message>
+        <source>Vence el %1</source>
+        <translation>Due by %1</translation>
+    </message>
+    <message>
+        <source>Referencia %1</source>
+        <translation>Reference %1</translation>
+    </message>
+    <message>
+        <source>Ocultar los cursos</source>
+        <translation>Hide the courses</translation>
+    </message>
+    <message numerus="yes">
+        <source>Incluye %n cursos</source>
+        <translation>
+            <numerusform>Includes %n course</numerusform>
+            <numerusform>Includes %n courses</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Ocultar</source>
+        <translation>Hide</translation>
+    </message>
+    <message>
+        <source>Pagar</source>
+        <translation>Pay</translation>
+    </message>
+    <message>
+        <source>Ver el pago</source>
+        <translation>See payment</translation>
+    </message>
+    <message>
+        <source>Comprobante</source>
+        <translation>Receipt</translation>
+    </message>
+    <message>
+        <source>Cancelar orden</source>
+        <translation>Cancel order</translation>
+    </message>
+</context>
+<context>
+    <name>PurchasesScreen</name>
+    <message>
+        <source>Todavía no tenés compras pagadas</source>
+        <translation>You have no paid purchases yet</translation>
+    </message>
+    <message>
+        <source>No tenés pagos pendientes</source>
+        <translation>You have no pending payments</translation>
+    </message>
+    <message>
+        <source>Todavía no compraste nada</source>
+        <translation>You haven&apos;t bought anything yet</translation>
+    </message>
+    <message>
+        <source>Compras</source>
+        <translation>Purchases</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Update</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar tus compras</source>
+        <translation>We couldn&apos;t load your purchases</translation>
+    </message>
+    <message>
+        <source>Lo que compres en el Store queda acá, con su pago y su comprobante.</source>
+        <translation>What you buy in the Store is kept here, with its payment and receipt.</translation>
+    </message>
+    <message>
+        <source>Ver todas</source>
+        <translation>See all</translation>
+    </message>
+    <message>
+        <source>Ir al Store</source>
+        <translation>Go to the Store</translation>
+    </message>
+    <message>
+        <source>Todas</source>
+        <translation>All</translation>
+    </message>
+    <message>
+        <source>Pagadas</source>
+        <translation>Paid</translation>
+    </message>
+    <message>
+        <source>Pendientes</source>
+        <translation>Pending</translation>
+    </message>
+    <message>
+        <source>Cancelar la orden</source>
+        <translation>Cancel the order</translation>
+    </message>
+    <message>
+        <source>Vas a cancelar la orden de “%1”. Si después lo querés, podés volver a comprarlo.</source>
+        <translation>You are about to cancel the order of “%1”. If you want it later, you can buy it again.</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Back</translation>
+    </message>
+    <message>
+        <source>Ocultar la compra</source>
+        <translation>Hide the purchase</translation>
+    </message>
+    <message>
+        <source>“%1” ya no va a aparecer en tu lista de compras.</source>
+        <translation>“%1” will no longer appear in your list of purchases.</translation>
+    </message>
+    <message>
+        <source>Ocultar</source>
+        <translation>Hide</translation>
+    </message>
+</context>
+<context>
+    <name>PurchasesScreenState</name>
+    <message>
+        <source>La institución no tiene cómo cobrar en %1. Consultale cómo pagar.</source>
+        <translation>The institution has no way to be paid in %1. Ask them how to pay.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar los medios de pago.</source>
+        <translation>We couldn&apos;t load the payment methods.</translation>
+    </message>
+    <message>
+        <source>Guardar comprobante</source>
+        <translation>Save receipt</translation>
+    </message>
+    <message>
+        <source>Guardamos el comprobante en %1.</source>
+        <translation>We saved the receipt in %1.</translation>
+    </message>
+    <message>
+        <source>No pudimos guardar el comprobante.</source>
+        <translation>We couldn&apos;t save the receipt.</translation>
+    </message>
+    <message>
+        <source>Cancelamos la orden.</source>
+        <translation>We cancelled the order.</translation>
+    </message>
+    <message>
+        <source>La orden ya no se puede cancelar.</source>
+        <translation>The order can no longer be cancelled.</translation>
+    </message>
+    <message>
+        <source>Ocultamos la compra.</source>
+        <translation>We hid the purchase.</translation>
+    </message>
+    <message>
+        <source>Esta compra no se puede ocultar.</source>
+        <translation>This purchase can&apos;t be hidden.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,175 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>Purchase</name>
+    <message>
+        <source>Arrepentimiento aceptado · %1</source>
+        <translation>Arrependimento aceito · %1</translation>
+    </message>
+    <message>
+        <source>Arrepentimiento rechazado · %1</source>
+        <translation>Arrependimento recusado · %1</translation>
+    </message>
+    <message>
+        <source>Arrepentimiento en revisión · %1</source>
+        <translation>Arrependimento em análise · %1</translation>
+    </message>
+</context>
+<context>
+    <name>PurchaseCard</name>
+    <message>
+        <source>Vence el %1</source>
+        <translation>Vence em %1</translation>
+    </message>
+    <message>
+        <source>Referencia %1</source>
+        <translation>Referência %1</translation>
+    </message>
+    <message>
+        <source>Ocultar los cursos</source>
+        <translation>Ocultar os cursos</translation>
+    </message>
+    <message numerus="yes">
+        <source>Incluye %n cursos</source>
+        <translation>
+            <numerusform>Inclui %n curso</numerusform>
+            <numerusform>Inclui %n cursos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Ocultar</source>
+        <translation>Ocultar</translation>
+    </message>
+    <message>
+        <source>Pagar</source>
+        <translation>Pagar</translation>
+    </message>
+    <message>
+        <source>Ver el pago</source>
+        <translation>Ver o pagamento</translation>
+    </message>
+    <message>
+        <source>Comprobante</source>
+        <translation>Comprovante</translation>
+    </message>
+    <message>
+        <source>Cancelar orden</source>
+        <translation>Cancelar pedido</translation>
+    </message>
+</context>
+<context>
+    <name>PurchasesScreen</name>
+    <message>
+        <source>Todavía no tenés compras pagadas</source>
+        <translation>Você ainda não tem compras pagas</translation>
+    </message>
+    <message>
+        <source>No tenés pagos pendientes</source>
+        <translation>Você não tem pagamentos pendentes</translation>
+    </message>
+    <message>
+        <source>Todavía no compraste nada</source>
+        <translation>Você ainda não comprou nada</translation>
+    </message>
+    <message>
+        <source>Compras</source>
+        <translation>Compras</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar tus compras</source>
+        <translation>Não conseguimos carregar suas compras</translation>
+    </message>
+    <message>
+        <source>Lo que compres en el Store queda acá, con su pago y su comprobante.</source>
+        <translation>O que você comprar na Store fica aqui, com o pagamento e o comprovante.</translation>
+    </message>
+    <message>
+        <source>Ver todas</source>
+        <translation>Ver todas</translation>
+    </message>
+    <message>
+        <source>Ir al Store</source>
+        <translation>Ir para a Store</translation>
+    </message>
+    <message>
+        <source>Todas</source>
+        <translation>Todas</translation>
+    </message>
+    <message>
+        <source>Pagadas</source>
+        <translation>Pagas</translation>
+    </message>
+    <message>
+        <source>Pendientes</source>
+        <translation>Pendentes</translation>
+    </message>
+    <message>
+        <source>Cancelar la orden</source>
+        <translation>Cancelar o pedido</translation>
+    </message>
+    <message>
+        <source>Vas a cancelar la orden de “%1”. Si después lo querés, podés volver a comprarlo.</source>
+        <translation>Você vai cancelar o pedido de “%1”. Se depois quiser, pode comprar de novo.</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Voltar</translation>
+    </message>
+    <message>
+        <source>Ocultar la compra</source>
+        <translation>Ocultar a compra</translation>
+    </message>
+    <message>
+        <source>“%1” ya no va a aparecer en tu lista de compras.</source>
+        <translation>“%1” não vai mais aparecer na sua lista de compras.</translation>
+    </message>
+    <message>
+        <source>Ocultar</source>
+        <translation>Ocultar</translation>
+    </message>
+</context>
+<context>
+    <name>PurchasesScreenState</name>
+    <message>
+        <source>La institución no tiene cómo cobrar en %1. Consultale cómo pagar.</source>
+        <translation>A instituição não tem como receber em %1. Pergunte a ela como pagar.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar los medios de pago.</source>
+        <translation>Não conseguimos carregar os meios de pagamento.</translation>
+    </message>
+    <message>
+        <source>Guardar comprobante</source>
+        <translation>Salvar comprovante</translation>
+    </message>
+    <message>
+        <source>Guardamos el comprobante en %1.</source>
+        <translation>Salvamos o comprovante em %1.</translation>
+    </message>
+    <message>
+        <source>No pudimos guardar el comprobante.</source>
+        <translation>Não conseguimos salvar o comprovante.</translation>
+    </message>
+    <message>
+        <source>Cancelamos la orden.</source>
+        <translation>Cancelamos o pedido.</translation>
+    </message>
+    <message>
+        <source>La orden ya no se puede cancelar.</source>
+        <translation>O pedido não pode mais ser cancelado.</translation>
+    </message>
+    <message>
+        <source>Ocultamos la compra.</source>
+        <translation>Ocultamos a compra.</translation>
+    </message>
+    <message>
+        <source>Esta compra no se puede ocultar.</source>
+        <translation>Esta compra não pode ser ocultada.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,142 @@
+#include "clock.h"
+#include "fakeoutside.h"
+#include "look.h"
+#include "purchasesscreen.h"
+#include "receipt.h"
+#include "snackbars.h"
+#include "testbackend.h"
+
+#include <QBuffer>
+#include <QPdfDocument>
+#include <QPdfSelection>
+#include <QTemporaryDir>
+
+class PurchasesTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void initTestCase() { prepareLook(); }
+    void init()
+    {
+        m_service = std::make_unique<TestBackend>();
+        signIn("federico.luna@demo.test");
+    }
+    void cleanup() { m_service.reset(); }
+
+    void listsWhatWasBought();
+    void cancelsAndHides();
+    void opensAPayment_data();
+    void opensAPayment();
+    void writesAReceipt();
+
+private:
+    static constexpr auto buyer = "a0000000-0000-4000-8000-000000000011";
+
+    static QList<Purchase> shown(PurchasesScreenState &page) { return static_cast<Rows<Purchase> *>(page.purchases())->all(); }
+
+    std::unique_ptr<TestBackend> m_service;
+};
+
+void PurchasesTest::listsWhatWasBought()
+{
+    m_service->database().run("insert into orders (user_id, organization_id, bundle_id, amount, status, created_at) "
+                              "select ?, organization_id, id, 95, 'expired', now('+1 hour') from bundles limit 1", {buyer});
+    PurchasesScreenState page;
+    QTRY_VERIFY(page.reading().loaded);
+    const QList<Purchase> all = shown(page);
+    QVERIFY(all.first().contents.size() > 1);
+    QVERIFY(all.first().canCancel());
+    const auto refunded = std::ranges::find(all, "refunded", [](const Purchase &one) { return one.order.status; });
+    QCOMPARE(refunded->withdrawalText(), "Arrepentimiento aceptado · ARR-0001");
+    QVERIFY(refunded->contents.isEmpty() && !refunded->canCancel() && !refunded->canHide());
+
+    page.setFilter("pending");
+    for (const Purchase &purchase : shown(page))
+        QVERIFY(purchase.order.awaitsPayment());
+    QCOMPARE(shown(page).size(), page.counts()["pending"].toInt());
+    QVERIFY(page.counts()["pending"].toInt() > 0 && page.counts()["pending"].toInt() < page.counts()["all"].toInt());
+
+    // The orders are there even when nothing else can be read of them.
+    for (const char *call : {"rpc/my_order_contents", "rest/withdrawal_requests"})
+        m_service->disturb({{"call", call}, {"drop", true}});
+    page.setFilter("all");
+    page.reload();
+    QTRY_VERIFY(!page.reading().busy);
+    QCOMPARE(shown(page).size(), all.size());
+    m_service->disturb({{"call", "rest/orders"}, {"drop", true}});
+    page.reload();
+    QTRY_VERIFY(!page.reading().failure().isEmpty());
+    QCOMPARE(shown(page).size(), all.size());
+}
+
+void PurchasesTest::cancelsAndHides()
+{
+    m_service->database().run("update orders set status = 'pending', payment_reference = null where user_id = ? and status = 'payment_reported'", {buyer});
+    PurchasesScreenState page;
+    page.setFilter("pending");
+    QTRY_COMPARE(shown(page).size(), 1);
+    const QString id = shown(page).first().id;
+    page.cancel(id);
+    QTRY_VERIFY(shown(page).isEmpty());
+    page.cancel(id);
+    QTRY_COMPARE(page.changing().failure(), "La orden ya no se puede cancelar.");
+    page.setFilter("all");
+    const qsizetype all = shown(page).size();
+    page.hide(id);
+    QTRY_COMPARE(shown(page).size(), all - 1);
+}
+
+void PurchasesTest::opensAPayment_data()
+{
+    QTest::addColumn<QString>("order");
+    QTest::addColumn<bool>("opens");
+    QTest::newRow("no way to pay") << "status = 'pending', currency = 'GBP'" << false;
+    QTest::newRow("online only") << "status = 'pending'" << true;
+    QTest::newRow("in person") << "status = 'pending', currency = 'GBP', payment_method = 'in_person'" << true;
+    QTest::newRow("reported") << "currency = 'GBP'" << true;
+}
+
+void PurchasesTest::opensAPayment()
+{
+    QFETCH(QString, order);
+    m_service->database().run("update payment_destinations set is_active = false");
+    m_service->database().run("update orders set " + order.toUtf8() + " where user_id = ? and status = 'payment_reported'", {buyer});
+    PurchasesScreenState page;
+    page.setFilter("pending");
+    QTRY_COMPARE(shown(page).size(), 1);
+    const QSignalSpy payable(&page, &PurchasesScreenState::payable);
+    page.pay(shown(page).first().order);
+    QTRY_VERIFY(page.property("openingId").toString().isEmpty());
+    QTEST(!payable.isEmpty(), "opens");
+    QTEST(!snackBars().showing(), "opens");
+}
+
+void PurchasesTest::writesAReceipt()
+{
+    const StoppedClock clock(QDateTime(QDate(2027, 3, 6), QTime(9, 7)));
+    m_service->database().run("update orders set status = 'paid', confirmed_at = '2027-03-05T12:00:00Z' where user_id = ? and status = 'payment_reported'", {buyer});
+    PurchasesScreenState page;
+    page.setFilter("paid");
+    QTRY_VERIFY(!shown(page).isEmpty());
+    const QList<Purchase> paid = shown(page);
+    const Order order = std::ranges::find(paid, "TR-55180", [](const Purchase &one) { return one.order.paymentReference; })->order;
+
+    const QTemporaryDir folder;
+    FakeOutside outside;
+    outside.answers = {folder.filePath("recibo.pdf")};
+    page.saveReceipt(order);
+    QTRY_VERIFY(snackBars().showing());
+    QVERIFY2(snackBars().current().text.startsWith("Guardamos el comprobante"), qPrintable(snackBars().current().text));
+
+    QPdfDocument pdf;
+    pdf.load(folder.filePath("recibo.pdf"));
+    QCOMPARE(pdf.pageCount(), 1);
+    const QString text = pdf.getAllText(0).text().simplified();
+    for (const QString &part : {"Orden " + order.shortId(), QString("Estado Pagada"), QString("Referencia del pago TR-55180"),
+             "Curso " + order.productName, QString("Institución Instituto Lapacho"), QString("Nombre Federico Luna"),
+             QString("Email federico.luna@demo.test"), QString("95,00"), QString("Emitido el 06/03/2027 09:07")})
+        QVERIFY2(text.contains(part), qPrintable(part + " / " + text));
+}
+
+QTEST_MAIN(PurchasesTest)
+#include "purchases_test.moc"
