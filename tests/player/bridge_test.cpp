@@ -82,6 +82,19 @@ private Q_SLOTS:
         QVERIFY(m_sent->isEmpty());
     }
 
+    void showsTheInstructorInTheMainWindow()
+    {
+        PlayerBridge bridge;
+        const QSignalSpy wanted(&bridge, &PlayerBridge::instructorWanted), window(&bridge, &PlayerBridge::mainWindowWanted);
+        bridge.setCourse({.id = course, .instructorId = "a0000000-0000-4000-8000-000000000002"});
+        m_server->disturb({{"call", "rpc/instructor_public_profile"}, {"drop", true}});
+        for (const int shown : {0, 1}) {
+            bridge.receive({{"action", "open_instructor_profile"}});
+            QTRY_COMPARE(window.size(), shown + 1);
+            QCOMPARE(wanted.size(), shown);
+        }
+    }
+
     void messagesWithoutTheirIdDoNothing()
     {
         PlayerBridge bridge;

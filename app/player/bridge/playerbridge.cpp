@@ -8,6 +8,7 @@
 #include "deltahtml.h"
 #include "fields.h"
 #include "homeshell.h"
+#include "instructorprofilecache.h"
 #include "json.h"
 #include "playercourse.h"
 #include "playerpreferences.h"
@@ -52,6 +53,7 @@ void PlayerBridge::setCourse(const PlayerCourse &course)
 {
     close();
     m_courseId = course.id;
+    m_instructorId = course.instructorId;
     m_files.setCourse(course);
 }
 
@@ -98,6 +100,18 @@ Task<> PlayerBridge::openAssignment(QString stepId)
         debugLog("BRIDGE", "open_assignment step=" + stepId + " falló: " + error.what());
         snackBars().showNow(errorUserText(error), SnackBars::Error);
     }
+    Q_EMIT mainWindowWanted();
+}
+
+Task<> PlayerBridge::openInstructor()
+{
+    if (m_instructorId.isEmpty())
+        co_return;
+    const auto profile = co_await whileNewest(m_instructor, shared<InstructorProfileCache>().get(m_instructorId, true));
+    if (profile)
+        Q_EMIT instructorWanted(profile->userId);
+    else
+        snackBars().showNow(tr("No pudimos abrir el perfil del instructor."), SnackBars::Error);
     Q_EMIT mainWindowWanted();
 }
 
@@ -307,7 +321,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
                 Q_EMIT liveClassWanted();
                 Q_EMIT mainWindowWanted();
             }},
-        {"open_instructor_profile", notYet(QT_TR_NOOP("El perfil del instructor todavía no está disponible."))},
+        {"open_instructor_profile", [this](const auto &, const auto &) { runDetached(openInstructor()); }},
         {"open_ai_support", askAssistant},
         {"ai_open", askAssistant},
     };

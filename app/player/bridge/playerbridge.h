@@ -23,6 +23,8 @@ Q_SIGNALS:
     void started(bool running);
     /// The student goes on in the main window.
     void mainWindowWanted();
+    /// The student wants to read an instructor's public profile.
+    void instructorWanted(const QString &userId);
     /// The student wants to join a live class.
     void liveClassWanted();
 
@@ -35,13 +37,16 @@ private:
     void answer(Task<QJsonObject> work);
     Task<> send(Task<QJsonObject> work);
     Task<> openAssignment(QString stepId);
+    Task<> openInstructor();
 
     const QHash<QString, Action> m_actions;
     PlayerFiles m_files;
     PlayerForum m_forum;
     int m_page = 0; ///< moves with every page
     Newest m_assignment = 0;
+    Newest m_instructor = 0;
     QString m_courseId;
+    QString m_instructorId; ///< empty without a public profile
     std::pair<int, bool> m_unsaved; ///< what the page knows: how many steps, and whether they are being saved
 };
 

@@ -4,12 +4,16 @@ import Tavello.Player
 
 /// What the course player has to say in the main window.
 Item {
+    id: host
+
     readonly property string user: LoginSession.email
+    property Dialog profile
 
     // What was said to one person is nobody else's to read.
     onUserChanged: {
         failure.close();
         ended.close();
+        profile?.close();
     }
 
     Connections {
@@ -22,8 +26,23 @@ Item {
             ended.text = qsTr("Ya no tenés acceso a «%1». Si creés que es un error, consultá a tu institución.").arg(courseName);
             ended.open();
         }
+        function onInstructorWanted(userId: string) {
+            host.profile?.close();
+            host.profile = Dialogs.showAppDialog(host, instructor, {userId: userId});
+        }
         function onLiveClassWanted() {
             liveClass.open();
+        }
+    }
+    Component {
+        id: instructor
+
+        InstructorSheet {
+            property alias userId: read.userId
+
+            instructor: InstructorProfile {
+                id: read
+            }
         }
     }
     Dialog {

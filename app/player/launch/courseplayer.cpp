@@ -40,6 +40,7 @@ CoursePlayer::CoursePlayer()
     connect(&shared<CompletedSteps>(), &CompletedSteps::changed, this,
         [this](const QString &courseId) { runDetached(syncCompletedSteps(courseId)); });
     connect(&m_bridge, &PlayerBridge::mainWindowWanted, this, &CoursePlayer::mainWindowWanted);
+    connect(&m_bridge, &PlayerBridge::instructorWanted, this, &CoursePlayer::instructorWanted);
     connect(&m_bridge, &PlayerBridge::liveClassWanted, this, &CoursePlayer::liveClassWanted);
 }
 

@@ -48,6 +48,7 @@ Q_SIGNALS:
     void accessEnded(const QString &courseName);
     /// There is something for the student in the main window.
     void mainWindowWanted();
+    void instructorWanted(const QString &userId);
     void liveClassWanted();
     /// The page runs, or won't.
     void startEnded(bool running);

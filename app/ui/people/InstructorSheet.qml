@@ -18,7 +18,7 @@ Dialog {
     }
 
     maximumWidth: 820
-    title: profile.name
+    title: qsTr("Instructor")
 
     Row {
         width: parent.width
@@ -95,18 +95,22 @@ Dialog {
         visible: sheet.profile.products.length > 0
         text: sheet.profile.products.some(product => product.isProgram) ? qsTr("Cursos y programas") : qsTr("Cursos")
     }
-    ProductGrid {
+    Column {
         width: parent.width
         visible: sheet.profile.products.length > 0
-        minimumCardWidth: 150
-        model: sheet.profile.products
-        delegate: ProductCard {
-            required property publicProfileProduct modelData
 
-            productId: modelData.id
-            posterUrl: modelData.posterUrl
-            text: modelData.name
-            onClicked: sheet.showInStore()
+        // Within something, or the keyboard would begin here and scroll the rest out of sight.
+        ProductGrid {
+            minimumCardWidth: 150
+            model: sheet.profile.products
+            delegate: ProductCard {
+                required property publicProfileProduct modelData
+
+                productId: modelData.id
+                posterUrl: modelData.posterUrl
+                text: modelData.name
+                onClicked: sheet.showInStore()
+            }
         }
     }
 

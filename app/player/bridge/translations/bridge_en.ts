@@ -12,12 +12,12 @@
         <translation>The assistant isn&apos;t available yet.</translation>
     </message>
     <message>
-        <source>El perfil del instructor todavía no está disponible.</source>
-        <translation>The instructor&apos;s profile isn&apos;t available yet.</translation>
-    </message>
-    <message>
         <source>Este trabajo práctico no está disponible.</source>
         <translation>This assignment isn&apos;t available.</translation>
+    </message>
+    <message>
+        <source>No pudimos abrir el perfil del instructor.</source>
+        <translation>We couldn&apos;t open the instructor&apos;s profile.</translation>
     </message>
 </context>
 <context>

@@ -12,12 +12,12 @@
         <translation>O assistente ainda não está disponível.</translation>
     </message>
     <message>
-        <source>El perfil del instructor todavía no está disponible.</source>
-        <translation>O perfil do instrutor ainda não está disponível.</translation>
-    </message>
-    <message>
         <source>Este trabajo práctico no está disponible.</source>
         <translation>Este trabalho prático não está disponível.</translation>
+    </message>
+    <message>
+        <source>No pudimos abrir el perfil del instructor.</source>
+        <translation>Não conseguimos abrir o perfil do instrutor.</translation>
     </message>
 </context>
 <context>

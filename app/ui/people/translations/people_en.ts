@@ -51,6 +51,10 @@
         <source>Cursos</source>
         <translation>Courses</translation>
     </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
 </context>
 <context>
     <name>VerifiedAccreditations</name>

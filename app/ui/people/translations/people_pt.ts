@@ -51,6 +51,10 @@
         <source>Cursos</source>
         <translation>Cursos</translation>
     </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
 </context>
 <context>
     <name>VerifiedAccreditations</name>
