@@ -71,7 +71,7 @@ Clickable {
         width: parent.width
         height: card.named ? twoLines.implicitHeight : 0
         visible: card.named
-        text: card.text
+        text: card.named ? card.text : ""
         size: 14
         weight: Font.DemiBold
         wrapMode: Text.Wrap
@@ -82,7 +82,7 @@ Clickable {
     Label {
         id: twoLines
         visible: false
-        text: "\n"
+        text: card.named ? "\n" : ""
         size: name.size
         weight: name.weight
         wrapMode: name.wrapMode

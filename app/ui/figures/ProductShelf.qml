@@ -19,6 +19,8 @@ FocusScope {
     readonly property real cardWidth: cards.currentItem?.width ?? 0
     readonly property real cardHeight: cards.contentItem.childrenRect.height
     property real tallest: 0
+    /// The middle of a poster, or of a lower card.
+    readonly property real arrowPlace: Math.min(cardWidth * 0.75, tallest / 2)
 
     function scroll(delta: real, smoothly: bool): bool {
         return wheel.scroll("contentX", delta, -edge, cards.contentWidth + edge - cards.width, smoothly);
@@ -98,7 +100,7 @@ FocusScope {
     }
     CarouselArrowButton {
         x: 8
-        y: fade.y + shelf.edge + shelf.cardWidth * 0.75 - height / 2
+        y: fade.y + shelf.edge + shelf.arrowPlace - height / 2
         visible: fade.before > 0
         icon.name: "chevron-left"
         text: qsTr("Anterior")
@@ -107,7 +109,7 @@ FocusScope {
     CarouselArrowButton {
         anchors.right: parent.right
         anchors.rightMargin: 8
-        y: fade.y + shelf.edge + shelf.cardWidth * 0.75 - height / 2
+        y: fade.y + shelf.edge + shelf.arrowPlace - height / 2
         visible: fade.beyond > 0
         icon.name: "chevron-right"
         text: qsTr("Siguiente")

@@ -22,6 +22,7 @@ Q.GridView {
     cellHeight: cardWidth * 1.5 + detailsHeight * Theme.textScale + 20
     clip: true
     interactive: false
+    reuseItems: true
     keyNavigationEnabled: true
     boundsBehavior: Q.Flickable.StopAtBounds
     activeFocusOnTab: count > 0
