@@ -24,9 +24,12 @@ QString foldForSearch(const QString &text)
     return folded;
 }
 
-StoreCatalogue::StoreCatalogue() : m_shelves{{"career"}, {"bundle"}, {"program"}, {"course"}}
+StoreCatalogue::StoreCatalogue() : m_shelves{{"career"}, {"bundle"}, {"program"}, {"course"}} {}
+
+void StoreCatalogue::turnEdition()
 {
-    connect(this, &FlowOwner::changed, this, [this] { m_searchTexts.clear(); });
+    ++m_edition;
+    m_searchTexts.clear();
 }
 
 void StoreCatalogue::clear()
@@ -39,6 +42,7 @@ void StoreCatalogue::clear()
     m_instructors.clear();
     m_instructorId.clear();
     m_instructorName.clear();
+    turnEdition();
 }
 
 /// The rows of one kind that are for sale. Of courses the backend itself decides.
@@ -82,6 +86,7 @@ void StoreCatalogue::reload()
             for (const QJsonValue &row : rows)
                 products.append(parseStoreProduct(shelf.kind, requireObject(row)));
             shelf.products = products;
+            turnEdition();
             runDetached(readInstructors());
         };
         runDetached(read(shelf.reading, loadShelf(shelf.kind), show));
@@ -133,6 +138,7 @@ void StoreCatalogue::showInstructor(const QString &userId, const QString &name)
 {
     m_instructorId = userId;
     m_instructorName = name;
+    turnEdition();
     Q_EMIT changed();
 }
 
@@ -205,6 +211,7 @@ Task<> StoreCatalogue::readInstructors()
                     QStringList{profile->name, profile->handle, profile->windowTitle, profile->degreeTitle, profile->instructorTitle}
                         .join(' '));
         }
+        turnEdition();
         Q_EMIT changed();
         // Another list may have come meanwhile.
     }

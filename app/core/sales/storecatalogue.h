@@ -22,6 +22,8 @@ public:
     Reading reading() const;
     const Reading &readingOf(const QString &kind) const;
 
+    /// Moves when products or what they are found by have changed, and not while they are only being read.
+    int edition() const { return m_edition; }
     /// Of one kind, or of all kinds: careers, bundles, programs, courses.
     QList<StoreProduct> products(const QString &kind = {}) const;
     /// Also one that a link brought; an empty one when there is none.
@@ -54,6 +56,7 @@ private:
     };
 
     Task<> readInstructors();
+    void turnEdition();
     /// Folded: all that a product can be found by.
     const QString &searchText(const StoreProduct &product) const;
 
@@ -63,7 +66,8 @@ private:
     QString m_instructorId;
     QString m_instructorName;
     bool m_readingInstructors = false;
-    mutable QHash<QString, QString> m_searchTexts; ///< by product, until something changes
+    int m_edition = 0;
+    mutable QHash<QString, QString> m_searchTexts; ///< by product, of this edition
 };
 
 /// Without capitals and accents.

@@ -38,6 +38,7 @@ void StoreScreenState::setQuery(const QString &query)
 {
     m_query = query;
     setPlace(0);
+    m_edition = -1;
     show();
 }
 
@@ -45,6 +46,7 @@ void StoreScreenState::setKind(const QString &kind)
 {
     m_kind = kind;
     setPlace(0);
+    m_edition = -1;
     show();
 }
 
@@ -65,6 +67,17 @@ Reading StoreScreenState::reading() const
 
 void StoreScreenState::show()
 {
+    if (m_edition != m_catalogue.edition()) {
+        m_edition = m_catalogue.edition();
+        showProducts();
+    }
+    if (m_catalogue.reading().loaded && !std::exchange(m_fetchingPictures, true))
+        runDetached(fetchPictures());
+    Q_EMIT changed();
+}
+
+void StoreScreenState::showProducts()
+{
     m_careers.set(m_catalogue.products("career"));
     m_bundles.set(m_catalogue.products("bundle"));
     m_programs.set(m_catalogue.products("program"));
@@ -78,10 +91,6 @@ void StoreScreenState::show()
         m_found.set(m_catalogue.matching(m_query, m_catalogue.productsOfInstructor()));
     else if (!isFrontPage())
         m_found.set(m_catalogue.search(m_query, m_kind));
-
-    if (m_catalogue.reading().loaded && !std::exchange(m_fetchingPictures, true))
-        runDetached(fetchPictures());
-    Q_EMIT changed();
 }
 
 Task<> StoreScreenState::fetchPictures()

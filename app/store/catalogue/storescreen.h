@@ -49,6 +49,7 @@ public:
 private:
     void remember();
     void show();
+    void showProducts();
     /// The front page waits a moment for its first pictures.
     Task<> fetchPictures();
 
@@ -57,6 +58,7 @@ private:
     QString m_query;
     QString m_kind;
     double m_place = 0;
+    int m_edition = -1; ///< of the catalogue, as it is shown
     Rows<StoreProduct> m_featured, m_careers, m_bundles, m_programs, m_courses, m_found;
     QList<std::shared_ptr<Picture>> m_pictures;
     bool m_fetchingPictures = false;
