@@ -33,6 +33,22 @@ Task<bool> hasAccessTo(QString kind, QString productId)
     });
 }
 
+Task<QList<Order>> loadOwnOrders()
+{
+    const QJsonArray rows = co_await withCourseCards(co_await backend()
+                                                         .from("orders")
+                                                         .select("*, courses(name, icon_url), programs(name, icon_url), bundles(name, icon_url)")
+                                                         .eq("user_id", backend().currentUserId())
+                                                         .isNull("hidden_by_owner_at")
+                                                         .order("created_at", TableQuery::Descending)
+                                                         .rows(),
+        {"name", "icon_url"});
+    QList<Order> orders;
+    for (const QJsonValue &row : rows)
+        orders.append(parseOrder(row.toObject()));
+    co_return std::move(orders);
+}
+
 Task<Order> findOpenOrder(QString kind, QString productId)
 {
     if (backend().currentUserId().isEmpty())

@@ -7,6 +7,9 @@
 /// Whether the person has it already.
 Task<bool> hasAccessTo(QString kind, QString productId);
 
+/// What the signed-in user has bought, the newest first, without what they have hidden.
+Task<QList<Order>> loadOwnOrders();
+
 /// The order of the signed-in user that waits for its payment; an empty one when there is none.
 Task<Order> findOpenOrder(QString kind, QString productId);
 

@@ -2,7 +2,7 @@
 
 #include "applog.h"
 #include "backendclient.h"
-#include "coursecards.h"
+#include "checkout.h"
 #include "fields.h"
 #include "receipt.h"
 #include "savefile.h"
@@ -21,22 +21,6 @@ QString Purchase::withdrawalText() const
 bool Purchase::canCancel() const
 {
     return (order.status == "pending" || order.status == "expired") && order.paymentMethod != "courtesy" && order.gatewayStatus != "approved";
-}
-
-static Task<QList<Order>> loadOrders()
-{
-    const QJsonArray rows = co_await withCourseCards(co_await backend()
-                                                         .from("orders")
-                                                         .select("*, courses(name, icon_url), programs(name, icon_url), bundles(name, icon_url)")
-                                                         .eq("user_id", backend().currentUserId())
-                                                         .isNull("hidden_by_owner_at")
-                                                         .order("created_at", TableQuery::Descending)
-                                                         .rows(),
-        {"name", "icon_url"});
-    QList<Order> orders;
-    for (const QJsonValue &row : rows)
-        orders.append(parseOrder(row.toObject()));
-    co_return std::move(orders);
 }
 
 static Task<QJsonValue> loadContents(QList<Order> orders)
@@ -76,7 +60,7 @@ static Task<QJsonValue> orNothing(Task<QJsonValue> reading, const char *tag, QSt
 static Task<QList<Purchase>> loadPurchases()
 {
     auto reading = orNothing(loadWithdrawals(), "ARR", "mine");
-    const QList<Order> orders = co_await loadOrders();
+    const QList<Order> orders = co_await loadOwnOrders();
     const QJsonValue contents = co_await orNothing(loadContents(orders), "COMPRAS", "contenido de programas");
     const QJsonArray withdrawals = (co_await std::move(reading)).toArray();
     QList<Purchase> purchases;

@@ -1,6 +1,7 @@
 #include "newticket.h"
 
 #include "backendclient.h"
+#include "checkout.h"
 #include "clock.h"
 
 bool isWithdrawable(const Order &order, const QString &organizationId, const QDateTime &now)
@@ -10,21 +11,6 @@ bool isWithdrawable(const Order &order, const QString &organizationId, const QDa
     return order.organizationId == organizationId && order.amount > 0 && order.paymentMethod != "courtesy"
         && (order.status == "paid" || order.status == "payment_reported")
         && (!since.isValid() || since.secsTo(now) < days * 86400);
-}
-
-static Task<QList<Order>> loadOwnOrders()
-{
-    const QJsonArray rows = co_await backend()
-                                .from("orders")
-                                .select("*, courses(name, icon_url), programs(name, icon_url), bundles(name, icon_url)")
-                                .eq("user_id", backend().currentUserId())
-                                .isNull("hidden_by_owner_at")
-                                .order("created_at", TableQuery::Descending)
-                                .rows();
-    QList<Order> orders;
-    for (const QJsonValue &row : rows)
-        orders.append(parseOrder(row.toObject()));
-    co_return orders;
 }
 
 void NewTicketState::setCategory(const QString &category)
