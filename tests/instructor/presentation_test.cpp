@@ -38,6 +38,7 @@ void PresentationTest::typedTextsOutliveTheirPage()
     QVERIFY(!editor->isUnsaved());
     editor->setProperty("learnings", " Modelar \n\nAcotar");
     editor->setProperty("hours", "12,5");
+    editor.reset();
     editor = open();
     QVERIFY(editor->isUnsaved());
     QCOMPARE(editor->typed().learnings, QStringList({"Modelar", "Acotar"}));
@@ -48,6 +49,7 @@ void PresentationTest::typedTextsOutliveTheirPage()
     QVERIFY(editor->isUnsaved());
     editor->save();
     QTRY_VERIFY(!editor->isUnsaved());
+    editor.reset();
     editor = open();
     QVERIFY(!editor->isUnsaved());
     QCOMPARE(editor->typed().durationHours, 12.5);

@@ -89,6 +89,7 @@ Page {
     }
     Card {
         width: parent.width
+        spacing: 16
         title: qsTr("Textos")
 
         TextField {
@@ -102,10 +103,10 @@ Page {
             width: parent.width
             spacing: 16
 
-            readonly property real share: (width - 32) / 3
+            readonly property real share: (width - 32) / 4
 
             TextField {
-                width: parent.share
+                width: 2 * parent.share
                 label: qsTr("Categoría")
                 text: page.form.category
                 onTextEdited: page.change({category: text})
