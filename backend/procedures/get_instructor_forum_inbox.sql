@@ -7,10 +7,10 @@ with mine as (
     where not q.is_closed and not q.is_deleted and not q.is_answered and q.author_id <> me()
 )
 select json_object(
-    'inbox', (select json_group_array(json_object('topic_id', id, 'topic_title', replace(substr(trim(body), 1, 120), char(10), ' '), 'forum_id', forum_id, 'forum_title', forum_title,
+    'inbox', (select json_group_array(json_object('topic_id', id, 'topic_title', replace((select title from forum_topics where id = open.id), char(10), ' '), 'forum_id', forum_id, 'forum_title', forum_title,
             'target_name', name, 'is_course', json('true'), 'preview', substr(trim(body), 1, 200), 'last_post_at', last_activity,
             'last_author_name', (select full_name from profiles where id = author_id)))
-        from (select * from open order by last_activity desc)),
+        from (select * from open order by last_activity desc) open),
     'forums', (select json_group_array(json_object('forum_id', id, 'title', title, 'target_name', name, 'is_course', json('true'),
             'topics', (select count(*) from forum_questions where forum_id = m.id), 'locked', bool(not is_active),
             'unanswered', (select count(*) from open where forum_id = m.id))) from mine m))

@@ -11,7 +11,7 @@ ItemDelegate {
     width: parent?.width ?? 0
     implicitHeight: Math.max(44, title.implicitHeight + 20)
     verticalPadding: 0
-    Accessible.name: text + (subtitle === "" ? "" : ", " + subtitle) + (status === "" ? "" : ", " + status)
+    Accessible.name: [text, control.subtitle, control.status].filter(part => part).join(", ")
 
     contentItem: Item {
         Rectangle {
