@@ -38,4 +38,4 @@ select e.id enrollment_id, e.kind, u.id student_id, u.full_name student_name, u.
         else '[]' end) children
 from taken e join profiles u on u.id = e.user_id join products p on (p.kind, p.id) = (e.kind, e.product_id)
     join courses_of c on (c.user_id, c.course_id) = (e.user_id, e.course_id)
-group by e.kind, e.id order by u.full_name collate nocase, u.id, e.enrolled_at desc
+group by e.kind, e.id order by u.full_name collate nocase, u.id, e.enrolled_at desc, p.name
