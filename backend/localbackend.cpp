@@ -51,7 +51,8 @@ LocalBackend::LocalBackend(const Options &options)
       m_files(
           m_database, options.dataFile.isEmpty() ? m_temporary.path() : options.dataFile + u".files"_s, m_auth.key()),
       m_streams(m_database, m_files, options.folder + u"/demo/stream"_s),
-      m_checkouts(m_database, m_files), m_realtime(m_database, m_schema, m_auth), m_rest(m_database, m_schema), m_control(m_clock),
+      m_checkouts(m_database, m_files), m_drive(m_database, m_files, m_hooks, m_demoFolder + u"/files"_s),
+      m_realtime(m_database, m_schema, m_auth), m_rest(m_database, m_schema), m_control(m_clock),
       m_server([this](const HttpRequest &request, const HttpServer::Answer &answer) { receive(request, answer); })
 {
     QObject::connect(&m_server, &HttpServer::upgradeRequested, &m_realtime, &Realtime::take);
@@ -59,6 +60,7 @@ LocalBackend::LocalBackend(const Options &options)
     m_files.setAddress(url());
     m_streams.setAddress(url());
     m_checkouts.setAddress(url());
+    m_drive.setAddress(url());
     if (m_isNew && options.demoData)
         fillWithDemoData();
     for (const QString &file : options.sqlFiles)
@@ -151,6 +153,8 @@ HttpResponse LocalBackend::route(const HttpRequest &request)
             return m_files.answer(request, below("/files/"));
         if (request.path == "/checkout"_L1)
             return m_checkouts.answer(request);
+        if (request.path == "/drive"_L1)
+            return m_drive.answer(request);
         if (Streams::isStream(request))
             return m_streams.answer(request);
         if (request.path.startsWith("/demo/"_L1))

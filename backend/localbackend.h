@@ -3,6 +3,7 @@
 #include "auth.h"
 #include "checkouts.h"
 #include "control.h"
+#include "drive.h"
 #include "files.h"
 #include "realtime.h"
 #include "rest.h"
@@ -66,6 +67,7 @@ private:
     server::Files m_files;
     server::Streams m_streams;
     server::Checkouts m_checkouts;
+    server::Drive m_drive;
     server::Realtime m_realtime;
     server::Rest m_rest;
     server::Control m_control;

@@ -15,8 +15,10 @@ FocusScope {
     property alias placeholderText: area.placeholderText
     property alias readOnly: area.readOnly
     property real minimumHeight: 220
-    /// Offers pictures: whoever sets it answers imageRequested() with insertImage().
+    /// Offers pictures out of the instructor's resources.
     property bool images: false
+    /// The course that the text is of: its folder opens first.
+    property string courseId
     /// Offers videos too.
     property bool videos: false
     readonly property RichTextArea editor: area
@@ -31,7 +33,6 @@ FocusScope {
 
     /// The person changed the text. These are the settings with it.
     signal edited(settings: var)
-    signal imageRequested
 
     function save() {
         if (!unsaved)
@@ -40,6 +41,10 @@ FocusScope {
         unsaved = false;
         area.content.setSaved();
         edited(Object.assign({}, settings, {[deltaKey]: area.json, [textKey]: area.plainText}));
+    }
+    function pickImage() {
+        const picker = Dialogs.showAppDialog(field, imagePicker, {courseId: courseId}) as ResourceFileDialog;
+        picker.accepted.connect(() => field.insertImage(picker.chosen()[0]));
     }
     function insertImage(file: storedFile) {
         if (file.size > 8 * 1024 * 1024) {
@@ -66,6 +71,13 @@ FocusScope {
             group.active = field;
     }
 
+    Component {
+        id: imagePicker
+        ResourceFileDialog {
+            imagesOnly: true
+            multiple: false
+        }
+    }
     Timer {
         id: pause
         interval: 250
@@ -89,7 +101,7 @@ FocusScope {
             editor: area
             images: field.images
             videos: field.videos
-            onImageRequested: field.imageRequested()
+            onImageRequested: field.pickImage()
         }
     }
     Divider {

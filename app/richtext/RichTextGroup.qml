@@ -1,7 +1,7 @@
 import QtQuick
 
 /// Lies around the formatted texts of a screen that share one toolbar:
-/// `RichTextToolbar { editor: texts.active?.editor ?? null }`.
+/// `RichTextToolbar { editor: texts.active?.editor ?? null; onImageRequested: texts.active.pickImage() }`.
 FocusScope {
     id: group
 

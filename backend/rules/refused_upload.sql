@@ -8,7 +8,8 @@ select case
     when ?1 = 'assignment' and ?7 > 200 * 1048576 then 'file_too_large'
     when nullif(?2, '') is not null and ?2 not in (select organization_id from my_memberships)
         and ?2 not in (select organization_id from enrollments where user_id = me()) then 'forbidden_not_in_org'
-    when nullif(?5, '') is not null and ?5 not in (select id from resource_folders where instructor_id = me()) then 'folder_not_owned'
+    when nullif(?5, '') is not null and ?5 not in (select id from resource_folders
+        where instructor_id = me() and coalesce(system_kind, '') not like 'onedrive%') then 'folder_not_owned'
     when ?1 = 'resource' then case
         when not exists (select 1 from instructor_profiles where user_id = me()) then 'forbidden_not_instructor'
         when (select used_bytes + ?7 > quota_bytes from instructor_storage) then 'quota_exceeded' end

@@ -13,4 +13,5 @@ select case ?1
     when 'file_not_found' then 'El archivo no existe o fue borrado.'
     when 'file_not_available' then 'El archivo todavía no está disponible.'
     when 'resource_in_use' then 'El archivo se usa en un curso. Sacalo del curso antes de borrarlo.'
+    when 'onedrive_managed' then 'Este archivo viene de OneDrive: se cambia en OneDrive.'
     else 'No tenés permiso para hacer esto.' end

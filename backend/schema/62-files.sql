@@ -5,6 +5,7 @@ create table resource_folders (
     course_id uuid references courses(id) on delete set null,
     name text not null check (length(name) <= 120),
     system_kind text check (system_kind in ('courses_root', 'onedrive_root', 'onedrive')),
+    onedrive_item_id text,
     created_at timestamp not null default (now())
 );
 
@@ -64,20 +65,37 @@ create table onedrive_connections (
     sync_requested_at timestamp
 );
 
+-- The cloud drive itself, the same for whoever signs in. What has no sample is a folder.
+create table drive_items (
+    id text not null primary key,
+    parent_id text references drive_items(id) on delete cascade,
+    name text not null,
+    sample text,
+    size_bytes integer
+);
+insert into drive_items (id, name) values ('root', 'OneDrive');
+
 create table onedrive_items (
     id uuid not null primary key default (new_id()),
     user_id uuid not null references profiles(id) on delete cascade,
+    item_id text references drive_items(id) on delete cascade,
     name text,
     size_bytes integer,
     state text not null default 'pending' check (state in
         ('pending', 'copying', 'ready', 'detach', 'not_allowed', 'too_large', 'quota', 'held', 'error'))
 );
 
+-- A file that a course uses stays when its folder goes, but what a course shows as a folder would be gone.
+create trigger resource_folders_in_use before delete on resource_folders
+when me() is not null and old.system_kind is null and is_in_course(old.id) begin
+    select refuse('folder_in_use');
+end;
+
 insert into row_rules (table_name, action, condition) values
     ('resource_folders', 'read', 'instructor_id = me()'),
-    ('resource_folders', 'insert', 'instructor_id = me() and system_kind is null'),
-    ('resource_folders', 'update', 'instructor_id = me() and system_kind is null'),
-    ('resource_folders', 'delete', 'instructor_id = me() and system_kind is null'),
+    ('resource_folders', 'insert', 'is_own_folder(id)'),
+    ('resource_folders', 'update', 'is_own_folder(id)'),
+    ('resource_folders', 'delete', 'is_own_folder(id)'),
     ('org_storage_files', 'read', 'reads_file(id)'),
     ('onedrive_connections', 'read', 'user_id = me()'),
     ('onedrive_items', 'read', 'user_id = me()');

@@ -132,6 +132,12 @@ Task<> drop(QString fileId)
 
 }
 
+bool canResume(const StartedUpload &upload, const std::exception &failure)
+{
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    return !upload.fileId.isEmpty() && error && (error->isOutage() || error->code == "part_upload_failed");
+}
+
 Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report)
 {
     for (int attempt = 0; attempt < mostAttempts; ++attempt) {

@@ -29,6 +29,9 @@ struct OrgUploadReport {
     std::function<void(const StartedUpload &upload)> started;
 };
 
+/// Whether an upload that failed can go on. A refusal is final; what broke off can, once the storage has begun a file for it.
+bool canResume(const StartedUpload &upload, const std::exception &failure);
+
 /// Gives the stored file's id. Large files go up in parts. One that changes meanwhile starts anew.
 Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report = {});
 /// Sends the parts of a large file that are still missing, or all when it has changed since.

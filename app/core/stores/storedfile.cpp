@@ -27,7 +27,7 @@ QString fileSizeText(qint64 bytes)
     return QString::number(bytes / mega, 'f', 1).replace('.', ',') + " MB";
 }
 
-static StoredFile parseStoredFile(const QJsonObject &row, const char *nameColumn = "name")
+StoredFile parseStoredFile(const QJsonObject &row, const char *nameColumn)
 {
     static const QStringList unfinished{"pending", "uploaded", "scanning", "rejected"};
     const QString name = textOf(row[QLatin1String(nameColumn)]);

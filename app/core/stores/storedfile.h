@@ -38,6 +38,9 @@ public:
     bool operator==(const StoredFile &) const = default;
 };
 
+/// A row of `org_storage_files`, or of what lists them.
+StoredFile parseStoredFile(const QJsonObject &row, const char *nameColumn = "name");
+
 struct StoredFolder {
     QString id;
     QString name;

@@ -1,14 +1,5 @@
 #include "submissionuploads.h"
 
-#include "backenderror.h"
-
-/// A refusal is final. What broke off on the way can go on, as long as the storage has begun a file for it.
-static bool canGoOn(const std::exception &failure, const SubmissionUpload &upload)
-{
-    const auto *error = dynamic_cast<const BackendError *>(&failure);
-    return !upload.fileId().isEmpty() && error && (error->isOutage() || error->code == "part_upload_failed");
-}
-
 Task<> SubmissionUploads::send(QString assignmentId, OrgUpload upload)
 {
     SubmissionUpload &sent = m_uploads[assignmentId];
@@ -58,7 +49,7 @@ Task<> SubmissionUploads::finish(QString assignmentId, Task<QString> upload)
         co_await whileShown(std::move(upload));
     } catch (const std::exception &error) {
         failure = std::current_exception();
-        broken = canGoOn(error, find(assignmentId));
+        broken = canResume(find(assignmentId).started, error);
     }
     if (m_load != load)
         throw FlowEnded{};

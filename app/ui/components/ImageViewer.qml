@@ -35,100 +35,21 @@ T.Popup {
         NumberAnimation { property: "opacity"; to: 0; duration: 160 }
     }
 
-    ImageZoom {
-        id: zoom
-        viewport: Qt.size(viewer.width, viewer.height)
-    }
-
     FocusScope {
-        id: area
-
         anchors.fill: parent
         focus: true
         Accessible.role: Accessible.Graphic
         Accessible.name: viewer.caption
-        Keys.onPressed: event => {
-            if (event.modifiers & (Qt.ControlModifier | Qt.AltModifier | Qt.MetaModifier))
-                return;
-            event.accepted = true;
-            if (event.key === Qt.Key_Equal || event.key === Qt.Key_Plus)
-                zoom.zoom(1.4);
-            else if (event.key === Qt.Key_Minus)
-                zoom.zoom(1 / 1.4);
-            else if (event.key === Qt.Key_0)
-                zoom.reset();
-            else
-                event.accepted = false;
-        }
+        Keys.forwardTo: [stage]
 
-        TapHandler {
-            onTapped: viewer.close()
-        }
-        WheelHandler {
-            acceptedDevices: PointerDevice.Mouse | PointerDevice.TouchPad
-            onWheel: event => zoom.zoomAround(Qt.point(event.x, event.y), Math.pow(1.4, event.angleDelta.y / 240))
-        }
-        DragHandler {
-            property point last
-
-            target: null
-            grabPermissions: PointerHandler.CanTakeOverFromAnything
-            onActiveChanged: last = Qt.point(0, 0)
-            onTranslationChanged: {
-                zoom.pan(Qt.point(translation.x - last.x, translation.y - last.y));
-                last = Qt.point(translation.x, translation.y);
-            }
-        }
-        PinchHandler {
-            property real last: 1
-
-            target: null
-            onActiveChanged: last = 1
-            onActiveScaleChanged: {
-                if (active)
-                    zoom.zoomAround(centroid.position, activeScale / last);
-                last = activeScale;
-            }
-        }
-
-        Item {
+        PictureStage {
             id: stage
-            width: parent.width
-            height: parent.height
-            transformOrigin: Item.TopLeft
-            x: zoom.offset.x
-            y: zoom.offset.y
-            scale: zoom.factor
-
-            NetworkImage {
-                id: picture
-
-                readonly property real fitting: Math.min(1, (stage.width - 48) / implicitWidth, (stage.height - 88) / implicitHeight)
-
-                x: (stage.width - width) / 2
-                y: 64 + (stage.height - 88 - height) / 2
-                width: implicitWidth * fitting
-                height: implicitHeight * fitting
-                source: viewer.source
-                fit: NetworkImage.Contain
-
-                TapHandler {
-                    gesturePolicy: TapHandler.WithinBounds
-                    onDoubleTapped: eventPoint => zoom.toggle(picture.mapToItem(area, eventPoint.position.x, eventPoint.position.y))
-                }
-            }
-            BusyIndicator {
-                anchors.centerIn: parent
-                running: picture.status === NetworkImage.Loading
-                color: "white"
-            }
-            SvgIcon {
-                anchors.centerIn: parent
-                visible: picture.status === NetworkImage.Failed || picture.status === NetworkImage.None
-                size: 40
-                name: "image"
-                color: "#B3FFFFFF"
-            }
+            anchors.fill: parent
+            focus: true
+            source: viewer.source
+            topSpace: 64
+            color: "white"
+            onTapped: viewer.close()
         }
 
         Row {
@@ -138,9 +59,9 @@ T.Popup {
             y: 12
             spacing: 6
 
-            PictureButton { steps: true; icon.name: "minus"; text: qsTr("Alejar"); onClicked: zoom.zoom(1 / 1.4) }
-            PictureButton { steps: true; icon.name: "plus"; text: qsTr("Acercar"); onClicked: zoom.zoom(1.4) }
-            PictureButton { icon.name: "zoom-out"; text: qsTr("Tamaño original"); onClicked: zoom.reset() }
+            PictureButton { steps: true; icon.name: "minus"; text: qsTr("Alejar"); onClicked: stage.zoom.zoom(1 / 1.4) }
+            PictureButton { steps: true; icon.name: "plus"; text: qsTr("Acercar"); onClicked: stage.zoom.zoom(1.4) }
+            PictureButton { icon.name: "zoom-out"; text: qsTr("Tamaño original"); onClicked: stage.zoom.reset() }
             Item { width: 2; height: 1 }
             PictureButton { icon.name: "x"; text: qsTr("Cerrar"); onClicked: viewer.close() }
         }

@@ -44,6 +44,7 @@ add_feature(ui/components
         PasswordRuleChecklist.qml
         PermissionGatedAction.qml
         PersonNameFields.qml
+        PictureStage.qml
         PlanDialogHost.qml
         PlanLimitedAction.qml
         ProductHeroBanner.qml

@@ -10,7 +10,7 @@ T.MenuItem {
     /// Says why it is disabled, or what it does.
     property string toolTip
 
-    implicitWidth: implicitContentWidth + leftPadding + rightPadding
+    implicitWidth: visible ? implicitContentWidth + leftPadding + rightPadding : 0
     implicitHeight: visible ? Math.max(implicitContentHeight + topPadding + bottomPadding, 38) : 0
     leftPadding: 12
     rightPadding: checkable || subMenu ? 36 : 16

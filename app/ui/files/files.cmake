@@ -1,10 +1,14 @@
 add_feature(ui/files
     SOURCES
         filedialog.cpp filedialog.h
+        filepreview.cpp filepreview.h
+        pdfpage.cpp pdfpage.h
         savefile.cpp savefile.h
     QML
         FileBrowser.qml
         FileDialog.qml
+        FilePreviewDialog.qml
         FolderDialog.qml
         FolderList.qml
+        PdfView.qml
 )

@@ -2,6 +2,7 @@ add_feature(ui/page
     QML
         EmptyState.qml
         FilterBar.qml
+        FolderPath.qml
         ListPage.qml
         LoadFailureNotice.qml
         LoadFailurePage.qml

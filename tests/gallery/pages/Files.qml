@@ -21,6 +21,23 @@ Column {
         Button { text: "Guardar"; onClicked: save.open() }
     }
     Samples {
+        id: stored
+
+        readonly property var files: [SampleRecords.file("f1000000-0000-4000-8000-000000000001", "Planos de la casa patio.pdf"),
+            SampleRecords.file("f1000000-0000-4000-8000-000000000010", "El mismo dato con dos ejes.png"),
+            SampleRecords.file("f1000000-0000-4000-8000-000000000003", "Plantilla de cronograma.csv")]
+
+        title: "Stored files"
+
+        Button { text: "Uno"; onClicked: Dialogs.showAppDialog(stored, preview, {file: stored.files[0]}) }
+        Button { text: "Varios"; onClicked: Dialogs.showAppDialog(stored, preview, {file: stored.files[1], files: stored.files}) }
+        Button { text: "Elegir archivos"; onClicked: Dialogs.showAppDialog(stored, resources, {}) }
+        Button { text: "Elegir una carpeta"; onClicked: Dialogs.showAppDialog(stored, resourceFolder, {}) }
+        Component { id: preview; FilePreviewDialog {} }
+        Component { id: resources; ResourceFileDialog {} }
+        Component { id: resourceFolder; ResourceFolderDialog {} }
+    }
+    Samples {
         title: "What they show"
 
         Card {

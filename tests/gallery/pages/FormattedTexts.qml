@@ -28,8 +28,6 @@ Column {
         {insert: {mapa: {zoom: 3}}}, {insert: "\n"}]
 
     component Field: RichTextField {
-        onImageRequested: editor.content.insertStoredImage("f1000000-0000-4000-8000-000000000010", "El mismo dato con dos ejes")
-
         property var document: []
         property string plain
 

@@ -86,4 +86,12 @@ Column {
             }
         }
     }
+    Samples {
+        title: "The way back up from a folder"
+
+        FolderPath {
+            width: 470
+            names: ["Mis Videos", "Excel", "Clase 1"]
+        }
+    }
 }

@@ -95,6 +95,76 @@
     </message>
 </context>
 <context>
+    <name>FilePreviewDialog</name>
+    <message>
+        <source>%1 · %2 de %3</source>
+        <translation>%1 · %2 of %3</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>Descargar</source>
+        <translation>Download</translation>
+    </message>
+    <message>
+        <source>El texto sigue. Descargalo para verlo entero.</source>
+        <translation>The text goes on. Download it to see all of it.</translation>
+    </message>
+    <message>
+        <source>El archivo todavía se está procesando.</source>
+        <translation>The file is still being processed.</translation>
+    </message>
+    <message>
+        <source>Este tipo de archivo (.%1) no tiene vista previa.
+Descargalo para abrirlo con su programa.</source>
+        <translation>This type of file (.%1) has no preview.
+Download it to open it with its program.</translation>
+    </message>
+    <message>
+        <source>El archivo es muy grande para la vista previa (%1).
+Descargalo para abrirlo.</source>
+        <translation>The file is too large for the preview (%1).
+Download it to open it.</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir la imagen.</source>
+        <translation>The picture could not be opened.</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Try again</translation>
+    </message>
+    <message>
+        <source>Alejar</source>
+        <translation>Zoom out</translation>
+    </message>
+    <message>
+        <source>Acercar</source>
+        <translation>Zoom in</translation>
+    </message>
+    <message>
+        <source>Anterior</source>
+        <translation>Previous</translation>
+    </message>
+    <message>
+        <source>Siguiente</source>
+        <translation>Next</translation>
+    </message>
+</context>
+<context>
+    <name>FilePreviewState</name>
+    <message>
+        <source>No se pudo abrir la vista previa. Revisá tu conexión.</source>
+        <translation>The preview could not be opened. Check your connection.</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir la vista previa.</source>
+        <translation>The preview could not be opened.</translation>
+    </message>
+</context>
+<context>
     <name>Files</name>
     <message>
         <source>Mostrar</source>

@@ -95,6 +95,76 @@
     </message>
 </context>
 <context>
+    <name>FilePreviewDialog</name>
+    <message>
+        <source>%1 · %2 de %3</source>
+        <translation>%1 · %2 de %3</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Fechar</translation>
+    </message>
+    <message>
+        <source>Descargar</source>
+        <translation>Baixar</translation>
+    </message>
+    <message>
+        <source>El texto sigue. Descargalo para verlo entero.</source>
+        <translation>O texto continua. Baixe-o para ver tudo.</translation>
+    </message>
+    <message>
+        <source>El archivo todavía se está procesando.</source>
+        <translation>O arquivo ainda está sendo processado.</translation>
+    </message>
+    <message>
+        <source>Este tipo de archivo (.%1) no tiene vista previa.
+Descargalo para abrirlo con su programa.</source>
+        <translation>Este tipo de arquivo (.%1) não tem visualização.
+Baixe-o para abrir com o programa dele.</translation>
+    </message>
+    <message>
+        <source>El archivo es muy grande para la vista previa (%1).
+Descargalo para abrirlo.</source>
+        <translation>O arquivo é grande demais para a visualização (%1).
+Baixe-o para abrir.</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir la imagen.</source>
+        <translation>Não foi possível abrir a imagem.</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Tentar de novo</translation>
+    </message>
+    <message>
+        <source>Alejar</source>
+        <translation>Diminuir o zoom</translation>
+    </message>
+    <message>
+        <source>Acercar</source>
+        <translation>Aumentar o zoom</translation>
+    </message>
+    <message>
+        <source>Anterior</source>
+        <translation>Anterior</translation>
+    </message>
+    <message>
+        <source>Siguiente</source>
+        <translation>Próximo</translation>
+    </message>
+</context>
+<context>
+    <name>FilePreviewState</name>
+    <message>
+        <source>No se pudo abrir la vista previa. Revisá tu conexión.</source>
+        <translation>Não foi possível abrir a visualização. Verifique sua conexão.</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir la vista previa.</source>
+        <translation>Não foi possível abrir a visualização.</translation>
+    </message>
+</context>
+<context>
     <name>Files</name>
     <message>
         <source>Mostrar</source>

@@ -1,0 +1,5 @@
+add_feature(core/resources
+    SOURCES
+        resourcelibrary.cpp resourcelibrary.h
+        resourcestorage.cpp resourcestorage.h
+)

@@ -1,0 +1,290 @@
+#include "resourcestorage.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "dates.h"
+#include "fields.h"
+#include "instructorstoragestore.h"
+#include "orgstorage.h"
+
+#include <QRegularExpression>
+
+constexpr int longestName = 120;
+constexpr int idsAtOnce = 100; // in an address, which may not be much longer
+
+namespace {
+
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(Resources)
+};
+
+const ErrorTexts refusals("Resources",
+    {
+        {"folder_in_use",
+            QT_TRANSLATE_NOOP("Resources", "Un curso usa esta carpeta. Sacala del curso antes de borrarla.")},
+        {"folder_not_owned", QT_TRANSLATE_NOOP("Resources", "La carpeta no existe o no es tuya.")},
+        {"onedrive_managed",
+            QT_TRANSLATE_NOOP("Resources", "Este archivo viene de OneDrive: se cambia en OneDrive.")},
+    });
+
+QString requireUser()
+{
+    const QString userId = backend().currentUserId();
+    if (userId.isEmpty())
+        throw BackendError(
+            BackendError::Kind::State, "unauthorized", Texts::tr("Iniciá sesión para usar tus Recursos."));
+    return userId;
+}
+
+QString folderName(const QString &name)
+{
+    const QString trimmed = name.trimmed().left(longestName).trimmed();
+    if (trimmed.isEmpty())
+        throw BackendError(BackendError::Kind::State, "invalid_name", Texts::tr("Poné un nombre."));
+    return trimmed;
+}
+
+void tellOfChange()
+{
+    shared<ResourceChanges>().tell();
+}
+
+template <class Record> QList<Record> parseRows(const QJsonArray &rows, Record (*parse)(const QJsonObject &))
+{
+    QList<Record> records;
+    for (const QJsonValue &row : rows)
+        records.append(parse(row.toObject()));
+    return records;
+}
+
+bool isId(const QString &text)
+{
+    static const QRegularExpression uuid("^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$");
+    return uuid.match(text).hasMatch();
+}
+
+}
+
+ResourceChanges::ResourceChanges()
+{
+    m_pause.setSingleShot(true);
+    m_pause.setInterval(1000);
+    connect(&m_pause, &QTimer::timeout, this, [this] {
+        if (std::exchange(m_isOutdated, false))
+            tell();
+    });
+}
+
+void ResourceChanges::tell()
+{
+    m_isOutdated = m_pause.isActive();
+    if (m_isOutdated)
+        return;
+    m_pause.start();
+    Q_EMIT happened();
+}
+
+Task<ResourceLibrary> loadResourceLibrary()
+{
+    const QString userId = requireUser();
+    auto folders = backend()
+                       .from("resource_folders")
+                       .select("id, name, parent_id, course_id, system_kind")
+                       .eq("instructor_id", userId)
+                       .order("name")
+                       .rows();
+    auto files = backend()
+                     .from("org_storage_files")
+                     .select("id, original_name, size_bytes, folder_id, status, created_at, onedrive_item_id")
+                     .eq("file_type", "resource")
+                     .eq("instructor_id", userId)
+                     .neq("status", "deleting")
+                     .neq("status", "rejected")
+                     .order("created_at", TableQuery::Descending)
+                     .rows();
+    ResourceLibrary library;
+    library.folders = parseRows(co_await folders, parseResourceFolder);
+    library.files = parseRows(co_await files, parseResourceFile);
+    co_return std::move(library);
+}
+
+Task<QHash<QString, QList<ResourceUse>>> loadResourceUses()
+{
+    const QJsonValue rows = co_await backend().call("my_resource_links");
+    QHash<QString, QList<ResourceUse>> uses;
+    for (const QJsonValue &row : rows.toArray()) {
+        const QString course = textOf(row["course_name"]);
+        uses[textOf(row["file_id"])].append({.course = course.isEmpty() ? Texts::tr("Curso") : course,
+            .isDraft = row["pending_draft"] == QJsonValue(true)});
+    }
+    co_return std::move(uses);
+}
+
+Task<QList<ForumAttachment>> loadForumAttachments(QString courseId)
+{
+    const QJsonValue rows = co_await backend().call("course_folder_contents", {{"p_course", courseId}});
+    QList<ForumAttachment> attachments;
+    for (const QJsonValue &item : rows.toArray()) {
+        if (item["kind"] != "forum")
+            continue;
+        ForumAttachment attachment{.file = {parseStoredFile(item.toObject())},
+            .question = textOf(item["place"]),
+            .author = textOf(item["author"])};
+        attachment.file.id = textOf(item["file_id"]);
+        attachment.file.createdAt = parseTimestamp(item["created_at"]);
+        attachments.append(attachment);
+    }
+    co_return std::move(attachments);
+}
+
+Task<> ensureCourseFolders()
+{
+    try {
+        const QJsonValue made = co_await backend().call("ensure_my_course_folders");
+        if (made.toDouble() > 0)
+            tellOfChange();
+    } catch (const BackendError &error) {
+        debugLog("RECURSOS", QString("ensure_my_course_folders: ") + error.what());
+    }
+}
+
+Task<QString> courseFolderOf(QString courseId)
+{
+    if (!isId(courseId))
+        co_return QString();
+    co_await ensureCourseFolders();
+    try {
+        const auto row = co_await backend()
+                             .from("resource_folders")
+                             .select("id")
+                             .eq("instructor_id", requireUser())
+                             .eq("course_id", courseId)
+                             .limit(1)
+                             .maybeRow();
+        co_return row ? textOf((*row)["id"]) : QString();
+    } catch (const BackendError &error) {
+        debugLog("RECURSOS", QString("carpeta del curso: ") + error.what());
+    }
+    co_return QString();
+}
+
+Task<QString> folderNamed(QString name)
+{
+    if (name.trimmed().isEmpty())
+        name = Texts::tr("Sin curso");
+    name = folderName(name);
+    const ResourceLibrary library = co_await loadResourceLibrary();
+    for (const ResourceFolder &folder : library.folders) {
+        if (folder.parentId.isEmpty() && folder.name.toLower() == name.toLower())
+            co_return QString(folder.id);
+    }
+    co_return co_await createResourceFolder(name, {});
+}
+
+Task<std::optional<bool>> mayUseSyncedFolders(QString courseId)
+{
+    try {
+        const QJsonValue status = co_await backend().call("synced_folders_status", {{"p_course", courseId}});
+        if (status["ok"] == QJsonValue(true))
+            co_return std::optional(status["allowed"] == QJsonValue(true));
+    } catch (const BackendError &) {
+        // Unknown, as whoever asks has to expect.
+    }
+    co_return std::optional<bool>();
+}
+
+Task<QString> uploadResource(QString path, QString folderId, OrgUploadReport report)
+{
+    const QString fileId = co_await uploadOrgFile({.path = path,
+                                                      .fileType = "resource",
+                                                      .organizationId = {},
+                                                      .courseId = {},
+                                                      .assignmentKey = {},
+                                                      .folderId = folderId},
+        report);
+    tellOfChange();
+    co_return QString(fileId);
+}
+
+Task<QString> resumeResourceUpload(StartedUpload upload, OrgUploadReport report)
+{
+    const QString fileId = co_await resumeOrgUpload(upload, report);
+    tellOfChange();
+    co_return QString(fileId);
+}
+
+Task<QString> createResourceFolder(QString name, QString parentId)
+{
+    const QJsonObject row{
+        {"instructor_id", requireUser()}, {"name", folderName(name)}, {"parent_id", orNull(parentId)}};
+    const QJsonArray rows = requireAffectedRows(
+        co_await backend().from("resource_folders").select("id, name, parent_id").insert(row),
+        Texts::tr("crear la carpeta"));
+    tellOfChange();
+    co_return textOf(rows.first()["id"]);
+}
+
+static Task<> changeFolder(QString folderId, QJsonObject values, QString action)
+{
+    requireAffectedRows(co_await backend().from("resource_folders").eq("id", folderId).update(values), action);
+    tellOfChange();
+}
+
+Task<> renameResourceFolder(QString folderId, QString name)
+{
+    return changeFolder(folderId, {{"name", folderName(name)}}, Texts::tr("renombrar la carpeta"));
+}
+
+Task<> moveResourceFolder(QString folderId, QString parentId)
+{
+    return changeFolder(folderId, {{"parent_id", orNull(parentId)}}, Texts::tr("mover la carpeta"));
+}
+
+Task<> deleteResourceFolder(QString folderId)
+{
+    requireAffectedRows(
+        co_await backend().from("resource_folders").eq("id", folderId).remove(), Texts::tr("eliminar la carpeta"));
+    tellOfChange();
+}
+
+Task<QString> renameResourceFile(QString fileId, QString name)
+{
+    const QJsonValue stored = co_await backend().call("rename_resource", {{"p_file", fileId}, {"p_name", name}});
+    if (textOf(stored).isEmpty())
+        requireAffectedRows({}, Texts::tr("renombrar el archivo"));
+    tellOfChange();
+    co_return textOf(stored);
+}
+
+/// How many of the files lie in a folder, as the storage says.
+static Task<int> countIn(QString folderId, QStringList fileIds)
+{
+    TableQuery query = backend().from("org_storage_files").select("id").in("id", fileIds);
+    if (folderId.isEmpty())
+        query.isNull("folder_id");
+    else
+        query.eq("folder_id", folderId);
+    co_return int((co_await query.rows()).size());
+}
+
+Task<> moveResourceFiles(QStringList fileIds, QString folderId)
+{
+    if (fileIds.isEmpty())
+        co_return;
+    co_await backend().call(
+        "move_resources", {{"p_files", QJsonArray::fromStringList(fileIds)}, {"p_folder", orNull(folderId)}});
+    tellOfChange();
+    // The call doesn't say whether it reached them.
+    int there = 0;
+    for (int i = 0; i < fileIds.size(); i += idsAtOnce)
+        there += co_await countIn(folderId, fileIds.mid(i, idsAtOnce));
+    if (there < fileIds.size())
+        requireAffectedRows({}, Texts::tr("mover el archivo"));
+}
+
+Task<> deleteResourceFile(QString fileId)
+{
+    co_await callOrgStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
+    shared<InstructorStorageStore>().refreshIfLoaded();
+    tellOfChange();
+}

@@ -1,0 +1,284 @@
+#include "resourcesscreen.h"
+
+#include "dates.h"
+#include "outside.h"
+#include "preferences.h"
+#include "resourceuploads.h"
+#include "snackbars.h"
+
+static const QString tilesKey = "recursos_vista_iconos";
+
+ResourcesScreenState::ResourcesScreenState()
+{
+    runDetached(begin());
+}
+
+Task<> ResourcesScreenState::begin()
+{
+    co_await whileShown(ensureCourseFolders());
+    connect(&shared<ResourceChanges>(), &ResourceChanges::happened, this, &ResourcesScreenState::reload);
+    reload();
+}
+
+Task<ResourcesScreenState::Loaded> ResourcesScreenState::loadAll()
+{
+    auto uses = loadResourceUses();
+    Loaded loaded;
+    loaded.library = co_await loadResourceLibrary();
+    loaded.uses = co_await uses;
+    co_return std::move(loaded);
+}
+
+void ResourcesScreenState::reload()
+{
+    read(m_reading, loadAll(), [this](const Loaded &loaded) {
+        m_library = loaded.library;
+        m_uses = loaded.uses;
+        if (!m_library.folder(m_folderId))
+            m_folderId.clear();
+        showRows();
+    });
+    if (isCourse())
+        loadAttachments();
+}
+
+QString ResourcesScreenState::courseId() const
+{
+    const ResourceFolder *folder = m_library.folder(m_folderId);
+    return folder ? folder->courseId : QString();
+}
+
+void ResourcesScreenState::loadAttachments()
+{
+    read(m_attachmentReading, loadForumAttachments(courseId()),
+        [this, course = courseId()](const QList<ForumAttachment> &attachments) {
+            m_attachments[course] = attachments;
+            showRows();
+        });
+}
+
+QString ResourcesScreenState::totalSize() const
+{
+    qint64 size = 0;
+    for (const ResourceFile &file : m_library.files)
+        size += file.size;
+    return fileSizeText(size);
+}
+
+void ResourcesScreenState::open(const QString &folderId)
+{
+    m_folderId = folderId;
+    m_query.clear();
+    m_selected.clear();
+    m_attachmentReading.forget();
+    if (isCourse())
+        loadAttachments();
+    showRows();
+    Q_EMIT changed();
+}
+
+void ResourcesScreenState::goUpTo(int depth)
+{
+    QString id = m_folderId;
+    for (qsizetype up = path().size() - depth; up > 0; --up) {
+        const ResourceFolder *folder = m_library.folder(id);
+        id = folder ? folder->parentId : QString();
+    }
+    open(depth > 0 ? id : QString());
+}
+
+void ResourcesScreenState::search(const QString &text)
+{
+    m_query = text.trimmed();
+    m_selected.clear();
+    showRows();
+    Q_EMIT changed();
+}
+
+static QString rowId(const ResourceFolder &folder)
+{
+    return "f:" + folder.id;
+}
+
+ResourceRow ResourcesScreenState::folderRow(const ResourceFolder &folder) const
+{
+    ResourceRow row{.id = rowId(folder), .itemId = folder.id, .name = folder.name};
+    row.kind = folder.isCoursesRoot() ? "courses"
+        : folder.isSyncedRoot()       ? "drive"
+        : folder.courseId.isEmpty()   ? "folder"
+                                      : "course";
+    row.folderCount = int(std::ranges::count(m_library.folders, folder.id, &ResourceFolder::parentId));
+    row.fileCount = int(std::ranges::count(m_library.files, folder.id, &ResourceFile::folderId));
+    row.isSynced = folder.isSynced();
+    row.isOwn = folder.isOwn();
+    return row;
+}
+
+ResourceRow ResourcesScreenState::fileRow(const ResourceFile &file) const
+{
+    ResourceRow row{.id = "a:" + file.id, .itemId = file.id, .kind = "file", .name = file.name, .file = file};
+    row.date = formatLocalDate(file.createdAt);
+    row.isSynced = file.isSynced;
+    row.isOwn = !file.isSynced;
+    if (!m_query.isEmpty())
+        row.place = m_library.pathOf(file.folderId).join(" › ");
+    QStringList published;
+    for (const ResourceUse &use : m_uses.value(file.id)) {
+        row.courses.append(use.course);
+        (use.isDraft ? row.drafts : published).append(use.course);
+    }
+    row.courses.removeDuplicates();
+    row.drafts.removeIf([&published](const QString &course) { return published.contains(course); });
+    row.drafts.removeDuplicates();
+    return row;
+}
+
+void ResourcesScreenState::showRows()
+{
+    QList<ResourceRow> rows;
+    if (m_query.isEmpty()) {
+        for (const ResourceFolder &folder : m_library.foldersIn(m_folderId))
+            rows.append(folderRow(folder));
+    }
+    for (const ResourceFile &file : m_query.isEmpty() ? m_library.filesIn(m_folderId) : m_library.find(m_query))
+        rows.append(fileRow(file));
+    const QList<ForumAttachment> attachments =
+        m_query.isEmpty() ? m_attachments.value(courseId()) : QList<ForumAttachment>();
+    for (const ForumAttachment &attachment : attachments) {
+        ResourceRow row = fileRow(attachment.file);
+        row.id = "p:" + attachment.file.id;
+        row.kind = "attachment";
+        row.author = attachment.author;
+        row.question = attachment.question;
+        row.isOwn = false;
+        rows.append(row);
+    }
+    m_notes = !m_query.isEmpty() || !attachments.isEmpty();
+    m_rows.set(rows);
+    m_selected.removeIf([&rows](const QString &id) {
+        return std::ranges::none_of(rows, [&id](const ResourceRow &row) { return row.id == id; });
+    });
+}
+
+bool ResourcesScreenState::tiles() const
+{
+    return preferences().get<bool>(tilesKey);
+}
+
+void ResourcesScreenState::setTiles(bool tiles)
+{
+    preferences().set(tilesKey, tiles);
+    Q_EMIT changed();
+}
+
+static bool canBeMoved(const ResourceRow &row)
+{
+    return row.kind == "file" && row.isOwn;
+}
+
+bool ResourcesScreenState::canSelect() const
+{
+    return std::ranges::any_of(allRows(), canBeMoved);
+}
+
+void ResourcesScreenState::setSelecting(bool selecting)
+{
+    m_selecting = selecting;
+    m_selected.clear();
+    Q_EMIT changed();
+}
+
+void ResourcesScreenState::toggle(const ResourceRow &row)
+{
+    if (!m_selected.removeOne(row.id))
+        m_selected.append(row.id);
+    Q_EMIT changed();
+}
+
+void ResourcesScreenState::selectAll()
+{
+    m_selected.clear();
+    for (const ResourceRow &row : allRows()) {
+        if (canBeMoved(row))
+            m_selected.append(row.id);
+    }
+    Q_EMIT changed();
+}
+
+QList<StoredFile> ResourcesScreenState::neighbours(const ResourceRow &row) const
+{
+    QList<StoredFile> files;
+    for (const ResourceRow &other : allRows()) {
+        if (other.kind == row.kind)
+            files.append(other.file);
+    }
+    return files;
+}
+
+void ResourcesScreenState::upload()
+{
+    if (!isReadOnly())
+        runDetached(pickAndUpload());
+}
+
+Task<> ResourcesScreenState::pickAndUpload()
+{
+    const QString folderId = m_folderId; // the person may go on to another one
+    const QStringList paths = co_await whileShown(outside().pickFiles(tr("Subir a Recursos"), {}));
+    shared<ResourceUploads>().add(paths, folderId);
+}
+
+void ResourcesScreenState::createFolder(const QString &name)
+{
+    act(m_changing, [=, this] { return createResourceFolder(name, m_folderId); });
+}
+
+void ResourcesScreenState::renameFolder(const QString &id, const QString &name)
+{
+    act(m_changing, [=] { return renameResourceFolder(id, name); });
+}
+
+void ResourcesScreenState::renameFile(const QString &id, const QString &name)
+{
+    act(m_changing, [=] { return changeFileName(id, name.trimmed()); });
+}
+
+Task<> ResourcesScreenState::changeFileName(QString id, QString name)
+{
+    const QString stored = co_await renameResourceFile(id, name);
+    snackBars().show({.text = tr("Ahora se llama \"%1\".").arg(stored)});
+}
+
+void ResourcesScreenState::moveFolder(const QString &id, const QString &target)
+{
+    act(m_changing, [=] { return moveResourceFolder(id, target); });
+}
+
+void ResourcesScreenState::moveFiles(const QStringList &ids, const QString &target)
+{
+    act(m_changing, [=, this] { return shiftFiles(ids, target); });
+}
+
+Task<> ResourcesScreenState::shiftFiles(QStringList ids, QString target)
+{
+    const QString place = (QStringList{tr("Recursos")} + m_library.pathOf(target)).join(" › ");
+    co_await whileShown(moveResourceFiles(ids, target));
+    setSelecting(false);
+    snackBars().show({.text = tr("Movido a %1.").arg(place)});
+}
+
+void ResourcesScreenState::removeFolder(const QString &id)
+{
+    act(m_changing, [=] { return deleteResourceFolder(id); });
+}
+
+void ResourcesScreenState::removeFile(const QString &id)
+{
+    act(m_changing, [=] { return deleteFile(id); });
+}
+
+Task<> ResourcesScreenState::deleteFile(QString id)
+{
+    co_await deleteResourceFile(id);
+    snackBars().show({.text = tr("Archivo eliminado.")});
+}

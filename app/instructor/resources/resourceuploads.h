@@ -1,0 +1,62 @@
+#pragma once
+
+#include "orgupload.h"
+#include "shared.h"
+#include "userstore.h"
+
+/// The instructor's files on their way into their resources, one after the other. They go on while the person looks at
+/// something else.
+class ResourceUploads : public UserStore {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
+    Q_PROPERTY(QString name READ name NOTIFY changed)
+    Q_PROPERTY(int number READ number NOTIFY changed)
+    Q_PROPERTY(int count READ count NOTIFY changed)
+    Q_PROPERTY(double progress READ progress NOTIFY changed)
+    Q_PROPERTY(QStringList failures READ failures NOTIFY changed)
+
+public:
+    static ResourceUploads *create(QQmlEngine *, QJSEngine *) { return &shared<ResourceUploads>(); }
+
+    bool isBusy() const { return m_busy; }
+    /// Of the file that is being sent, and which one it is of how many.
+    QString name() const;
+    int number() const { return m_done + int(m_failed.size()) + 1; }
+    int count() const { return m_done + int(m_failed.size() + m_waiting.size()) + (m_busy ? 1 : 0); }
+    /// Of all files together, from 0 to 1.
+    double progress() const;
+    /// The files that didn't get there, each with the reason.
+    QStringList failures() const;
+
+    /// Sends files into a folder, wherever the person goes meanwhile.
+    void add(const QStringList &paths, const QString &folderId);
+    /// Sends those that have failed. What the storage already has of a large one isn't sent again.
+    Q_INVOKABLE void retry();
+    Q_INVOKABLE void forgetFailures();
+
+protected:
+    void clear() override;
+
+private:
+    friend ResourceUploads &shared<ResourceUploads>();
+    ResourceUploads() = default;
+
+    struct File {
+        StartedUpload started;
+        QString failure; ///< empty until it fails
+    };
+
+    Task<> run();
+    Task<> sendNext(int load);
+    void tellOfEnd();
+
+    QList<File> m_waiting;
+    QList<File> m_failed;
+    File m_sent; ///< now
+    double m_sentPart = 0;
+    int m_done = 0;
+    int m_cuts = 0; ///< one after the other
+    bool m_busy = false;
+};

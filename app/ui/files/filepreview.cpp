@@ -1,0 +1,93 @@
+#include "filepreview.h"
+
+#include "backenderror.h"
+#include "httpclient.h"
+#include "orgstorage.h"
+#include "shared.h"
+
+#include <QStringDecoder>
+
+constexpr qint64 largest = 60 << 20;
+constexpr qsizetype longestText = 300'000; // more would hold up the window
+
+void FilePreviewState::show(const QList<StoredFile> &files, const StoredFile &file)
+{
+    m_files = files;
+    m_index = int(std::ranges::find(m_files, file.id, &StoredFile::id) - m_files.cbegin());
+    if (m_index == m_files.size()) {
+        m_files.prepend(file);
+        m_index = 0;
+    }
+    load();
+}
+
+void FilePreviewState::setIndex(int index)
+{
+    if (index == m_index || index < 0 || index >= m_files.size())
+        return;
+    m_index = index;
+    load();
+}
+
+void FilePreviewState::step(int by)
+{
+    if (count() > 1)
+        setIndex((m_index + by + count()) % count());
+}
+
+QString FilePreviewState::ending() const
+{
+    const QString name = file().name;
+    return name.contains('.') ? name.section('.', -1).toLower() : QString();
+}
+
+FilePreviewState::View FilePreviewState::view() const
+{
+    const StoredFile file = this->file();
+    if (!file.isReady)
+        return Unfinished;
+    const View view = file.kind() == "picture" ? Picture : ending() == "pdf" ? Pages : ending() == "txt" ? Text : Unknown;
+    return view != Unknown && file.size > largest ? TooLarge : view;
+}
+
+static Task<QByteArray> fetch(QString fileId)
+{
+    const QUrl link = co_await getOrgFileDownloadUrl(fileId);
+    const HttpAnswer answer = co_await shared<HttpClient>().get(QNetworkRequest(link));
+    if (answer.status != 200)
+        throw BackendError(BackendError::Kind::State, "preview_failed",
+            FilePreviewState::tr("No se pudo abrir la vista previa. Revisá tu conexión."), answer.status);
+    co_return QByteArray(answer.body);
+}
+
+void FilePreviewState::load()
+{
+    m_reading.forget(); // what was on its way is of another file
+    m_pages = {};
+    m_text.clear();
+    if (view() == Pages || view() == Text)
+        read(m_reading, fetch(file().id), [this](const QByteArray &content) { take(content); });
+    else
+        Q_EMIT changed();
+}
+
+void FilePreviewState::take(const QByteArray &content)
+{
+    if (view() == Pages) {
+        m_pages.document = Platform::openPdf(content);
+        if (m_pages.count() == 0)
+            throw Refusal([] { return tr("No se pudo abrir la vista previa."); });
+    } else {
+        m_text = decodeText(content);
+        m_isTextCut = m_text.size() > longestText;
+        m_text.truncate(longestText);
+    }
+}
+
+QString decodeText(const QByteArray &content)
+{
+    const auto marked = QStringConverter::encodingForData(content);
+    QStringDecoder decoder(marked.value_or(QStringConverter::Utf8));
+    const QString text = decoder(content);
+    return decoder.hasError() ? QString::fromLatin1(content) : text;
+}

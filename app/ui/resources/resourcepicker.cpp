@@ -1,0 +1,166 @@
+#include "resourcepicker.h"
+
+#include "outside.h"
+
+#include <QFileInfo>
+
+void ResourcePicker::start(const QString &courseId, const QString &folderName)
+{
+    runDetached(begin(courseId, folderName));
+}
+
+Task<> ResourcePicker::begin(QString courseId, QString folderName)
+{
+    m_reading.busy = true; // while the course's folder is being made
+    Q_EMIT changed();
+    if (!courseId.isEmpty())
+        co_await whileShown(ensureCourseFolders());
+    co_await load();
+    const auto isCourse = [&](const ResourceFolder &folder) {
+        return !courseId.isEmpty() && folder.courseId == courseId;
+    };
+    const auto isNamed = [name = folderName.trimmed().toLower()](const ResourceFolder &folder) {
+        return !name.isEmpty() && folder.parentId.isEmpty() && folder.name.toLower() == name;
+    };
+    auto first = std::ranges::find_if(m_library.folders, isCourse);
+    if (first == m_library.folders.end())
+        first = std::ranges::find_if(m_library.folders, isNamed);
+    if (first != m_library.folders.end())
+        open(first->id);
+}
+
+void ResourcePicker::reload()
+{
+    runDetached(load());
+}
+
+Task<> ResourcePicker::load()
+{
+    return read(m_reading, loadResourceLibrary(), [this](const ResourceLibrary &library) {
+        m_library = library;
+        if (!m_library.folder(m_folderId))
+            m_folderId.clear();
+        showFolder();
+    });
+}
+
+QStringList ResourcePicker::path() const
+{
+    return m_library.pathOf(m_folderId);
+}
+
+void ResourcePicker::open(const QString &folderId)
+{
+    m_folderId = folderId;
+    showFolder();
+    Q_EMIT changed();
+}
+
+void ResourcePicker::goUpTo(int depth)
+{
+    QString id = m_folderId;
+    for (qsizetype up = path().size() - depth; up > 0; --up) {
+        const ResourceFolder *folder = m_library.folder(id);
+        id = folder ? folder->parentId : QString();
+    }
+    open(depth > 0 ? id : QString());
+}
+
+void ResourcePicker::showFolder()
+{
+    QList<ResourceEntry> entries;
+    for (const ResourceFolder &folder : m_library.foldersIn(m_folderId))
+        entries.append({.id = folder.id, .name = folder.name, .isFolder = true, .file = {}});
+    for (const ResourceFile &file : m_library.filesIn(m_folderId)) {
+        if (m_foldersOnly ? !m_folderId.isEmpty() : !m_imagesOnly || file.kind() == "picture")
+            entries.append({.id = file.id, .name = file.name, .isFolder = false, .file = file});
+    }
+    m_entries.set(entries);
+}
+
+QList<ResourceFile> ResourcePicker::readyFiles() const
+{
+    QList<ResourceFile> files = m_library.files;
+    files.removeIf([inside = m_library.within(m_folderId)](
+                       const ResourceFile &file) { return !file.isReady || !inside.contains(file.folderId); });
+    return files;
+}
+
+QString ResourcePicker::folderSize() const
+{
+    qint64 size = 0;
+    for (const ResourceFile &file : readyFiles())
+        size += file.size;
+    return fileSizeText(size);
+}
+
+void ResourcePicker::toggle(const QString &fileId)
+{
+    if (!m_selected.removeOne(fileId)) {
+        if (!m_multiple)
+            m_selected.clear();
+        m_selected.append(fileId);
+    }
+    Q_EMIT changed();
+}
+
+QList<StoredFile> ResourcePicker::chosen() const
+{
+    QList<StoredFile> files;
+    for (const ResourceFile &file : m_library.files) {
+        if (m_selected.contains(file.id))
+            files.append(file);
+    }
+    return files;
+}
+
+QList<StoredFile> ResourcePicker::listed() const
+{
+    QList<StoredFile> files;
+    for (const ResourceEntry &entry : all()) {
+        if (!entry.isFolder)
+            files.append(entry.file);
+    }
+    return files;
+}
+
+void ResourcePicker::upload()
+{
+    if (!isReadOnly())
+        act(m_uploading, [this] { return sendPicked(); });
+}
+
+Task<> ResourcePicker::sendPicked()
+{
+    const QString folderId = m_folderId; // the person may go on to another one
+    const QString title = tr("Subir a Recursos");
+    const QStringList filters = m_imagesOnly ? QStringList{tr("Imágenes") + " (*.png *.jpg *.jpeg *.webp)"} : QStringList();
+    QStringList paths;
+    if (m_multiple)
+        paths = co_await whileShown(outside().pickFiles(title, filters));
+    else if (const QString path = co_await whileShown(outside().pickFile(title, filters)); !path.isEmpty())
+        paths.append(path);
+
+    QStringList sent;
+    QString failure;
+    for (int i = 0; i < paths.size(); ++i) {
+        const auto progress = [this, shown = QPointer(this), i, count = paths.size()](double fraction) {
+            if (!shown)
+                return;
+            m_progress = (i + fraction) / double(count);
+            Q_EMIT changed();
+        };
+        progress(0);
+        try {
+            sent.append(co_await whileShown(uploadResource(paths[i], folderId, {.progress = progress, .started = {}})));
+        } catch (const std::exception &error) {
+            failure = QFileInfo(paths[i]).fileName() + ": " + errorUserText(error);
+        }
+    }
+    if (!sent.isEmpty()) {
+        co_await whileShown(load());
+        m_selected = m_multiple ? m_selected + sent : sent.mid(0, 1);
+    }
+    if (!failure.isEmpty())
+        throw Refusal([failure] { return failure; });
+}

@@ -1,0 +1,112 @@
+#include "clock.h"
+#include "fakeoutside.h"
+#include "httpclient.h"
+#include "onedrivefolders.h"
+#include "onedrivepanel.h"
+#include "resourcestorage.h"
+#include "testbackend.h"
+
+#include <QSignalSpy>
+
+class OneDriveTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_service = std::make_unique<TestBackend>();
+        m_outside = std::make_unique<FakeOutside>();
+        signIn("instructor@demo.test");
+    }
+    void cleanup()
+    {
+        m_outside.reset();
+        m_service.reset();
+    }
+
+    void aFirstReadingThatFailedIsTriedAgain();
+    void copiesTheChosenFolder();
+    void givesUpAfterAQuarterOfAnHour();
+
+private:
+    std::unique_ptr<TestBackend> m_service;
+    std::unique_ptr<FakeOutside> m_outside;
+};
+
+void OneDriveTest::aFirstReadingThatFailedIsTriedAgain()
+{
+    m_service->disturb({{"call", "rest/onedrive_connections"}, {"times", 1}, {"drop", true}});
+    OneDrivePanelState panel;
+    QTRY_VERIFY(!panel.failure().isEmpty());
+    QTRY_VERIFY(panel.loaded());
+    QCOMPARE(panel.failure(), "");
+    QVERIFY(!panel.connected());
+}
+
+void OneDriveTest::copiesTheChosenFolder()
+{
+    OneDrivePanelState panel;
+    QTRY_VERIFY(panel.loaded());
+    const QSignalSpy signedIn(&panel, &OneDrivePanelState::signedIn);
+    panel.connectDrive();
+    QTRY_COMPARE(m_outside->opened.size(), 1);
+    wait(shared<HttpClient>().get(QNetworkRequest(QUrl(m_outside->opened.first().toString() + "&decision=accept"))));
+    QTRY_COMPARE(signedIn.size(), 1);
+
+    OneDriveFolders drive;
+    QTRY_COMPARE(drive.folders().size(), 3);
+    QVERIFY(drive.isTop());
+    drive.open(drive.folders().first());
+    QTRY_COMPARE(drive.folder(), "Materiales de clase");
+    const QSignalSpy chosen(&drive, &OneDriveFolders::chosen);
+    drive.choose();
+    QTRY_COMPARE(chosen.size(), 1);
+
+    const QSignalSpy changes(&shared<ResourceChanges>(), &ResourceChanges::happened);
+    QTRY_VERIFY([&] {
+        panel.refresh();
+        m_service->settle();
+        return panel.connection().hasFolder() && !panel.syncing();
+    }());
+    QVERIFY(!changes.isEmpty());
+    QStringList skipped;
+    for (const QVariant &group : panel.skipped())
+        skipped.append(group.toMap()["state"].toString());
+    QCOMPARE(skipped, (QStringList{"not_allowed", "too_large"}));
+
+    const ResourceLibrary library = wait(loadResourceLibrary());
+    const auto plan = std::ranges::find(library.files, "Planta de referencia.pdf", &ResourceFile::name);
+    QVERIFY(plan != library.files.end() && plan->isSynced && plan->size > 0);
+    QCOMPARE(library.pathOf(plan->folderId).join('/'), "Materiales de clase/Clase 1");
+
+    // The copy is for reading.
+    QVERIFY(isReadOnly(library, plan->folderId));
+    QCOMPARE(failureOf(deleteResourceFile(plan->id)).code, "onedrive_managed");
+    QVERIFY(errorUserText(failureOf(renameResourceFile(plan->id, "Otro.pdf"))).startsWith("Este archivo viene de OneDrive"));
+    QVERIFY(failureOf(createResourceFolder("Nueva", plan->folderId)).code != "none");
+
+    // What a course uses stays when the drive goes.
+    m_service->database().setClaims({});
+    m_service->database().run("update courses set course_files = json_array(?) where id like 'c0%01'", {plan->id});
+    panel.disconnectDrive();
+    QTRY_VERIFY(!panel.changing().busy && !panel.connected());
+    const ResourceLibrary left = wait(loadResourceLibrary());
+    const auto kept = std::ranges::find(left.files, plan->id, &ResourceFile::id);
+    QVERIFY(kept != left.files.end() && !kept->isSynced);
+    QVERIFY(std::ranges::none_of(left.files, &ResourceFile::isSynced));
+    QVERIFY(std::ranges::none_of(left.folders, &ResourceFolder::isSynced));
+}
+
+void OneDriveTest::givesUpAfterAQuarterOfAnHour()
+{
+    StoppedClock clock;
+    OneDrivePanelState panel;
+    QTRY_VERIFY(panel.loaded());
+    panel.connectDrive();
+    QTRY_COMPARE(panel.property("signIn").toInt(), OneDrivePanelState::Waiting);
+    clock.advance(std::chrono::minutes(16));
+    QTRY_COMPARE(panel.property("signIn").toInt(), OneDrivePanelState::Expired);
+}
+
+QTEST_MAIN(OneDriveTest)
+#include "onedrive_test.moc"

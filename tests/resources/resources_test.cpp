@@ -1,0 +1,342 @@
+#include "fakeoutside.h"
+#include "filepreview.h"
+#include "resourcepicker.h"
+#include "resourcesscreen.h"
+#include "resourceuploads.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+#include <QQmlComponent>
+#include <QQmlEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <QTemporaryDir>
+
+static const QString templates = "f3000000-0000-4000-8000-000000000003"; // a folder that the instructor has made
+static const QString housePlans = "f1000000-0000-4000-8000-000000000001"; // which a published course shows
+
+class ResourcesTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_service = std::make_unique<TestBackend>();
+        m_outside = std::make_unique<FakeOutside>();
+        signIn("instructor@demo.test");
+    }
+    void cleanup()
+    {
+        m_outside.reset();
+        m_service.reset();
+    }
+
+    void findsItsWay();
+    void uploadsGoWhereTheyBegan();
+    void nothingIsUploadedForTheNextUser();
+    void whatReachesNothingFails();
+    void noFolderEntersItself();
+    void whatACourseUsesStays();
+    void movesManyAtOnce();
+    void findsTheFolderOfACourse();
+    void pickerUploadsAndSelects();
+    void putsAPictureIntoAText();
+    void showsFiles();
+    void readsTexts_data();
+    void readsTexts();
+
+private:
+    QString value(const QByteArray &sql, const QList<QJsonValue> &values = {}) const
+    {
+        return m_service->database().value(sql, values).toVariant().toString();
+    }
+    /// What lies in a folder, by the storage's own account.
+    QString inside(const QString &folderId) const
+    {
+        return value("select group_concat(original_name, ', ') from (select * from org_storage_files "
+                     "where folder_id = ? order by original_name)",
+            {folderId});
+    }
+    QString file(const QString &name, qsizetype size)
+    {
+        QFile file(m_files.filePath(name));
+        if (!file.open(QFile::WriteOnly) || file.write(QByteArray(size, 'x')) != size)
+            qFatal("%s", qPrintable(file.errorString()));
+        return file.fileName();
+    }
+    static ResourceRow row(const ResourcesScreenState &state, const QString &name)
+    {
+        for (const ResourceRow &row : state.allRows()) {
+            if (row.name == name)
+                return row;
+        }
+        qFatal("There is no %s", qPrintable(name));
+    }
+
+    QTemporaryDir m_files;
+    std::unique_ptr<TestBackend> m_service;
+    std::unique_ptr<FakeOutside> m_outside;
+};
+
+void ResourcesTest::findsItsWay()
+{
+    const auto folder = [](const char *id, const char *parent, const char *name, const char *kind = "") {
+        return ResourceFolder{.id = id, .name = name, .parentId = parent, .courseId = {}, .systemKind = kind};
+    };
+    ResourceLibrary library;
+    library.folders = {folder("a", "", "Zeta"), folder("b", "", "Árbol"), folder("c", "b", "Clase 10"),
+        folder("d", "b", "clase 2"), folder("e", "", "Zona OneDrive", "onedrive_root"),
+        folder("f", "", "Zzz", "courses_root"), folder("g", "h", "Rueda"), folder("h", "g", "Rueda")};
+    const auto names = [](const auto &records) {
+        QStringList names;
+        for (const auto &record : records)
+            names.append(record.name);
+        return names.join(", ");
+    };
+    QCOMPARE(names(library.foldersIn({})), "Zzz, Zona OneDrive, Árbol, Zeta");
+    QCOMPARE(names(library.foldersIn("b")), "clase 2, Clase 10");
+    QCOMPARE(library.pathOf("c").join('/'), "Árbol/Clase 10");
+    QCOMPARE(library.pathOf("g").size(), 50); // ends, although it goes round in a circle
+    QCOMPARE(library.within("g"), (QSet<QString>{"g", "h"}));
+
+    ResourceFile file;
+    file.name = "Cámara.PDF";
+    library.files = {file};
+    QCOMPARE(library.find("camara.p").size(), 1);
+}
+
+void ResourcesTest::uploadsGoWhereTheyBegan()
+{
+    ResourcesScreenState state;
+    QTRY_VERIFY(state.reading().loaded);
+    state.open(templates);
+    m_outside->answers = {file("nota.txt", 10), file("programa.exe", 10), file("planos.pdf", 21 << 20), file("fin.txt", 10)};
+    m_service->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
+    state.upload();
+    state.goUpTo(0);
+
+    auto &uploads = shared<ResourceUploads>();
+    QTRY_VERIFY(uploads.count() == 4 && !uploads.isBusy());
+    QCOMPARE(uploads.failures().size(), 2);
+    QCOMPARE(uploads.failures().first(), "programa.exe: No se pueden subir programas.");
+    QVERIFY(uploads.failures().last().startsWith("planos.pdf: "));
+
+    // The parts that are there already aren't sent again.
+    m_service->database().run("create temp table sent as select id from files");
+    uploads.retry();
+    QTRY_VERIFY(!uploads.isBusy());
+    QCOMPARE(uploads.failures().size(), 1);
+    QVERIFY(inside(templates).contains("fin.txt, nota.txt, planos.pdf"));
+    QCOMPARE(value("select count(*) from files where id not in (select id from sent)"), "1");
+}
+
+void ResourcesTest::nothingIsUploadedForTheNextUser()
+{
+    const QString before = value("select count(*) from org_storage_files");
+    m_service->disturb({{"call", "functions/org-storage-upload"}, {"hold", true}});
+    shared<ResourceUploads>().add({file("uno.txt", 10), file("dos.txt", 10)}, templates);
+    m_service->waitUntilDisturbed();
+    stopUserStores();
+    signIn("coordinacion@demo.test");
+    m_service->calmDown();
+    QVERIFY(!shared<ResourceUploads>().isBusy());
+    QCOMPARE(value("select count(*) from org_storage_files where original_name = 'dos.txt'"), "0");
+    QVERIFY(value("select count(*) from org_storage_files").toInt() <= before.toInt() + 1);
+}
+
+void ResourcesTest::whatReachesNothingFails()
+{
+    ResourcesScreenState state;
+    QTRY_VERIFY(state.reading().loaded);
+    const ResourceRow folder = row(state, "Plantillas");
+    const ResourceRow photos = row(state, "Fotos de obra.pdf");
+    m_service->database().setClaims({});
+    m_service->database().run("delete from resource_folders where id = ?", {folder.itemId});
+    m_service->database().run("delete from org_storage_files where id = ?", {photos.itemId});
+
+    const auto failureOf = [&state](const std::function<void()> &act) {
+        act();
+        waitUntil([&state] { return !state.changing().busy; });
+        return state.changing().failure();
+    };
+    QVERIFY(failureOf([&] { state.renameFolder(folder.itemId, "Modelos"); }).startsWith("No se pudo renombrar la carpeta"));
+    QVERIFY(failureOf([&] { state.moveFolder(folder.itemId, {}); }).startsWith("No se pudo mover la carpeta"));
+    QVERIFY(failureOf([&] { state.renameFile(photos.itemId, "Fotos.pdf"); }).startsWith("No se pudo renombrar el archivo"));
+    QVERIFY(failureOf([&] { state.moveFiles({photos.itemId}, {}); }).startsWith("No se pudo mover el archivo"));
+}
+
+void ResourcesTest::noFolderEntersItself()
+{
+    const QString inner = wait(createResourceFolder("Adentro", templates));
+    const QString innermost = wait(createResourceFolder("Más adentro", inner));
+    ResourcesScreenState state;
+    QTRY_VERIFY(state.reading().loaded);
+    QStringList targets;
+    for (const QVariant &target : state.targets(templates))
+        targets.append(target.toMap()["name"].toString());
+    QCOMPARE(targets, QStringList{""}); // neither itself, nor what it holds, nor the courses
+
+    // Another computer may have moved them since.
+    for (const QString &target : {templates, innermost})
+        QVERIFY(failureOf(moveResourceFolder(templates, target)).code != "none");
+    wait(moveResourceFolder(innermost, templates));
+    QCOMPARE(value("select parent_id from resource_folders where id = ?", {innermost}), templates);
+}
+
+void ResourcesTest::whatACourseUsesStays()
+{
+    ResourcesScreenState state;
+    QTRY_VERIFY(state.reading().loaded);
+    state.search("casa patio");
+    QVERIFY(row(state, "Planos de la casa patio.pdf").courses.contains("Modelado de edificios desde cero"));
+    QCOMPARE(failureOf(deleteResourceFile(housePlans)).code, "resource_in_use");
+
+    // A course shows a whole folder of another instructor.
+    signIn("paula.gimenez@demo.test");
+    const QString shown = "f3000000-0000-4000-8000-000000000004";
+    QCOMPARE(errorUserText(failureOf(deleteResourceFolder(shown))),
+        "Un curso usa esta carpeta. Sacala del curso antes de borrarla.");
+    QVERIFY(!inside(shown).isEmpty());
+
+    // Files stay when their folder goes.
+    signIn("instructor@demo.test");
+    wait(deleteResourceFolder(templates));
+    QCOMPARE(value("select count(*) from org_storage_files where original_name = 'Rótulo del instituto.pdf' "
+                   "and file_type = 'resource' and folder_id is null"),
+        "1");
+}
+
+void ResourcesTest::movesManyAtOnce()
+{
+    m_service->database().run("insert into org_storage_files (instructor_id, file_type, original_name, size_bytes) "
+                              "with recursive n(i) as (select 1 union all select i + 1 from n where i < 250) "
+                              "select ?, 'resource', 'Lámina ' || i || '.pdf', 1000 from n",
+        {backend().currentUserId()});
+    ResourcesScreenState state;
+    QTRY_VERIFY(state.reading().loaded);
+    state.setSelecting(true);
+    state.selectAll();
+    const QStringList selected = state.property("selected").toStringList();
+    QVERIFY(selected.size() >= 250);
+    QStringList ids;
+    for (const QString &id : selected)
+        ids.append(id.mid(2));
+    state.moveFiles(ids, templates);
+    QTRY_VERIFY(!state.changing().busy);
+    QCOMPARE(state.changing().failure(), "");
+    QVERIFY(!state.selecting());
+    QTRY_COMPARE(row(state, "Plantillas").fileCount, selected.size() + 1);
+}
+
+void ResourcesTest::findsTheFolderOfACourse()
+{
+    // It is made when there is none yet.
+    const QString course = "c0000000-0000-4000-8000-000000000002";
+    const QString folder = wait(courseFolderOf(course));
+    QCOMPARE(value("select course_id from resource_folders where id = ?", {folder}), course);
+    QCOMPARE(wait(courseFolderOf(course)), folder);
+    QCOMPARE(wait(courseFolderOf("ninguno")), "");
+
+    QCOMPARE(wait(folderNamed(" PLANTILLAS ")), templates);
+    const QString made = wait(folderNamed(" "));
+    QCOMPARE(value("select name from resource_folders where id = ?", {made}), "Sin curso");
+    QCOMPARE(wait(folderNamed("sin curso")), made);
+}
+
+void ResourcesTest::pickerUploadsAndSelects()
+{
+    ResourcePicker picker;
+    picker.setProperty("imagesOnly", true);
+    picker.start("c0000000-0000-4000-8000-000000000001", {});
+    QTRY_COMPARE(picker.folderName(), "Modelado de edificios desde cero");
+    QCOMPARE(picker.count(), 0); // its plans are no picture
+
+    m_outside->answers = {file("uno.png", 10), file("dos.exe", 10), file("tres.png", 10)};
+    picker.upload();
+    picker.open({});
+    QTRY_VERIFY(!picker.uploading().busy);
+    QCOMPARE(picker.uploading().failure(), "dos.exe: No se pueden subir programas.");
+    QCOMPARE(picker.chosen().size(), 2);
+    QVERIFY(inside("f3000000-0000-4000-8000-000000000002").contains("tres.png, uno.png"));
+}
+
+void ResourcesTest::putsAPictureIntoAText()
+{
+    const QString picture = wait(uploadResource(file("corte.png", 10), templates));
+    QQmlEngine engine;
+    engine.addImportPath("qrc:/qt/qml");
+    QQuickWindow window;
+    window.show();
+    QQmlComponent component(&engine);
+    component.setData("import Tavello\nRichTextField { images: true; deltaKey: 'delta'; textKey: 'text' }", QUrl());
+    const std::unique_ptr<QQuickItem> field(qobject_cast<QQuickItem *>(component.create()));
+    QVERIFY2(field, qPrintable(component.errorString()));
+    field->setParentItem(window.contentItem());
+
+    QMetaObject::invokeMethod(field.get(), "pickImage");
+    auto *picker = field->findChild<ResourcePicker *>();
+    QTRY_VERIFY(picker->reading().loaded);
+    picker->toggle(picture);
+    QObject *dialog = picker;
+    while (dialog->metaObject()->indexOfMethod("tryAccept()") < 0)
+        dialog = dialog->parent();
+    QMetaObject::invokeMethod(dialog, "tryAccept");
+    QTRY_VERIFY(qvariant_cast<QObject *>(field->property("editor"))->property("json").toString().contains(picture));
+}
+
+void ResourcesTest::showsFiles()
+{
+    const StoredFile plans{.id = housePlans, .name = "Planos.PDF", .size = 2000, .folder = {}};
+    const StoredFile archive{.id = "a", .name = "Obra.zip", .size = 2000, .folder = {}};
+    const StoredFile large{.id = "b", .name = "Obra.pdf", .size = 62'914'561, .folder = {}};
+    const StoredFile unready{.id = "c", .name = "Obra.png", .size = 1, .folder = {}, .isReady = false};
+    FilePreviewState preview;
+    preview.show({archive, large, unready}, plans);
+    QCOMPARE(preview.count(), 4);
+    QTRY_VERIFY(preview.reading().loaded);
+    const auto pages = preview.property("pages").value<PdfPages>();
+    QVERIFY(pages.count() > 0);
+    const QImage page = pages.document->draw(0, {300, int(300 * pages.ratio(0))});
+    QImage blank(page.size(), page.format());
+    blank.fill(Qt::white);
+    QCOMPARE(page.pixel(1, 1), blank.pixel(1, 1));
+    QVERIFY(page != blank);
+
+    QList<int> views;
+    for (int i = 0; i < 4; ++i) {
+        views.append(preview.view());
+        preview.step(-1);
+    }
+    QCOMPARE(views, (QList<int>{FilePreviewState::Pages, FilePreviewState::Unfinished, FilePreviewState::TooLarge,
+                        FilePreviewState::Unknown}));
+
+    // What was on its way for another file shows nothing.
+    m_service->disturb({{"call", "functions/org-storage-download"}, {"hold", true}});
+    preview.load();
+    m_service->waitUntilDisturbed();
+    preview.step(1);
+    m_service->calmDown();
+    QCOMPARE(preview.property("pages").value<PdfPages>().count(), 0);
+    QCOMPARE(preview.reading().failure(), "");
+}
+
+void ResourcesTest::readsTexts_data()
+{
+    QTest::addColumn<QByteArray>("content");
+    QTest::newRow("UTF-8") << QByteArray("a\xc3\xb1o");
+    QTest::newRow("with a mark") << QByteArray("\xef\xbb\xbf"
+                                               "a\xc3\xb1o");
+    QTest::newRow("of old programs") << QByteArray("a\xf1o");
+    QTest::newRow("UTF-16") << QByteArray("\xff\xfe"
+                                          "a\0\xf1\0o\0",
+        8);
+}
+
+void ResourcesTest::readsTexts()
+{
+    QFETCH(QByteArray, content);
+    QCOMPARE(decodeText(content), "año");
+}
+
+QTEST_MAIN(ResourcesTest)
+#include "resources_test.moc"
