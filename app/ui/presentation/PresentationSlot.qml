@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import Tavello
 
@@ -21,6 +23,17 @@ Column {
     width: Math.max(pictureHeight * ratio, 150)
     spacing: 6
 
+    Component {
+        id: resources
+
+        ResourceFileDialog {
+            imagesOnly: true
+            multiple: false
+            courseId: slot.editor.productId
+            folderName: slot.editor.name
+            onAccepted: slot.editor.useStoredFile(slot.place, chosen()[0])
+        }
+    }
     Label {
         width: parent.width
         text: slot.title
@@ -75,6 +88,15 @@ Column {
             text: slot.address ? qsTr("Cambiar") : qsTr("Elegir")
             Accessible.name: text + ": " + slot.title
             onClicked: slot.editor.chooseMedia(slot.place)
+        }
+        IconButton {
+            visible: slot.editor.kind === "course" && !slot.film
+            enabled: !slot.changing
+            size: 32
+            icon.name: "folder"
+            text: qsTr("Elegir de Recursos")
+            Accessible.name: text + ": " + slot.title
+            onClicked: Dialogs.showAppDialog(slot, resources, {})
         }
         IconButton {
             visible: slot.address !== ""

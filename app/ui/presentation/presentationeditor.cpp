@@ -5,6 +5,7 @@
 #include "fields.h"
 #include "homeshell.h"
 #include "outside.h"
+#include "resourcestorage.h"
 #include "snackbars.h"
 #include "videolibrary.h"
 
@@ -31,6 +32,23 @@ QStringList linesOf(const QString &text)
             lines.append(line.trimmed());
     }
     return lines;
+}
+
+/// A course's pictures are kept among its resources as well.
+Task<QString> uploadCourseImage(ProductTarget course, QString place, QString path)
+{
+    const QString folder = co_await courseFolderOf(course.id);
+    if (!folder.isEmpty()) {
+        const QString file = co_await uploadResource(path, folder);
+        try {
+            co_return co_await reuseCoverImage(course, place, file);
+        } catch (const BackendError &error) {
+            if (error.isOutage())
+                throw;
+            // It may still be looked through.
+        }
+    }
+    co_return co_await uploadCoverImage(course, place, path);
 }
 
 Task<QString> nothingLeft(Task<> removal)
@@ -167,7 +185,23 @@ void PresentationEditorState::uploadMedia(const QString &place, const QString &p
         Q_EMIT changed();
         return;
     }
-    runDetached(changeMedia(place, uploadCoverImage({m_kind, m_productId}, place, path)));
+    const ProductTarget target{m_kind, m_productId};
+    runDetached(changeMedia(place, m_kind == "course" && !film ? uploadCourseImage(target, place, path) : uploadCoverImage(target, place, path)));
+}
+
+void PresentationEditorState::useStoredFile(const QString &place, const StoredFile &file)
+{
+    const QString suffix = QFileInfo(file.name).suffix().toLower();
+    const QStringList fitting = place == "logo" ? QStringList{"png", "webp"} : QStringList{"png", "jpg", "jpeg", "webp"};
+    if (!fitting.contains(suffix))
+        m_mediaFailures[place] = place == "logo" ? tr("Tiene que ser PNG o WEBP.") : tr("Tiene que ser PNG, JPG o WEBP.");
+    else if (file.size > heaviestImage)
+        m_mediaFailures[place] = tr("\"%1\" pesa más de 3 MB.").arg(file.name);
+    else if (!m_changing.contains(place)) {
+        runDetached(changeMedia(place, reuseCoverImage({m_kind, m_productId}, place, file.id)));
+        return;
+    }
+    Q_EMIT changed();
 }
 
 void PresentationEditorState::removeMedia(const QString &place)

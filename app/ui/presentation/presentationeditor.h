@@ -3,6 +3,7 @@
 #include "course.h"
 #include "coverimages.h"
 #include "screenstate.h"
+#include "storedfile.h"
 
 #include <QVariantMap>
 
@@ -44,6 +45,8 @@ public:
     /// Offers the person's files for one of the places.
     Q_INVOKABLE void chooseMedia(const QString &place);
     Q_INVOKABLE void uploadMedia(const QString &place, const QString &path);
+    /// Takes a file of the instructor's resources instead.
+    Q_INVOKABLE void useStoredFile(const QString &place, const StoredFile &file);
     Q_INVOKABLE void removeMedia(const QString &place);
     /// A video of the library, of at most three minutes. An empty id takes it away.
     Q_INVOKABLE void chooseTrailer(const QString &videoId, int seconds);

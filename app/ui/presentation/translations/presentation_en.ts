@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>No se pudo guardar la imagen (%1).</source>
-        <translation>The image couldn't be saved (%1).</translation>
+        <translation>The image couldn&apos;t be saved (%1).</translation>
     </message>
 </context>
 <context>
@@ -40,7 +40,7 @@
     </message>
     <message>
         <source>No pudimos cargar la presentación</source>
-        <translation>We couldn't load the presentation</translation>
+        <translation>We couldn&apos;t load the presentation</translation>
     </message>
     <message>
         <source>Cambios sin guardar</source>
@@ -223,11 +223,23 @@
     </message>
     <message>
         <source>Todavía no se sabe cuánto dura ese video. Probá cuando termine de procesarse.</source>
-        <translation>It isn't known yet how long that video is. Try once it is processed.</translation>
+        <translation>It isn&apos;t known yet how long that video is. Try once it is processed.</translation>
     </message>
     <message>
         <source>El tráiler puede durar hasta 3 minutos, y ese video dura %1:%2.</source>
         <translation>The trailer can be up to 3 minutes long, and that video is %1:%2.</translation>
+    </message>
+    <message>
+        <source>Tiene que ser PNG o WEBP.</source>
+        <translation>It has to be PNG or WEBP.</translation>
+    </message>
+    <message>
+        <source>Tiene que ser PNG, JPG o WEBP.</source>
+        <translation>It has to be PNG, JPG or WEBP.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; pesa más de 3 MB.</source>
+        <translation>"%1" is over 3 MB.</translation>
     </message>
 </context>
 <context>
@@ -243,6 +255,10 @@
     <message>
         <source>Quitar</source>
         <translation>Remove</translation>
+    </message>
+    <message>
+        <source>Elegir de Recursos</source>
+        <translation>Choose from Resources</translation>
     </message>
 </context>
 </TS>

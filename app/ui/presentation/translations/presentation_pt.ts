@@ -229,6 +229,18 @@
         <source>El tráiler puede durar hasta 3 minutos, y ese video dura %1:%2.</source>
         <translation>O trailer pode ter até 3 minutos, e esse vídeo dura %1:%2.</translation>
     </message>
+    <message>
+        <source>Tiene que ser PNG o WEBP.</source>
+        <translation>Precisa ser PNG ou WEBP.</translation>
+    </message>
+    <message>
+        <source>Tiene que ser PNG, JPG o WEBP.</source>
+        <translation>Precisa ser PNG, JPG ou WEBP.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; pesa más de 3 MB.</source>
+        <translation>"%1" tem mais de 3 MB.</translation>
+    </message>
 </context>
 <context>
     <name>PresentationSlot</name>
@@ -243,6 +255,10 @@
     <message>
         <source>Quitar</source>
         <translation>Remover</translation>
+    </message>
+    <message>
+        <source>Elegir de Recursos</source>
+        <translation>Escolher em Recursos</translation>
     </message>
 </context>
 </TS>
