@@ -40,6 +40,11 @@ void Control::pass(const QString &call, const HttpRequest &request, const HttpSe
         return handler(request, [=, this](const HttpResponse &response) { m_held.append([=] { answer(response); }); });
     if (what["lose"_L1].toBool())
         return handler(request, [=](const HttpResponse &) { answer({0}); });
+    if (what.contains("cut"_L1)) {
+        HttpRequest beginning = request;
+        beginning.body.truncate(what["cut"_L1].toInteger());
+        return handler(beginning, [=](const HttpResponse &) { answer({0}); });
+    }
     const auto act = [=] {
         if (what["drop"_L1].toBool())
             answer({0});

@@ -107,8 +107,12 @@ void HttpConnection::read()
 {
     if (m_busy || (m_bodyLength < 0 && !readHead()))
         return;
-    m_request.body += m_socket->read(m_bodyLength - m_request.body.size());
-    if (m_request.body.size() < m_bodyLength)
+    QByteArray &body = m_request.body;
+    const qsizetype had = body.size();
+    body.reserve(m_bodyLength);
+    body.resize(std::min(m_bodyLength, had + m_socket->bytesAvailable()));
+    body.resize(had + std::max(0ll, m_socket->read(body.data() + had, body.size() - had)));
+    if (body.size() < m_bodyLength)
         return;
     m_busy = true;
     m_bodyLength = -1;

@@ -25,6 +25,11 @@ QString callName(const QString &path)
     return parts[2] == "rpc"_L1 ? parts.mid(2).join(u'/') : parts[0] + u'/' + parts.mid(2).join(u'/');
 }
 
+QString filesFolder(const LocalBackendOptions &options, const QTemporaryDir &temporary)
+{
+    return options.dataFile.isEmpty() ? temporary.path() : options.dataFile + u".files"_s;
+}
+
 HttpResponse refusedFunction(const Refusal &refusal)
 {
     const bool isPlain = refusal.code == "P0001"_L1;
@@ -48,11 +53,11 @@ LocalBackend::LocalBackend(const Options &options)
       m_hooks(m_database, options.folder + u"/hooks"_s), m_procedures(m_database, options.folder + u"/procedures"_s),
       m_edgeFunctions(m_database, options.folder + u"/functions"_s), m_mails(m_database),
       m_captcha(m_clock), m_auth(m_database, m_mails, m_hooks, options.needsCaptcha ? &m_captcha : nullptr),
-      m_files(
-          m_database, options.dataFile.isEmpty() ? m_temporary.path() : options.dataFile + u".files"_s, m_auth.key()),
+      m_files(m_database, filesFolder(options, m_temporary), m_auth.key()),
       m_streams(m_database, m_files, options.folder + u"/demo/stream"_s),
-      m_checkouts(m_database, m_files), m_drive(m_database, m_files, m_hooks, m_demoFolder + u"/files"_s),
-      m_realtime(m_database, m_schema, m_auth), m_rest(m_database, m_schema), m_control(m_clock),
+      m_videoUploads(m_database, m_files, filesFolder(options, m_temporary) + u"/videos"_s), m_checkouts(m_database, m_files),
+      m_drive(m_database, m_files, m_hooks, m_demoFolder + u"/files"_s), m_realtime(m_database, m_schema, m_auth),
+      m_rest(m_database, m_schema), m_control(m_clock),
       m_server([this](const HttpRequest &request, const HttpServer::Answer &answer) { receive(request, answer); })
 {
     QObject::connect(&m_server, &HttpServer::upgradeRequested, &m_realtime, &Realtime::take);
@@ -61,6 +66,8 @@ LocalBackend::LocalBackend(const Options &options)
     m_streams.setAddress(url());
     m_checkouts.setAddress(url());
     m_drive.setAddress(url());
+    m_videoUploads.setAddress(url());
+    addFunction(u"bunny-reconcile-instructor"_s, [this](const QJsonObject &) { return m_videoUploads.reconcile(); });
     if (m_isNew && options.demoData)
         fillWithDemoData();
     for (const QString &file : options.sqlFiles)
@@ -161,6 +168,8 @@ HttpResponse LocalBackend::route(const HttpRequest &request)
             return demoFile(request, below("/demo/"));
         if (request.path.startsWith("/uploads/"_L1))
             return m_files.answer(request, below("/uploads/"));
+        if (request.path == QLatin1String(VideoUploads::path))
+            return m_videoUploads.answer(request);
         if (request.path == "/turnstile/v0/api.js"_L1)
             return m_captcha.script();
         if (request.path.startsWith("/auth/v1/"_L1))

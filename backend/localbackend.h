@@ -8,6 +8,7 @@
 #include "realtime.h"
 #include "rest.h"
 #include "streams.h"
+#include "videouploads.h"
 
 #include <QTemporaryDir>
 
@@ -33,6 +34,7 @@ public:
     QString url() const;
     server::Database &database() { return m_database; }
     server::Files &files() { return m_files; }
+    server::VideoUploads &videoUploads() { return m_videoUploads; }
     const server::Control &control() const { return m_control; }
     const server::Realtime &realtime() const { return m_realtime; }
 
@@ -66,6 +68,7 @@ private:
     server::Auth m_auth;
     server::Files m_files;
     server::Streams m_streams;
+    server::VideoUploads m_videoUploads;
     server::Checkouts m_checkouts;
     server::Drive m_drive;
     server::Realtime m_realtime;

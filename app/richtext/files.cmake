@@ -7,6 +7,7 @@ add_feature(richtext
         embeds.cpp embeds.h
         externalvideo.cpp externalvideo.h
         libraryvideodialog.cpp libraryvideodialog.h
+        libraryvideolist.cpp libraryvideolist.h
         richtext.cpp richtext.h
         spelling.cpp spelling.h
         spellingmarks.cpp spellingmarks.h
@@ -17,6 +18,7 @@ add_feature(richtext
         ExternalVideoDialog.qml
         ImageEmbed.qml
         LibraryVideoDialog.qml
+        LibraryVideoList.qml
         LinkDialog.qml
         RichTextArea.qml
         RichTextField.qml

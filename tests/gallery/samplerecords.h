@@ -3,6 +3,7 @@
 #include "certificateprogress.h"
 #include "config.h"
 #include "instructorpublicprofile.h"
+#include "libraryvideo.h"
 #include "permissions.h"
 #include "screenstate.h"
 #include "submission.h"
@@ -20,6 +21,7 @@ class SampleRecords : public QObject {
     Q_PROPERTY(CertificateProgress course READ course CONSTANT)
     Q_PROPERTY(CertificateProgress career READ career CONSTANT)
     Q_PROPERTY(QList<Submission> attempts READ attempts CONSTANT)
+    Q_PROPERTY(QList<LibraryVideo> videos READ videos CONSTANT)
 
 public:
     /// One of the local backend's demo files.
@@ -63,6 +65,12 @@ public:
         return {.kind = "career", .name = "Tecnicatura en Laboratorio", .mode = "external", .unitsDone = 3, .unitsTotal = 8,
             .issuerText = "Certifica el Consejo de Educación", .lightLogoUrl = picture("consejo.svg"),
             .darkLogoUrl = picture("consejo-dark.svg")};
+    }
+    QList<LibraryVideo> videos() const
+    {
+        return {{.id = "1", .displayName = "La célula", .durationSeconds = 754}, {.id = "2", .displayName = "Repaso", .durationSeconds = 61},
+            {.id = "3", .displayName = "Una clase con un nombre tan largo que no entra en un renglón de la lista, ni de lejos"},
+            {.id = "4", .displayName = "Laboratorio 1"}, {.id = "5", .displayName = "Laboratorio 2"}};
     }
     QList<Submission> attempts() const
     {

@@ -10,6 +10,7 @@
 #include "pendinginvitationscounter.h"
 #include "platformplancatalogue.h"
 #include "videolibrary.h"
+#include "videouploadqueue.h"
 
 void startUserStores(const QString &userId)
 {
@@ -24,6 +25,7 @@ void startUserStores(const QString &userId)
     shared<CourseApprovalHistoryStore>().start(userId);
     shared<VideoLibraryStore>().start(userId);
     shared<VideoFoldersStore>().start(userId);
+    shared<VideoUploadQueue>().start(userId);
 }
 
 void stopUserStores()

@@ -132,6 +132,21 @@
     </message>
 </context>
 <context>
+    <name>LibraryVideoList</name>
+    <message>
+        <source>Buscar en mi biblioteca (%1)</source>
+        <translation>Search my library (%1)</translation>
+    </message>
+    <message>
+        <source>Videos</source>
+        <translation>Videos</translation>
+    </message>
+    <message>
+        <source>Ningún video coincide con la búsqueda.</source>
+        <translation>No video matches the search.</translation>
+    </message>
+</context>
+<context>
     <name>LinkDialog</name>
     <message>
         <source>Editar enlace</source>

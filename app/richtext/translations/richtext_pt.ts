@@ -132,6 +132,21 @@
     </message>
 </context>
 <context>
+    <name>LibraryVideoList</name>
+    <message>
+        <source>Buscar en mi biblioteca (%1)</source>
+        <translation>Buscar na minha biblioteca (%1)</translation>
+    </message>
+    <message>
+        <source>Videos</source>
+        <translation>Vídeos</translation>
+    </message>
+    <message>
+        <source>Ningún video coincide con la búsqueda.</source>
+        <translation>Nenhum vídeo corresponde à busca.</translation>
+    </message>
+</context>
+<context>
     <name>LinkDialog</name>
     <message>
         <source>Editar enlace</source>

@@ -185,8 +185,10 @@ QString FileDialogState::accept()
 {
     if (m_mode == SaveFile)
         return acceptTyped(m_name);
-    if (m_mode == OpenFolder && m_selection.isEmpty())
+    if (m_mode == OpenFolder && m_selection.isEmpty()) {
         m_selection = {m_folder};
+        Q_EMIT changed();
+    }
     if (m_mode != OpenFolder && openSelected())
         return {};
     if (m_mode == OpenFiles)

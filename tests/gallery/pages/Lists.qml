@@ -84,4 +84,17 @@ Column {
             UploadRow { name: "instalador.exe"; size: "12 MB"; stage: UploadRow.Failed; retryable: false; message: "Los programas no se pueden subir." }
         }
     }
+    Samples {
+        title: "One of the person's videos, in a form"
+
+        LibraryVideoList {
+            width: 420
+            videos: SampleRecords.videos
+            chosenId: "4"
+            onChosen: video => chosenId = video.id
+        }
+        LibraryVideoList {
+            width: 420
+        }
+    }
 }

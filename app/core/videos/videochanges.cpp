@@ -1,0 +1,134 @@
+#include "videochanges.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "coursedraftsstore.h"
+#include "coursesstore.h"
+#include "instructorstoragestore.h"
+#include "videolibrary.h"
+
+namespace {
+
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(VideoChanges)
+};
+
+BackendError failure(const QString &text)
+{
+    return {BackendError::Kind::State, {}, text};
+}
+
+bool showsVideo(const QJsonArray &chapters, const QString &videoId)
+{
+    for (const QJsonValue &chapter : chapters) {
+        for (const QJsonValue &step : chapter["steps"].toArray()) {
+            if (videoOfStep(step) == videoId)
+                return true;
+        }
+    }
+    return false;
+}
+
+QJsonArray withoutVideo(QJsonArray chapters, const QString &videoId)
+{
+    for (QJsonValueRef chapterValue : chapters) {
+        QJsonObject chapter = chapterValue.toObject();
+        QJsonArray steps = chapter["steps"].toArray();
+        for (QJsonValueRef stepValue : steps) {
+            if (videoOfStep(stepValue) != videoId)
+                continue;
+            QJsonObject step = stepValue.toObject();
+            step["config"] = QJsonObject();
+            stepValue = step;
+        }
+        if (chapter.contains("steps"))
+            chapter["steps"] = steps;
+        chapterValue = chapter;
+    }
+    return chapters;
+}
+
+void requireNoDraft(const QString &courseId)
+{
+    for (const CourseDraft &draft : shared<CourseDraftsStore>().all()) {
+        if (draft.courseId == courseId && draft.status != CourseDraft::Approved && draft.status != CourseDraft::Discarded) {
+            throw failure(Texts::tr("Este curso tiene cambios en revisión: el contenido se edita en el borrador (o "
+                                    "descartá/aprobá el draft primero)."));
+        }
+    }
+}
+
+}
+
+QString videoOfStep(const QJsonValue &step)
+{
+    if (step["type"].toString() != "video")
+        return {};
+    const QJsonValue config = step["config"];
+    const QJsonValue id = config["video_id"];
+    return (id.isNull() || id.isUndefined() ? config["library_video_id"] : id).toString();
+}
+
+Task<> deleteLibraryVideo(QString videoId)
+{
+    VideoLibraryStore &library = shared<VideoLibraryStore>();
+    const InFlight deleting = library.begin("delete:" + videoId);
+    if (!deleting)
+        co_return;
+    const QJsonValue answer = co_await backend().invoke("bunny-delete-video", {{"video_id", videoId}});
+    if (!answer.isObject() || !(answer["error"].isUndefined() || answer["error"].isNull()))
+        throw failure(Texts::tr("No se pudo eliminar el video."));
+    library.remove(videoId);
+    shared<InstructorStorageStore>().refreshIfLoaded();
+}
+
+Task<> deleteVideoWithItsSteps(QString videoId)
+{
+    QStringList courses;
+    for (const Course &course : shared<CoursesStore>().all()) {
+        if (showsVideo(course.chapters, videoId))
+            courses.append(course.id);
+    }
+    for (const QString &course : courses)
+        requireNoDraft(course);
+    // In this order a step is never emptied while its video is still there.
+    co_await deleteLibraryVideo(videoId);
+    for (const QString &course : courses) {
+        try {
+            co_await changeCourseChapters(
+                course, [videoId](const QJsonArray &chapters) { return withoutVideo(chapters, videoId); });
+        } catch (const BackendError &error) {
+            debugLog("CRS", "clearVideoFromStep course=" + course + ": " + error.what());
+            throw failure(Texts::tr("El video se eliminó, pero el curso «%1» todavía lo nombra en un paso.")
+                              .arg(shared<CoursesStore>().find(course).value_or(Course()).name));
+        }
+    }
+}
+
+Task<> addLibraryVideoToCourse(QString videoId, QString courseId)
+{
+    co_await backend().from("course_videos").upsert(
+        QJsonObject{{"course_id", courseId}, {"video_id", videoId}}, "course_id,video_id");
+}
+
+Task<> changeCourseChapters(QString courseId, std::function<QJsonArray(QJsonArray)> change)
+{
+    constexpr int mostAttempts = 3;
+    for (int attempt = 0; attempt < mostAttempts; ++attempt) {
+        const QJsonObject row = co_await backend().from("courses").select("chapters,updated_at").eq("id", courseId).row();
+        const QJsonArray chapters = row["chapters"].toArray();
+        const QJsonArray changed = change(chapters);
+        if (changed == chapters)
+            co_return;
+        const QJsonArray written = co_await backend()
+                                       .from("courses")
+                                       .eq("id", courseId)
+                                       .eq("updated_at", row["updated_at"])
+                                       .update({{"chapters", changed}});
+        if (!written.isEmpty()) {
+            shared<CoursesStore>().refresh(courseId);
+            co_return;
+        }
+    }
+    throw failure(Texts::tr("No se pudo guardar el contenido: sin permisos para editar este curso (0 filas — RLS)."));
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "task.h"
+
+#include <QJsonArray>
+#include <QString>
+#include <functional>
+
+/// Deletes a video for good, at the video service too. While the same is under way it does nothing.
+Task<> deleteLibraryVideo(QString videoId);
+
+/// The same, and empties the steps that showed it. Courses that are under review keep their videos.
+Task<> deleteVideoWithItsSteps(QString videoId);
+
+/// Whoever may take the course may then play the video.
+Task<> addLibraryVideoToCourse(QString videoId, QString courseId);
+
+/// Changes a course's chapters as they are now in the backend. What somebody else saves meanwhile isn't lost: the change is
+/// made again on top of it.
+Task<> changeCourseChapters(QString courseId, std::function<QJsonArray(QJsonArray chapters)> change);
+
+/// The video that a step shows; empty for any other step.
+QString videoOfStep(const QJsonValue &step);

@@ -1,0 +1,376 @@
+#include "videouploadqueue.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "clock.h"
+#include "datafolder.h"
+#include "json.h"
+#include "replacefile.h"
+#include "videochanges.h"
+#include "videolibrary.h"
+#include "videoprocessing.h"
+
+#include <QFile>
+#include <QFileInfo>
+
+using namespace std::chrono_literals;
+
+namespace {
+
+constexpr auto reportPause = 800ms;
+constexpr int longestPause = 60; ///< times the pace's pause
+
+QString storedList()
+{
+    return dataFolder().filePath("uploads.json");
+}
+
+/// What the next one would run into as well, and what goes away by itself.
+bool mustWait(const BackendError &error)
+{
+    return error.kind == BackendError::Kind::Connection || error.code == "rate_limited" ||
+        error.code == "too_many_pending_uploads";
+}
+
+}
+
+VideoUploadQueue::VideoUploadQueue()
+{
+    m_pause.setSingleShot(true);
+    connect(&m_pause, &QTimer::timeout, this, &VideoUploadQueue::next);
+    connect(&shared<VideoLibraryStore>(), &VideoLibraryStore::changed, this, &VideoUploadQueue::settle);
+}
+
+VideoUploadQueue::~VideoUploadQueue()
+{
+    m_stop.request_stop();
+    m_signedOut.request_stop();
+}
+
+void VideoUploadQueue::start(const QString &userId)
+{
+    if (userId == m_userId)
+        return;
+    stop();
+    m_userId = userId;
+    QFile file(storedList());
+    if (userId.isEmpty() || !file.open(QFile::ReadOnly))
+        return;
+    const QJsonValue stored = parseJson(file.readAll()).value_or(QJsonValue());
+    if (stored["user"].toString() != userId)
+        return;
+    QList<VideoUpload> uploads;
+    for (const QJsonValue &row : stored["uploads"].toArray()) {
+        const QString path = row["path"].toString();
+        uploads.append({
+            .id = QString("left_%1").arg(m_count++),
+            .path = path,
+            .fileName = row["name"].toString(),
+            .size = row["size"].toInteger(),
+            .folderId = row["folder"].toString(),
+            .courseId = row["course"].toString(),
+            .videoId = row["video"].toString(),
+            .createdAt = Clock::now(),
+        });
+    }
+    show(uploads);
+    next();
+}
+
+void VideoUploadQueue::clear()
+{
+    if (!m_userId.isEmpty())
+        QFile::remove(storedList());
+    m_userId.clear();
+    m_stop.request_stop();
+    std::exchange(m_signedOut, std::stop_source()).request_stop();
+    m_active.clear();
+    m_begun.clear();
+    m_pause.stop();
+    m_pauses = 0;
+    m_rows.set({});
+}
+
+void VideoUploadQueue::save() const
+{
+    dataFolder().mkpath(".");
+    QJsonArray uploads;
+    for (const VideoUpload &upload : all()) {
+        if (upload.state == "handoff")
+            continue;
+        uploads.append(QJsonObject{{"path", upload.path}, {"name", upload.fileName}, {"size", upload.size},
+            {"folder", upload.folderId}, {"course", upload.courseId}, {"video", upload.videoId}});
+    }
+    if (uploads.isEmpty())
+        QFile::remove(storedList());
+    else if (const QString why = replaceFile(storedList(), writeJson(QJsonObject{{"user", m_userId}, {"uploads", uploads}}));
+             !why.isEmpty())
+        debugLog("QUEUE", "la cola no se guardó: " + why);
+}
+
+std::optional<VideoUpload> VideoUploadQueue::find(const QString &id) const
+{
+    for (const VideoUpload &upload : all()) {
+        if (upload.id == id)
+            return upload;
+    }
+    return {};
+}
+
+UploadTotals VideoUploadQueue::totals() const
+{
+    UploadTotals totals;
+    for (const VideoUpload &upload : all()) {
+        if (upload.state != "error" && totals.message.isEmpty())
+            totals.message = upload.message;
+        if (upload.state == "queued") {
+            ++totals.queued;
+            totals.bytesLeft += upload.size;
+        } else if (upload.state == "uploading") {
+            totals.fileName = upload.fileName;
+            totals.progress = upload.progress;
+            totals.bytesLeft += qRound64(double(upload.size) * (100 - upload.progress) / 100);
+        } else if (upload.state == "error") {
+            ++totals.failed;
+        }
+    }
+    return totals;
+}
+
+void VideoUploadQueue::show(const QList<VideoUpload> &uploads)
+{
+    m_rows.set(uploads);
+    Q_EMIT changed();
+}
+
+void VideoUploadQueue::change(const QString &id, const Change &change)
+{
+    QList<VideoUpload> uploads = all();
+    const auto upload = std::ranges::find(uploads, id, &VideoUpload::id);
+    if (upload == uploads.end())
+        return;
+    change(*upload);
+    show(uploads);
+}
+
+void VideoUploadQueue::remove(const QString &id)
+{
+    QList<VideoUpload> uploads = all();
+    if (uploads.removeIf([&id](const VideoUpload &upload) { return upload.id == id; }) == 0)
+        return;
+    m_begun.erase(id);
+    show(uploads);
+    save();
+}
+
+QStringList VideoUploadQueue::enqueue(const QList<LocalVideo> &files, const QString &folderId, const QString &courseId)
+{
+    QList<VideoUpload> uploads = all();
+    QStringList ids;
+    for (const LocalVideo &file : files) {
+        const QDateTime now = Clock::now();
+        ids.append(QString("item_%1_%2").arg(now.toMSecsSinceEpoch()).arg(m_count++));
+        uploads.append({
+            .id = ids.last(),
+            .path = file.path,
+            .fileName = file.name,
+            .size = file.size,
+            .folderId = folderId,
+            .courseId = courseId,
+            .createdAt = now,
+        });
+    }
+    debugLog("QUEUE", QString("enqueue: %1 items, total now %2").arg(files.size()).arg(uploads.size()));
+    show(uploads);
+    save();
+    next();
+    return ids;
+}
+
+void VideoUploadQueue::retry(const QString &id)
+{
+    change(id, [](VideoUpload &upload) {
+        if (upload.state != "error")
+            return;
+        upload.state = "queued";
+        upload.progress = 0;
+        upload.message.clear();
+    });
+    m_pause.stop();
+    next();
+}
+
+void VideoUploadQueue::retryFailed()
+{
+    const QList<VideoUpload> uploads = all();
+    for (const VideoUpload &upload : uploads)
+        retry(upload.id);
+}
+
+void VideoUploadQueue::cancel(const QString &id)
+{
+    const std::optional<VideoUpload> upload = find(id);
+    if (!upload)
+        return;
+    if (m_active == id)
+        m_stop.request_stop();
+    if (!upload->videoId.isEmpty())
+        runDetached(deleteLibraryVideo(upload->videoId));
+    remove(id);
+    if (m_active == id)
+        free();
+}
+
+void VideoUploadQueue::dismiss(const QString &id)
+{
+    if (m_active == id)
+        return cancel(id);
+    remove(id);
+}
+
+void VideoUploadQueue::next()
+{
+    if (!m_active.isEmpty() || m_pause.isActive())
+        return;
+    const auto upload = std::ranges::find(all(), "queued", &VideoUpload::state);
+    if (upload == all().end())
+        return;
+    m_active = upload->id;
+    m_stop = std::stop_source();
+    runDetached(this->upload(m_active, m_stop.get_token()));
+}
+
+void VideoUploadQueue::free()
+{
+    m_active.clear();
+    QMetaObject::invokeMethod(this, &VideoUploadQueue::next, Qt::QueuedConnection);
+}
+
+Task<> VideoUploadQueue::upload(QString id, std::stop_token stop)
+{
+    std::optional<BackendError> failure;
+    try {
+        co_await whileShown(send(find(id).value(), stop));
+    } catch (const BackendError &error) {
+        failure = error;
+    }
+    if (stop.stop_requested())
+        co_return; // whoever stopped it has gone on already
+    if (!failure) {
+        m_pauses = 0;
+    } else if (mustWait(*failure)) {
+        const QString why = failure->kind == BackendError::Kind::Connection
+            ? tr("Sin conexión. Sigue sola cuando vuelva.")
+            : failure->message;
+        change(id, [&why](VideoUpload &upload) {
+            upload.state = "queued";
+            upload.message = why;
+        });
+        m_pause.start(pace.pause * std::min(longestPause, 5 << std::min(m_pauses++, 4)));
+    } else {
+        fail(id, *failure);
+    }
+    free();
+}
+
+/// Looks what became of an earlier attempt. What it left unfinished goes away.
+Task<bool> VideoUploadQueue::hasArrivedBefore(VideoUpload item)
+{
+    const std::optional<QJsonObject> row =
+        co_await whileShown(backend().from("videos").select("bunny_status").eq("id", item.videoId).maybeRow());
+    const QString status = row ? (*row)["bunny_status"].toString() : QString();
+    if (status == "processing" || status == "ready")
+        co_return true;
+    if (row)
+        co_await whileShown(deleteLibraryVideo(item.videoId));
+    co_return false;
+}
+
+Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
+{
+    change(item.id, [this](VideoUpload &upload) {
+        upload.state = "uploading";
+        if (m_pauses == 0) // or it may still be true
+            upload.message.clear();
+    });
+    const std::stop_token signedOut = m_signedOut.get_token();
+    const auto begun = m_begun.find(item.id);
+    std::shared_ptr<VideoTransfer> transfer = begun == m_begun.end() ? nullptr : begun->second;
+    if (!transfer) {
+        if (!item.videoId.isEmpty() && co_await hasArrivedBefore(item)) {
+            if (!stop.stop_requested())
+                remove(item.id);
+            co_return;
+        }
+        const QFileInfo file(item.path);
+        if (!file.isReadable())
+            throw BackendError(BackendError::Kind::State, "file_unreadable", tr("No se pudo leer el archivo local."));
+        if (file.size() < 1)
+            throw BackendError(BackendError::Kind::State, "empty_file", tr("El archivo está vacío."));
+        const VideoUploadGrant grant =
+            co_await whileShown(requestVideoUpload({item.fileName, file.size(), item.folderId, item.courseId}));
+        if (stop.stop_requested()) {
+            // Nobody else knows of it yet.
+            if (!signedOut.stop_requested())
+                runDetached(deleteLibraryVideo(grant.videoId));
+            co_return;
+        }
+        transfer = m_begun[item.id] = std::make_shared<VideoTransfer>(item.path, grant, pace);
+        change(item.id, [&grant](VideoUpload &upload) { upload.videoId = grant.videoId; });
+        save();
+    }
+
+    const auto report = [this, id = item.id, stop, shown = Clock::steady()](qint64 done, qint64 size) mutable {
+        if (stop.stop_requested() || Clock::steady() - shown < reportPause)
+            return;
+        shown = Clock::steady();
+        change(id, [&](VideoUpload &upload) {
+            upload.progress = std::clamp(int(qRound64(done * 100. / size)), 0, 99);
+            upload.message.clear();
+        });
+    };
+    co_await whileShown(sendVideo(transfer, {.progress = report, .stop = stop}));
+    if (stop.stop_requested())
+        co_return;
+
+    const VideoUploadGrant grant = transfer->grant;
+    m_begun.erase(item.id);
+    change(item.id, [](VideoUpload &upload) {
+        upload.state = "handoff";
+        upload.progress = 100;
+    });
+    save();
+    runDetached(followProcessing(grant, signedOut));
+    settle();
+    if (find(item.id))
+        runDetached(shared<VideoLibraryStore>().refresh(grant.videoId));
+}
+
+void VideoUploadQueue::fail(const QString &id, const BackendError &error)
+{
+    const QString why = errorUserText(error);
+    debugLog("QUEUE", "item " + id + " finished as error: " + error.what());
+    if (const auto begun = m_begun.find(id); begun != m_begun.end()) {
+        runDetached(markVideoFailed(begun->second->grant.videoId, why));
+        m_begun.erase(begun);
+    }
+    change(id, [&why](VideoUpload &upload) {
+        upload.state = "error";
+        upload.message = why;
+    });
+    save();
+}
+
+void VideoUploadQueue::settle()
+{
+    QSet<QString> arrived;
+    for (const VideoUpload &upload : all()) {
+        if (upload.state == "handoff" && shared<VideoLibraryStore>().find(upload.videoId))
+            arrived.insert(upload.id);
+    }
+    if (arrived.isEmpty())
+        return;
+    QList<VideoUpload> uploads = all();
+    uploads.removeIf([&arrived](const VideoUpload &upload) { return arrived.contains(upload.id); });
+    show(uploads);
+}

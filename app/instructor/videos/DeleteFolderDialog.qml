@@ -1,0 +1,58 @@
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// Asks before a folder is deleted, and what becomes of the videos in it. `remove` gets whether they go as well.
+Question {
+    id: dialog
+
+    required property folderDeletion deletion
+    property var remove
+    property string step
+
+    maximumWidth: 560
+    danger: true
+    title: qsTr("Eliminar carpeta")
+    text: {
+        const inside = [deletion.videoCount > 0 ? qsTr("%n videos", "", deletion.videoCount) : "",
+            deletion.subfolderCount > 0 ? qsTr("%n subcarpetas", "", deletion.subfolderCount) : ""].filter(part => part);
+        return inside.length === 2 ? qsTr("La carpeta \"%1\" tiene %2 y %3.").arg(deletion.name).arg(inside[0]).arg(inside[1])
+            : inside.length === 1 ? qsTr("La carpeta \"%1\" tiene %2.").arg(deletion.name).arg(inside[0])
+            : qsTr("¿Eliminar la carpeta \"%1\"? Está vacía.").arg(deletion.name);
+    }
+    acceptText: all.checked && deletion.videoCount > 0 ? qsTr("Eliminar todo") : qsTr("Eliminar carpeta")
+    run: () => remove(all.checked)
+
+    Column {
+        width: parent.width
+        visible: dialog.deletion.videoCount > 0
+        spacing: 8
+
+        RadioButton {
+            width: parent.width
+            checked: true
+            enabled: !dialog.busy
+            text: qsTr("Conservar los videos: pasan a \"%1\"").arg(dialog.deletion.destination)
+        }
+        RadioButton {
+            id: all
+            width: parent.width
+            enabled: !dialog.busy
+            text: qsTr("Eliminar también los videos. No se puede deshacer.")
+        }
+        Label {
+            width: parent.width
+            visible: all.checked
+            text: qsTr("Los videos usados en contenido publicado no se borran: se conservan.")
+            size: 13
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+        }
+    }
+    Label {
+        width: parent.width
+        visible: text !== ""
+        text: dialog.step
+        size: 13
+    }
+}

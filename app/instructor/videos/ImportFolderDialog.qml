@@ -1,0 +1,64 @@
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// Says what the import of a folder will do, before it begins.
+Question {
+    id: dialog
+
+    required property folderImportPlan plan
+    property string step
+
+    maximumWidth: 560
+    title: qsTr("Importar carpeta")
+    text: qsTr("\"%1\" se crea en %2, con la misma estructura que en tu computadora.").arg(plan.name).arg(plan.target)
+    acceptText: plan.videoCount > 0 ? qsTr("Importar %n videos", "", plan.videoCount) : qsTr("Crear carpetas")
+
+    component Line: Label {
+        width: parent.width
+        visible: text !== ""
+        size: 13
+        wrapMode: Text.Wrap
+    }
+
+    Column {
+        width: parent.width
+        spacing: 6
+
+        Line {
+            weight: Font.DemiBold
+            text: qsTr("%n videos para subir (%1)", "", dialog.plan.videoCount).arg(InstructorStorageStore.format(dialog.plan.bytes))
+        }
+        Line {
+            text: qsTr("%n carpetas", "", dialog.plan.folderCount)
+        }
+        Line {
+            text: dialog.plan.alreadyThere > 0 ? qsTr("%n ya están en tu biblioteca y se saltean", "", dialog.plan.alreadyThere) : ""
+        }
+        Line {
+            text: dialog.plan.underWay > 0 ? qsTr("%n se están subiendo ahora y se saltean", "", dialog.plan.underWay) : ""
+        }
+        Line {
+            text: dialog.plan.replacedCount > 0 ? qsTr("%n quedaron a medias y se suben de nuevo", "", dialog.plan.replacedCount) : ""
+        }
+    }
+    Notice {
+        visible: dialog.plan.tooLarge.length > 0
+        kind: Notice.Error
+        title: qsTr("Superan 2 GB y no se suben:")
+        text: dialog.plan.tooLarge.join("\n")
+    }
+    Notice {
+        visible: dialog.plan.unreadable.length > 0
+        kind: Notice.Error
+        title: qsTr("No se pudieron leer:")
+        text: dialog.plan.unreadable.join("\n")
+    }
+    Line {
+        color: Theme.mutedTextColor
+        text: dialog.plan.videoCount > 0 ? qsTr("Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine.") : ""
+    }
+    Line {
+        text: dialog.step
+    }
+}

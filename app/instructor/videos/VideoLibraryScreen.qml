@@ -1,0 +1,367 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// The instructor's videos in their folders, with those that are on their way.
+ListPage {
+    id: page
+
+    function statusText(row: libraryRow): string {
+        switch (row.status) {
+        case "": return "";
+        case "queued": return qsTr("En cola");
+        case "uploading": return row.kind === "upload" ? qsTr("Subiendo %1 %").arg(row.progress) : qsTr("Subiendo…");
+        case "handoff": return qsTr("Conectando con servidor…");
+        case "pending_upload": return qsTr("Esperando subida");
+        case "processing": return qsTr("Procesando");
+        case "ready": return qsTr("Listo");
+        case "archived": return qsTr("Archivado");
+        case "unavailable": return qsTr("No disponible");
+        default: return qsTr("Error");
+        }
+    }
+    function statusTone(status: string): color {
+        return status === "ready" ? Theme.successColor
+            : ["failed", "error", "unavailable"].includes(status) ? Theme.errorColor
+            : ["queued", "archived"].includes(status) ? Theme.mutedTextColor : Theme.warningColor;
+    }
+    function ids(): var {
+        return library.selected.map(id => id.slice("video:".length));
+    }
+    function askName(title: string, name: string, save: var) {
+        Dialogs.showAppDialog(page, nameDialog, {title: title, name: name, save: save});
+    }
+    function askFolder(withoutFolder: string, move: var) {
+        Dialogs.showAppDialog(page, moveDialog, {targets: library.targets(withoutFolder), move: move});
+    }
+    function showDetail(id: string) {
+        const video = library.video(id);
+        Dialogs.showAppDialog(page, detailDialog, {
+            video: video,
+            lock: library.lockOf(id),
+            courses: library.coursesOf(id),
+            others: library.otherCoursesOf(id)
+        });
+    }
+    function open(row: libraryRow) {
+        if (row.kind === "folder")
+            library.openFolder(row.itemId);
+        else
+            showDetail(row.itemId);
+    }
+
+    title: qsTr("Mis Videos")
+    reading: library.reading
+    failureTitle: qsTr("No pudimos cargar tu biblioteca")
+    empty: library.count === 0
+    emptyView: EmptyState {
+        iconName: "film"
+        title: library.path.length > 1 ? qsTr("Carpeta vacía") : qsTr("Aún no hay videos")
+        text: qsTr("Subí videos sueltos, o una carpeta entera con todo lo que tiene adentro.")
+        actionText: qsTr("Importar carpeta")
+        actionIcon: "folder"
+        onActionRequested: library.pickFolder()
+    }
+    actions: [
+        Button {
+            visible: !library.selecting && library.count > 0
+            kind: Button.Text
+            text: qsTr("Seleccionar")
+            onClicked: library.setSelecting(true)
+        },
+        Button {
+            visible: !library.selecting
+            kind: Button.Outlined
+            text: library.path.length > 1 ? qsTr("Nueva subcarpeta") : qsTr("Nueva carpeta")
+            onClicked: page.askName(text, "", name => library.createFolder(name))
+        },
+        Button {
+            visible: !library.selecting
+            kind: Button.Outlined
+            enabled: !library.importing
+            text: qsTr("Importar carpeta")
+            onClicked: library.pickFolder()
+        },
+        Button {
+            visible: !library.selecting
+            icon.name: "upload"
+            text: qsTr("Subir videos")
+            onClicked: library.uploadVideos()
+        },
+        Button {
+            visible: library.selecting
+            kind: Button.Text
+            text: qsTr("Seleccionar todo")
+            onClicked: library.selectAll()
+        },
+        Button {
+            visible: library.selecting
+            kind: Button.Outlined
+            enabled: library.selected.length > 0
+            text: qsTr("Mover a carpeta")
+            onClicked: page.askFolder("", target => library.moveVideos(page.ids(), target))
+        },
+        Button {
+            readonly property int count: library.selected.length - library.lockedCount
+
+            visible: library.selecting
+            kind: Button.Danger
+            enabled: count > 0
+            busy: library.checking.busy
+            text: qsTr("Eliminar (%1)").arg(count)
+            onClicked: library.checkDeletion(page.ids())
+        },
+        Button {
+            visible: library.selecting
+            kind: Button.Text
+            text: qsTr("Cancelar")
+            onClicked: library.setSelecting(false)
+        }
+    ]
+    above: [
+        FolderPath {
+            visible: names.length > 1
+            names: library.path
+            onChosen: depth => library.goUpTo(depth)
+        },
+        Notice {
+            visible: text !== ""
+            kind: Notice.Error
+            text: library.checking.failure
+        },
+        UploadSummary {
+            onFailuresRequested: Dialogs.showAppDialog(page, resultDialog, {title: qsTr("Videos que no se subieron"), failures: library.uploadFailures()})
+        },
+        Label {
+            visible: library.selecting
+            size: 13
+            weight: Font.DemiBold
+            text: qsTr("%n seleccionados", "", library.selected.length) + (library.lockedCount > 0 ? " · " + qsTr("%n bloqueados", "", library.lockedCount) : "")
+        }
+    ]
+    onRetryRequested: library.reload()
+
+    VideoLibraryScreenState {
+        id: library
+        onDeletionChecked: deletion => Dialogs.showAppDialog(page, deleteVideosDialog, {deletion: deletion})
+        onFolderDeletionChecked: deletion => Dialogs.showAppDialog(page, deleteFolderDialog, {deletion: deletion})
+        onImportRead: plan => Dialogs.showAppDialog(page, importDialog, {plan: plan})
+        onEndedInPart: (text, failures) => Dialogs.showAppDialog(page, resultDialog, {title: text, failures: failures})
+    }
+
+    DataTable {
+        id: table
+        anchors.fill: parent
+        model: library.rows
+        rowHeight: library.notes ? 56 : 44
+        sortedBy: library.sortedBy
+        descending: library.descending
+        ticked: library.selecting ? library.selected : null
+        tickable: row => row.kind === "video"
+        opens: row => row.kind === "folder" || row.playable
+        menu: rowMenu
+        onSortRequested: (key, descending) => library.sort(key, descending)
+        onTickToggled: row => library.toggle(row)
+        onOpened: row => page.open(row)
+
+        TableColumn {
+            title: qsTr("Nombre")
+            sortKey: "name"
+            text: row => row.name
+            cell: TextCell {
+                id: cell
+
+                required property var row
+
+                text: row.name
+                note: row.note
+                strong: true
+
+                SvgIcon {
+                    size: 18
+                    name: cell.row.kind === "folder" ? "folder" : cell.row.kind === "upload" ? "upload" : "film"
+                    color: cell.row.kind === "folder" ? Theme.accentTextColor : Theme.mutedTextColor
+                }
+            }
+        }
+        TextColumn {
+            title: qsTr("Formato")
+            width: 100
+            sortKey: "extension"
+            text: row => row.extension
+        }
+        TableColumn {
+            title: qsTr("Estado")
+            width: 200
+            sortKey: "status"
+            text: row => page.statusText(row)
+            cell: Item {
+                id: status
+
+                required property var row
+
+                implicitHeight: badge.implicitHeight
+
+                Badge {
+                    id: badge
+                    visible: text !== ""
+                    text: page.statusText(status.row)
+                    tone: page.statusTone(status.row.status)
+                    iconName: status.row.locked ? "lock" : ""
+
+                    ToolTip {
+                        text: status.row.locked ? qsTr("Hay alumnos que lo usan: en %1").arg(status.row.lock.where) : ""
+                    }
+                }
+            }
+        }
+        TextColumn {
+            title: qsTr("Subido")
+            width: 170
+            sortKey: "date"
+            text: row => row.uploadedAt
+        }
+    }
+
+    Component {
+        id: rowMenu
+
+        RowMenu {
+            id: menu
+
+            readonly property bool changeable: row.kind === "folder" || row.playable
+
+            MenuItem {
+                visible: menu.row.playable
+                icon.name: "play-circle"
+                text: qsTr("Ver detalle")
+                onTriggered: page.showDetail(menu.row.itemId)
+            }
+            MenuItem {
+                visible: menu.changeable
+                icon.name: "edit-2"
+                text: qsTr("Renombrar")
+                onTriggered: page.askName(menu.row.kind === "folder" ? qsTr("Renombrar carpeta") : qsTr("Renombrar video"), menu.row.name, name => library.rename(menu.row, name))
+            }
+            MenuItem {
+                visible: menu.changeable
+                icon.name: "folder"
+                text: qsTr("Mover a carpeta")
+                onTriggered: {
+                    const row = menu.row;
+                    if (row.kind === "folder")
+                        page.askFolder(row.itemId, target => library.moveFolder(row.itemId, target));
+                    else
+                        page.askFolder("", target => library.moveVideos([row.itemId], target));
+                }
+            }
+            MenuItem {
+                visible: menu.row.playable
+                icon.name: "book-open"
+                text: qsTr("Ver cursos que lo usan")
+                onTriggered: Dialogs.showAppDialog(page, usageDialog, {
+                    name: menu.row.name,
+                    courses: library.coursesOf(menu.row.itemId),
+                    others: library.otherCoursesOf(menu.row.itemId)
+                })
+            }
+            MenuItem {
+                visible: menu.row.status === "error"
+                icon.name: "refresh-cw"
+                text: qsTr("Reintentar")
+                onTriggered: VideoUploadQueue.retry(menu.row.itemId)
+            }
+            MenuItem {
+                visible: menu.row.kind === "upload" && menu.row.status !== "error" && menu.row.status !== "handoff"
+                danger: true
+                icon.name: "x"
+                text: qsTr("Cancelar subida")
+                onTriggered: {
+                    const id = menu.row.itemId;
+                    Dialogs.ask(page, {
+                        title: qsTr("Cancelar subida"),
+                        text: qsTr("¿Cancelar la subida de \"%1\"?").arg(menu.row.name),
+                        acceptText: qsTr("Cancelar subida"),
+                        rejectText: qsTr("Seguir subiendo"),
+                        danger: true
+                    }, () => VideoUploadQueue.cancel(id));
+                }
+            }
+            MenuItem {
+                visible: menu.row.kind === "upload" && (menu.row.status === "error" || menu.row.status === "handoff")
+                icon.name: "x"
+                text: qsTr("Quitar de la lista")
+                onTriggered: VideoUploadQueue.dismiss(menu.row.itemId)
+            }
+            MenuItem {
+                visible: menu.row.kind !== "upload"
+                danger: true
+                icon.name: menu.row.locked ? "lock" : "trash-2"
+                text: qsTr("Eliminar")
+                onTriggered: menu.row.kind === "folder" ? library.checkFolderDeletion(menu.row.itemId) : library.checkDeletion([menu.row.itemId])
+            }
+        }
+    }
+    Component {
+        id: nameDialog
+        NameDialog {
+            progress: library.changing
+        }
+    }
+    Component {
+        id: moveDialog
+        MoveToFolderDialog {
+            progress: library.changing
+        }
+    }
+    Component {
+        id: detailDialog
+        VideoDetailDialog {}
+    }
+    Component {
+        id: usageDialog
+        VideoUsageDialog {}
+    }
+    Component {
+        id: deleteVideosDialog
+        DeleteVideosDialog {
+            progress: library.changing
+            step: library.progress
+            run: () => library.deleteVideos(deletion)
+        }
+    }
+    Component {
+        id: deleteFolderDialog
+        DeleteFolderDialog {
+            progress: library.changing
+            step: library.progress
+            remove: withVideos => library.deleteFolder(deletion, withVideos)
+        }
+    }
+    Component {
+        id: importDialog
+        ImportFolderDialog {
+            progress: library.changing
+            step: library.progress
+            run: () => library.import(plan)
+        }
+    }
+    Component {
+        id: resultDialog
+        Dialog {
+            id: result
+
+            required property var failures
+
+            maximumWidth: 560
+            rejectText: qsTr("Entendido")
+
+            Notice {
+                kind: Notice.Error
+                text: result.failures.join("\n")
+            }
+        }
+    }
+}

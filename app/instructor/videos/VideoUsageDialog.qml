@@ -1,0 +1,20 @@
+import QtQuick
+import Tavello
+
+/// The courses that use a video.
+Dialog {
+    id: dialog
+
+    required property string name
+    /// Each {name, organization}.
+    required property var courses
+    /// Of institutions whose data the person no longer sees.
+    property int others: 0
+
+    title: qsTr("Cursos que usan \"%1\"").arg(name)
+
+    VideoCourses {
+        courses: dialog.courses
+        others: dialog.others
+    }
+}

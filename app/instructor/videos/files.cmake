@@ -1,0 +1,23 @@
+find_package(Qt6 6.4 REQUIRED COMPONENTS Concurrent)
+
+add_feature(instructor/videos
+    SOURCES
+        folderimport.cpp folderimport.h
+        libraryfolders.cpp libraryfolders.h
+        libraryrow.cpp libraryrow.h
+        videolibraryscreen.cpp videolibraryscreen.h
+        videouse.cpp videouse.h
+    QML
+        DeleteFolderDialog.qml
+        DeleteVideosDialog.qml
+        ImportFolderDialog.qml
+        MoveToFolderDialog.qml
+        NameDialog.qml
+        UploadSummary.qml
+        VideoCourses.qml
+        VideoDetailDialog.qml
+        VideoLibraryScreen.qml
+        VideoUsageDialog.qml
+    LIBRARIES
+        Qt6::Concurrent
+)

@@ -1,0 +1,682 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>DeleteFolderDialog</name>
+    <message>
+        <source>Eliminar carpeta</source>
+        <translation>Delete folder</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n videos</source>
+        <translation>
+            <numerusform>%n video</numerusform>
+            <numerusform>%n videos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n subcarpetas</source>
+        <translation>
+            <numerusform>%n subfolder</numerusform>
+            <numerusform>%n subfolders</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>La carpeta &quot;%1&quot; tiene %2.</source>
+        <translation>The folder &quot;%1&quot; has %2.</translation>
+    </message>
+    <message>
+        <source>¿Eliminar la carpeta &quot;%1&quot;? Está vacía.</source>
+        <translation>Delete the folder &quot;%1&quot;? It is empty.</translation>
+    </message>
+    <message>
+        <source>Eliminar todo</source>
+        <translation>Delete everything</translation>
+    </message>
+    <message>
+        <source>Conservar los videos: pasan a &quot;%1&quot;</source>
+        <translation>Keep the videos: they go to &quot;%1&quot;</translation>
+    </message>
+    <message>
+        <source>Eliminar también los videos. No se puede deshacer.</source>
+        <translation>Delete the videos as well. This can&apos;t be undone.</translation>
+    </message>
+    <message>
+        <source>Los videos usados en contenido publicado no se borran: se conservan.</source>
+        <translation>Videos used in published content aren&apos;t deleted: they stay.</translation>
+    </message>
+    <message>
+        <source>La carpeta &quot;%1&quot; tiene %2 y %3.</source>
+        <translation>The folder &quot;%1&quot; has %2 and %3.</translation>
+    </message>
+</context>
+<context>
+    <name>DeleteVideosDialog</name>
+    <message>
+        <source>No se puede eliminar</source>
+        <translation>Can&apos;t be deleted</translation>
+    </message>
+    <message>
+        <source>Eliminar video</source>
+        <translation>Delete video</translation>
+    </message>
+    <message>
+        <source>Eliminar videos</source>
+        <translation>Delete videos</translation>
+    </message>
+    <message>
+        <source>¿Eliminar &quot;%1&quot;? Esta acción no se puede deshacer.</source>
+        <translation>Delete &quot;%1&quot;? This can&apos;t be undone.</translation>
+    </message>
+    <message numerus="yes">
+        <source>Vas a eliminar %n videos de forma permanente. Esta acción no se puede deshacer.</source>
+        <translation>
+            <numerusform>You are about to delete %n video for good. This can&apos;t be undone.</numerusform>
+            <numerusform>You are about to delete %n videos for good. This can&apos;t be undone.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>Delete</translation>
+    </message>
+    <message numerus="yes">
+        <source>Eliminar %n videos</source>
+        <translation>
+            <numerusform>Delete %n video</numerusform>
+            <numerusform>Delete %n videos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Estos cursos los usan, y quedan sin ellos:</source>
+        <translation>These courses use them, and will be without them:</translation>
+    </message>
+    <message>
+        <source>Hay alumnos que estudian con esto:</source>
+        <translation>Students learn with this:</translation>
+    </message>
+    <message>
+        <source>Estos no se eliminan, porque hay alumnos que estudian con ellos:</source>
+        <translation>These stay, because students learn with them:</translation>
+    </message>
+    <message>
+        <source>Podés moverlo a otra carpeta, o reemplazarlo en el paso del curso y recién ahí eliminarlo.</source>
+        <translation>You can move it to another folder, or replace it in the course&apos;s step and then delete it.</translation>
+    </message>
+    <message>
+        <source>Podés moverlo a otra carpeta, o despublicar el contenido y recién ahí eliminarlo.</source>
+        <translation>You can move it to another folder, or unpublish the content and then delete it.</translation>
+    </message>
+    <message>
+        <source>Quedan sin este video:</source>
+        <translation>These will be without this video:</translation>
+    </message>
+</context>
+<context>
+    <name>FolderImport</name>
+    <message>
+        <source>No se encontró la carpeta &quot;%1&quot;.</source>
+        <translation>The folder &quot;%1&quot; was not found.</translation>
+    </message>
+    <message>
+        <source>Elegí una carpeta, no la raíz de un disco.</source>
+        <translation>Choose a folder, not a whole disk.</translation>
+    </message>
+    <message>
+        <source>La carpeta no tiene videos (.mp4, .mov o .webm).</source>
+        <translation>The folder has no videos (.mp4, .mov or .webm).</translation>
+    </message>
+    <message>
+        <source>No se pudo crear la carpeta &quot;%1&quot;.</source>
+        <translation>The folder &quot;%1&quot; could not be created.</translation>
+    </message>
+</context>
+<context>
+    <name>ImportFolderDialog</name>
+    <message>
+        <source>Importar carpeta</source>
+        <translation>Import folder</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; se crea en %2, con la misma estructura que en tu computadora.</source>
+        <translation>&quot;%1&quot; is created in %2, with the same structure as on your computer.</translation>
+    </message>
+    <message numerus="yes">
+        <source>Importar %n videos</source>
+        <translation>
+            <numerusform>Import %n video</numerusform>
+            <numerusform>Import %n videos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Crear carpetas</source>
+        <translation>Create folders</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n videos para subir (%1)</source>
+        <translation>
+            <numerusform>%n video to upload (%1)</numerusform>
+            <numerusform>%n videos to upload (%1)</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n carpetas</source>
+        <translation>
+            <numerusform>%n folder</numerusform>
+            <numerusform>%n folders</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n ya están en tu biblioteca y se saltean</source>
+        <translation>
+            <numerusform>%n is already in your library and is skipped</numerusform>
+            <numerusform>%n are already in your library and are skipped</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n se están subiendo ahora y se saltean</source>
+        <translation>
+            <numerusform>%n is being uploaded now and is skipped</numerusform>
+            <numerusform>%n are being uploaded now and are skipped</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n quedaron a medias y se suben de nuevo</source>
+        <translation>
+            <numerusform>%n was left unfinished and is uploaded again</numerusform>
+            <numerusform>%n were left unfinished and are uploaded again</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Superan 2 GB y no se suben:</source>
+        <translation>Over 2 GB, so not uploaded:</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer:</source>
+        <translation>These could not be read:</translation>
+    </message>
+    <message>
+        <source>Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine.</source>
+        <translation>The videos go up one by one. Leave the app open and keep the computer from sleeping until it is done.</translation>
+    </message>
+</context>
+<context>
+    <name>MoveToFolderDialog</name>
+    <message>
+        <source>Mover a…</source>
+        <translation>Move to…</translation>
+    </message>
+    <message>
+        <source>Mover</source>
+        <translation>Move</translation>
+    </message>
+</context>
+<context>
+    <name>NameDialog</name>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Name</translation>
+    </message>
+</context>
+<context>
+    <name>UploadSummary</name>
+    <message>
+        <source>Subiendo &quot;%1&quot; %2 %</source>
+        <translation>Uploading &quot;%1&quot; %2 %</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n en cola</source>
+        <translation>
+            <numerusform>%n waiting</numerusform>
+            <numerusform>%n waiting</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>%1 pendientes</source>
+        <translation>%1 to go</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n con error</source>
+        <translation>
+            <numerusform>%n failed</numerusform>
+            <numerusform>%n failed</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>dejá la app abierta</source>
+        <translation>leave the app open</translation>
+    </message>
+    <message>
+        <source>Reintentar errores</source>
+        <translation>Retry those that failed</translation>
+    </message>
+    <message>
+        <source>Ver errores</source>
+        <translation>Show errors</translation>
+    </message>
+</context>
+<context>
+    <name>VideoCourses</name>
+    <message>
+        <source>Este video no está asignado a ningún curso.</source>
+        <translation>No course uses this video.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cursos de otras instituciones. Ya no tenés acceso a sus datos, pero el video sigue en uso ahí.</source>
+        <translation>
+            <numerusform>One course of another institution. You no longer see its details, but the video is still used there.</numerusform>
+            <numerusform>%n courses of other institutions. You no longer see their details, but the video is still used there.</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>VideoDetailDialog</name>
+    <message>
+        <source>Tamaño</source>
+        <translation>Size</translation>
+    </message>
+    <message>
+        <source>Subido</source>
+        <translation>Uploaded</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>State</translation>
+    </message>
+    <message>
+        <source>Bloqueado: hay alumnos que lo usan</source>
+        <translation>Locked: students use it</translation>
+    </message>
+    <message>
+        <source>Disponible</source>
+        <translation>Available</translation>
+    </message>
+    <message>
+        <source>Un video que usa un curso de una institución no se puede eliminar; sí se puede mover.</source>
+        <translation>A video that an institution&apos;s course uses can&apos;t be deleted; it can be moved.</translation>
+    </message>
+    <message>
+        <source>No se puede eliminar mientras esté a la venta; sí se puede mover.</source>
+        <translation>It can&apos;t be deleted while it is on sale; it can be moved.</translation>
+    </message>
+    <message>
+        <source>Asignado a</source>
+        <translation>Used in</translation>
+    </message>
+</context>
+<context>
+    <name>VideoLibrary</name>
+    <message>
+        <source>Mis Videos</source>
+        <translation>My videos</translation>
+    </message>
+    <message>
+        <source>crear la carpeta</source>
+        <translation>create the folder</translation>
+    </message>
+    <message>
+        <source>renombrar la carpeta</source>
+        <translation>rename the folder</translation>
+    </message>
+    <message>
+        <source>Una carpeta no puede ir dentro de sí misma.</source>
+        <translation>A folder can&apos;t go into itself.</translation>
+    </message>
+    <message>
+        <source>mover la carpeta</source>
+        <translation>move the folder</translation>
+    </message>
+    <message>
+        <source>eliminar la carpeta</source>
+        <translation>delete the folder</translation>
+    </message>
+    <message>
+        <source>renombrar el video</source>
+        <translation>rename the video</translation>
+    </message>
+    <message>
+        <source>mover el video</source>
+        <translation>move the video</translation>
+    </message>
+</context>
+<context>
+    <name>VideoLibraryScreen</name>
+    <message>
+        <source>En cola</source>
+        <translation>Waiting</translation>
+    </message>
+    <message>
+        <source>Subiendo %1 %</source>
+        <translation>Uploading %1%</translation>
+    </message>
+    <message>
+        <source>Subiendo…</source>
+        <translation>Uploading…</translation>
+    </message>
+    <message>
+        <source>Conectando con servidor…</source>
+        <translation>Waiting for the server…</translation>
+    </message>
+    <message>
+        <source>Esperando subida</source>
+        <translation>Waiting for its upload</translation>
+    </message>
+    <message>
+        <source>Procesando</source>
+        <translation>Processing</translation>
+    </message>
+    <message>
+        <source>Listo</source>
+        <translation>Done</translation>
+    </message>
+    <message>
+        <source>Archivado</source>
+        <translation>Archived</translation>
+    </message>
+    <message>
+        <source>No disponible</source>
+        <translation>Not available</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>Error</translation>
+    </message>
+    <message>
+        <source>Mis Videos</source>
+        <translation>My videos</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar tu biblioteca</source>
+        <translation>We couldn&apos;t load your library</translation>
+    </message>
+    <message>
+        <source>Carpeta vacía</source>
+        <translation>Empty folder</translation>
+    </message>
+    <message>
+        <source>Aún no hay videos</source>
+        <translation>No videos yet</translation>
+    </message>
+    <message>
+        <source>Subí videos sueltos, o una carpeta entera con todo lo que tiene adentro.</source>
+        <translation>Upload single videos, or a whole folder with all that is in it.</translation>
+    </message>
+    <message>
+        <source>Importar carpeta</source>
+        <translation>Import folder</translation>
+    </message>
+    <message>
+        <source>Seleccionar</source>
+        <translation>Select</translation>
+    </message>
+    <message>
+        <source>Nueva subcarpeta</source>
+        <translation>New subfolder</translation>
+    </message>
+    <message>
+        <source>Nueva carpeta</source>
+        <translation>New folder</translation>
+    </message>
+    <message>
+        <source>Subir videos</source>
+        <translation>Upload videos</translation>
+    </message>
+    <message>
+        <source>Seleccionar todo</source>
+        <translation>Select all</translation>
+    </message>
+    <message>
+        <source>Mover a carpeta</source>
+        <translation>Move to folder</translation>
+    </message>
+    <message>
+        <source>Eliminar (%1)</source>
+        <translation>Delete (%1)</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n seleccionados</source>
+        <translation>
+            <numerusform>%n selected</numerusform>
+            <numerusform>%n selected</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n bloqueados</source>
+        <translation>
+            <numerusform>%n locked</numerusform>
+            <numerusform>%n locked</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Name</translation>
+    </message>
+    <message>
+        <source>Formato</source>
+        <translation>Format</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>State</translation>
+    </message>
+    <message>
+        <source>Hay alumnos que lo usan: en %1</source>
+        <translation>Students use it: in %1</translation>
+    </message>
+    <message>
+        <source>Subido</source>
+        <translation>Uploaded</translation>
+    </message>
+    <message>
+        <source>Ver detalle</source>
+        <translation>Details</translation>
+    </message>
+    <message>
+        <source>Renombrar</source>
+        <translation>Rename</translation>
+    </message>
+    <message>
+        <source>Renombrar carpeta</source>
+        <translation>Rename folder</translation>
+    </message>
+    <message>
+        <source>Renombrar video</source>
+        <translation>Rename video</translation>
+    </message>
+    <message>
+        <source>Ver cursos que lo usan</source>
+        <translation>Courses that use it</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Try again</translation>
+    </message>
+    <message>
+        <source>Cancelar subida</source>
+        <translation>Cancel upload</translation>
+    </message>
+    <message>
+        <source>¿Cancelar la subida de &quot;%1&quot;?</source>
+        <translation>Cancel the upload of &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>Seguir subiendo</source>
+        <translation>Keep uploading</translation>
+    </message>
+    <message>
+        <source>Quitar de la lista</source>
+        <translation>Remove from the list</translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>Delete</translation>
+    </message>
+    <message>
+        <source>Entendido</source>
+        <translation>Got it</translation>
+    </message>
+    <message>
+        <source>Videos que no se subieron</source>
+        <translation>Videos that weren't uploaded</translation>
+    </message>
+</context>
+<context>
+    <name>VideoLibraryScreenState</name>
+    <message>
+        <source>Mis Videos</source>
+        <translation>My videos</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n videos movidos.</source>
+        <translation>
+            <numerusform>%n video moved.</numerusform>
+            <numerusform>%n videos moved.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Se movieron %1 de %2 videos.</source>
+        <translation>%1 of %2 videos were moved.</translation>
+    </message>
+    <message>
+        <source>No se pudo verificar qué videos están en cursos publicados; no se eliminó ninguno.</source>
+        <translation>We couldn&apos;t check which videos are in published courses; none was deleted.</translation>
+    </message>
+    <message>
+        <source>%1: en %2</source>
+        <translation>%1: in %2</translation>
+    </message>
+    <message>
+        <source>%1: en «%2»</source>
+        <translation>%1: in “%2”</translation>
+    </message>
+    <message>
+        <source>Eliminando videos (%1 de %2)…</source>
+        <translation>Deleting videos (%1 of %2)…</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n videos eliminados.</source>
+        <translation>
+            <numerusform>%n video deleted.</numerusform>
+            <numerusform>%n videos deleted.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Se eliminaron %1 de %2 videos.</source>
+        <translation>%1 of %2 videos were deleted.</translation>
+    </message>
+    <message>
+        <source>Hay una importación armando carpetas. Esperá a que termine para eliminar.</source>
+        <translation>An import is creating folders. Wait until it is done before you delete.</translation>
+    </message>
+    <message numerus="yes">
+        <source>Hay %n subidas en curso hacia esta carpeta. Esperá a que terminen o cancelalas antes de eliminarla.</source>
+        <translation>
+            <numerusform>%n video is on its way into this folder. Wait until it is there or cancel it before you delete the folder.</numerusform>
+            <numerusform>%n videos are on their way into this folder. Wait until they are there or cancel them before you delete the folder.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Moviendo videos (%1 de %2)…</source>
+        <translation>Moving videos (%1 of %2)…</translation>
+    </message>
+    <message>
+        <source>Carpeta &quot;%1&quot; eliminada.</source>
+        <translation>Folder &quot;%1&quot; deleted.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n videos movidos a &quot;%1&quot;.</source>
+        <translation>
+            <numerusform>%n video moved to &quot;%1&quot;.</numerusform>
+            <numerusform>%n videos moved to &quot;%1&quot;.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Subir videos</source>
+        <translation>Upload videos</translation>
+    </message>
+    <message>
+        <source>Videos (%1)</source>
+        <translation>Videos (%1)</translation>
+    </message>
+    <message>
+        <source>El archivo &quot;%1&quot; supera el límite de 2 GB (tamaño: %2 MB).</source>
+        <translation>The file &quot;%1&quot; is over the limit of 2 GB (size: %2 MB).</translation>
+    </message>
+    <message>
+        <source>Elegí la carpeta a importar</source>
+        <translation>Choose the folder to import</translation>
+    </message>
+    <message>
+        <source>Tu biblioteca todavía no se pudo leer. Reintentá en un momento.</source>
+        <translation>Your library could not be read yet. Try again in a moment.</translation>
+    </message>
+    <message>
+        <source>Ya hay una importación armándose. Esperá a que termine.</source>
+        <translation>An import is already under way. Wait until it is done.</translation>
+    </message>
+    <message>
+        <source>Creando carpetas (%1 de %2)…</source>
+        <translation>Creating folders (%1 of %2)…</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n videos en la cola. Se suben de a uno; dejá la app abierta hasta que termine.</source>
+        <translation>
+            <numerusform>%n video is waiting. Leave the app open until it is done.</numerusform>
+            <numerusform>%n videos are waiting. They go up one by one; leave the app open until it is done.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Carpetas creadas. No había videos nuevos para subir.</source>
+        <translation>Folders created. There were no new videos to upload.</translation>
+    </message>
+</context>
+<context>
+    <name>VideoUsageDialog</name>
+    <message>
+        <source>Cursos que usan &quot;%1&quot;</source>
+        <translation>Courses that use &quot;%1&quot;</translation>
+    </message>
+</context>
+<context>
+    <name>VideoUse</name>
+    <message>
+        <source>publicado</source>
+        <translation>published</translation>
+    </message>
+    <message>
+        <source>en programa publicado</source>
+        <translation>in a published program</translation>
+    </message>
+    <message>
+        <source>en carrera publicada</source>
+        <translation>in a published career</translation>
+    </message>
+    <message>
+        <source>curso de una institución</source>
+        <translation>an institution&apos;s course</translation>
+    </message>
+    <message>
+        <source>curso de %1</source>
+        <translation>course of %1</translation>
+    </message>
+    <message>
+        <source>ya no tenés acceso a sus datos</source>
+        <translation>you no longer see its details</translation>
+    </message>
+    <message>
+        <source>«%1» (%2)</source>
+        <translation>“%1” (%2)</translation>
+    </message>
+    <message>
+        <source>Un curso de otra institución</source>
+        <translation>A course of another institution</translation>
+    </message>
+</context>
+</TS>

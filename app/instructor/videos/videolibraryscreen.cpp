@@ -1,0 +1,558 @@
+#include "videolibraryscreen.h"
+
+#include "clock.h"
+#include "coursesstore.h"
+#include "libraryfolders.h"
+#include "outside.h"
+#include "snackbars.h"
+#include "videochanges.h"
+#include "videolibrary.h"
+#include "videoprocessing.h"
+
+#include <QCoroFuture>
+#include <QFileInfo>
+#include <QtConcurrentRun>
+
+using namespace std::chrono_literals;
+
+namespace {
+
+/// Holds for every library of this run.
+struct Sorting {
+    QString key = "name";
+    bool descending = false;
+};
+Sorting sorting;
+
+constexpr char importKey[] = "import"; ///< of the folders' store while an import makes folders
+
+BackendError refusal(const QString &text)
+{
+    return {BackendError::Kind::State, {}, text};
+}
+
+QSet<QString> libraryIds()
+{
+    QSet<QString> ids;
+    for (const LibraryVideo &video : shared<VideoLibraryStore>().all())
+        ids.insert(video.id);
+    return ids;
+}
+
+/// On a thread of its own: a disk in the network takes its time.
+Task<FolderImportPlan> readOnThread(QString path)
+{
+    using Read = std::pair<FolderImportPlan, QString>;
+    const auto [plan, failure] = co_await QtConcurrent::run([path]() -> Read {
+        try {
+            return {readImportFolder(path), {}};
+        } catch (const BackendError &error) {
+            return {{}, error.message};
+        }
+    });
+    if (!failure.isEmpty())
+        throw refusal(failure);
+    co_return FolderImportPlan(plan);
+}
+
+QString titleOf(const QString &videoId)
+{
+    return shared<VideoLibraryStore>().find(videoId).value_or(LibraryVideo()).title();
+}
+
+}
+
+VideoLibraryScreenState::VideoLibraryScreenState()
+    : m_useLookUp(this, [this] {
+          m_asked = libraryIds() - m_linkedIds;
+          return loadVideoUse(m_asked.values());
+      },
+          [this](const VideoUse &use) {
+              m_linked.courses.insert(use.courses);
+              m_linked.soldIn = use.soldIn;
+              m_linkedIds += m_asked;
+              updateUse();
+          })
+{
+    // Videos come in crowds, and each of them changes the store.
+    m_pause.setSingleShot(true);
+    const auto soon = [this] {
+        m_isOutdated = true;
+        if (!m_pause.isActive())
+            update();
+    };
+    connect(&m_pause, &QTimer::timeout, this, [this] {
+        if (m_isOutdated)
+            update();
+    });
+    connect(&shared<VideoLibraryStore>(), &VideoLibraryStore::changed, this, soon);
+    connect(&shared<VideoFoldersStore>(), &VideoFoldersStore::changed, this, soon);
+    connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &VideoLibraryScreenState::updateUse);
+    connect(&shared<VideoUploadQueue>(), &VideoUploadQueue::changed, this, &VideoLibraryScreenState::showRows);
+    runDetached(reconcileVideos());
+    update();
+}
+
+Reading VideoLibraryScreenState::reading() const
+{
+    const Reading videos = shared<VideoLibraryStore>().reading();
+    return videos.loaded && videos.failure().isEmpty() ? shared<VideoFoldersStore>().reading() : videos;
+}
+
+void VideoLibraryScreenState::reload()
+{
+    shared<VideoLibraryStore>().reload();
+    shared<VideoFoldersStore>().reload();
+}
+
+void VideoLibraryScreenState::update()
+{
+    m_isOutdated = false;
+    m_pause.start(100ms);
+    if (shared<VideoLibraryStore>().reading().loaded && !m_useLookUp.reading().busy && !m_linkedIds.contains(libraryIds()))
+        m_useLookUp.run();
+    updateUse();
+}
+
+void VideoLibraryScreenState::updateUse()
+{
+    m_use = m_linked;
+    addVideosInContents(m_use, shared<CoursesStore>().all(), libraryIds());
+    updateLocks();
+}
+
+void VideoLibraryScreenState::updateLocks()
+{
+    m_locks = videoLocks(m_use, shared<CoursesStore>().all());
+    m_videoRows.clear();
+    for (const LibraryVideo &video : shared<VideoLibraryStore>().all()) {
+        if (video.folderId == m_folderId)
+            m_videoRows.append(rowOf(video, m_locks.value(video.id)));
+    }
+    sortVideoRows(m_videoRows, sorting.key, sorting.descending);
+    showRows();
+}
+
+void VideoLibraryScreenState::showRows()
+{
+    QList<LibraryRow> rows;
+    rows.reserve(m_videoRows.size() + 16);
+    for (const VideoFolder &folder : childFoldersOf(m_folderId))
+        rows.append(rowOf(folder));
+    QSet<QString> uploading;
+    const QList<VideoUpload> &uploads = shared<VideoUploadQueue>().all();
+    for (const VideoUpload &upload : uploads) {
+        if (upload.folderId != m_folderId)
+            continue;
+        rows.append(rowOf(upload));
+        uploading.insert("video:" + upload.videoId);
+    }
+    for (const LibraryRow &row : std::as_const(m_videoRows)) {
+        if (!uploading.contains(row.id))
+            rows.append(row);
+    }
+    m_notes = std::ranges::any_of(rows, [](const LibraryRow &row) { return !row.note.isEmpty(); });
+    if (!m_selected.isEmpty()) {
+        m_selected.removeIf([&rows](const QString &id) { return !std::ranges::count(rows, id, &LibraryRow::id); });
+    }
+    m_rows.set(rows);
+    Q_EMIT changed();
+}
+
+QStringList VideoLibraryScreenState::path() const
+{
+    QStringList names{tr("Mis Videos")};
+    for (const VideoFolder &folder : folderPath(m_folderId))
+        names.append(folder.name);
+    if (names.size() == 1 && !m_folderId.isEmpty())
+        names.append("…"); // it has been deleted meanwhile
+    return names;
+}
+
+void VideoLibraryScreenState::openFolder(const QString &id)
+{
+    m_folderId = id;
+    m_selected.clear();
+    updateLocks();
+}
+
+void VideoLibraryScreenState::goUpTo(int depth)
+{
+    openFolder(depth == 0 ? QString() : folderPath(m_folderId).value(depth - 1).id);
+}
+
+QString VideoLibraryScreenState::sortedBy() const
+{
+    return sorting.key;
+}
+
+bool VideoLibraryScreenState::descending() const
+{
+    return sorting.descending;
+}
+
+void VideoLibraryScreenState::sort(const QString &key, bool descending)
+{
+    sorting = {key, descending};
+    sortVideoRows(m_videoRows, key, descending);
+    m_rows.set({}); // moving each of thousands takes longer
+    showRows();
+}
+
+void VideoLibraryScreenState::setSelecting(bool selecting)
+{
+    m_selecting = selecting;
+    m_selected.clear();
+    Q_EMIT changed();
+}
+
+void VideoLibraryScreenState::toggle(const LibraryRow &row)
+{
+    if (!m_selected.removeOne(row.id))
+        m_selected.append(row.id);
+    Q_EMIT changed();
+}
+
+void VideoLibraryScreenState::selectAll()
+{
+    QStringList all;
+    for (const LibraryRow &row : m_rows.all()) {
+        if (row.kind == "video")
+            all.append(row.id);
+    }
+    m_selected = all.size() == m_selected.size() ? QStringList() : all;
+    Q_EMIT changed();
+}
+
+int VideoLibraryScreenState::lockedCount() const
+{
+    return int(std::ranges::count_if(
+        m_selected, [this](const QString &id) { return m_locks.contains(id.mid(int(qstrlen("video:")))); }));
+}
+
+void VideoLibraryScreenState::createFolder(const QString &name)
+{
+    act(m_changing, [=, this]() -> Task<> { co_await createVideoFolder(name, m_folderId); });
+}
+
+void VideoLibraryScreenState::rename(const LibraryRow &row, const QString &name)
+{
+    act(m_changing, [&] {
+        return row.kind == "folder" ? renameVideoFolder(row.itemId, name) : renameLibraryVideo(row.itemId, name);
+    });
+}
+
+QVariantList VideoLibraryScreenState::targets(const QString &withoutFolder) const
+{
+    QVariantList targets{QVariantMap{{"id", ""}, {"name", tr("Mis Videos")}, {"depth", 0}}};
+    struct Place {
+        VideoFolder folder;
+        int depth;
+    };
+    QList<Place> left;
+    const auto addChildren = [&left](const QString &id, int depth) {
+        const QList<VideoFolder> children = childFoldersOf(id);
+        for (auto child = children.rbegin(); child != children.rend(); ++child)
+            left.append({*child, depth});
+    };
+    addChildren({}, 1);
+    while (!left.isEmpty()) {
+        const Place next = left.takeLast();
+        if (next.folder.id == withoutFolder)
+            continue;
+        targets.append(QVariantMap{{"id", next.folder.id}, {"name", next.folder.name}, {"depth", next.depth}});
+        addChildren(next.folder.id, next.depth + 1);
+    }
+    return targets;
+}
+
+void VideoLibraryScreenState::moveFolder(const QString &id, const QString &target)
+{
+    act(m_changing, [&] { return moveVideoFolder(id, target); });
+}
+
+void VideoLibraryScreenState::moveVideos(const QStringList &ids, const QString &target)
+{
+    act(m_changing, [&] { return shiftVideos(ids, target); });
+}
+
+Task<> VideoLibraryScreenState::shiftVideos(QStringList ids, QString target)
+{
+    QStringList failures;
+    for (const QString &id : ids) {
+        const QString name = titleOf(id);
+        try {
+            co_await whileShown(moveLibraryVideo(id, target));
+        } catch (const BackendError &error) {
+            failures.append(name + ": " + errorUserText(error));
+        }
+    }
+    m_selected.clear();
+    if (failures.isEmpty())
+        snackBars().show(tr("%n videos movidos.", "", int(ids.size())), SnackBars::Success);
+    else
+        Q_EMIT endedInPart(tr("Se movieron %1 de %2 videos.").arg(ids.size() - failures.size()).arg(ids.size()), failures);
+}
+
+/// All places that may use a video, as they are now. Without any of them nothing may be deleted.
+Task<> VideoLibraryScreenState::readUse()
+{
+    bool isRead = true;
+    try {
+        Task<> courses = shared<CoursesStore>().load();
+        m_linkedIds = libraryIds();
+        m_linked = co_await whileShown(loadVideoUse(m_linkedIds.values()));
+        co_await whileShown(std::move(courses));
+        isRead = shared<CoursesStore>().reading().loaded && shared<CoursesStore>().failure().isEmpty();
+    } catch (const BackendError &) {
+        isRead = false;
+    }
+    if (!isRead)
+        throw refusal(tr("No se pudo verificar qué videos están en cursos publicados; no se eliminó ninguno."));
+    updateUse();
+}
+
+void VideoLibraryScreenState::checkDeletion(const QStringList &videoIds)
+{
+    act(m_checking, [&] { return checkVideos(videoIds); });
+}
+
+Task<> VideoLibraryScreenState::checkVideos(QStringList ids)
+{
+    co_await readUse();
+    VideoDeletion deletion;
+    for (const QString &id : ids) {
+        const QString name = titleOf(id);
+        if (const VideoLock lock = m_locks.value(id)) {
+            deletion.locked.append(tr("%1: en %2").arg(name, lock.where()));
+            deletion.ofInstitution |= lock.ofInstitution();
+            continue;
+        }
+        deletion.ids.append(id);
+        deletion.names.append(name);
+        const QVariantList courses = coursesOf(id);
+        for (const QVariant &course : courses) {
+            const QString courseName = course.toMap()["name"].toString();
+            deletion.inSteps.append(ids.size() == 1 ? courseName : tr("%1: en «%2»").arg(name, courseName));
+        }
+    }
+    Q_EMIT deletionChecked(deletion);
+}
+
+void VideoLibraryScreenState::say(const QString &progress)
+{
+    m_progress = progress;
+    Q_EMIT changed();
+}
+
+/// Gives what could not be deleted, for reading; `left` gets their ids.
+Task<QStringList> VideoLibraryScreenState::deleteEach(QStringList ids, QStringList *left)
+{
+    QStringList failures;
+    for (int i = 0; i < ids.size(); ++i) {
+        say(tr("Eliminando videos (%1 de %2)…").arg(i + 1).arg(ids.size()));
+        const QString name = titleOf(ids[i]);
+        try {
+            co_await whileShown(deleteVideoWithItsSteps(ids[i]));
+        } catch (const BackendError &error) {
+            failures.append(name + ": " + errorUserText(error));
+            left->append(ids[i]);
+        }
+    }
+    say({});
+    co_return failures;
+}
+
+void VideoLibraryScreenState::deleteVideos(const VideoDeletion &deletion)
+{
+    act(m_changing, [&] { return removeVideos(deletion); });
+}
+
+Task<> VideoLibraryScreenState::removeVideos(VideoDeletion deletion)
+{
+    QStringList left;
+    const QStringList failures = co_await deleteEach(deletion.ids, &left);
+    m_selected.clear();
+    const int deleted = deletion.count() - int(left.size());
+    if (failures.isEmpty())
+        snackBars().show(tr("%n videos eliminados.", "", deleted), SnackBars::Success);
+    else
+        Q_EMIT endedInPart(tr("Se eliminaron %1 de %2 videos.").arg(deleted).arg(deletion.count()), failures);
+}
+
+void VideoLibraryScreenState::checkFolderDeletion(const QString &id)
+{
+    act(m_checking, [&]() -> Task<> {
+        if (importing())
+            throw refusal(tr("Hay una importación armando carpetas. Esperá a que termine para eliminar."));
+        const QSet<QString> tree = folderTree(id);
+        const int arriving = int(std::ranges::count_if(shared<VideoUploadQueue>().all(),
+            [&tree](const VideoUpload &upload) { return upload.state != "error" && tree.contains(upload.folderId); }));
+        if (arriving > 0)
+            throw refusal(tr("Hay %n subidas en curso hacia esta carpeta. Esperá a que terminen o cancelalas antes de eliminarla.",
+                "", arriving));
+        const VideoFolder folder = shared<VideoFoldersStore>().find(id).value_or(VideoFolder());
+        Q_EMIT folderDeletionChecked({
+            .folderId = id,
+            .name = folder.name,
+            .subfolderCount = int(tree.size()) - 1,
+            .videoCount = int(std::ranges::count_if(shared<VideoLibraryStore>().all(),
+                [&tree](const LibraryVideo &video) { return tree.contains(video.folderId); })),
+            .destination = folderPathText(folder.parentId),
+        });
+        co_return;
+    });
+}
+
+void VideoLibraryScreenState::deleteFolder(const FolderDeletion &deletion, bool withVideos)
+{
+    act(m_changing, [&] { return removeFolder(deletion, withVideos); });
+}
+
+Task<> VideoLibraryScreenState::removeFolder(FolderDeletion deletion, bool withVideos)
+{
+    const QSet<QString> tree = folderTree(deletion.folderId);
+    const QString parent = shared<VideoFoldersStore>().find(deletion.folderId).value_or(VideoFolder()).parentId;
+    if (withVideos && deletion.videoCount > 0)
+        co_await readUse();
+    QStringList staying, going;
+    for (const LibraryVideo &video : shared<VideoLibraryStore>().all()) {
+        if (tree.contains(video.folderId))
+            (withVideos && !m_locks.contains(video.id) ? going : staying).append(video.id);
+    }
+    const int count = int(going.size());
+    QStringList failures = co_await deleteEach(going, &staying);
+    const int deleted = count - int(failures.size());
+
+    int moved = 0;
+    for (int i = 0; i < staying.size(); ++i) {
+        say(tr("Moviendo videos (%1 de %2)…").arg(i + 1).arg(staying.size()));
+        const QString name = titleOf(staying[i]);
+        try {
+            co_await whileShown(moveLibraryVideo(staying[i], parent));
+            ++moved;
+        } catch (const BackendError &error) {
+            if (!name.isEmpty())
+                failures.append(name + ": " + errorUserText(error));
+        }
+    }
+    say({});
+    co_await whileShown(deleteVideoFolder(deletion.folderId));
+    if (tree.contains(m_folderId))
+        openFolder(parent);
+
+    QStringList parts{tr("Carpeta \"%1\" eliminada.").arg(deletion.name)};
+    if (deleted > 0)
+        parts.append(tr("%n videos eliminados.", "", deleted));
+    if (moved > 0)
+        parts.append(tr("%n videos movidos a \"%1\".", "", moved).arg(deletion.destination));
+    if (failures.isEmpty())
+        snackBars().show({.text = parts.join(' '), .look = SnackBar::Success, .duration = 6s});
+    else
+        Q_EMIT endedInPart(parts.join(' '), failures);
+}
+
+QStringList VideoLibraryScreenState::uploadFailures() const
+{
+    QStringList failures;
+    for (const VideoUpload &upload : shared<VideoUploadQueue>().all()) {
+        if (upload.state == "error")
+            failures.append(folderPathText(upload.folderId) + " › " + upload.fileName + ": " + upload.message);
+    }
+    return failures;
+}
+
+void VideoLibraryScreenState::uploadVideos()
+{
+    act(m_checking, [this] { return pickVideos(); });
+}
+
+Task<> VideoLibraryScreenState::pickVideos()
+{
+    const QString folderId = m_folderId;
+    const QStringList paths =
+        co_await whileShown(outside().pickFiles(tr("Subir videos"), {tr("Videos (%1)").arg("*.mp4 *.mov *.webm")}));
+    QList<LocalVideo> videos;
+    for (const QString &path : paths) {
+        const QFileInfo file(path);
+        if (file.size() > largestVideo) {
+            throw refusal(tr("El archivo \"%1\" supera el límite de 2 GB (tamaño: %2 MB).")
+                              .arg(file.fileName(), QString::number(double(file.size()) / 1048576, 'f', 1)));
+        }
+        videos.append({path, file.fileName(), file.size()});
+    }
+    if (!videos.isEmpty())
+        shared<VideoUploadQueue>().enqueue(videos, folderId);
+}
+
+void VideoLibraryScreenState::pickFolder()
+{
+    act(m_checking, [this] { return readFolder(); });
+}
+
+Task<> VideoLibraryScreenState::readFolder()
+{
+    const QString target = m_folderId;
+    const QString path = co_await whileShown(outside().pickFolder(tr("Elegí la carpeta a importar")));
+    if (path.isEmpty())
+        co_return;
+    FolderImportPlan plan = co_await whileShown(readOnThread(path));
+    // Without the library everything would look new.
+    if (!reading().loaded)
+        throw refusal(tr("Tu biblioteca todavía no se pudo leer. Reintentá en un momento."));
+    plan.targetId = target;
+    plan.target = folderPathText(target);
+    Q_EMIT importRead(withoutKnownVideos(plan, Clock::now()));
+}
+
+/// Goes on when the screen is left.
+Task<> VideoLibraryScreenState::runImport(FolderImportPlan plan, QPointer<VideoLibraryScreenState> screen)
+{
+    const InFlight importing = shared<VideoFoldersStore>().begin(importKey);
+    if (!importing)
+        throw refusal(tr("Ya hay una importación armándose. Esperá a que termine."));
+    co_await importFolder(plan, [screen](int made, int of) {
+        if (screen)
+            screen->say(tr("Creando carpetas (%1 de %2)…").arg(made).arg(of));
+    });
+    if (screen)
+        screen->say({});
+    snackBars().show({.text = plan.videoCount() > 0
+            ? tr("%n videos en la cola. Se suben de a uno; dejá la app abierta hasta que termine.", "", plan.videoCount())
+            : tr("Carpetas creadas. No había videos nuevos para subir."),
+        .duration = 6s});
+}
+
+void VideoLibraryScreenState::import(const FolderImportPlan &plan)
+{
+    act(m_changing, [&] { return runImport(plan, this); });
+}
+
+bool VideoLibraryScreenState::importing() const
+{
+    return shared<VideoFoldersStore>().isInFlight(importKey);
+}
+
+LibraryVideo VideoLibraryScreenState::video(const QString &id) const
+{
+    return shared<VideoLibraryStore>().find(id).value_or(LibraryVideo());
+}
+
+QVariantList VideoLibraryScreenState::coursesOf(const QString &videoId) const
+{
+    QList<Course> courses;
+    for (const QString &id : m_use.courses.value(videoId)) {
+        if (const std::optional<Course> course = shared<CoursesStore>().find(id))
+            courses.append(*course);
+    }
+    std::ranges::sort(courses, [](const QString &one, const QString &other) { return compareNatural(one, other) < 0; }, &Course::name);
+    QVariantList shown;
+    for (const Course &course : std::as_const(courses))
+        shown.append(QVariantMap{{"name", course.name}, {"organization", course.organizationName}});
+    return shown;
+}
+
+int VideoLibraryScreenState::otherCoursesOf(const QString &videoId) const
+{
+    return int(m_use.courses.value(videoId).size() - coursesOf(videoId).size());
+}

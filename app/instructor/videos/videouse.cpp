@@ -1,0 +1,124 @@
+#include "videouse.h"
+
+#include "backendclient.h"
+#include "json.h"
+
+#include <QRegularExpression>
+
+namespace {
+
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(VideoUse)
+};
+
+Task<QJsonArray> linksOf(QStringList videoIds)
+{
+    co_return co_await backend().from("course_videos").select("video_id,course_id").in("video_id", videoIds).rows();
+}
+
+Task<QHash<QString, VideoLock::Cause>> coursesSoldInOthers()
+{
+    const QJsonArray inCareers = co_await backend()
+                                     .from("career_programs")
+                                     .select("program_id,careers!inner(id)")
+                                     .eq("careers.is_published", true)
+                                     .eq("careers.is_active", true)
+                                     .rows();
+    QSet<QString> careerPrograms;
+    for (const QJsonValue &row : inCareers)
+        careerPrograms.insert(row["program_id"].toString());
+    const QJsonArray inPrograms = co_await backend()
+                                      .from("program_courses")
+                                      .select("course_id,program_id,programs!inner(is_published)")
+                                      .eq("programs.is_active", true)
+                                      .rows();
+    QHash<QString, VideoLock::Cause> sold;
+    for (const QJsonValue &row : inPrograms) {
+        const QString course = row["course_id"].toString();
+        if (row["programs"]["is_published"].toBool())
+            sold[course] = VideoLock::InProgram;
+        else if (careerPrograms.contains(row["program_id"].toString()) && !sold.contains(course))
+            sold[course] = VideoLock::InCareer;
+    }
+    co_return sold;
+}
+
+VideoLock lockOf(const Course &course, const VideoUse &use)
+{
+    if (!course.organizationId.isEmpty())
+        return {VideoLock::Institution, course.name, course.organizationName};
+    return {course.isPublished ? VideoLock::Published : use.soldIn.value(course.id), course.name, {}};
+}
+
+}
+
+QString VideoLock::reason() const
+{
+    switch (cause) {
+    case Published:
+        return Texts::tr("publicado");
+    case InProgram:
+        return Texts::tr("en programa publicado");
+    case InCareer:
+        return Texts::tr("en carrera publicada");
+    case Institution:
+        return institution.isEmpty() ? Texts::tr("curso de una institución") : Texts::tr("curso de %1").arg(institution);
+    case UnknownCourse:
+        return Texts::tr("ya no tenés acceso a sus datos");
+    case None:
+        break;
+    }
+    return {};
+}
+
+QString VideoLock::where() const
+{
+    return Texts::tr("«%1» (%2)").arg(courseName.isEmpty() ? Texts::tr("Un curso de otra institución") : courseName, reason());
+}
+
+Task<VideoUse> loadVideoUse(QStringList videoIds)
+{
+    constexpr int most = 100;
+    std::vector<Task<QJsonArray>> batches;
+    for (qsizetype first = 0; first < videoIds.size(); first += most)
+        batches.push_back(linksOf(videoIds.mid(first, most)));
+    VideoUse use;
+    use.soldIn = co_await coursesSoldInOthers();
+    for (Task<QJsonArray> &batch : batches) {
+        const QJsonArray links = co_await batch;
+        for (const QJsonValue &link : links)
+            use.courses[link["video_id"].toString()].insert(link["course_id"].toString());
+    }
+    co_return use;
+}
+
+void addVideosInContents(VideoUse &use, const QList<Course> &courses, const QSet<QString> &videoIds)
+{
+    static const QRegularExpression ids("[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}");
+    for (const Course &course : courses) {
+        const QString contents = QString::fromUtf8(writeJson(course.chapters)) + course.presentation.trailerVideoId;
+        for (auto id = ids.globalMatch(contents); id.hasNext();) {
+            const QString found = id.next().captured();
+            if (videoIds.contains(found))
+                use.courses[found].insert(course.id);
+        }
+    }
+}
+
+QHash<QString, VideoLock> videoLocks(const VideoUse &use, const QList<Course> &courses)
+{
+    QHash<QString, VideoLock> ofCourses;
+    for (const Course &course : courses)
+        ofCourses[course.id] = lockOf(course, use);
+    QHash<QString, VideoLock> locks;
+    for (auto video = use.courses.begin(); video != use.courses.end(); ++video) {
+        QStringList used = video.value().values();
+        std::ranges::sort(used); // the same course each time
+        for (const QString &course : std::as_const(used)) {
+            const VideoLock lock = ofCourses.value(course, {VideoLock::UnknownCourse, {}, {}});
+            if (lock && (!locks.contains(video.key()) || locks[video.key()].cause == VideoLock::UnknownCourse))
+                locks[video.key()] = lock;
+        }
+    }
+    return locks;
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "course.h"
+#include "task.h"
+
+#include <QSet>
+
+/// Why a video can't be deleted: people learn with it.
+struct VideoLock {
+    Q_GADGET
+    QML_VALUE_TYPE(videoLock)
+    Q_PROPERTY(QString courseName MEMBER courseName)
+    Q_PROPERTY(QString reason READ reason)
+    Q_PROPERTY(QString where READ where)
+    Q_PROPERTY(bool ofInstitution READ ofInstitution)
+
+public:
+    enum Cause { None, Published, InProgram, InCareer, Institution, UnknownCourse };
+
+    Cause cause = None;
+    QString courseName; ///< empty when the person no longer sees the course
+    QString institution;
+
+    explicit operator bool() const { return cause != None; }
+    QString reason() const; ///< such as "en programa publicado"
+    bool ofInstitution() const { return cause >= Institution; }
+    QString where() const; ///< «Excel» (publicado)
+
+    bool operator==(const VideoLock &) const = default;
+};
+
+/// Where the library's videos are used, as the backend says.
+struct VideoUse {
+    QHash<QString, QSet<QString>> courses; ///< by video
+    QHash<QString, VideoLock::Cause> soldIn; ///< courses in a published program or career
+
+    bool operator==(const VideoUse &) const = default;
+};
+
+/// Fails when any of it can't be read.
+Task<VideoUse> loadVideoUse(QStringList videoIds);
+
+/// Adds the videos that the courses' own contents name: steps, texts, trailers.
+void addVideosInContents(VideoUse &use, const QList<Course> &courses, const QSet<QString> &videoIds);
+
+/// Only videos that may not be deleted have one. `courses` are those that the person sees.
+QHash<QString, VideoLock> videoLocks(const VideoUse &use, const QList<Course> &courses);

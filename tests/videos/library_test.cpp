@@ -1,0 +1,228 @@
+#include "coursesstore.h"
+#include "fakeoutside.h"
+#include "libraryfolders.h"
+#include "libraryvideolist.h"
+#include "testbackend.h"
+#include "userstores.h"
+#include "videolibrary.h"
+#include "videolibraryscreen.h"
+
+using namespace std::chrono_literals;
+
+static const QString instructor = "a0000000-0000-4000-8000-000000000002";
+
+class VideoLibraryTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void cleanup()
+    {
+        m_screen.reset();
+        m_server.reset();
+    }
+
+    void locksWhatPeopleLearnWith_data()
+    {
+        QTest::addColumn<Course>("course");
+        QTest::addColumn<VideoLock::Cause>("soldIn");
+        QTest::addColumn<VideoLock::Cause>("lock");
+        const Course draft{.id = "c", .name = "Excel"};
+        Course published = draft, ofInstitution = draft, unseen = draft;
+        published.isPublished = true;
+        ofInstitution.organizationId = "o";
+        unseen.id = "x";
+        QTest::newRow("draft") << draft << VideoLock::None << VideoLock::None;
+        QTest::newRow("published") << published << VideoLock::None << VideoLock::Published;
+        QTest::newRow("draft in a program") << draft << VideoLock::InProgram << VideoLock::InProgram;
+        QTest::newRow("draft in a career") << draft << VideoLock::InCareer << VideoLock::InCareer;
+        QTest::newRow("institution's draft") << ofInstitution << VideoLock::None << VideoLock::Institution;
+        QTest::newRow("no longer seen") << unseen << VideoLock::None << VideoLock::UnknownCourse;
+    }
+    void locksWhatPeopleLearnWith()
+    {
+        QFETCH(Course, course);
+        QFETCH(VideoLock::Cause, soldIn);
+        VideoUse use{.courses = {{"v", {"c"}}}, .soldIn = {{"c", soldIn}}};
+        QTEST(videoLocks(use, {course}).value("v").cause, "lock");
+    }
+
+    void namesAreInTheirNaturalOrder()
+    {
+        QStringList names{"clase 10", "Clase 2", "clase 2 bis", "Clase 007", "clase 7", "Índice", "Intro", "Anexo"};
+        std::ranges::sort(names, [](const QString &one, const QString &other) { return compareNatural(one, other) < 0; });
+        QCOMPARE(names, QStringList({"Anexo", "Clase 2", "clase 2 bis", "clase 7", "Clase 007", "clase 10", "Índice", "Intro"}));
+    }
+
+    void aFormListsTheVideosThatItsSearchNames()
+    {
+        const QList<VideoFolder> folders{{.id = "f", .name = "Fracción"}};
+        const QList<LibraryVideo> videos{{.id = "1", .folderId = "f", .displayName = "Repaso"},
+            {.id = "2", .displayName = "repaso de FRACCIONES"}, {.id = "3", .folderId = "f", .displayName = "Examen"}};
+        const auto listed = [&](const QString &query, const QString &chosenId = {}) {
+            QStringList ids;
+            for (const ListedVideo &video : listVideos(videos, folders, query, chosenId))
+                ids.append(video.id);
+            return ids.join(' ');
+        };
+        QCOMPARE(listed(" "), "2 3 1");
+        QCOMPARE(listed("", "1"), "1 2 3");
+        QCOMPARE(listed("FRACCION repaso"), "2 1");
+        QCOMPARE(listed("repaso fracciónes"), "2");
+    }
+
+    void anImportSurvivesABrokenConnectionAndARestart()
+    {
+        start();
+        const QTemporaryDir disk;
+        const QDir folder(disk.filePath("Curso nuevo"));
+        folder.mkpath("Extra/Vacía");
+        for (const char *name : {"Clase 10.MOV", "clase 2.mp4", "notas.txt", ".oculto.mp4", "Extra/repaso.webm"}) {
+            QFile file(folder.filePath(name));
+            QVERIFY(file.open(QFile::WriteOnly));
+            file.write(QByteArray(2500, name[0]));
+        }
+        QFile::link(folder.path(), folder.filePath("Extra/vuelta"));
+
+        // The second video is on its way when the program ends.
+        m_server->disturb({{"call", "videos/upload"}, {"times", 1}});
+        m_server->disturb({{"call", "videos/upload"}, {"times", 1}, {"cut", 700}});
+        m_server->disturb({{"call", "videos/upload"}, {"times", 5}});
+        m_server->disturb({{"call", "videos/upload"}, {"hold", true}});
+        FolderImportPlan plan = read(folder.path());
+        QCOMPARE(plan.folderCount(), 3);
+        QCOMPARE(plan.videoCount(), 3);
+        m_screen->import(plan);
+        m_server->waitUntilDisturbed();
+        m_screen.reset();
+        deleteSharedObjects();
+        m_server->calmDown();
+
+        start();
+        QTRY_VERIFY(shared<VideoUploadQueue>().all().isEmpty());
+        const QJsonValue tree = m_server->database().value(R"(
+            select group_concat(path || v.file_name || ' ' || v.bunny_status, ', ') from (select v.*, f.name || '/' path from videos v
+                join video_folders f on f.id = v.folder_id where v.file_size_bytes = 2500 order by v.file_name) v)");
+        QCOMPARE(tree.toString(), "Curso nuevo/Clase 10.MOV processing, Curso nuevo/clase 2.mp4 processing, Extra/repaso.webm processing");
+
+        plan = read(folder.path());
+        QCOMPARE(plan.videoCount(), 0);
+        QCOMPARE(plan.alreadyThere, 3);
+
+        // What another computer has left unfinished is replaced after a while.
+        m_server->database().run("update videos set bunny_status = 'uploading' where file_name = 'clase 2.mp4'");
+        shared<VideoLibraryStore>().reload();
+        QTRY_VERIFY(!shared<VideoLibraryStore>().reading().busy);
+        QCOMPARE(read(folder.path()).underWay, 1);
+        const FolderImportPlan later = [&] {
+            FolderImportPlan all = readImportFolder(folder.path());
+            return withoutKnownVideos(all, QDateTime::currentDateTime().addSecs(31 * 60));
+        }();
+        QCOMPARE(later.replacedCount(), 1);
+        QCOMPARE(later.videoCount(), 1);
+    }
+
+    void aFolderGoesWithoutWhatCoursesUse()
+    {
+        m_server.emplace();
+        server::Database &database = m_server->database();
+        database.run("insert into video_folders (id, instructor_id, name) values ('e1000000-0000-4000-8000-000000000001', ?, 'Viejos')", {instructor});
+        for (const char *name : {"1", "2", "3", "4"}) {
+            database.run("insert into videos (id, instructor_id, folder_id, file_name, bunny_status) values"
+                         " ('e2000000-0000-4000-8000-00000000000' || ?1, ?2, 'e1000000-0000-4000-8000-000000000001', ?1 || '.mp4', 'ready')",
+                {name, instructor});
+        }
+        // One step each: a video, or a text that shows one.
+        const auto addCourse = [&](const QString &name, bool published, const QString &type, const QJsonObject &config) {
+            const QJsonObject step{{"id", QUuid::createUuid().toString(QUuid::WithoutBraces)}, {"type", type}, {"config", config}};
+            const QJsonArray chapters{QJsonObject{{"title", "A"}, {"steps", QJsonArray{step}}}};
+            database.run("insert into courses (created_by, name, origin, is_published, chapters) values (?, ?, 'personal_draft', ?, ?)",
+                {instructor, name, published, QString::fromUtf8(QJsonDocument(chapters).toJson())});
+        };
+        addCourse("Publicado", true, "video", {{"video_id", "e2000000-0000-4000-8000-000000000001"}});
+        addCourse("Borrador", false, "video", {{"library_video_id", "e2000000-0000-4000-8000-000000000002"}, {"duration_seconds", 60}});
+        addCourse("Con texto", true, "article", {{"content_delta", "[{'video': 'e2000000-0000-4000-8000-000000000004'}]"}});
+        start();
+        QTRY_VERIFY(shared<CoursesStore>().ready());
+
+        const auto videos = [&](const char *where) {
+            return database.value(QByteArray("select group_concat(file_name, ' ') from (select * from videos where id like 'e2%' and ") + where +
+                " order by file_name)").toString();
+        };
+        m_server->disturb({{"call", "rest/course_videos"}, {"times", 10}, {"drop", true}});
+        QSignalSpy asked(m_screen.get(), &VideoLibraryScreenState::folderDeletionChecked);
+        m_screen->checkFolderDeletion("e1000000-0000-4000-8000-000000000001");
+        QCOMPARE(asked.size(), 1);
+        const auto deletion = asked[0][0].value<FolderDeletion>();
+        QCOMPARE(deletion.videoCount, 4);
+        m_screen->deleteFolder(deletion, true);
+        QTRY_VERIFY(!changing().busy);
+        QCOMPARE(changing().failure(), "No se pudo verificar qué videos están en cursos publicados; no se eliminó ninguno.");
+        QCOMPARE(videos("folder_id is not null"), "1.mp4 2.mp4 3.mp4 4.mp4");
+
+        m_server->calmDown();
+        m_screen->deleteFolder(deletion, true);
+        QTRY_VERIFY(!changing().busy);
+        QCOMPARE(changing().failure(), "");
+        QCOMPARE(videos("folder_id is null"), "1.mp4 4.mp4");
+        QCOMPARE(videos("true"), "1.mp4 4.mp4");
+        QVERIFY(database.value("select id from video_folders where name = 'Viejos'").isNull());
+        const auto config = [&](const char *course) {
+            return database.value("select json_extract(chapters, '$[0].steps[0].config') from courses where name = ?", {course}).toString();
+        };
+        QCOMPARE(config("Borrador"), "{}");
+        QVERIFY(config("Publicado").contains("e2000000"));
+
+        // The backend keeps them as well.
+        for (const char *id : {"e2000000-0000-4000-8000-000000000001", "e2000000-0000-4000-8000-000000000004"})
+            QCOMPARE(failureOf(backend().invoke("bunny-delete-video", {{"video_id", id}})).code, "video_in_use");
+        // Also for an institution whose courses the instructor no longer sees.
+        database.run("update courses set created_by = null, assigned_instructor_id = null where organization_id is not null");
+        const QJsonValue lent = database.value("select video_id from course_videos where video_id in (select id from videos where instructor_id = ?)", {instructor});
+        QCOMPARE(failureOf(backend().invoke("bunny-delete-video", {{"video_id", lent}})).code, "video_in_use");
+    }
+
+    void aFolderNeverEntersItself()
+    {
+        start();
+        const QString outer = wait(createVideoFolder("Afuera", {}));
+        const QString inner = wait(createVideoFolder("Adentro", outer));
+        QCOMPARE(failureOf(moveVideoFolder(outer, inner)).code, "folder_in_itself");
+        const QVariantList targets = m_screen->targets(outer);
+        for (const QVariant &target : targets)
+            QVERIFY(target.toMap()["id"] != inner && target.toMap()["id"] != outer);
+        wait(moveVideoFolder(inner, {}));
+        QCOMPARE(folderPathText(inner), "Mis Videos › Adentro");
+    }
+
+private:
+    const Action &changing() const { return m_screen->changing(); }
+
+    void start()
+    {
+        if (!m_server)
+            m_server.emplace();
+        m_server->videoUploads().processingTime = 1h;
+        signIn("instructor@demo.test");
+        shared<VideoUploadQueue>().pace = {.piece = 1000, .pause = 1ms};
+        startUserStores(backend().currentUserId());
+        m_screen.emplace();
+        QTRY_VERIFY(m_screen->reading().loaded);
+    }
+
+    FolderImportPlan read(const QString &path)
+    {
+        FakeOutside outside;
+        outside.answers = {path};
+        QSignalSpy asked(m_screen.get(), &VideoLibraryScreenState::importRead);
+        m_screen->pickFolder();
+        return waitUntil([&] { return !asked.isEmpty(); }) ? asked[0][0].value<FolderImportPlan>() : FolderImportPlan();
+    }
+
+    std::optional<TestBackend> m_server;
+    struct Screen : std::unique_ptr<VideoLibraryScreenState> {
+        void emplace() { reset(new VideoLibraryScreenState); }
+    } m_screen;
+};
+
+QTEST_MAIN(VideoLibraryTest)
+#include "library_test.moc"

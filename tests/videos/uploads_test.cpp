@@ -1,0 +1,183 @@
+#include "testbackend.h"
+#include "userstores.h"
+#include "videoarrival.h"
+#include "videolibrary.h"
+#include "videouploadqueue.h"
+
+using namespace std::chrono_literals;
+
+static const QString uploads = "videos/upload"; // as the backend's faults call it
+
+class VideoUploadsTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_folder.emplace();
+        m_server.emplace();
+        m_server->videoUploads().processingTime = 1h; // so that the bytes stay
+        signIn("instructor@demo.test");
+        start();
+    }
+
+    void cleanup()
+    {
+        stopUserStores(); // or the next one would go on with what is left
+        m_server.reset();
+    }
+
+    void goesOnWhereTheConnectionBroke_data()
+    {
+        QTest::addColumn<QJsonObject>("fault");
+        QTest::newRow("in the middle of a piece") << QJsonObject{{"cut", 700}};
+        QTest::newRow("before the answer") << QJsonObject{{"lose", true}};
+        QTest::newRow("busy") << QJsonObject{{"fail", QJsonObject{{"status", 503}}}};
+        QTest::newRow("long enough to give up") << QJsonObject{{"drop", true}, {"times", 15}};
+    }
+    void goesOnWhereTheConnectionBroke()
+    {
+        QFETCH(QJsonObject, fault);
+        fault["call"] = uploads;
+        m_server->disturb({{"call", uploads}, {"times", 2}}); // the creation and a piece pass
+        m_server->disturb(fault);
+        queue().enqueue({video("clase.mp4"), video("otra.mp4")}, {});
+        QTRY_VERIFY(queue().all().isEmpty());
+        QCOMPARE(arrived("clase.mp4"), m_contents["clase.mp4"]);
+        QCOMPARE(arrived("otra.mp4"), m_contents["otra.mp4"]);
+    }
+
+    void saysThatTheServiceIsFull()
+    {
+        m_server->disturb({{"call", uploads}, {"times", 1}});
+        m_server->disturb({{"call", uploads}, {"times", 6}, {"fail", QJsonObject{{"status", 507}}}});
+        queue().enqueue({video("grande.mp4"), video("chico.mp4")}, {});
+        QTRY_COMPARE(queue().all().size(), 1);
+        QTRY_COMPARE(queue().all()[0].state, "error");
+        QCOMPARE(queue().all()[0].message, "No se pudo retomar la subida: el servidor de video no tiene más lugar.");
+        QCOMPARE(arrived("chico.mp4"), m_contents["chico.mp4"]);
+        QTRY_COMPARE(status("grande.mp4"), "failed");
+
+        queue().retryFailed();
+        QTRY_VERIFY(queue().all().isEmpty());
+        QCOMPARE(arrived("grande.mp4"), m_contents["grande.mp4"]);
+        QCOMPARE(m_server->database().value("select count(*) from videos where file_name = 'grande.mp4'").toInt(), 1);
+    }
+
+    void neverMixesTwoVersionsOfAFile()
+    {
+        m_server->disturb({{"call", uploads}, {"times", 2}});
+        m_server->disturb({{"call", uploads}, {"hold", true}});
+        const LocalVideo file = video("clase.mp4");
+        queue().enqueue({file}, {});
+        m_server->waitUntilDisturbed();
+        write(file.path, QByteArray(5000, 'x'));
+        m_server->calmDown();
+        QTRY_COMPARE(queue().all()[0].message, "El archivo cambió mientras se subía.");
+    }
+
+    void endsWhenTheServiceNeverGetsFurther()
+    {
+        m_server->serve('/' + uploads, [](const server::HttpRequest &request, const server::HttpServer::Answer &answer) {
+            if (request.method == "POST")
+                return answer({201, {}, {{"Location", "/videos/upload?of=x"}}});
+            answer({request.method == "PATCH" ? 409 : 200, {}, {{"Upload-Offset", "0"}}});
+        });
+        queue().enqueue({video("clase.mp4")}, {});
+        QTRY_COMPARE(queue().all()[0].message, "El servidor de video no avanza con la subida.");
+    }
+
+    void tellsAFormWhenItsVideoCanBePlayed()
+    {
+        m_server->videoUploads().processingTime = 50ms;
+        VideoArrival arrival;
+        QSignalSpy arrived(&arrival, &VideoArrival::arrived);
+        arrival.follow(queue().enqueue({video("clase.mp4")}, {})[0]);
+        QTRY_COMPARE(arrived.size(), 1);
+        QCOMPARE(arrived[0][0].value<LibraryVideo>().fileName, "clase.mp4");
+        QCOMPARE(arrival.uploadId(), "");
+    }
+
+    void takesBackWhatIsCancelled()
+    {
+        m_server->disturb({{"call", uploads}, {"times", 2}});
+        m_server->disturb({{"call", uploads}, {"hold", true}});
+        const QStringList ids = queue().enqueue({video("clase.mp4"), video("otra.mp4")}, {});
+        m_server->waitUntilDisturbed();
+        queue().cancel(ids[0]);
+        m_server->calmDown();
+        QTRY_VERIFY(queue().all().isEmpty());
+        QTRY_COMPARE(status("clase.mp4"), "");
+        QCOMPARE(status("otra.mp4"), "processing");
+    }
+
+    void nothingGoesIntoTheNextUsersLibrary()
+    {
+        m_server->disturb({{"call", uploads}, {"hold", true}});
+        queue().enqueue({video("clase.mp4"), video("otra.mp4")}, {});
+        m_server->waitUntilDisturbed();
+        stopUserStores();
+        m_server->calmDown();
+        QVERIFY(queue().all().isEmpty());
+
+        signIn("coordinacion@demo.test");
+        start();
+        m_server->settle();
+        QVERIFY(queue().all().isEmpty());
+        QCOMPARE(status("otra.mp4"), "");
+
+        // Nor when the first one is back.
+        deleteSharedObjects();
+        signIn("instructor@demo.test");
+        start();
+        QVERIFY(queue().all().isEmpty());
+    }
+
+private:
+    static VideoUploadQueue &queue() { return shared<VideoUploadQueue>(); }
+
+    void start()
+    {
+        queue().pace = {.piece = 1000, .pause = 1ms};
+        startUserStores(backend().currentUserId());
+        QTRY_VERIFY(shared<VideoLibraryStore>().ready());
+    }
+
+    static void write(const QString &path, const QByteArray &content)
+    {
+        QFile file(path);
+        QVERIFY(file.open(QFile::WriteOnly));
+        file.write(content);
+    }
+
+    LocalVideo video(const QString &name)
+    {
+        QByteArray &content = m_contents[name];
+        for (int i = 0; i < 2500; ++i)
+            content += char(i * 7 + name.size() + i / 256);
+        write(m_folder->filePath(name), content);
+        return {m_folder->filePath(name), name, content.size()};
+    }
+
+    QString status(const QString &name)
+    {
+        return m_server->database().value("select bunny_status from videos where file_name = ?", {name}).toString();
+    }
+
+    QByteArray arrived(const QString &name)
+    {
+        const QString id =
+            m_server->database()
+                .value("select id from videos where file_name = ? and bunny_status = 'processing'", {name})
+                .toString();
+        QFile file(m_server->videoUploads().fileOf(id));
+        return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
+    }
+
+    std::optional<QTemporaryDir> m_folder;
+    std::optional<TestBackend> m_server;
+    QHash<QString, QByteArray> m_contents;
+};
+
+QTEST_MAIN(VideoUploadsTest)
+#include "uploads_test.moc"
