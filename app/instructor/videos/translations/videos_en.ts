@@ -524,7 +524,7 @@
     </message>
     <message>
         <source>Videos que no se subieron</source>
-        <translation>Videos that weren't uploaded</translation>
+        <translation>Videos that weren&apos;t uploaded</translation>
     </message>
 </context>
 <context>
