@@ -44,7 +44,7 @@ QByteArray RestSql::bind(const QJsonValue &value)
 QByteArray RestSql::source(const Table &table, const QByteArray &alias, const QByteArray &rowIds) const
 {
     const QByteArray only = rowIds.isEmpty() ? "" : " AND rowid IN (SELECT value FROM json_each(" + rowIds + "))";
-    return "(SELECT * FROM " + quoted(table.name) + " WHERE (" + table.rule("read") + ")" + only + ") AS " + alias;
+    return "(SELECT " + table.shownColumns() + " FROM " + quoted(table.name) + " WHERE (" + table.rule("read") + ")" + only + ") AS " + alias;
 }
 
 QByteArray RestSql::column(const ColumnPath &path, const Table &table, const QByteArray &alias, QByteArray *type)
@@ -231,8 +231,9 @@ QByteArray RestSql::snapshot(const Table &table, const QJsonArray &row, const Co
     const QByteArray name = quoted(table.name);
     RestQuery everything;
     everything.fields = {{.kind = SelectedField::All}};
-    return "SELECT " + object(everything, table, name) + " FROM (SELECT " + columns.join(", ") + ") AS " + name +
-        " WHERE (" + table.rule("read") + ") AND " + condition(filter, table, name);
+    return "SELECT " + object(everything, table, name) + " FROM (SELECT " + table.shownColumns() + " FROM (SELECT " +
+        columns.join(", ") + ") AS " + name + " WHERE " + table.rule("read") + ") AS " + name + " WHERE " +
+        condition(filter, table, name);
 }
 
 } // namespace server

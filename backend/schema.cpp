@@ -35,6 +35,18 @@ QByteArray Table::rule(const char *action) const
     return *rule;
 }
 
+QByteArray Table::shownColumns() const
+{
+    QByteArrayList list;
+    bool asItIs = true;
+    for (const Column &column : columns) {
+        const QByteArray name = '"' + column.name + '"';
+        asItIs = asItIs && column.shown.isEmpty();
+        list.append(column.shown.isEmpty() ? name : '(' + column.shown + ") AS " + name);
+    }
+    return asItIs ? "*" : list.join(", ");
+}
+
 void Schema::load(Database &database)
 {
     m_tables.clear();
@@ -53,6 +65,13 @@ void Schema::load(Database &database)
     while (rules.step())
         if (const auto table = m_tables.find(rules.text(0)); table != m_tables.end())
             table->rules[rules.text(1)] = rules.text(2);
+
+    auto shown = database.prepare("SELECT table_name, column_name, shown FROM column_rules");
+    while (shown.step())
+        if (const auto table = m_tables.find(shown.text(0)); table != m_tables.end())
+            for (Column &column : table->columns)
+                if (column.name == shown.text(1))
+                    column.shown = shown.text(2);
 
     QSet<std::pair<QByteArray, QByteArray>> unique;
     for (const Table &table : std::as_const(m_tables))

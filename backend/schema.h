@@ -8,6 +8,7 @@ struct Column {
     QByteArray name;
     QByteArray type;
     int keyPosition = 0; ///< from 1 in the primary key
+    QByteArray shown = {}; ///< what a request reads in its place, an SQL expression over the row
 };
 
 struct ForeignKey {
@@ -28,6 +29,8 @@ struct Table {
     QByteArrayList primaryKey() const;
     /// The condition of an action; without a rule the action is refused.
     QByteArray rule(const char *action) const;
+    /// What a request reads of a row, for a SELECT.
+    QByteArray shownColumns() const;
 };
 
 /// What the REST dialect needs to know of the tables.

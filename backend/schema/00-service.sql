@@ -4,6 +4,9 @@ create table row_rules (
     condition text not null
 );
 
+-- What a request reads in place of a column, as an SQL expression over the row.
+create table column_rules (table_name text not null, column_name text not null, shown text not null);
+
 create table service_settings (name text primary key, value text not null);
 
 create table auth_users (

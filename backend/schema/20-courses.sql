@@ -213,6 +213,10 @@ create trigger courses_chapters after update of chapters on courses begin
             title = excluded.title, instructions = excluded.instructions, due_mode = excluded.due_mode,
             due_date = excluded.due_date, due_days_after_access = excluded.due_days_after_access,
             certificate_required = excluded.certificate_required;
+    -- Without a title it isn't shown, but what was handed in stays.
+    update assignments set title = null, certificate_required = false where course_id = new.id and step_id in (
+        select s.value ->> 'id' from json_each(new.chapters) c, json_each(c.value, '$.steps') s
+        where coalesce(trim(s.value ->> '$.config.assignment_title'), '') = '');
 
     insert into live_classes (step_id, title, description, scheduled_at, duration_minutes, recording_allowed)
         select s.value ->> 'id', coalesce(s.value ->> '$.config.title', s.value ->> 'title'), s.value ->> '$.config.description',
@@ -234,6 +238,22 @@ when me() is not null and not is_operator()
         or (new.approval_status = 'approved' and old.approval_status <> 'approved'))
 begin
     select refuse('42501', 'not_authorized', 403);
+end;
+
+-- What students learn from changes with an approved draft. An author may only take a video out that is no more.
+create trigger courses_content before update of chapters on courses
+when me() is not null and old.approval_status in ('approved', 'pending_review') and old.origin <> 'personal_draft'
+    and not exists (select 1 from course_drafts where course_id = new.id and status = 'pending_review' and chapters = new.chapters)
+    and (exists (select fullkey, atom from json_tree(new.chapters) except select fullkey, atom from json_tree(old.chapters))
+        or exists (select 1 from (select fullkey from json_tree(old.chapters) except select fullkey from json_tree(new.chapters))
+            where old.chapters ->> (substr(fullkey, 1, instr(fullkey, '].config.')) || '.type') is not 'video'))
+begin
+    select refuse('42501', 'not_authorized', 403);
+end;
+
+create trigger course_drafts_content before update of chapters, course_files, course_links on course_drafts
+when me() is not null and old.status not in ('draft', 'changes_requested') begin
+    select refuse('Draft is not in editable state');
 end;
 
 create trigger courses_limit before insert on courses
@@ -297,3 +317,7 @@ insert into row_rules (table_name, action, condition) values
     ('sections', 'read', 'module_id in (select id from modules where edits_course(course_id) or takes_course(course_id))'),
     ('steps', 'read', 'edits_course(course_id) or takes_course(course_id)'),
     ('live_classes', 'read', 'step_id in (select id from steps where edits_course(course_id) or takes_course(course_id))');
+
+-- Nobody reads a quiz's right answers before answering it.
+insert into column_rules (table_name, column_name, shown) values
+    ('courses', 'chapters', 'iif(edits_course(id) or is_operator(), chapters, without_answers(chapters))');

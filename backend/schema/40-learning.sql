@@ -90,7 +90,7 @@ create view course_progress as
 create view playable_steps as
     select s.* from steps s join sections x on x.id = s.section_id join modules m on m.id = x.module_id
     where m.is_active and (s.type in ('video', 'text', 'live_class', 'quiz', 'download')
-        or (s.type = 'assignment' and s.id in (select step_id from assignments)));
+        or (s.type = 'assignment' and s.id in (select step_id from assignments where title is not null)));
 
 create table playback_sessions (
     id uuid not null primary key default (new_id()),
@@ -107,5 +107,5 @@ insert into row_rules (table_name, action, condition) values
     ('step_progress', 'read', 'user_id = me() or edits_course(course_id)'),
     ('step_progress', 'insert', 'user_id = me() and takes_course(course_id) and step_id in (select id from steps where course_id = step_progress.course_id)'),
     ('step_progress', 'update', 'user_id = me() and takes_course(course_id) and step_id in (select id from steps where course_id = step_progress.course_id)'),
-    ('assignments', 'read', 'edits_course(course_id) or takes_course(course_id)'),
+    ('assignments', 'read', 'edits_course(course_id) or (title is not null and takes_course(course_id))'),
     ('assignment_submissions', 'read', 'user_id = me() or (status <> ''draft'' and edits_course((select course_id from assignments where id = assignment_id)))');

@@ -18,6 +18,7 @@ private Q_SLOTS:
     void brokenConstraintsAreNamed();
     void nobodyHasDoneWhatTheyCouldNot();
     void aLinearCourseIsHandedInStepByStep();
+    void onlyAuthorsReadTheAnswers();
 
 private:
     static Client &as(const QString &person)
@@ -176,6 +177,7 @@ void InstituteTest::nobodyHelpsThemselves_data()
         R"({"plan_code":"MW4"})");
     row("own course approved", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000008",
         R"({"approval_status":"approved"})");
+    row("published content", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000001", R"({"chapters":[]})");
     row("order paid", "estudiante", "PATCH", "orders?status=eq.pending", R"({"status":"paid"})");
     row("born paid", "federico.luna", "POST", "orders",
         R"({"user_id":"a0000000-0000-4000-8000-000000000011","organization_id":"b0000000-0000-4000-8000-000000000001","course_id":"c0000000-0000-4000-8000-000000000004","status":"paid"})");
@@ -245,6 +247,18 @@ void InstituteTest::aLinearCourseIsHandedInStepByStep()
     database.run("update steps set is_required = false where id like 'c0010301%'");
     QCOMPARE(call(u"submit_quiz_attempt"_s, quiz), u"{}"_s);
     QVERIFY(!QUuid::fromString(call(u"create_submission_draft"_s, plans)).isNull());
+}
+
+void InstituteTest::onlyAuthorsReadTheAnswers()
+{
+    const auto chapters = [](const char *person) {
+        return as(QString::fromLatin1(person))
+            .call("GET", u"/rest/v1/courses?select=chapters&id=eq.c0000000-0000-4000-8000-000000000001"_s)
+            .body;
+    };
+    QVERIFY(chapters("instructor").contains("\"correct\""));
+    QVERIFY(chapters("estudiante").contains("\"choices\""));
+    QVERIFY(!chapters("estudiante").contains("\"correct\""));
 }
 
 QTEST_GUILESS_MAIN(InstituteTest)

@@ -64,6 +64,21 @@ private Q_SLOTS:
         QCOMPARE(outline[1]["steps"][1]["live_class_status"], "scheduled");
     }
 
+    void previewRecordsNothingAndKnowsTheAnswers()
+    {
+        const QJsonArray outline = withPlayerHtml(buildPreviewOutline(json(
+            "[{'title':'Uno','steps':[{'id':'q','type':'quiz','config':{'questions':[{'type':'numeric','answer':3}]}},"
+            "{'id':'t','type':'assignment','config':{'assignment_title':' '}},{'id':'p','type':'pdf'},"
+            "{'id':'l','type':'live_class','title':'Clase','config':{'duration_minutes':60}}]}]")));
+        const QJsonArray steps = outline[0]["steps"].toArray();
+        QCOMPARE(steps.size(), 2); // students see no others
+        QCOMPARE(steps[0]["step_id"], "");
+        QCOMPARE(steps[0]["ext_id"], "q");
+        QCOMPARE(steps[0]["quiz_preview"]["questions"][0]["answer"], 3);
+        QCOMPARE(steps[1]["live_class_title"], "Clase");
+        QCOMPARE(steps[1]["live_class_duration_minutes"], 60);
+    }
+
     void start_data()
     {
         QTest::addColumn<QString>("stepId");

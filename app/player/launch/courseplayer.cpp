@@ -3,6 +3,7 @@
 #include "appearancecontroller.h"
 #include "applog.h"
 #include "backendclient.h"
+#include "coursepreview.h"
 #include "coursework.h"
 #include "fields.h"
 #include "loginsession.h"
@@ -39,6 +40,10 @@ CoursePlayer::CoursePlayer()
     });
     connect(&shared<CompletedSteps>(), &CompletedSteps::changed, this,
         [this](const QString &courseId) { runDetached(syncCompletedSteps(courseId)); });
+    connect(&shared<CoursePreview>(), &CoursePreview::wanted, this,
+        [this](const QString &courseId, const QString &courseName, const QJsonArray &chapters, const QString &stepId) {
+            runDetached(preview(courseId, courseName, chapters, stepId));
+        });
     connect(&m_bridge, &PlayerBridge::mainWindowWanted, this, &CoursePlayer::mainWindowWanted);
     connect(&m_bridge, &PlayerBridge::instructorWanted, this, &CoursePlayer::instructorWanted);
     connect(&m_bridge, &PlayerBridge::liveClassWanted, this, &CoursePlayer::liveClassWanted);
@@ -96,6 +101,42 @@ Task<> CoursePlayer::prepare(Wish wish, int number)
     endOpening();
     if (!failure.isEmpty())
         Q_EMIT openingFailed(failure);
+}
+
+Task<> CoursePlayer::preview(QString courseId, QString courseName, QJsonArray chapters, QString stepId)
+{
+    if (!m_opening.isEmpty())
+        co_return;
+    const QJsonArray outline = buildPreviewOutline(chapters);
+    int place = 0, start = 0;
+    for (const QJsonValue &chapter : outline) {
+        for (const QJsonValue &step : chapter["steps"].toArray()) {
+            if (step["ext_id"] == stepId)
+                start = place;
+            ++place;
+        }
+    }
+    if (place == 0) {
+        snackBars().show(tr("Este curso todavía no tiene contenido."));
+        co_return;
+    }
+    m_opening = courseId;
+    Q_EMIT changed();
+    QString failure;
+    try {
+        Task<PlayerCourse> reading = loadPlayerCourse(courseId, courseName);
+        channel().preparePlayerWindow();
+        PlayerCourse course = co_await whileNewest(m_load, std::move(reading));
+        course.outline = outline;
+        course.isPreview = true;
+        if (!co_await whileShown(openCoursePlayerWindow(course, start)))
+            failure = tr("La ventana del curso no respondió.");
+    } catch (const std::exception &error) {
+        failure = errorUserText(error);
+    }
+    endOpening();
+    if (!failure.isEmpty())
+        snackBars().show({.text = failure, .look = SnackBar::Error});
 }
 
 Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initialStep)

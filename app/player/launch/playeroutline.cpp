@@ -100,6 +100,58 @@ QJsonArray buildPlayerOutline(const CourseTree &course, const PlayerStepDetails 
     return outline;
 }
 
+static QJsonObject quizPreview(const QJsonObject &config)
+{
+    return {{"passing_grade", config["passing_grade"].toInt(70)}, {"max_attempts", config["max_attempts"].toInt()},
+        {"questions", config["questions"].toArray()}};
+}
+
+QJsonArray buildPreviewOutline(const QJsonArray &chapters)
+{
+    static const QStringList shown{"video", "article", "assignment", "quiz", "download", "live_class"};
+    PlayerStepDetails details = readPlayerStepDetails(chapters, {});
+    CourseTree course;
+    for (const QJsonValue &value : chapters) {
+        CourseChapter chapter{.id = QString::number(course.chapters.size()), .name = textOf(value["title"])};
+        if (chapter.name.isEmpty())
+            chapter.name = QString(); // the page numbers it
+        CourseSection section;
+        for (const QJsonValue &item : value["steps"].toArray()) {
+            CourseStep step{.id = textOf(item["id"]), .externalId = textOf(item["id"]), .name = textOf(item["title"]),
+                .type = textOf(item["type"])};
+            const QJsonObject config = item["config"].toObject();
+            if (!shown.contains(step.type) ||
+                (step.type == "assignment" && textOf(config["assignment_title"]).trimmed().isEmpty()))
+                continue;
+            if (step.type == "live_class")
+                details.liveClasses.insert(step.id, config);
+            section.steps.append(step);
+        }
+        chapter.sections = {section};
+        course.chapters.append(chapter);
+    }
+
+    QJsonArray outline;
+    for (const QJsonValue &value : buildPlayerOutline(course, details)) {
+        QJsonObject chapter = value.toObject();
+        QJsonArray steps;
+        for (const QJsonValue &item : chapter["steps"].toArray()) {
+            QJsonObject step = item.toObject();
+            const QString id = step["step_id"].toString();
+            step["ext_id"] = id;
+            step["step_id"] = "";
+            if (step["type"] == "live_class")
+                step["live_class_id"] = "";
+            if (step["type"] == "quiz")
+                step["quiz_preview"] = quizPreview(details.configs[id]);
+            steps.append(step);
+        }
+        chapter["steps"] = steps;
+        outline.append(chapter);
+    }
+    return outline;
+}
+
 static QJsonObject withHtml(QJsonObject step)
 {
     const QString type = step["type"].toString();

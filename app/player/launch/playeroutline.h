@@ -18,6 +18,9 @@ PlayerStepDetails readPlayerStepDetails(const QJsonArray &chapters, const QJsonA
 /// Chapters without a step are left out.
 QJsonArray buildPlayerOutline(const CourseTree &course, const PlayerStepDetails &details);
 
+/// The same of chapters that are still being written. Nothing of it is recorded, and the quizzes bring their answers.
+QJsonArray buildPreviewOutline(const QJsonArray &chapters);
+
 /// Turns the formatted texts of the steps into HTML.
 QJsonArray withPlayerHtml(const QJsonArray &outline);
 

@@ -8,6 +8,9 @@ FocusScope {
 
     property alias title: header.title
     property alias subtitle: header.subtitle
+    property alias badge: header.badge
+    /// The way back to where the page was opened from.
+    property alias backText: header.backText
     property alias trail: header.trail
     property alias actions: header.actions
     /// Between the heading and the list, such as a FilterBar.
@@ -24,6 +27,7 @@ FocusScope {
     property real maximumWidth: 1600
     default property alias list: area.content
 
+    signal backRequested
     signal retryRequested
     signal trailChosen(index: int)
 
@@ -36,6 +40,7 @@ FocusScope {
 
         PageHeader {
             id: header
+            onBackRequested: page.backRequested()
             onTrailChosen: index => page.trailChosen(index)
         }
         LoadFailureNotice {

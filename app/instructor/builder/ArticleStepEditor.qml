@@ -1,0 +1,9 @@
+import Tavello.Instructor
+
+StepText {
+    key: "content"
+    minimumHeight: 400
+    images: true
+    videos: true
+    placeholderText: qsTr("Escribe el contenido del artículo...")
+}

@@ -1,0 +1,90 @@
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// What students hand in, until when, and what they get for it.
+Column {
+    id: form
+
+    required property StepEditor step
+
+    readonly property var settings: step.settings
+    readonly property var modes: ["none", "date", "access_time"]
+    readonly property string mode: settings.due_mode ?? "none"
+
+    width: parent?.width ?? 0
+    spacing: 20
+
+    StepField {
+        width: parent.width
+        editable: form.step.editable
+        label: qsTr("Título del trabajo práctico")
+        text: form.settings.assignment_title ?? ""
+        helpText: text.trim() === "" ? qsTr("Sin título, los alumnos no lo ven.") : ""
+        onTextEdited: form.step.set({assignment_title: text})
+    }
+    StepText {
+        step: form.step
+        key: "content"
+        label: qsTr("Consigna")
+        minimumHeight: 240
+        images: true
+        videos: true
+        placeholderText: qsTr("Qué hay que entregar y cómo se corrige…")
+    }
+    Column {
+        width: parent.width
+        spacing: 10
+
+        Label {
+            text: qsTr("Fecha de entrega")
+            size: 13
+            weight: Font.Medium
+        }
+        SegmentedControl {
+            enabled: form.step.editable
+            options: [qsTr("Sin límite"), qsTr("Por fecha"), qsTr("Por tiempo de acceso")]
+            currentIndex: Math.max(0, form.modes.indexOf(form.mode))
+            onActivated: index => form.step.set({due_mode: form.modes[index]})
+        }
+        DateField {
+            visible: form.mode === "date"
+            enabled: form.step.editable
+            label: qsTr("Hasta el")
+            date: StepTimes.dayOf(form.settings.due_date ?? "")
+            onEdited: day => form.step.set({due_date: StepTimes.endOf(day)})
+        }
+        StepField {
+            visible: form.mode === "access_time"
+            width: 200
+            editable: form.step.editable
+            label: qsTr("Días desde que empieza")
+            text: form.settings.due_days_after_access ?? ""
+            inputMethodHints: Qt.ImhDigitsOnly
+            ownError: /^[1-9]\d{0,3}$/.test(text.trim()) ? "" : qsTr("Ingresá un número de días.")
+            onTextEdited: {
+                if (ownError === "")
+                    form.step.set({due_days_after_access: Number(text)});
+            }
+        }
+    }
+    SwitchRow {
+        title: qsTr("Puede seguir sin entregar")
+        description: qsTr("Los alumnos avanzan en el curso y lo entregan después.")
+        possible: form.step.editable
+        checked: form.settings.allow_defer === true
+        onToggled: on => form.step.set({allow_defer: on})
+    }
+    SwitchRow {
+        title: qsTr("Obligatorio para el certificado")
+        possible: form.step.editable
+        checked: form.settings.certificate_required === true
+        onToggled: on => form.step.set({certificate_required: on})
+    }
+    StepFiles {
+        settings: form.step.settings
+        editable: form.step.editable
+        onEdited: changes => form.step.set(changes)
+        title: qsTr("Material descargable")
+    }
+}

@@ -1,0 +1,293 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// A course's chapters and steps at the left, and what is open of them at the right.
+ListPage {
+    id: page
+
+    property string courseId
+    property string courseName
+    property string organizationName
+
+    readonly property CourseDocument document: builder.document
+    readonly property bool editable: document?.editable ?? false
+    readonly property bool unsaved: (document?.unsaved ?? false) || texts.unsaved
+
+    function sendForReview() {
+        texts.save();
+        const missing = builder.unfinished;
+        const shown = missing.slice(0, 8).map(title => "• " + title);
+        if (missing.length > shown.length)
+            shown.push("…");
+        Dialogs.ask(page, {
+            title: qsTr("Enviar a revisión"),
+            text: [qsTr("Tu institución lo revisa antes de publicarlo. Hasta que responda, no vas a poder editarlo."),
+                missing.length ? qsTr("Estos pasos están incompletos:") + "\n" + shown.join("\n") : ""].filter(Boolean).join("\n\n"),
+            acceptText: qsTr("Enviar a revisión"),
+            progress: Qt.binding(() => builder.deciding)
+        }, () => builder.sendForReview());
+    }
+    function discardDraft() {
+        Dialogs.ask(page, {
+            title: qsTr("Descartar los cambios"),
+            text: qsTr("El curso queda como está publicado. Lo que cambiaste en el borrador se pierde."),
+            acceptText: qsTr("Descartar los cambios"),
+            danger: true,
+            progress: Qt.binding(() => builder.deciding)
+        }, () => builder.discardDraft());
+    }
+    function save() {
+        texts.save();
+        document.saveNow();
+    }
+
+    title: document?.course.name || courseName
+    subtitle: document?.course.organizationName || organizationName
+    backText: qsTr("Volver")
+    maximumWidth: Infinity
+    reading: document?.reading ?? page.unread
+    failureTitle: qsTr("No pudimos abrir el curso")
+    onBackRequested: HomeShell.back()
+    onRetryRequested: document.reload()
+
+    property reading unread
+
+    badge: Badge {
+        readonly property var looks: [
+            {text: qsTr("En preparación"), tone: Theme.accentColor},
+            {text: qsTr("En revisión"), tone: Theme.warningColor},
+            {text: qsTr("Publicado"), tone: Theme.successColor},
+            {text: qsTr("Cambios sin enviar"), tone: Theme.accentColor},
+            {text: qsTr("Cambios en revisión"), tone: Theme.warningColor}
+        ]
+        visible: page.document?.reading.loaded ?? false
+        text: page.document?.feedback ? qsTr("Cambios pedidos") : looks[page.document?.mode ?? 0].text
+        tone: page.document?.feedback ? Theme.warningColor : looks[page.document?.mode ?? 0].tone
+    }
+    actions: [
+        Row {
+            id: saved
+            anchors.verticalCenter: parent?.verticalCenter
+            visible: page.editable || page.unsaved
+            spacing: 6
+            rightPadding: 8
+            Accessible.role: Accessible.StatusBar
+            Accessible.name: savedText.text
+
+            BusyIndicator {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: page.unsaved && (page.document?.saving.busy ?? false)
+                size: 16
+            }
+            SvgIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: !page.unsaved
+                size: 16
+                name: "check"
+                color: Theme.successTextColor
+            }
+            Label {
+                id: savedText
+                anchors.verticalCenter: parent.verticalCenter
+                text: !page.unsaved ? qsTr("Guardado") : page.document?.saving.busy ? qsTr("Guardando…") : qsTr("Cambios sin guardar")
+                size: 13
+                color: Theme.mutedTextColor
+                Accessible.ignored: true
+            }
+        },
+        Button {
+            kind: Button.Outlined
+            enabled: builder.stepCount > 0
+            text: qsTr("Vista previa")
+            icon.name: "eye"
+            onClicked: {
+                texts.save();
+                builder.preview();
+            }
+        },
+        Button {
+            readonly property bool starts: page.document?.mode === CourseDocument.NeedsDraft
+
+            visible: (page.document?.mine ?? false) && (starts || (page.editable && builder.canBeReviewed))
+            enabled: starts || builder.stepCount > 0
+            text: starts ? qsTr("Editar en un borrador") : qsTr("Enviar a revisión")
+            icon.name: starts ? "edit" : "send"
+            busy: builder.deciding.busy
+            onClicked: starts ? builder.startDraft() : page.sendForReview()
+        },
+        IconButton {
+            id: more
+            anchors.verticalCenter: parent?.verticalCenter
+            visible: page.editable
+            icon.name: "more-vertical"
+            text: qsTr("Más acciones")
+            onClicked: moreMenu.open()
+
+            Menu {
+                id: moreMenu
+                x: parent.width - width
+
+                MenuItem {
+                    text: qsTr("Guardar ahora")
+                    icon.name: "check"
+                    onTriggered: page.save()
+                }
+                MenuItem {
+                    text: qsTr("Deshacer")
+                    icon.name: "undo-2"
+                    enabled: builder.canUndo
+                    onTriggered: builder.undo()
+                }
+                MenuItem {
+                    text: qsTr("Rehacer")
+                    icon.name: "redo-2"
+                    enabled: builder.canRedo
+                    onTriggered: builder.redo()
+                }
+                MenuItem {
+                    visible: page.document?.mode === CourseDocument.Draft
+                    danger: true
+                    text: qsTr("Descartar los cambios")
+                    icon.name: "trash-2"
+                    onTriggered: page.discardDraft()
+                }
+            }
+        }
+    ]
+    above: [
+        Notice {
+            visible: text !== ""
+            kind: Notice.Warning
+            title: qsTr("Tu institución pidió cambios")
+            text: page.document?.feedback ?? ""
+        },
+        Notice {
+            visible: (page.document?.contestedTitle ?? "") !== ""
+            kind: Notice.Warning
+            title: qsTr("«%1» también cambió en otro lugar").arg(page.document?.contestedTitle ?? "")
+            text: qsTr("Elegí qué versión queda. Hasta entonces no se guarda nada.")
+
+            Button {
+                kind: Button.Tonal
+                size: 12
+                text: qsTr("Dejar la mía")
+                onClicked: page.document.decide(true)
+            }
+            Button {
+                kind: Button.Outlined
+                size: 12
+                text: qsTr("Usar la otra")
+                onClicked: page.document.decide(false)
+            }
+        },
+        LoadFailureNotice {
+            title: page.unsaved ? qsTr("Tus últimos cambios no se guardaron") : ""
+            text: page.document?.reading.loaded ? page.document.saving.failure : ""
+            busy: page.document?.saving.busy ?? false
+            onRetryRequested: page.save()
+        },
+        Notice {
+            visible: text !== ""
+            kind: Notice.Error
+            text: builder.deciding.failure
+        },
+        Notice {
+            visible: builder.structureFixed && page.editable
+            text: qsTr("Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.")
+        },
+        Notice {
+            visible: page.unsaved && !page.editable && (page.document?.reading.loaded ?? false)
+            kind: Notice.Warning
+            text: qsTr("El curso entró en revisión mientras escribías. Tus últimos cambios se guardan cuando se pueda volver a editar.")
+        }
+    ]
+
+    CourseBuilderScreenState {
+        id: builder
+        courseId: page.courseId
+        onSelectedChanged: editor.open()
+        onItemReplaced: editor.open()
+    }
+    Item {
+        anchors.fill: parent
+
+        CourseOutlineList {
+            id: outline
+            width: Math.min(360, Math.max(280, parent.width * 0.3))
+            height: parent.height
+            builder: builder
+            editable: page.editable && !builder.structureFixed
+            focus: true
+        }
+        Rectangle {
+            id: line
+            anchors.left: outline.right
+            anchors.leftMargin: 16
+            width: 1
+            height: parent.height
+            color: Theme.dividerColor
+        }
+        RichTextGroup {
+            id: texts
+
+            readonly property RichTextField text: active as RichTextField
+
+            anchors.left: line.right
+            anchors.leftMargin: 16
+            anchors.right: parent.right
+            height: parent.height
+
+            RichTextToolbar {
+                id: toolbar
+                width: parent.width
+                visible: page.editable && texts.text !== null
+                editor: texts.text?.editor ?? null
+                images: texts.text?.images ?? false
+                videos: texts.text?.videos ?? false
+                onImageRequested: texts.text.imageRequested()
+            }
+            Divider {
+                id: edge
+                y: toolbar.height + 8
+                width: parent.width
+                visible: toolbar.visible
+            }
+            ScrollView {
+                y: toolbar.visible ? edge.y + 1 : 0
+                width: parent.width
+                height: parent.height - y
+                maximumWidth: 860
+                alignment: Qt.AlignLeft
+
+                Loader {
+                    id: editor
+
+                    /// Begins anew. What was typed in the one before is handed over first.
+                    function open() {
+                        texts.save();
+                        if (builder.selected === "")
+                            source = "";
+                        else if (builder.selected === "material")
+                            setSource(Navigator.urlOf("CourseMaterialEditor.qml"), {builder: builder});
+                        else
+                            setSource(Navigator.urlOf(builder.chapterSelected ? "ChapterEditor.qml" : "StepEditor.qml"),
+                                {builder: builder, itemId: builder.selected, item: builder.item});
+                    }
+
+                    width: parent.width - 16 // the scroll bar's place
+                }
+            }
+        }
+        EmptyState {
+            anchors.centerIn: texts
+            width: texts.width
+            visible: builder.selected === ""
+            iconName: "layers"
+            title: page.editable ? qsTr("Empezá por el primer paso") : qsTr("Este curso todavía no tiene contenido")
+            text: page.editable ? qsTr("Un curso tiene capítulos, y cada capítulo, pasos: videos, artículos, trabajos prácticos y más.") : ""
+        }
+    }
+}

@@ -1,0 +1,185 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+
+/// One question, with its answers and which of them are right.
+Card {
+    id: card
+
+    required property var quiz
+    required property string itemId
+    required property int place
+
+    readonly property var question: quiz.question(itemId)
+    readonly property string type: question.type ?? "single"
+    readonly property var choices: question.choices ?? []
+    readonly property bool editable: quiz.step.editable
+    readonly property var types: ["single", "multiple", "numeric", "text"]
+
+    function takeFocus() {
+        field.forceActiveFocus(Qt.TabFocusReason);
+    }
+    function change(changes: var) {
+        quiz.change(itemId, changes);
+    }
+    function changeChoice(at: int, changes: var) {
+        change({choices: choices.map((choice, i) => i === at ? Object.assign({}, choice, changes) : choice)});
+    }
+    function mark(at: int, on: bool) {
+        if (type === "single")
+            change({choices: choices.map((choice, i) => Object.assign({}, choice, {correct: i === at}))});
+        else
+            changeChoice(at, {correct: on});
+    }
+    function setType(next: string) {
+        const changes = {type: next};
+        if (next === "single") {
+            const right = Math.max(0, choices.findIndex(choice => choice.correct === true));
+            changes.choices = choices.map((choice, i) => Object.assign({}, choice, {correct: i === right}));
+        }
+        if (next === "text")
+            changes.scored = false;
+        change(changes);
+    }
+
+    spacing: 12
+
+    Item {
+        width: parent.width
+        height: 36
+
+        Label {
+            anchors.verticalCenter: parent.verticalCenter
+            text: qsTr("Pregunta %1").arg(card.place + 1)
+            weight: Font.DemiBold
+        }
+        Row {
+            anchors.right: parent.right
+            spacing: 4
+
+            FilterDropdown {
+                enabled: card.editable
+                Accessible.name: qsTr("Tipo de pregunta")
+                items: [
+                    {text: qsTr("Una correcta"), value: "single"},
+                    {text: qsTr("Varias correctas"), value: "multiple"},
+                    {text: qsTr("Un número"), value: "numeric"},
+                    {text: qsTr("Texto libre, sin nota"), value: "text"}
+                ]
+                value: card.type
+                onChosen: value => card.setType(value)
+            }
+            IconButton {
+                visible: card.editable
+                enabled: card.place > 0
+                icon.name: "arrow-up"
+                text: qsTr("Subir la pregunta")
+                onClicked: card.quiz.move(card.place, card.place - 1)
+            }
+            IconButton {
+                visible: card.editable
+                enabled: card.place < card.quiz.questions.length - 1
+                icon.name: "arrow-down"
+                text: qsTr("Bajar la pregunta")
+                onClicked: card.quiz.move(card.place, card.place + 1)
+            }
+            IconButton {
+                visible: card.editable
+                icon.name: "trash-2"
+                text: qsTr("Eliminar la pregunta")
+                onClicked: card.quiz.remove(card.itemId)
+            }
+        }
+    }
+    RichTextField {
+        id: field
+        width: parent.width
+        minimumHeight: 90
+        images: true
+        settings: card.question
+        deltaKey: "text_delta"
+        textKey: "text"
+        readOnly: !card.editable
+        placeholderText: qsTr("Escribí la pregunta…")
+        onEdited: settings => card.change({text_delta: settings.text_delta, text: settings.text})
+        onImageRequested: {
+            const dialog = Dialogs.showAppDialog(field, Qt.createComponent(Navigator.urlOf("StoredFilesDialog.qml")), {picturesOnly: true});
+            dialog.accepted.connect(() => dialog.chosen.forEach(file => field.insertImage(file)));
+        }
+    }
+    Repeater {
+        model: card.type === "single" || card.type === "multiple" ? card.choices.length : 0
+
+        Item {
+            id: choice
+
+            required property int index
+            readonly property var fields: card.choices[index] ?? {}
+
+            width: card.width - 2 * card.padding
+            height: answer.height
+
+            RadioButton {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: card.type === "single"
+                enabled: card.editable
+                autoExclusive: false
+                checked: choice.fields.correct === true
+                Accessible.name: qsTr("La opción %1 es correcta").arg(choice.index + 1)
+                onClicked: {
+                    card.mark(choice.index, true);
+                    checked = Qt.binding(() => choice.fields.correct === true);
+                }
+            }
+            CheckBox {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: card.type === "multiple"
+                enabled: card.editable
+                checked: choice.fields.correct === true
+                Accessible.name: qsTr("La opción %1 es correcta").arg(choice.index + 1)
+                onClicked: {
+                    card.mark(choice.index, checked);
+                    checked = Qt.binding(() => choice.fields.correct === true);
+                }
+            }
+            TextField {
+                id: answer
+                x: 40
+                width: parent.width - x - 44
+                readOnly: !card.editable
+                text: choice.fields.text ?? ""
+                placeholderText: qsTr("Opción %1").arg(choice.index + 1)
+                onTextEdited: card.changeChoice(choice.index, {text: text})
+            }
+            IconButton {
+                anchors.right: parent.right
+                anchors.verticalCenter: parent.verticalCenter
+                visible: card.editable && card.choices.length > 2
+                icon.name: "x"
+                text: qsTr("Quitar la opción %1").arg(choice.index + 1)
+                onClicked: card.change({choices: card.choices.filter((_, i) => i !== choice.index)})
+            }
+        }
+    }
+    Button {
+        visible: card.editable && (card.type === "single" || card.type === "multiple")
+        kind: Button.Text
+        size: 13
+        text: qsTr("Agregar opción")
+        icon.name: "plus"
+        onClicked: card.change({choices: [...card.choices, {id: card.quiz.builder.newId(), text: "", correct: false}]})
+    }
+    TextField {
+        visible: card.type === "numeric"
+        width: 200
+        readOnly: !card.editable
+        label: qsTr("Respuesta correcta")
+        text: card.question.answer === undefined ? "" : String(card.question.answer).replace(".", Qt.locale().decimalPoint)
+        ownError: text.trim() !== "" && !isNaN(Number(text.replace(",", "."))) ? "" : qsTr("Ingresá un número.")
+        onEditingFinished: {
+            if (ownError === "" && Number(text.replace(",", ".")) !== card.question.answer)
+                card.change({answer: Number(text.replace(",", "."))});
+        }
+    }
+}

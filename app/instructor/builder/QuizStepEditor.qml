@@ -1,0 +1,105 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQml.Models
+import Tavello
+import Tavello.Instructor
+
+/// A quiz: what it takes to pass, and its questions.
+Column {
+    id: form
+
+    required property StepEditor step
+
+    readonly property var settings: step.settings
+    readonly property var questions: settings.questions ?? []
+
+    function question(id: string): var {
+        return questions.find(question => question.id === id) ?? {};
+    }
+    function change(id: string, changes: var) {
+        step.set({questions: questions.map(question => question.id === id ? Object.assign({}, question, changes) : question)});
+    }
+    function add() {
+        const id = builder.newId();
+        step.set({questions: [...questions, {id: id, type: "single", text: "", scored: true,
+            choices: [{id: builder.newId(), text: "", correct: true}, {id: builder.newId(), text: "", correct: false}]}]});
+        order.append({questionId: id});
+        (editors.itemAt(editors.count - 1) as QuizQuestionEditor).takeFocus();
+    }
+    function remove(id: string) {
+        const at = questions.findIndex(question => question.id === id);
+        order.remove(at);
+        step.set({questions: questions.filter(question => question.id !== id)});
+    }
+    function move(from: int, to: int) {
+        if (to < 0 || to >= questions.length)
+            return;
+        const next = [...questions];
+        next.splice(to, 0, ...next.splice(from, 1));
+        step.set({questions: next});
+        order.move(from, to, 1);
+    }
+    readonly property CourseBuilderScreenState builder: step.builder
+
+    width: parent?.width ?? 0
+    spacing: 20
+    Component.onCompleted: questions.forEach(question => order.append({questionId: question.id}))
+
+    // The editors stay while their questions change.
+    ListModel {
+        id: order
+    }
+    Flow {
+        width: parent.width
+        spacing: 16
+
+        StepField {
+            width: 200
+            editable: form.step.editable
+            label: qsTr("Se aprueba con (%)")
+            text: form.settings.passing_grade ?? 70
+            inputMethodHints: Qt.ImhDigitsOnly
+            ownError: /^\d+$/.test(text) && Number(text) >= 1 && Number(text) <= 100 ? "" : qsTr("Entre 1 y 100.")
+            onTextEdited: {
+                if (ownError === "")
+                    form.step.set({passing_grade: Number(text)});
+            }
+        }
+        StepField {
+            width: 200
+            editable: form.step.editable
+            label: qsTr("Intentos")
+            text: form.settings.max_attempts || ""
+            placeholderText: qsTr("Sin límite")
+            inputMethodHints: Qt.ImhDigitsOnly
+            ownError: /^\d*$/.test(text) ? "" : qsTr("Ingresá un número.")
+            onTextEdited: {
+                if (ownError === "")
+                    form.step.set({max_attempts: Number(text) || null});
+            }
+        }
+    }
+    Repeater {
+        id: editors
+        model: order
+
+        QuizQuestionEditor {
+            required property string questionId
+            required property int index
+
+            width: form.width
+            quiz: form
+            itemId: questionId
+            place: index
+        }
+    }
+    Button {
+        visible: form.step.editable
+        kind: Button.Tonal
+        size: 13
+        text: qsTr("Agregar pregunta")
+        icon.name: "plus"
+        onClicked: form.add()
+    }
+}

@@ -1,0 +1,112 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// A step's video: one of the instructor's library, or one that another provider hosts.
+Column {
+    id: form
+
+    required property StepEditor step
+
+    readonly property var settings: step.settings
+    readonly property string videoId: settings.video_id || settings.library_video_id || ""
+    readonly property bool linked: settings.video_source === "link"
+    readonly property bool empty: linked ? !settings.link_embed_url : videoId === ""
+    readonly property externalVideoLink link: ExternalVideos.find(settings.link_url || settings.link_embed_url || "")
+    readonly property var nothing: ({
+        video_id: null, library_video_id: null, original_filename: null, duration_seconds: null, instructor_id: null, course_id: null,
+        server_status: null, server_progress: null, server_error: null, upload_progress: null,
+        video_source: null, link_url: null, link_embed_url: null, link_provider: null
+    })
+
+    function pickVideo() {
+        const dialog = Dialogs.showAppDialog(form, Qt.createComponent(Navigator.urlOf("LibraryVideoDialog.qml")),
+            {title: qsTr("Elegir de mis videos"), acceptText: qsTr("Elegir")});
+        dialog.accepted.connect(() => form.step.builder.takeVideo(form.step.itemId, dialog.video.videoId));
+    }
+    function pasteLink() {
+        const dialog = Dialogs.showAppDialog(form, Qt.createComponent(Navigator.urlOf("ExternalVideoDialog.qml")), linked ? {edited: link} : {});
+        dialog.accepted.connect(() => form.step.set(Object.assign({}, form.nothing, {
+            video_source: "link",
+            link_url: dialog.link.originalUrl,
+            link_embed_url: dialog.link.embedUrl,
+            link_provider: dialog.link.provider
+        })));
+    }
+
+    width: parent?.width ?? 0
+    spacing: 20
+
+    Card {
+        width: parent.width
+        spacing: 12
+
+        Row {
+            width: parent.width
+            spacing: 16
+
+            SvgIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                size: 28
+                name: form.linked ? "link" : "film"
+                color: Theme.mutedTextColor
+            }
+            Column {
+                anchors.verticalCenter: parent.verticalCenter
+                width: parent.width - 44
+                spacing: 2
+
+                Label {
+                    width: parent.width
+                    text: form.empty ? qsTr("Este paso todavía no tiene video")
+                        : form.linked ? qsTr("Video de %1").arg(form.link.providerName || form.settings.link_provider || "")
+                        : form.step.builder.videoTitle(form.videoId) || form.settings.original_filename || qsTr("Video de la biblioteca")
+                    weight: Font.Medium
+                    elide: Text.ElideMiddle
+                }
+                Label {
+                    width: parent.width
+                    visible: text !== ""
+                    text: form.linked ? form.settings.link_url ?? "" : form.settings.duration_seconds > 0 ? qsTr("%1 min").arg(Math.ceil(form.settings.duration_seconds / 60)) : ""
+                    size: 13
+                    color: Theme.mutedTextColor
+                    elide: Text.ElideMiddle
+                }
+            }
+        }
+        Flow {
+            width: parent.width
+            visible: form.step.editable
+            spacing: 8
+
+            Button {
+                kind: form.empty ? Button.Tonal : Button.Outlined
+                size: 13
+                text: qsTr("Elegir de mis videos")
+                icon.name: "film"
+                onClicked: form.pickVideo()
+            }
+            Button {
+                kind: Button.Outlined
+                size: 13
+                text: form.linked ? qsTr("Cambiar el vínculo") : qsTr("Pegar un vínculo")
+                icon.name: "link"
+                onClicked: form.pasteLink()
+            }
+            Button {
+                visible: !form.empty
+                kind: Button.Text
+                size: 13
+                text: qsTr("Quitar")
+                onClicked: form.step.set(form.nothing)
+            }
+        }
+    }
+    StepText {
+        step: form.step
+        label: qsTr("Descripción")
+        placeholderText: qsTr("Qué se ve en el video, qué hay que hacer después…")
+    }
+}

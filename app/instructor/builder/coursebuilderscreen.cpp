@@ -1,0 +1,347 @@
+#include "coursebuilderscreen.h"
+
+#include "backendclient.h"
+#include "coursepreview.h"
+#include "snackbars.h"
+#include "videolibrary.h"
+
+#include <QUuid>
+
+CourseBuilderScreenState::~CourseBuilderScreenState()
+{
+    if (m_document)
+        shared<CourseDocuments>().close(m_courseId);
+}
+
+void CourseBuilderScreenState::setCourseId(const QString &courseId)
+{
+    if (m_document || courseId.isEmpty())
+        return;
+    m_courseId = courseId;
+    m_document = shared<CourseDocuments>().open(courseId);
+    connect(m_document, &CourseDocument::changed, this, &CourseBuilderScreenState::show);
+    connect(m_document, &CourseDocument::replaced, this, [this](const QSet<QString> &ids) {
+        if (ids.contains(m_selected))
+            Q_EMIT itemReplaced();
+    });
+    show();
+}
+
+const CourseContent &CourseBuilderScreenState::content() const
+{
+    static const CourseContent nothing;
+    return m_document ? m_document->content() : nothing;
+}
+
+void CourseBuilderScreenState::show()
+{
+    Q_EMIT changed();
+    countStudents();
+    if (content() == m_shown && !m_shown.isEmpty())
+        return;
+    m_shown = content();
+
+    QList<OutlineRow> rows;
+    int chapter = 0, chapterRow = -1;
+    bool folded = false;
+    for (const ContentItem &item : std::as_const(m_shown)) {
+        OutlineRow row{.id = item.id, .isChapter = item.isChapter, .title = item.fields["title"].toString().trimmed()};
+        if (item.isChapter) {
+            folded = m_folded.contains(item.id);
+            row.number = ++chapter;
+            row.folded = folded;
+            chapterRow = int(rows.size());
+            rows.append(row);
+            continue;
+        }
+        row.number = ++rows[chapterRow].stepCount;
+        row.type = item.type();
+        row.incomplete = isIncomplete(item);
+        if (!folded)
+            rows.append(row);
+        else if (row.incomplete)
+            rows[chapterRow].incomplete = true;
+    }
+    m_outline.set(rows);
+    if (m_selected != "material" && indexOf(m_shown, m_selected) < 0)
+        select(rows.size() > 1 && !rows[1].isChapter ? rows[1].id : rows.isEmpty() ? QString() : rows[0].id);
+    Q_EMIT outlineChanged();
+}
+
+void CourseBuilderScreenState::select(const QString &id)
+{
+    if (m_selected == id)
+        return;
+    m_selected = id;
+    Q_EMIT outlineChanged();
+    Q_EMIT selectedChanged();
+}
+
+int CourseBuilderScreenState::selectedRow() const
+{
+    const auto row = std::ranges::find(m_outline.all(), m_selected, &OutlineRow::id);
+    return row == m_outline.all().end() ? -1 : int(row - m_outline.all().begin());
+}
+
+QJsonObject CourseBuilderScreenState::item() const
+{
+    return m_shown.value(indexOf(m_shown, m_selected)).fields;
+}
+
+bool CourseBuilderScreenState::isChapterSelected() const
+{
+    return m_shown.value(indexOf(m_shown, m_selected)).isChapter;
+}
+
+int CourseBuilderScreenState::stepCount() const
+{
+    return int(std::ranges::count(m_shown, false, &ContentItem::isChapter));
+}
+
+QStringList CourseBuilderScreenState::unfinished() const
+{
+    QStringList titles;
+    for (const ContentItem &item : m_shown) {
+        if (item.isChapter || !isIncomplete(item))
+            continue;
+        const QString title = item.fields["title"].toString().trimmed();
+        titles.append(!title.isEmpty() ? title : item.type() == "assignment" ? tr("Trabajo práctico sin título") : tr("Paso sin título"));
+    }
+    return titles;
+}
+
+void CourseBuilderScreenState::addChapter()
+{
+    if (!isEditable())
+        return;
+    const ContentItem chapter{newId(), true, {{"title", ""}}};
+    m_document->change(content() + CourseContent{chapter});
+    select(chapter.id);
+}
+
+void CourseBuilderScreenState::addStep(const QString &type)
+{
+    if (!isEditable())
+        return;
+    CourseContent next = content();
+    if (next.isEmpty())
+        next.append({newId(), true, {{"title", ""}}});
+    const QString id = newId();
+    const int open = indexOf(next, m_selected);
+    const int place = open < 0 ? int(next.size()) : next[open].isChapter ? endOfChapter(next, open) : open + 1;
+    next.insert(place,
+        {id, false,
+            {{"id", id}, {"type", type}, {"title", ""}, {"status", "published"}, {"config", QJsonObject()}}});
+    int chapter = place;
+    while (!next[chapter].isChapter)
+        --chapter;
+    m_folded.remove(next[chapter].id);
+    m_document->change(next);
+    select(id);
+}
+
+void CourseBuilderScreenState::fold(const QString &id)
+{
+    if (!m_folded.remove(id))
+        m_folded.insert(id);
+    m_shown.clear();
+    show();
+}
+
+void CourseBuilderScreenState::remove(const QString &id)
+{
+    CourseContent next = content();
+    const int at = indexOf(next, id);
+    if (at < 0 || !isEditable())
+        return;
+    const bool chapter = next[at].isChapter;
+    next.remove(at, chapter ? endOfChapter(next, at) - at : 1);
+    if (m_selected != "material" && indexOf(next, m_selected) < 0)
+        m_selected = next.value(std::min(at, int(next.size()) - 1)).id;
+    rearrange(next);
+    Q_EMIT selectedChanged();
+    snackBars().showNow({.text = chapter ? tr("Capítulo eliminado") : tr("Paso eliminado"),
+        .actionText = tr("Deshacer"),
+        .action = [state = QPointer(this)] {
+            if (state)
+                state->undo();
+        },
+        .duration = std::chrono::seconds(8)});
+}
+
+void CourseBuilderScreenState::move(int from, int to)
+{
+    const QList<OutlineRow> &rows = m_outline.all();
+    if (from < 0 || from >= rows.size() || !isEditable())
+        return;
+    const int place = to < rows.size() ? indexOf(content(), rows[std::max(0, to)].id) : int(content().size());
+    const QString id = rows[from].id;
+    const bool opens = std::exchange(m_selected, id) != id; // the list stays where it went
+    rearrange(moved(content(), indexOf(content(), id), place));
+    if (opens)
+        Q_EMIT selectedChanged();
+}
+
+void CourseBuilderScreenState::rearrange(const CourseContent &next)
+{
+    if (next == content())
+        return;
+    m_done.append({content(), next});
+    m_undone.clear();
+    m_document->change(next);
+}
+
+void CourseBuilderScreenState::undo()
+{
+    if (!canUndo())
+        return;
+    const Change change = m_done.takeLast();
+    m_undone.append(change);
+    m_document->change(merge(change.after, change.before, content()).content);
+    Q_EMIT outlineChanged();
+}
+
+void CourseBuilderScreenState::redo()
+{
+    if (!canRedo())
+        return;
+    const Change change = m_undone.takeLast();
+    m_done.append(change);
+    m_document->change(merge(change.before, change.after, content()).content);
+    Q_EMIT outlineChanged();
+}
+
+static void apply(QJsonObject &object, const QJsonObject &changes)
+{
+    for (auto change = changes.begin(); change != changes.end(); ++change) {
+        if (change->isNull() || change->isUndefined())
+            object.remove(change.key());
+        else
+            object[change.key()] = *change;
+    }
+}
+
+void CourseBuilderScreenState::put(const ContentItem &item)
+{
+    CourseContent next = content();
+    next[indexOf(next, item.id)] = item;
+    m_document->change(next);
+}
+
+void CourseBuilderScreenState::setFields(const QString &id, const QJsonObject &changes)
+{
+    if (const int at = indexOf(content(), id); at >= 0) {
+        ContentItem item = content()[at];
+        apply(item.fields, changes);
+        put(item);
+    }
+}
+
+void CourseBuilderScreenState::setSettings(const QString &id, const QJsonObject &changes)
+{
+    if (const int at = indexOf(content(), id); at >= 0) {
+        ContentItem item = content()[at];
+        QJsonObject settings = item.settings();
+        apply(settings, changes);
+        item.fields["config"] = settings;
+        put(item);
+    }
+}
+
+QString CourseBuilderScreenState::newId()
+{
+    return QUuid::createUuid().toString(QUuid::WithoutBraces);
+}
+
+void CourseBuilderScreenState::takeVideo(const QString &id, const QString &videoId)
+{
+    const auto video = shared<VideoLibraryStore>().find(videoId);
+    if (!video)
+        return;
+    QJsonObject changes{{"video_id", video->id}, {"original_filename", video->fileName}, {"instructor_id", video->instructorId},
+        {"course_id", courseId()}, {"server_status", "ready"},
+        {"duration_seconds", video->durationSeconds < 0 ? QJsonValue() : QJsonValue(video->durationSeconds)}};
+    for (const char *key : {"video_source", "link_url", "link_embed_url", "link_provider", "library_video_id", "server_progress",
+             "server_error", "upload_progress"})
+        changes[QLatin1String(key)] = QJsonValue();
+    setSettings(id, changes);
+}
+
+QString CourseBuilderScreenState::videoTitle(const QString &videoId)
+{
+    const auto video = shared<VideoLibraryStore>().find(videoId);
+    return video ? video->title() : QString();
+}
+
+void CourseBuilderScreenState::preview()
+{
+    Q_EMIT shared<CoursePreview>().wanted(courseId(), m_document->course().name, writeChapters(content()), m_selected);
+}
+
+void CourseBuilderScreenState::countStudents()
+{
+    if (!m_document || m_document->mode() != CourseDocument::Draft || m_counting.busy || m_counting.loaded || !m_counting.failure().isEmpty())
+        return;
+    auto query = backend().from("course_enrollments").eq("course_id", m_courseId).in("status", {"awaiting_proof", "in_review", "approved"});
+    read(m_counting, query.count(), [this](int students) { m_students = students; });
+}
+
+bool CourseBuilderScreenState::isStructureFixed() const
+{
+    return m_document && m_document->mode() == CourseDocument::Draft && m_document->course().contentModel == "fixed" && m_students > 0;
+}
+
+bool CourseBuilderScreenState::canBeReviewed() const
+{
+    static const QStringList origins{"institution", "personal_draft_loaned", "personal_draft_ceded"};
+    return m_document && !m_document->course().organizationId.isEmpty() && origins.contains(m_document->course().origin);
+}
+
+void CourseBuilderScreenState::startDraft()
+{
+    act(m_deciding, [this] { return m_document->call("create_draft", {{"p_course_id", courseId()}}); }, draftRefusalText);
+}
+
+void CourseBuilderScreenState::discardDraft()
+{
+    act(m_deciding, [this] { return m_document->call("discard_draft", {{"p_draft_id", m_document->draft().id}}); }, draftRefusalText);
+}
+
+void CourseBuilderScreenState::sendForReview()
+{
+    act(m_deciding, [this] { return send(); }, draftRefusalText);
+}
+
+Task<> CourseBuilderScreenState::send()
+{
+    // The author may still be typing.
+    do {
+        co_await whileShown(m_document->save());
+    } while (m_document->isUnsaved() && m_document->saving().failure().isEmpty() && m_document->contestedTitle().isEmpty());
+    if (m_document->isUnsaved())
+        throw Refusal([] { return tr("Todavía hay cambios sin guardar. Guardalos y volvé a enviarlo."); });
+    if (m_document->mode() == CourseDocument::Draft)
+        co_await whileShown(m_document->call("submit_draft", {{"p_draft_id", m_document->draft().id}}));
+    else
+        co_await whileShown(m_document->sendCourseForReview());
+    snackBars().show({.text = tr("Enviado a revisión"), .look = SnackBar::Success});
+}
+
+QString draftRefusalText(const std::exception &error)
+{
+    const QString said = QString::fromUtf8(error.what()).toLower();
+    const auto says = [&said](const char *words) { return said.contains(QLatin1String(words)); };
+    if (says("course is not approved"))
+        return CourseBuilderScreenState::tr("El curso todavía no está aprobado: se edita sin borrador.");
+    if (says("already has an active draft"))
+        return CourseBuilderScreenState::tr("Este curso ya tiene un borrador. Volvé a abrirlo para verlo.");
+    if (says("fixed course") && says("structural"))
+        return CourseBuilderScreenState::tr("Este curso es de contenido fijo y tiene alumnos: no se pueden agregar, quitar ni mover capítulos o pasos.");
+    if (says("draft") && says("not found"))
+        return CourseBuilderScreenState::tr("Este borrador ya no existe.");
+    if (says("not in editable state") || says("not pending review") || says("cannot discard"))
+        return CourseBuilderScreenState::tr("El borrador cambió de estado. Volvé a abrir el curso.");
+    if (says("not authorized") || says("42501"))
+        return CourseBuilderScreenState::tr("No tenés permiso para hacer esto en este curso.");
+    return errorUserText(error);
+}

@@ -1,0 +1,120 @@
+#pragma once
+
+#include "coursedocument.h"
+#include "courseoutline.h"
+#include "screenstate.h"
+
+/// A course while its author builds it: the list of chapters and steps, the one that is open, and what the author does.
+class CourseBuilderScreenState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString courseId READ courseId WRITE setCourseId NOTIFY changed)
+    Q_PROPERTY(CourseDocument *document READ document NOTIFY changed)
+    Q_PROPERTY(QAbstractItemModel *outline READ outline CONSTANT)
+    /// The id of the chapter or step that is open, or "material".
+    Q_PROPERTY(QString selected READ selected WRITE select NOTIFY selectedChanged)
+    Q_PROPERTY(int selectedRow READ selectedRow NOTIFY outlineChanged)
+    /// What is open, by the keys of the course's chapters.
+    Q_PROPERTY(QJsonObject item READ item NOTIFY outlineChanged)
+    /// The files and links of the course as a whole.
+    Q_PROPERTY(QJsonObject material READ material NOTIFY changed)
+    Q_PROPERTY(bool chapterSelected READ isChapterSelected NOTIFY outlineChanged)
+    Q_PROPERTY(int stepCount READ stepCount NOTIFY outlineChanged)
+    Q_PROPERTY(QStringList unfinished READ unfinished NOTIFY outlineChanged)
+    Q_PROPERTY(bool canUndo READ canUndo NOTIFY outlineChanged)
+    Q_PROPERTY(bool canRedo READ canRedo NOTIFY outlineChanged)
+    /// Students were promised these chapters and steps: a draft may only change what is in them.
+    Q_PROPERTY(bool structureFixed READ isStructureFixed NOTIFY changed)
+    Q_PROPERTY(bool canBeReviewed READ canBeReviewed NOTIFY changed)
+    /// How it goes with making, sending or discarding a draft.
+    Q_PROPERTY(Action deciding READ deciding NOTIFY changed)
+
+public:
+    ~CourseBuilderScreenState() override;
+
+    const QString &courseId() const { return m_courseId; }
+    void setCourseId(const QString &courseId);
+    CourseDocument *document() const { return m_document; }
+    CourseOutline *outline() { return &m_outline; }
+
+    const QString &selected() const { return m_selected; }
+    void select(const QString &id);
+    int selectedRow() const;
+    QJsonObject item() const;
+    QJsonObject material() const { return m_document ? m_document->material() : QJsonObject(); }
+    bool isChapterSelected() const;
+    int stepCount() const;
+    /// The titles of the steps that students won't see as they are.
+    QStringList unfinished() const;
+
+    /// At the end of the course.
+    Q_INVOKABLE void addChapter();
+    /// Behind the open step, or at the end of the open chapter.
+    Q_INVOKABLE void addStep(const QString &type);
+    Q_INVOKABLE void fold(const QString &id);
+    Q_INVOKABLE void remove(const QString &id);
+    /// Puts a row of the list before the one that stands at `to` now, or behind the last.
+    Q_INVOKABLE void move(int from, int to);
+    /// These take the keys to change; null removes one.
+    Q_INVOKABLE void setFields(const QString &id, const QJsonObject &changes);
+    Q_INVOKABLE void setMaterial(const QString &key, const QJsonArray &entries) { m_document->changeMaterial(key, entries); }
+    Q_INVOKABLE void setSettings(const QString &id, const QJsonObject &changes);
+
+    /// For a question or one of its choices.
+    Q_INVOKABLE static QString newId();
+    /// Makes a video of the library that of a step.
+    Q_INVOKABLE void takeVideo(const QString &id, const QString &videoId);
+    Q_INVOKABLE static QString videoTitle(const QString &videoId);
+
+    bool canUndo() const { return !m_done.isEmpty() && isEditable(); }
+    bool canRedo() const { return !m_undone.isEmpty() && isEditable(); }
+    /// What was moved or removed last goes back. What was written since stays.
+    Q_INVOKABLE void undo();
+    Q_INVOKABLE void redo();
+
+    /// Shows the course as its students will see it, beginning at what is open.
+    Q_INVOKABLE void preview();
+
+    const Action &deciding() const { return m_deciding; }
+    /// An institution has the course, and decides whether it is published.
+    bool canBeReviewed() const;
+    bool isStructureFixed() const;
+    Q_INVOKABLE void startDraft();
+    Q_INVOKABLE void sendForReview();
+    Q_INVOKABLE void discardDraft();
+
+Q_SIGNALS:
+    void selectedChanged();
+    void outlineChanged();
+    /// What is open was changed elsewhere: its editor has to begin anew.
+    void itemReplaced();
+
+private:
+    struct Change {
+        CourseContent before;
+        CourseContent after;
+    };
+
+    bool isEditable() const { return m_document && m_document->isEditable(); }
+    const CourseContent &content() const;
+    void show();
+    /// Changes the order or number of things, in a way that can be undone.
+    void rearrange(const CourseContent &next);
+    void put(const ContentItem &item);
+    void countStudents();
+    Task<> send();
+
+    QString m_courseId;
+    QPointer<CourseDocument> m_document; ///< gone with the user
+    CourseContent m_shown;
+    CourseOutline m_outline;
+    QString m_selected;
+    QSet<QString> m_folded;
+    QList<Change> m_done, m_undone;
+    Action m_deciding;
+    Reading m_counting;
+    int m_students = 0;
+};
+
+/// What the backend refuses about a draft, for its author.
+QString draftRefusalText(const std::exception &error);

@@ -1,0 +1,371 @@
+#include "coursedocument.h"
+
+#include "backendclient.h"
+#include "dates.h"
+#include "embeds.h"
+#include "nextsignal.h"
+#include "organisationcontextstore.h"
+#include "videolibrary.h"
+
+using namespace std::chrono_literals;
+
+/// The columns beside the chapters, and what their entries are known by.
+static const QHash<QString, QString> materialKeys{{"course_files", "file_id"}, {"course_links", "id"}};
+
+static const QStringList activeDrafts{"draft", "pending_review", "changes_requested"};
+
+CourseDocument::CourseDocument(const QString &courseId, QObject *parent) : FlowOwner(parent), m_courseId(courseId)
+{
+    for (QTimer *timer : {&m_pause, &m_retry}) {
+        timer->setSingleShot(true);
+        connect(timer, &QTimer::timeout, this, [this] {
+            m_due = true;
+            start();
+        });
+    }
+    follow();
+}
+
+void CourseDocument::follow()
+{
+    RealtimeChannel *channel = backend().realtime().channel("builder:" + m_courseId, this);
+    channel->onChange("UPDATE", "courses", "id=eq." + m_courseId,
+        [this](const RowChange &change) { hear(m_heardCourse, change); });
+    channel->onChange("*", "course_drafts", "course_id=eq." + m_courseId,
+        [this](const RowChange &change) { hear(m_heardDraft, change); });
+    connect(channel, &RealtimeChannel::subscribed, this, [this](bool again) {
+        if (again && m_reading.loaded)
+            reload();
+    });
+    channel->subscribe();
+}
+
+void CourseDocument::hear(QString &newest, const RowChange &change)
+{
+    newest = std::max(newest, change.newRow["updated_at"].toString());
+    if (isBehind())
+        start();
+}
+
+CourseDocument::Mode CourseDocument::modeOf(
+    const QString &origin, const QString &approvalStatus, std::optional<CourseDraft::Status> draft)
+{
+    if (draft)
+        return *draft == CourseDraft::PendingReview ? UnderReview : Draft;
+    if (origin == "personal_draft" || approvalStatus == "draft" || approvalStatus == "changes_requested")
+        return Direct;
+    return approvalStatus == "pending_review" ? CourseUnderReview : NeedsDraft;
+}
+
+CourseDocument::Mode CourseDocument::mode() const
+{
+    return modeOf(m_course.origin, m_course.approvalStatus, m_draft ? std::optional(m_draft->status) : std::nullopt);
+}
+
+bool CourseDocument::isMine() const
+{
+    const QString user = backend().currentUserId();
+    return !user.isEmpty() && (m_course.createdBy == user || m_course.assignedInstructorId == user);
+}
+
+bool CourseDocument::isEditable() const
+{
+    return m_reading.loaded && isMine() && (mode() == Direct || mode() == Draft) && !m_course.isArchived &&
+        m_course.lifecycleState == "active";
+}
+
+QString CourseDocument::feedback() const
+{
+    if (m_draft)
+        return m_draft->status == CourseDraft::ChangesRequested ? m_draft->feedback : QString();
+    return m_course.approvalStatus == "changes_requested" ? m_course.approvalFeedback : QString();
+}
+
+void CourseDocument::saveSoon()
+{
+    if (!m_pause.isActive())
+        m_latest.setRemainingTime(10s);
+    m_pause.start(int(std::min<qint64>(1000, m_latest.remainingTime())));
+}
+
+void CourseDocument::change(const CourseContent &content)
+{
+    if (!m_reading.loaded || !isMine() || content == m_content)
+        return;
+    m_content = content;
+    saveSoon();
+    Q_EMIT changed();
+}
+
+void CourseDocument::changeMaterial(const QString &key, const QJsonArray &entries)
+{
+    if (!m_reading.loaded || !isMine() || m_material.value(key).toArray() == entries)
+        return;
+    m_material[key] = entries;
+    saveSoon();
+    Q_EMIT changed();
+}
+
+QString CourseDocument::contestedTitle() const
+{
+    if (m_contested.isEmpty())
+        return {};
+    const QString title = m_contested.first().fields["title"].toString().trimmed();
+    return title.isEmpty() ? tr("Sin título") : title;
+}
+
+void CourseDocument::decide(bool keepMine)
+{
+    if (m_contested.isEmpty())
+        return;
+    const ContentItem theirs = m_contested.takeFirst();
+    if (const int at = indexOf(m_content, theirs.id); at >= 0 && !keepMine) {
+        m_content[at] = theirs;
+        Q_EMIT replaced({theirs.id});
+    }
+    m_due = true;
+    start();
+}
+
+Task<CourseDocument::Stored> CourseDocument::readStored(QString courseId)
+{
+    Task<std::optional<QJsonObject>> draft =
+        backend().from("course_drafts").select("*").eq("course_id", courseId).in("status", activeDrafts).maybeRow();
+    const auto course = co_await backend().from("courses").select("*").eq("id", courseId).maybeRow();
+    Stored rows;
+    rows.course = course.value_or(QJsonObject());
+    rows.draft = co_await draft;
+    if (!course)
+        throw Refusal([] { return tr("Este curso ya no existe, o no tenés permiso para verlo."); });
+    const QJsonObject &content = rows.draft ? *rows.draft : rows.course;
+    if (!content["chapters"].isArray() || !content["course_files"].isArray() || !content["course_links"].isArray())
+        throw Refusal([] { return tr("No se pudo leer el contenido del curso."); });
+    co_return Stored(rows);
+}
+
+void CourseDocument::take(const Stored &rows)
+{
+    m_course = parseCourse(rows.course);
+    m_course.organizationName = shared<OrganisationContextStore>().find(m_course.organizationId).name;
+    m_courseVersion = rows.course["updated_at"].toString();
+    m_draft = rows.draft ? std::optional(parseCourseDraft(*rows.draft)) : std::nullopt;
+    m_draftVersion = rows.draft ? (*rows.draft)["updated_at"].toString() : QString();
+    m_heardCourse.clear();
+    m_heardDraft.clear();
+
+    const QJsonObject &row = rows.draft ? *rows.draft : rows.course;
+    for (auto key = materialKeys.begin(); key != materialKeys.end(); ++key) {
+        const QJsonArray entries = row[key.key()].toArray();
+        m_material[key.key()] =
+            mergeEntries(m_savedMaterial.value(key.key()).toArray(), m_material.value(key.key()).toArray(), entries, key.value());
+        m_savedMaterial[key.key()] = entries;
+    }
+    const CourseContent before = m_content;
+    const CourseContent theirs = readChapters(row["chapters"].toArray(), m_saved);
+    MergedContent merged = merge(m_saved, m_content, theirs);
+    for (const ContentItem &item : std::as_const(m_contested)) {
+        const int there = indexOf(theirs, item.id), here = indexOf(merged.content, item.id);
+        if (there >= 0 && here >= 0 && theirs[there] != merged.content[here] && indexOf(merged.contested, item.id) < 0)
+            merged.contested.append(theirs[there]);
+    }
+    m_saved = theirs;
+    m_content = merged.content;
+    m_contested = merged.contested;
+
+    QHash<QString, const ContentItem *> old;
+    for (const ContentItem &item : before)
+        old.insert(item.id, &item);
+    QSet<QString> others;
+    for (const ContentItem &item : std::as_const(m_content)) {
+        if (const ContentItem *was = old.value(item.id); was && *was != item)
+            others.insert(item.id);
+    }
+    if (!others.isEmpty())
+        Q_EMIT replaced(others);
+}
+
+void CourseDocument::reload()
+{
+    if (!m_reading.loaded) {
+        read(m_reading, readStored(m_courseId), [this](const Stored &rows) { take(rows); });
+        return;
+    }
+    m_stale = true;
+    start();
+}
+
+void CourseDocument::start()
+{
+    if (!m_reading.loaded || m_saving.busy)
+        return; // what runs goes on with it
+    runDetached(run());
+}
+
+Task<> CourseDocument::run()
+{
+    co_await whileShown(act(m_saving, [this] { return work(); }));
+    if (m_saving.failure().isEmpty()) {
+        m_failures = 0;
+    } else {
+        m_retry.start(std::min<std::chrono::milliseconds>(60s, 2s * (1 << std::min(m_failures, 5))));
+        ++m_failures;
+    }
+    Q_EMIT rested();
+}
+
+Task<> CourseDocument::work()
+{
+    m_retry.stop();
+    while (true) {
+        if (isBehind()) {
+            take(co_await whileShown(readStored(m_courseId)));
+            m_stale = false;
+        } else if (m_due && isUnsaved() && isEditable() && m_contested.isEmpty()) {
+            m_due = false;
+            m_pause.stop();
+            try {
+                co_await whileShown(write());
+            } catch (const BackendError &) {
+                m_due = true;
+                m_stale = true; // it may have arrived all the same, or be refused for what has changed since
+                throw;
+            }
+        } else if (m_videosDue) {
+            co_await whileShown(linkVideos(m_saved));
+            m_videosDue = false;
+        } else {
+            break;
+        }
+        Q_EMIT changed();
+    }
+}
+
+Task<> CourseDocument::write()
+{
+    const CourseContent content = m_content;
+    const QString version = m_draft ? m_draftVersion : m_courseVersion;
+    auto query = m_draft ? backend().from("course_drafts").eq("id", m_draft->id) : backend().from("courses").eq("id", m_courseId);
+    const QJsonObject material = m_material;
+    QJsonObject values;
+    if (content != m_saved)
+        values["chapters"] = writeChapters(content);
+    for (auto entries = material.begin(); entries != material.end(); ++entries) {
+        const QJsonValue value = entries.value();
+        if (value != m_savedMaterial.value(entries.key()))
+            values[entries.key()] = value;
+    }
+    auto writing = query.eq("updated_at", version).select("updated_at").update(values);
+    const QJsonArray rows = co_await whileShown(std::move(writing));
+    if (rows.isEmpty()) {
+        take(co_await whileShown(readStored(m_courseId)));
+        m_due = true;
+        if (version == (m_draft ? m_draftVersion : m_courseVersion))
+            throw Refusal([] { return tr("No se pudo guardar el contenido: sin permisos para editar este curso."); });
+        co_return;
+    }
+    (m_draft ? m_draftVersion : m_courseVersion) = rows[0]["updated_at"].toString();
+    m_saved = content;
+    m_savedMaterial = material;
+    m_videosDue = true;
+}
+
+/// Students can only play what is listed as the course's.
+Task<> CourseDocument::linkVideos(CourseContent content)
+{
+    QJsonArray rows;
+    QSet<QString> videos;
+    const auto add = [&](const QString &id) {
+        if (id.isEmpty() || m_linkedVideos.contains(id) || videos.contains(id) || !shared<VideoLibraryStore>().find(id))
+            return;
+        videos.insert(id);
+        rows.append(QJsonObject{{"course_id", m_courseId}, {"video_id", id}});
+    };
+    for (const ContentItem &item : std::as_const(content)) {
+        const QJsonObject settings = item.settings();
+        add(settings["video_id"].toString());
+        const QString text = settings["content_delta"].toString();
+        if (!text.contains("tvlo_video"))
+            continue;
+        for (const QJsonValue &operation : decodeJsonList(text).value_or(QJsonArray()))
+            add(operation["insert"]["tvlo_video"]["video_id"].toString());
+    }
+    if (rows.isEmpty())
+        co_return;
+    co_await whileShown(backend().from("course_videos").upsert(rows, "course_id,video_id"));
+    m_linkedVideos += videos;
+}
+
+Task<> CourseDocument::save()
+{
+    m_pause.stop();
+    m_due = true;
+    start();
+    while (m_saving.busy)
+        co_await whileShown(nextSignal(this, &CourseDocument::rested));
+}
+
+Task<> CourseDocument::call(QString procedure, QJsonObject parameters)
+{
+    co_await whileShown(backend().call(procedure, parameters));
+    take(co_await whileShown(readStored(m_courseId)));
+    Q_EMIT changed();
+}
+
+Task<> CourseDocument::sendCourseForReview()
+{
+    const QJsonObject values{{"approval_status", "pending_review"}};
+    requireAffectedRows(
+        co_await whileShown(backend().from("courses").eq("id", m_courseId).update(values)), "enviar el curso a revisión");
+    take(co_await whileShown(readStored(m_courseId)));
+    Q_EMIT changed();
+}
+
+CourseDocument *CourseDocuments::open(const QString &courseId)
+{
+    Entry &entry = m_entries[courseId];
+    if (!entry.document)
+        entry.document = new CourseDocument(courseId, this);
+    ++entry.screens;
+    entry.document->reload();
+    return entry.document;
+}
+
+void CourseDocuments::close(const QString &courseId)
+{
+    const auto entry = m_entries.find(courseId);
+    if (entry != m_entries.end() && --entry->screens == 0)
+        runDetached(saveAndForget(courseId));
+}
+
+Task<> CourseDocuments::saveAndForget(QString courseId)
+{
+    // What can't be saved now is tried again until it is.
+    while (m_entries.contains(courseId) && m_entries[courseId].screens == 0) {
+        CourseDocument *document = m_entries[courseId].document;
+        if (!document->isUnsaved()) {
+            m_entries.remove(courseId);
+            document->deleteLater();
+            co_return;
+        }
+        co_await whileShown(document->save());
+        if (document->isUnsaved())
+            co_await whileShown(nextSignal(document, &CourseDocument::changed, 5s));
+    }
+}
+
+Task<> CourseDocuments::finishWriting()
+{
+    const auto documents = findChildren<CourseDocument *>(Qt::FindDirectChildrenOnly);
+    for (CourseDocument *document : documents)
+        document->saveNow();
+    co_await waitShortly([this] {
+        return std::ranges::none_of(m_entries, [](const Entry &entry) { return entry.document->saving().busy; });
+    });
+}
+
+void CourseDocuments::clear()
+{
+    for (const Entry &entry : std::as_const(m_entries))
+        entry.document->deleteLater();
+    m_entries.clear();
+}

@@ -1,0 +1,142 @@
+#pragma once
+
+#include "course.h"
+#include "coursecontent.h"
+#include "coursedraftsstore.h"
+#include "realtimeclient.h"
+
+#include <QDeadlineTimer>
+
+/// A course's content while it is edited: in the course itself, or in the draft of one that is published. It saves itself a
+/// moment after each change, one save at a time, and brings in what others change meanwhile.
+class CourseDocument : public FlowOwner {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("")
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(Course course READ course NOTIFY changed)
+    Q_PROPERTY(CourseDraft draft READ draft NOTIFY changed)
+    Q_PROPERTY(Mode mode READ mode NOTIFY changed)
+    Q_PROPERTY(bool editable READ isEditable NOTIFY changed)
+    Q_PROPERTY(bool mine READ isMine NOTIFY changed)
+    Q_PROPERTY(QString feedback READ feedback NOTIFY changed)
+    Q_PROPERTY(Action saving READ saving NOTIFY changed)
+    Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
+    Q_PROPERTY(QString contestedTitle READ contestedTitle NOTIFY changed)
+
+public:
+    enum Mode { Direct, CourseUnderReview, NeedsDraft, Draft, UnderReview };
+    Q_ENUM(Mode)
+
+    explicit CourseDocument(const QString &courseId, QObject *parent = nullptr);
+
+    /// `draft` is the state of the course's active draft, if it has one.
+    static Mode modeOf(const QString &origin, const QString &approvalStatus, std::optional<CourseDraft::Status> draft);
+
+    const QString &courseId() const { return m_courseId; }
+    const Reading &reading() const { return m_reading; }
+    const Course &course() const { return m_course; }
+    /// The active one; without an id there is none.
+    CourseDraft draft() const { return m_draft.value_or(CourseDraft()); }
+    Mode mode() const;
+    /// The person wrote the course, or teaches it. Others only look at it.
+    bool isMine() const;
+    bool isEditable() const;
+    /// What the institution wants changed.
+    QString feedback() const;
+
+    const CourseContent &content() const { return m_content; }
+    /// What comes too late, because the course has just gone to review, waits until it can be edited again.
+    void change(const CourseContent &content);
+
+    /// What belongs to the course as a whole: `course_files` and `course_links`.
+    const QJsonObject &material() const { return m_material; }
+    void changeMaterial(const QString &key, const QJsonArray &entries);
+
+    const Action &saving() const { return m_saving; }
+    bool isUnsaved() const { return m_content != m_saved || m_material != m_savedMaterial; }
+    /// The first thing that was also changed elsewhere. Saving waits for decide().
+    QString contestedTitle() const;
+    Q_INVOKABLE void decide(bool keepMine);
+
+    /// Reads the course, or reads it again.
+    Q_INVOKABLE void reload();
+    /// Saves what there is now, and ends when it is saved or could not be.
+    Task<> save();
+    Q_INVOKABLE void saveNow() { runDetached(save()); }
+
+    /// Calls a procedure that changes the state of the course or its draft, and shows the new one.
+    Task<> call(QString procedure, QJsonObject parameters);
+    Task<> sendCourseForReview();
+
+Q_SIGNALS:
+    /// Something else than the person changed these.
+    void replaced(const QSet<QString> &ids);
+    /// Nothing is being saved or read any more.
+    void rested();
+
+private:
+    struct Stored {
+        QJsonObject course;
+        std::optional<QJsonObject> draft;
+    };
+    static Task<Stored> readStored(QString courseId);
+    void take(const Stored &rows);
+    void follow();
+    void hear(QString &newest, const RowChange &change);
+    bool isBehind() const { return m_stale || m_heardCourse > m_courseVersion || m_heardDraft > m_draftVersion; }
+
+    void saveSoon();
+    void start();
+    Task<> run();
+    Task<> work();
+    Task<> write();
+    Task<> linkVideos(CourseContent content);
+
+    const QString m_courseId;
+    Reading m_reading;
+    Course m_course;
+    std::optional<CourseDraft> m_draft;
+    QString m_courseVersion, m_draftVersion; ///< their times of change, which compare as text
+    QString m_heardCourse, m_heardDraft; ///< the newest that were told of
+
+    CourseContent m_content;
+    CourseContent m_saved; ///< as the backend has it
+    QJsonObject m_material, m_savedMaterial;
+    QList<ContentItem> m_contested;
+    QSet<QString> m_linkedVideos;
+    bool m_videosDue = false;
+
+    Action m_saving;
+    bool m_due = false; ///< what has changed is to be written now
+    bool m_stale = false; ///< the backend has something newer
+    QTimer m_pause;
+    QDeadlineTimer m_latest; ///< who never pauses is saved all the same
+    QTimer m_retry;
+    int m_failures = 0;
+};
+
+/// The documents that are open, or still have something to save after their screen has closed.
+class CourseDocuments : public UserStore {
+    Q_OBJECT
+
+public:
+    CourseDocument *open(const QString &courseId);
+    void close(const QString &courseId);
+    Task<> finishWriting() override;
+
+protected:
+    void clear() override;
+
+private:
+    friend CourseDocuments &shared<CourseDocuments>();
+    CourseDocuments() = default;
+
+    Task<> saveAndForget(QString courseId);
+
+    struct Entry {
+        CourseDocument *document = nullptr;
+        int screens = 0;
+    };
+    QHash<QString, Entry> m_entries;
+};

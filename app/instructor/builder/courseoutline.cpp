@@ -1,0 +1,90 @@
+#include "courseoutline.h"
+
+static bool isBlank(const QJsonValue &text)
+{
+    return text.toString().trimmed().isEmpty();
+}
+
+static bool isAnswerable(const QJsonValue &question)
+{
+    const QString type = question["type"].toString("single");
+    if (isBlank(question["text"]) && isBlank(question["text_delta"]))
+        return false;
+    if (type == "text")
+        return true;
+    if (type == "numeric")
+        return question["answer"].isDouble();
+    int texts = 0, right = 0;
+    for (const QJsonValue &choice : question["choices"].toArray()) {
+        texts += !isBlank(choice["text"]);
+        right += choice["correct"] == true && !isBlank(choice["text"]);
+    }
+    return texts >= 2 && (type == "single" ? right == 1 : right >= 1);
+}
+
+bool isIncomplete(const ContentItem &step)
+{
+    const QString type = step.type();
+    const QJsonObject settings = step.settings();
+    if (type == "video")
+        return isBlank(settings["video_id"]) && isBlank(settings["library_video_id"]) && isBlank(settings["link_embed_url"]);
+    if (type == "article")
+        return isBlank(settings["content"]) && !settings["content_delta"].toString().contains("\"insert\":{");
+    if (type == "assignment")
+        return isBlank(settings["assignment_title"]);
+    if (type == "quiz") {
+        const QJsonArray questions = settings["questions"].toArray();
+        return questions.isEmpty() || !std::all_of(questions.begin(), questions.end(), isAnswerable);
+    }
+    if (type == "download")
+        return settings["files"].toArray().isEmpty() && settings["folders"].toArray().isEmpty();
+    return type == "live_class" && isBlank(settings["scheduled_at"]);
+}
+
+void CourseOutline::set(const QList<OutlineRow> &rows)
+{
+    const auto same = [](const OutlineRow &one, const OutlineRow &other) { return one.id == other.id; };
+    const int shorter = int(std::min(rows.size(), m_rows.size()));
+    int first = 0, last = 0; // what is equal at the beginning, and at the end
+    while (first < shorter && same(rows[first], m_rows[first]))
+        ++first;
+    while (last < shorter - first && same(rows[rows.size() - 1 - last], m_rows[m_rows.size() - 1 - last]))
+        ++last;
+    const int oldEnd = int(m_rows.size()) - last, newEnd = int(rows.size()) - last;
+
+    bool turned = false;
+    if (oldEnd == newEnd && first < newEnd) {
+        // One part changed places with the one beside it.
+        const auto begin = m_rows.cbegin() + first, end = m_rows.cbegin() + oldEnd;
+        const auto start = std::find_if(begin, end, [&](const OutlineRow &row) { return same(row, rows[first]); });
+        turned = start != end && std::equal(start, end, rows.cbegin() + first, same) &&
+            std::equal(begin, start, rows.cbegin() + first + (end - start), same);
+        if (turned) {
+            const int middle = int(start - m_rows.cbegin());
+            // The shorter part is the one that moves.
+            if (middle - first < oldEnd - middle)
+                beginMoveRows({}, first, middle - 1, {}, oldEnd);
+            else
+                beginMoveRows({}, middle, oldEnd - 1, {}, first);
+            std::rotate(m_rows.begin() + first, m_rows.begin() + middle, m_rows.begin() + oldEnd);
+            endMoveRows();
+        }
+    }
+    if (!turned && oldEnd > first) {
+        beginRemoveRows({}, first, oldEnd - 1);
+        m_rows.remove(first, oldEnd - first);
+        endRemoveRows();
+    }
+    if (!turned && newEnd > first) {
+        beginInsertRows({}, first, newEnd - 1);
+        for (int i = first; i < newEnd; ++i)
+            m_rows.insert(i, rows[i]);
+        endInsertRows();
+    }
+    for (int i = 0; i < rows.size(); ++i) {
+        if (m_rows[i] != rows[i]) {
+            m_rows[i] = rows[i];
+            Q_EMIT dataChanged(index(i), index(i));
+        }
+    }
+}

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "coursecontent.h"
+
+#include <QAbstractListModel>
+#include <QQmlEngine>
+
+/// A chapter or step as the builder's list shows it.
+struct OutlineRow {
+    Q_GADGET
+    QML_VALUE_TYPE(outlineRow)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(bool isChapter MEMBER isChapter)
+    Q_PROPERTY(QString title MEMBER title)
+    Q_PROPERTY(int number MEMBER number)
+    Q_PROPERTY(QString type MEMBER type)
+    Q_PROPERTY(int stepCount MEMBER stepCount)
+    Q_PROPERTY(bool folded MEMBER folded)
+    Q_PROPERTY(bool incomplete MEMBER incomplete)
+
+public:
+    QString id;
+    bool isChapter = false;
+    QString title; ///< empty when it has none
+    int number = 0; ///< from 1, of a chapter in the course, of a step in its chapter
+    QString type;
+    int stepCount = 0; ///< of a chapter
+    bool folded = false; ///< its steps aren't shown
+    bool incomplete = false; ///< students don't see it as it is
+
+    bool operator==(const OutlineRow &) const = default;
+};
+
+/// Whether something is missing without which a step can't be studied.
+bool isIncomplete(const ContentItem &step);
+
+/// The rows of the list. A change tells the view no more than what it was: one part that moved, came or went.
+class CourseOutline : public QAbstractListModel {
+    Q_OBJECT
+
+public:
+    void set(const QList<OutlineRow> &rows);
+    const QList<OutlineRow> &all() const { return m_rows; }
+
+    int rowCount(const QModelIndex &parent = {}) const override { return parent.isValid() ? 0 : int(m_rows.size()); }
+    QVariant data(const QModelIndex &index, int role) const override
+    {
+        return role == Qt::UserRole && index.isValid() ? QVariant::fromValue(m_rows.at(index.row())) : QVariant();
+    }
+    QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "row"}}; }
+
+private:
+    QList<OutlineRow> m_rows;
+};

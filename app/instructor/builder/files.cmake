@@ -1,0 +1,28 @@
+add_feature(instructor/builder
+    SOURCES
+        coursebuilderscreen.cpp coursebuilderscreen.h
+        coursecontent.cpp coursecontent.h
+        coursedocument.cpp coursedocument.h
+        courseoutline.cpp courseoutline.h
+        steptimes.h
+        storedfilesdialog.cpp storedfilesdialog.h
+    QML
+        ArticleStepEditor.qml
+        AssignmentStepEditor.qml
+        ChapterEditor.qml
+        CourseBuilderScreen.qml
+        CourseMaterialEditor.qml
+        CourseOutlineList.qml
+        DownloadStepEditor.qml
+        LiveClassStepEditor.qml
+        QuizQuestionEditor.qml
+        QuizStepEditor.qml
+        StepEditor.qml
+        StepField.qml
+        StepFiles.qml
+        StepText.qml
+        StoredFilesDialog.qml
+        VideoStepEditor.qml
+    SINGLETONS
+        StepTypes.qml
+)

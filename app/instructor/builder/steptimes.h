@@ -1,0 +1,27 @@
+#pragma once
+
+#include <QDateTime>
+#include <QQmlEngine>
+
+/// The times in a step's settings, which are UTC texts, as the days and hours that a person picks.
+class StepTimes : public QObject {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+
+public:
+    Q_INVOKABLE static QDate dayOf(const QString &text) { return read(text).date(); }
+    Q_INVOKABLE static QTime timeOf(const QString &text) { return read(text).time(); }
+    /// The same hour on another day; without a time so far it is nine.
+    Q_INVOKABLE static QString atDay(const QString &text, const QDate &day)
+    {
+        return write(QDateTime(day, read(text).isValid() ? read(text).time() : QTime(9, 0)));
+    }
+    Q_INVOKABLE static QString atTime(const QString &text, const QTime &time) { return write(QDateTime(read(text).date(), time)); }
+    /// A deadline lasts until its day is over.
+    Q_INVOKABLE static QString endOf(const QDate &day) { return write(QDateTime(day, QTime(23, 59, 59))); }
+
+private:
+    static QDateTime read(const QString &text) { return QDateTime::fromString(text, Qt::ISODateWithMs).toLocalTime(); }
+    static QString write(const QDateTime &time) { return time.isValid() ? time.toUTC().toString(Qt::ISODate) : QString(); }
+};

@@ -1,0 +1,697 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>ArticleStepEditor</name>
+    <message>
+        <source>Escribe el contenido del artículo...</source>
+        <translation>Write the article&apos;s content...</translation>
+    </message>
+</context>
+<context>
+    <name>AssignmentStepEditor</name>
+    <message>
+        <source>Título del trabajo práctico</source>
+        <translation>Title of the assignment</translation>
+    </message>
+    <message>
+        <source>Sin título, los alumnos no lo ven.</source>
+        <translation>Without a title students don&apos;t see it.</translation>
+    </message>
+    <message>
+        <source>Consigna</source>
+        <translation>Instructions</translation>
+    </message>
+    <message>
+        <source>Qué hay que entregar y cómo se corrige…</source>
+        <translation>What to hand in and how it is graded…</translation>
+    </message>
+    <message>
+        <source>Fecha de entrega</source>
+        <translation>Deadline</translation>
+    </message>
+    <message>
+        <source>Sin límite</source>
+        <translation>No limit</translation>
+    </message>
+    <message>
+        <source>Por fecha</source>
+        <translation>By date</translation>
+    </message>
+    <message>
+        <source>Por tiempo de acceso</source>
+        <translation>By time of access</translation>
+    </message>
+    <message>
+        <source>Hasta el</source>
+        <translation>Until</translation>
+    </message>
+    <message>
+        <source>Días desde que empieza</source>
+        <translation>Days from the start</translation>
+    </message>
+    <message>
+        <source>Ingresá un número de días.</source>
+        <translation>Enter a number of days.</translation>
+    </message>
+    <message>
+        <source>Puede seguir sin entregar</source>
+        <translation>Can go on without handing in</translation>
+    </message>
+    <message>
+        <source>Los alumnos avanzan en el curso y lo entregan después.</source>
+        <translation>Students go on with the course and hand it in later.</translation>
+    </message>
+    <message>
+        <source>Obligatorio para el certificado</source>
+        <translation>Required for the certificate</translation>
+    </message>
+    <message>
+        <source>Material descargable</source>
+        <translation>Material to download</translation>
+    </message>
+</context>
+<context>
+    <name>ChapterEditor</name>
+    <message>
+        <source>Nombre del capítulo</source>
+        <translation>Chapter name</translation>
+    </message>
+    <message>
+        <source>Por ejemplo, Primeros pasos</source>
+        <translation>For example, First steps</translation>
+    </message>
+</context>
+<context>
+    <name>CourseBuilderScreen</name>
+    <message>
+        <source>Enviar a revisión</source>
+        <translation>Send for review</translation>
+    </message>
+    <message>
+        <source>Tu institución lo revisa antes de publicarlo. Hasta que responda, no vas a poder editarlo.</source>
+        <translation>Your institution reviews it before publishing. Until it answers you can&apos;t edit it.</translation>
+    </message>
+    <message>
+        <source>Estos pasos están incompletos:</source>
+        <translation>These steps are incomplete:</translation>
+    </message>
+    <message>
+        <source>Descartar los cambios</source>
+        <translation>Discard the changes</translation>
+    </message>
+    <message>
+        <source>El curso queda como está publicado. Lo que cambiaste en el borrador se pierde.</source>
+        <translation>The course stays as it is published. What you changed in the draft is lost.</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Back</translation>
+    </message>
+    <message>
+        <source>No pudimos abrir el curso</source>
+        <translation>We couldn&apos;t open the course</translation>
+    </message>
+    <message>
+        <source>En preparación</source>
+        <translation>In preparation</translation>
+    </message>
+    <message>
+        <source>En revisión</source>
+        <translation>In review</translation>
+    </message>
+    <message>
+        <source>Publicado</source>
+        <translation>Published</translation>
+    </message>
+    <message>
+        <source>Cambios sin enviar</source>
+        <translation>Changes not sent</translation>
+    </message>
+    <message>
+        <source>Cambios en revisión</source>
+        <translation>Changes in review</translation>
+    </message>
+    <message>
+        <source>Cambios pedidos</source>
+        <translation>Changes requested</translation>
+    </message>
+    <message>
+        <source>Guardado</source>
+        <translation>Saved</translation>
+    </message>
+    <message>
+        <source>Guardando…</source>
+        <translation>Saving…</translation>
+    </message>
+    <message>
+        <source>Cambios sin guardar</source>
+        <translation>Unsaved changes</translation>
+    </message>
+    <message>
+        <source>Vista previa</source>
+        <translation>Preview</translation>
+    </message>
+    <message>
+        <source>Editar en un borrador</source>
+        <translation>Edit in a draft</translation>
+    </message>
+    <message>
+        <source>Más acciones</source>
+        <translation>More actions</translation>
+    </message>
+    <message>
+        <source>Guardar ahora</source>
+        <translation>Save now</translation>
+    </message>
+    <message>
+        <source>Deshacer</source>
+        <translation>Undo</translation>
+    </message>
+    <message>
+        <source>Rehacer</source>
+        <translation>Redo</translation>
+    </message>
+    <message>
+        <source>Tu institución pidió cambios</source>
+        <translation>Your institution asked for changes</translation>
+    </message>
+    <message>
+        <source>«%1» también cambió en otro lugar</source>
+        <translation>“%1” was also changed elsewhere</translation>
+    </message>
+    <message>
+        <source>Elegí qué versión queda. Hasta entonces no se guarda nada.</source>
+        <translation>Choose which version stays. Until then nothing is saved.</translation>
+    </message>
+    <message>
+        <source>Dejar la mía</source>
+        <translation>Keep mine</translation>
+    </message>
+    <message>
+        <source>Usar la otra</source>
+        <translation>Use the other one</translation>
+    </message>
+    <message>
+        <source>Tus últimos cambios no se guardaron</source>
+        <translation>Your last changes were not saved</translation>
+    </message>
+    <message>
+        <source>El curso entró en revisión mientras escribías. Tus últimos cambios se guardan cuando se pueda volver a editar.</source>
+        <translation>The course went to review while you were writing. Your last changes will be saved once it can be edited again.</translation>
+    </message>
+    <message>
+        <source>Empezá por el primer paso</source>
+        <translation>Start with the first step</translation>
+    </message>
+    <message>
+        <source>Este curso todavía no tiene contenido</source>
+        <translation>This course has no content yet</translation>
+    </message>
+    <message>
+        <source>Un curso tiene capítulos, y cada capítulo, pasos: videos, artículos, trabajos prácticos y más.</source>
+        <translation>A course has chapters, and each chapter has steps: videos, articles, assignments and more.</translation>
+    </message>
+    <message>
+        <source>Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.</source>
+        <translation>This course has fixed content and students: you can change what each step says, but not add, remove or move any.</translation>
+    </message>
+</context>
+<context>
+    <name>CourseBuilderScreenState</name>
+    <message>
+        <source>Trabajo práctico sin título</source>
+        <translation>Assignment without a title</translation>
+    </message>
+    <message>
+        <source>Paso sin título</source>
+        <translation>Step without a title</translation>
+    </message>
+    <message>
+        <source>Capítulo eliminado</source>
+        <translation>Chapter deleted</translation>
+    </message>
+    <message>
+        <source>Paso eliminado</source>
+        <translation>Step deleted</translation>
+    </message>
+    <message>
+        <source>Deshacer</source>
+        <translation>Undo</translation>
+    </message>
+    <message>
+        <source>Todavía hay cambios sin guardar. Guardalos y volvé a enviarlo.</source>
+        <translation>There are still unsaved changes. Save them and send it again.</translation>
+    </message>
+    <message>
+        <source>Enviado a revisión</source>
+        <translation>Sent for review</translation>
+    </message>
+    <message>
+        <source>El curso todavía no está aprobado: se edita sin borrador.</source>
+        <translation>The course isn&apos;t approved yet: it is edited without a draft.</translation>
+    </message>
+    <message>
+        <source>Este curso ya tiene un borrador. Volvé a abrirlo para verlo.</source>
+        <translation>This course already has a draft. Open it again to see it.</translation>
+    </message>
+    <message>
+        <source>Este curso es de contenido fijo y tiene alumnos: no se pueden agregar, quitar ni mover capítulos o pasos.</source>
+        <translation>This course has fixed content and students: chapters and steps can&apos;t be added, removed or moved.</translation>
+    </message>
+    <message>
+        <source>Este borrador ya no existe.</source>
+        <translation>This draft no longer exists.</translation>
+    </message>
+    <message>
+        <source>El borrador cambió de estado. Volvé a abrir el curso.</source>
+        <translation>The draft&apos;s state has changed. Open the course again.</translation>
+    </message>
+    <message>
+        <source>No tenés permiso para hacer esto en este curso.</source>
+        <translation>You aren&apos;t allowed to do this in this course.</translation>
+    </message>
+</context>
+<context>
+    <name>CourseDocument</name>
+    <message>
+        <source>Sin título</source>
+        <translation>Untitled</translation>
+    </message>
+    <message>
+        <source>Este curso ya no existe, o no tenés permiso para verlo.</source>
+        <translation>This course no longer exists, or you aren&apos;t allowed to see it.</translation>
+    </message>
+    <message>
+        <source>No se pudo leer el contenido del curso.</source>
+        <translation>The course&apos;s content couldn&apos;t be read.</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar el contenido: sin permisos para editar este curso.</source>
+        <translation>The content couldn&apos;t be saved: you aren&apos;t allowed to edit this course.</translation>
+    </message>
+</context>
+<context>
+    <name>CourseMaterialEditor</name>
+    <message>
+        <source>Archivos del curso</source>
+        <translation>Course files</translation>
+    </message>
+    <message>
+        <source>Vínculos</source>
+        <translation>Links</translation>
+    </message>
+    <message>
+        <source>Título</source>
+        <translation>Title</translation>
+    </message>
+    <message>
+        <source>Dirección</source>
+        <translation>Address</translation>
+    </message>
+    <message>
+        <source>Tiene que empezar con https://</source>
+        <translation>It has to begin with https://</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Description</translation>
+    </message>
+    <message>
+        <source>Quitar vínculo</source>
+        <translation>Remove link</translation>
+    </message>
+    <message>
+        <source>Agregar vínculo</source>
+        <translation>Add link</translation>
+    </message>
+</context>
+<context>
+    <name>CourseOutlineList</name>
+    <message>
+        <source>Eliminar capítulo</source>
+        <translation>Delete chapter</translation>
+    </message>
+    <message numerus="yes">
+        <source>Se eliminan también sus %n pasos, con lo que los alumnos hicieron en ellos.</source>
+        <translation>
+            <numerusform>Its %n step is deleted too, with what students did in it.</numerusform>
+            <numerusform>Its %n steps are deleted too, with what students did in them.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>Delete</translation>
+    </message>
+    <message>
+        <source>Capítulos y pasos</source>
+        <translation>Chapters and steps</translation>
+    </message>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Chapter %1</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Step %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pasos</source>
+        <translation>
+            <numerusform>%n step</numerusform>
+            <numerusform>%n steps</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Incompleto</source>
+        <translation>Incomplete</translation>
+    </message>
+    <message>
+        <source>Mostrar los pasos</source>
+        <translation>Show the steps</translation>
+    </message>
+    <message>
+        <source>Ocultar los pasos</source>
+        <translation>Hide the steps</translation>
+    </message>
+    <message>
+        <source>Agregar paso</source>
+        <translation>Add step</translation>
+    </message>
+    <message>
+        <source>Agregar capítulo</source>
+        <translation>Add chapter</translation>
+    </message>
+    <message>
+        <source>Archivos y vínculos del curso</source>
+        <translation>Course files and links</translation>
+    </message>
+    <message>
+        <source>Se mueven con Alt y las flechas</source>
+        <translation>Alt and the arrow keys move them</translation>
+    </message>
+</context>
+<context>
+    <name>DownloadStepEditor</name>
+    <message>
+        <source>Archivos</source>
+        <translation>Files</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Description</translation>
+    </message>
+    <message>
+        <source>Qué contienen los archivos y para qué sirven…</source>
+        <translation>What the files contain and what they are for…</translation>
+    </message>
+</context>
+<context>
+    <name>LiveClassStepEditor</name>
+    <message>
+        <source>Título de la clase</source>
+        <translation>Title of the class</translation>
+    </message>
+    <message>
+        <source>Día</source>
+        <translation>Day</translation>
+    </message>
+    <message>
+        <source>Hora</source>
+        <translation>Time</translation>
+    </message>
+    <message>
+        <source>Duración en minutos</source>
+        <translation>Length in minutes</translation>
+    </message>
+    <message>
+        <source>Entre 15 y 480 minutos.</source>
+        <translation>Between 15 and 480 minutes.</translation>
+    </message>
+    <message>
+        <source>Se puede grabar</source>
+        <translation>May be recorded</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Description</translation>
+    </message>
+    <message>
+        <source>Qué van a ver / resolver en la clase…</source>
+        <translation>What the class will show or solve…</translation>
+    </message>
+</context>
+<context>
+    <name>QuizQuestionEditor</name>
+    <message>
+        <source>Pregunta %1</source>
+        <translation>Question %1</translation>
+    </message>
+    <message>
+        <source>Tipo de pregunta</source>
+        <translation>Kind of question</translation>
+    </message>
+    <message>
+        <source>Una correcta</source>
+        <translation>One right answer</translation>
+    </message>
+    <message>
+        <source>Varias correctas</source>
+        <translation>Several right answers</translation>
+    </message>
+    <message>
+        <source>Un número</source>
+        <translation>A number</translation>
+    </message>
+    <message>
+        <source>Texto libre, sin nota</source>
+        <translation>Free text, not graded</translation>
+    </message>
+    <message>
+        <source>Subir la pregunta</source>
+        <translation>Move question up</translation>
+    </message>
+    <message>
+        <source>Bajar la pregunta</source>
+        <translation>Move question down</translation>
+    </message>
+    <message>
+        <source>Eliminar la pregunta</source>
+        <translation>Delete question</translation>
+    </message>
+    <message>
+        <source>Escribí la pregunta…</source>
+        <translation>Write the question…</translation>
+    </message>
+    <message>
+        <source>La opción %1 es correcta</source>
+        <translation>Option %1 is right</translation>
+    </message>
+    <message>
+        <source>Opción %1</source>
+        <translation>Option %1</translation>
+    </message>
+    <message>
+        <source>Quitar la opción %1</source>
+        <translation>Remove option %1</translation>
+    </message>
+    <message>
+        <source>Agregar opción</source>
+        <translation>Add option</translation>
+    </message>
+    <message>
+        <source>Respuesta correcta</source>
+        <translation>Right answer</translation>
+    </message>
+    <message>
+        <source>Ingresá un número.</source>
+        <translation>Enter a number.</translation>
+    </message>
+</context>
+<context>
+    <name>QuizStepEditor</name>
+    <message>
+        <source>Se aprueba con (%)</source>
+        <translation>Passed with (%)</translation>
+    </message>
+    <message>
+        <source>Entre 1 y 100.</source>
+        <translation>Between 1 and 100.</translation>
+    </message>
+    <message>
+        <source>Intentos</source>
+        <translation>Attempts</translation>
+    </message>
+    <message>
+        <source>Sin límite</source>
+        <translation>No limit</translation>
+    </message>
+    <message>
+        <source>Ingresá un número.</source>
+        <translation>Enter a number.</translation>
+    </message>
+    <message>
+        <source>Agregar pregunta</source>
+        <translation>Add question</translation>
+    </message>
+</context>
+<context>
+    <name>StepEditor</name>
+    <message>
+        <source>Eliminar paso</source>
+        <translation>Delete step</translation>
+    </message>
+    <message>
+        <source>Nombre del paso</source>
+        <translation>Step name</translation>
+    </message>
+    <message>
+        <source>Cómo lo ven los alumnos en la lista</source>
+        <translation>How students see it in the list</translation>
+    </message>
+    <message>
+        <source>Este tipo de paso ya no se edita. Podés moverlo o eliminarlo.</source>
+        <translation>This kind of step can no longer be edited. You can move or delete it.</translation>
+    </message>
+    <message>
+        <source>Prerequisito</source>
+        <translation>Prerequisite</translation>
+    </message>
+    <message>
+        <source>Los alumnos tienen que completarlo para terminar el curso.</source>
+        <translation>Students have to complete it to finish the course.</translation>
+    </message>
+</context>
+<context>
+    <name>StepFiles</name>
+    <message>
+        <source>Quitar %1</source>
+        <translation>Remove %1</translation>
+    </message>
+    <message>
+        <source>Sin archivos</source>
+        <translation>No files</translation>
+    </message>
+    <message>
+        <source>Agregar archivos</source>
+        <translation>Add files</translation>
+    </message>
+</context>
+<context>
+    <name>StepTypes</name>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Article</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Assignment</translation>
+    </message>
+    <message>
+        <source>Evaluación</source>
+        <translation>Quiz</translation>
+    </message>
+    <message>
+        <source>Descargable</source>
+        <translation>Download</translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Live class</translation>
+    </message>
+    <message>
+        <source>Videoconferencia</source>
+        <translation>Video conference</translation>
+    </message>
+    <message>
+        <source>PDF</source>
+        <translation>PDF</translation>
+    </message>
+    <message>
+        <source>Encuesta</source>
+        <translation>Survey</translation>
+    </message>
+    <message>
+        <source>Recurso</source>
+        <translation>Resource</translation>
+    </message>
+</context>
+<context>
+    <name>StoredFilesDialog</name>
+    <message>
+        <source>Elegir una imagen</source>
+        <translation>Choose a picture</translation>
+    </message>
+    <message>
+        <source>Elegir archivos de Recursos</source>
+        <translation>Choose files from Resources</translation>
+    </message>
+    <message>
+        <source>Agregar</source>
+        <translation>Add</translation>
+    </message>
+    <message>
+        <source>Buscar por nombre…</source>
+        <translation>Search by name…</translation>
+    </message>
+    <message>
+        <source>Ningún archivo tiene ese nombre</source>
+        <translation>No file has that name</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés archivos en Recursos</source>
+        <translation>You have no files in Resources yet</translation>
+    </message>
+</context>
+<context>
+    <name>VideoStepEditor</name>
+    <message>
+        <source>Elegir de mis videos</source>
+        <translation>Choose from my videos</translation>
+    </message>
+    <message>
+        <source>Elegir</source>
+        <translation>Choose</translation>
+    </message>
+    <message>
+        <source>Este paso todavía no tiene video</source>
+        <translation>This step has no video yet</translation>
+    </message>
+    <message>
+        <source>Video de %1</source>
+        <translation>%1 video</translation>
+    </message>
+    <message>
+        <source>Video de la biblioteca</source>
+        <translation>Library video</translation>
+    </message>
+    <message>
+        <source>%1 min</source>
+        <translation>%1 min</translation>
+    </message>
+    <message>
+        <source>Cambiar el vínculo</source>
+        <translation>Change the link</translation>
+    </message>
+    <message>
+        <source>Pegar un vínculo</source>
+        <translation>Paste a link</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remove</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Description</translation>
+    </message>
+    <message>
+        <source>Qué se ve en el video, qué hay que hacer después…</source>
+        <translation>What the video shows, what to do afterwards…</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,697 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>ArticleStepEditor</name>
+    <message>
+        <source>Escribe el contenido del artículo...</source>
+        <translation>Escreva o conteúdo do artigo...</translation>
+    </message>
+</context>
+<context>
+    <name>AssignmentStepEditor</name>
+    <message>
+        <source>Título del trabajo práctico</source>
+        <translation>Título do trabalho prático</translation>
+    </message>
+    <message>
+        <source>Sin título, los alumnos no lo ven.</source>
+        <translation>Sem título, os alunos não o veem.</translation>
+    </message>
+    <message>
+        <source>Consigna</source>
+        <translation>Enunciado</translation>
+    </message>
+    <message>
+        <source>Qué hay que entregar y cómo se corrige…</source>
+        <translation>O que entregar e como será corrigido…</translation>
+    </message>
+    <message>
+        <source>Fecha de entrega</source>
+        <translation>Data de entrega</translation>
+    </message>
+    <message>
+        <source>Sin límite</source>
+        <translation>Sem limite</translation>
+    </message>
+    <message>
+        <source>Por fecha</source>
+        <translation>Por data</translation>
+    </message>
+    <message>
+        <source>Por tiempo de acceso</source>
+        <translation>Por tempo de acesso</translation>
+    </message>
+    <message>
+        <source>Hasta el</source>
+        <translation>Até</translation>
+    </message>
+    <message>
+        <source>Días desde que empieza</source>
+        <translation>Dias a partir do início</translation>
+    </message>
+    <message>
+        <source>Ingresá un número de días.</source>
+        <translation>Digite um número de dias.</translation>
+    </message>
+    <message>
+        <source>Puede seguir sin entregar</source>
+        <translation>Pode seguir sem entregar</translation>
+    </message>
+    <message>
+        <source>Los alumnos avanzan en el curso y lo entregan después.</source>
+        <translation>Os alunos avançam no curso e entregam depois.</translation>
+    </message>
+    <message>
+        <source>Obligatorio para el certificado</source>
+        <translation>Obrigatório para o certificado</translation>
+    </message>
+    <message>
+        <source>Material descargable</source>
+        <translation>Material para baixar</translation>
+    </message>
+</context>
+<context>
+    <name>ChapterEditor</name>
+    <message>
+        <source>Nombre del capítulo</source>
+        <translation>Nome do capítulo</translation>
+    </message>
+    <message>
+        <source>Por ejemplo, Primeros pasos</source>
+        <translation>Por exemplo, Primeiros passos</translation>
+    </message>
+</context>
+<context>
+    <name>CourseBuilderScreen</name>
+    <message>
+        <source>Enviar a revisión</source>
+        <translation>Enviar para revisão</translation>
+    </message>
+    <message>
+        <source>Tu institución lo revisa antes de publicarlo. Hasta que responda, no vas a poder editarlo.</source>
+        <translation>Sua instituição o revisa antes de publicar. Até que responda, você não poderá editá-lo.</translation>
+    </message>
+    <message>
+        <source>Estos pasos están incompletos:</source>
+        <translation>Estas etapas estão incompletas:</translation>
+    </message>
+    <message>
+        <source>Descartar los cambios</source>
+        <translation>Descartar as alterações</translation>
+    </message>
+    <message>
+        <source>El curso queda como está publicado. Lo que cambiaste en el borrador se pierde.</source>
+        <translation>O curso fica como está publicado. O que você alterou no rascunho se perde.</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Voltar</translation>
+    </message>
+    <message>
+        <source>No pudimos abrir el curso</source>
+        <translation>Não conseguimos abrir o curso</translation>
+    </message>
+    <message>
+        <source>En preparación</source>
+        <translation>Em preparação</translation>
+    </message>
+    <message>
+        <source>En revisión</source>
+        <translation>Em revisão</translation>
+    </message>
+    <message>
+        <source>Publicado</source>
+        <translation>Publicado</translation>
+    </message>
+    <message>
+        <source>Cambios sin enviar</source>
+        <translation>Alterações não enviadas</translation>
+    </message>
+    <message>
+        <source>Cambios en revisión</source>
+        <translation>Alterações em revisão</translation>
+    </message>
+    <message>
+        <source>Cambios pedidos</source>
+        <translation>Alterações pedidas</translation>
+    </message>
+    <message>
+        <source>Guardado</source>
+        <translation>Salvo</translation>
+    </message>
+    <message>
+        <source>Guardando…</source>
+        <translation>Salvando…</translation>
+    </message>
+    <message>
+        <source>Cambios sin guardar</source>
+        <translation>Alterações não salvas</translation>
+    </message>
+    <message>
+        <source>Vista previa</source>
+        <translation>Pré-visualização</translation>
+    </message>
+    <message>
+        <source>Editar en un borrador</source>
+        <translation>Editar em um rascunho</translation>
+    </message>
+    <message>
+        <source>Más acciones</source>
+        <translation>Mais ações</translation>
+    </message>
+    <message>
+        <source>Guardar ahora</source>
+        <translation>Salvar agora</translation>
+    </message>
+    <message>
+        <source>Deshacer</source>
+        <translation>Desfazer</translation>
+    </message>
+    <message>
+        <source>Rehacer</source>
+        <translation>Refazer</translation>
+    </message>
+    <message>
+        <source>Tu institución pidió cambios</source>
+        <translation>Sua instituição pediu alterações</translation>
+    </message>
+    <message>
+        <source>«%1» también cambió en otro lugar</source>
+        <translation>“%1” também mudou em outro lugar</translation>
+    </message>
+    <message>
+        <source>Elegí qué versión queda. Hasta entonces no se guarda nada.</source>
+        <translation>Escolha qual versão fica. Até lá nada é salvo.</translation>
+    </message>
+    <message>
+        <source>Dejar la mía</source>
+        <translation>Manter a minha</translation>
+    </message>
+    <message>
+        <source>Usar la otra</source>
+        <translation>Usar a outra</translation>
+    </message>
+    <message>
+        <source>Tus últimos cambios no se guardaron</source>
+        <translation>Suas últimas alterações não foram salvas</translation>
+    </message>
+    <message>
+        <source>El curso entró en revisión mientras escribías. Tus últimos cambios se guardan cuando se pueda volver a editar.</source>
+        <translation>O curso entrou em revisão enquanto você escrevia. Suas últimas alterações serão salvas quando for possível editar de novo.</translation>
+    </message>
+    <message>
+        <source>Empezá por el primer paso</source>
+        <translation>Comece pela primeira etapa</translation>
+    </message>
+    <message>
+        <source>Este curso todavía no tiene contenido</source>
+        <translation>Este curso ainda não tem conteúdo</translation>
+    </message>
+    <message>
+        <source>Un curso tiene capítulos, y cada capítulo, pasos: videos, artículos, trabajos prácticos y más.</source>
+        <translation>Um curso tem capítulos, e cada capítulo, etapas: vídeos, artigos, trabalhos práticos e mais.</translation>
+    </message>
+    <message>
+        <source>Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.</source>
+        <translation>Este curso tem conteúdo fixo e alunos: você pode mudar o que cada etapa diz, mas não adicionar, remover nem mover.</translation>
+    </message>
+</context>
+<context>
+    <name>CourseBuilderScreenState</name>
+    <message>
+        <source>Trabajo práctico sin título</source>
+        <translation>Trabalho prático sem título</translation>
+    </message>
+    <message>
+        <source>Paso sin título</source>
+        <translation>Etapa sem título</translation>
+    </message>
+    <message>
+        <source>Capítulo eliminado</source>
+        <translation>Capítulo excluído</translation>
+    </message>
+    <message>
+        <source>Paso eliminado</source>
+        <translation>Etapa excluída</translation>
+    </message>
+    <message>
+        <source>Deshacer</source>
+        <translation>Desfazer</translation>
+    </message>
+    <message>
+        <source>Todavía hay cambios sin guardar. Guardalos y volvé a enviarlo.</source>
+        <translation>Ainda há alterações não salvas. Salve-as e envie novamente.</translation>
+    </message>
+    <message>
+        <source>Enviado a revisión</source>
+        <translation>Enviado para revisão</translation>
+    </message>
+    <message>
+        <source>El curso todavía no está aprobado: se edita sin borrador.</source>
+        <translation>O curso ainda não foi aprovado: é editado sem rascunho.</translation>
+    </message>
+    <message>
+        <source>Este curso ya tiene un borrador. Volvé a abrirlo para verlo.</source>
+        <translation>Este curso já tem um rascunho. Abra-o novamente para vê-lo.</translation>
+    </message>
+    <message>
+        <source>Este curso es de contenido fijo y tiene alumnos: no se pueden agregar, quitar ni mover capítulos o pasos.</source>
+        <translation>Este curso tem conteúdo fixo e alunos: não é possível adicionar, remover nem mover capítulos ou etapas.</translation>
+    </message>
+    <message>
+        <source>Este borrador ya no existe.</source>
+        <translation>Este rascunho não existe mais.</translation>
+    </message>
+    <message>
+        <source>El borrador cambió de estado. Volvé a abrir el curso.</source>
+        <translation>O estado do rascunho mudou. Abra o curso novamente.</translation>
+    </message>
+    <message>
+        <source>No tenés permiso para hacer esto en este curso.</source>
+        <translation>Você não tem permissão para fazer isto neste curso.</translation>
+    </message>
+</context>
+<context>
+    <name>CourseDocument</name>
+    <message>
+        <source>Sin título</source>
+        <translation>Sem título</translation>
+    </message>
+    <message>
+        <source>Este curso ya no existe, o no tenés permiso para verlo.</source>
+        <translation>Este curso não existe mais, ou você não tem permissão para vê-lo.</translation>
+    </message>
+    <message>
+        <source>No se pudo leer el contenido del curso.</source>
+        <translation>Não foi possível ler o conteúdo do curso.</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar el contenido: sin permisos para editar este curso.</source>
+        <translation>Não foi possível salvar o conteúdo: sem permissão para editar este curso.</translation>
+    </message>
+</context>
+<context>
+    <name>CourseMaterialEditor</name>
+    <message>
+        <source>Archivos del curso</source>
+        <translation>Arquivos do curso</translation>
+    </message>
+    <message>
+        <source>Vínculos</source>
+        <translation>Links</translation>
+    </message>
+    <message>
+        <source>Título</source>
+        <translation>Título</translation>
+    </message>
+    <message>
+        <source>Dirección</source>
+        <translation>Endereço</translation>
+    </message>
+    <message>
+        <source>Tiene que empezar con https://</source>
+        <translation>Precisa começar com https://</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Descrição</translation>
+    </message>
+    <message>
+        <source>Quitar vínculo</source>
+        <translation>Remover link</translation>
+    </message>
+    <message>
+        <source>Agregar vínculo</source>
+        <translation>Adicionar link</translation>
+    </message>
+</context>
+<context>
+    <name>CourseOutlineList</name>
+    <message>
+        <source>Eliminar capítulo</source>
+        <translation>Excluir capítulo</translation>
+    </message>
+    <message numerus="yes">
+        <source>Se eliminan también sus %n pasos, con lo que los alumnos hicieron en ellos.</source>
+        <translation>
+            <numerusform>Sua %n etapa também é excluída, com o que os alunos fizeram nela.</numerusform>
+            <numerusform>Suas %n etapas também são excluídas, com o que os alunos fizeram nelas.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>Excluir</translation>
+    </message>
+    <message>
+        <source>Capítulos y pasos</source>
+        <translation>Capítulos e etapas</translation>
+    </message>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Capítulo %1</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Etapa %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pasos</source>
+        <translation>
+            <numerusform>%n passo</numerusform>
+            <numerusform>%n passos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Incompleto</source>
+        <translation>Incompleto</translation>
+    </message>
+    <message>
+        <source>Mostrar los pasos</source>
+        <translation>Mostrar as etapas</translation>
+    </message>
+    <message>
+        <source>Ocultar los pasos</source>
+        <translation>Ocultar as etapas</translation>
+    </message>
+    <message>
+        <source>Agregar paso</source>
+        <translation>Adicionar etapa</translation>
+    </message>
+    <message>
+        <source>Agregar capítulo</source>
+        <translation>Adicionar capítulo</translation>
+    </message>
+    <message>
+        <source>Archivos y vínculos del curso</source>
+        <translation>Arquivos e links do curso</translation>
+    </message>
+    <message>
+        <source>Se mueven con Alt y las flechas</source>
+        <translation>Movem-se com Alt e as setas</translation>
+    </message>
+</context>
+<context>
+    <name>DownloadStepEditor</name>
+    <message>
+        <source>Archivos</source>
+        <translation>Arquivos</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Descrição</translation>
+    </message>
+    <message>
+        <source>Qué contienen los archivos y para qué sirven…</source>
+        <translation>O que os arquivos contêm e para que servem…</translation>
+    </message>
+</context>
+<context>
+    <name>LiveClassStepEditor</name>
+    <message>
+        <source>Título de la clase</source>
+        <translation>Título da aula</translation>
+    </message>
+    <message>
+        <source>Día</source>
+        <translation>Dia</translation>
+    </message>
+    <message>
+        <source>Hora</source>
+        <translation>Hora</translation>
+    </message>
+    <message>
+        <source>Duración en minutos</source>
+        <translation>Duração em minutos</translation>
+    </message>
+    <message>
+        <source>Entre 15 y 480 minutos.</source>
+        <translation>Entre 15 e 480 minutos.</translation>
+    </message>
+    <message>
+        <source>Se puede grabar</source>
+        <translation>Pode ser gravada</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Descrição</translation>
+    </message>
+    <message>
+        <source>Qué van a ver / resolver en la clase…</source>
+        <translation>O que vão ver / resolver na aula…</translation>
+    </message>
+</context>
+<context>
+    <name>QuizQuestionEditor</name>
+    <message>
+        <source>Pregunta %1</source>
+        <translation>Pergunta %1</translation>
+    </message>
+    <message>
+        <source>Tipo de pregunta</source>
+        <translation>Tipo de pergunta</translation>
+    </message>
+    <message>
+        <source>Una correcta</source>
+        <translation>Uma correta</translation>
+    </message>
+    <message>
+        <source>Varias correctas</source>
+        <translation>Várias corretas</translation>
+    </message>
+    <message>
+        <source>Un número</source>
+        <translation>Um número</translation>
+    </message>
+    <message>
+        <source>Texto libre, sin nota</source>
+        <translation>Texto livre, sem nota</translation>
+    </message>
+    <message>
+        <source>Subir la pregunta</source>
+        <translation>Mover a pergunta para cima</translation>
+    </message>
+    <message>
+        <source>Bajar la pregunta</source>
+        <translation>Mover a pergunta para baixo</translation>
+    </message>
+    <message>
+        <source>Eliminar la pregunta</source>
+        <translation>Excluir a pergunta</translation>
+    </message>
+    <message>
+        <source>Escribí la pregunta…</source>
+        <translation>Escreva a pergunta…</translation>
+    </message>
+    <message>
+        <source>La opción %1 es correcta</source>
+        <translation>A opção %1 está correta</translation>
+    </message>
+    <message>
+        <source>Opción %1</source>
+        <translation>Opção %1</translation>
+    </message>
+    <message>
+        <source>Quitar la opción %1</source>
+        <translation>Remover a opção %1</translation>
+    </message>
+    <message>
+        <source>Agregar opción</source>
+        <translation>Adicionar opção</translation>
+    </message>
+    <message>
+        <source>Respuesta correcta</source>
+        <translation>Resposta correta</translation>
+    </message>
+    <message>
+        <source>Ingresá un número.</source>
+        <translation>Digite um número.</translation>
+    </message>
+</context>
+<context>
+    <name>QuizStepEditor</name>
+    <message>
+        <source>Se aprueba con (%)</source>
+        <translation>Aprovado com (%)</translation>
+    </message>
+    <message>
+        <source>Entre 1 y 100.</source>
+        <translation>Entre 1 e 100.</translation>
+    </message>
+    <message>
+        <source>Intentos</source>
+        <translation>Tentativas</translation>
+    </message>
+    <message>
+        <source>Sin límite</source>
+        <translation>Sem limite</translation>
+    </message>
+    <message>
+        <source>Ingresá un número.</source>
+        <translation>Digite um número.</translation>
+    </message>
+    <message>
+        <source>Agregar pregunta</source>
+        <translation>Adicionar pergunta</translation>
+    </message>
+</context>
+<context>
+    <name>StepEditor</name>
+    <message>
+        <source>Eliminar paso</source>
+        <translation>Excluir etapa</translation>
+    </message>
+    <message>
+        <source>Nombre del paso</source>
+        <translation>Nome da etapa</translation>
+    </message>
+    <message>
+        <source>Cómo lo ven los alumnos en la lista</source>
+        <translation>Como os alunos o veem na lista</translation>
+    </message>
+    <message>
+        <source>Este tipo de paso ya no se edita. Podés moverlo o eliminarlo.</source>
+        <translation>Este tipo de etapa não é mais editado. Você pode movê-la ou excluí-la.</translation>
+    </message>
+    <message>
+        <source>Prerequisito</source>
+        <translation>Pré-requisito</translation>
+    </message>
+    <message>
+        <source>Los alumnos tienen que completarlo para terminar el curso.</source>
+        <translation>Os alunos precisam concluí-la para terminar o curso.</translation>
+    </message>
+</context>
+<context>
+    <name>StepFiles</name>
+    <message>
+        <source>Quitar %1</source>
+        <translation>Remover %1</translation>
+    </message>
+    <message>
+        <source>Sin archivos</source>
+        <translation>Sem arquivos</translation>
+    </message>
+    <message>
+        <source>Agregar archivos</source>
+        <translation>Adicionar arquivos</translation>
+    </message>
+</context>
+<context>
+    <name>StepTypes</name>
+    <message>
+        <source>Video</source>
+        <translation>Vídeo</translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Artigo</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Trabalho prático</translation>
+    </message>
+    <message>
+        <source>Evaluación</source>
+        <translation>Avaliação</translation>
+    </message>
+    <message>
+        <source>Descargable</source>
+        <translation>Material para baixar</translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Aula ao vivo</translation>
+    </message>
+    <message>
+        <source>Videoconferencia</source>
+        <translation>Videoconferência</translation>
+    </message>
+    <message>
+        <source>PDF</source>
+        <translation>PDF</translation>
+    </message>
+    <message>
+        <source>Encuesta</source>
+        <translation>Pesquisa</translation>
+    </message>
+    <message>
+        <source>Recurso</source>
+        <translation>Recurso</translation>
+    </message>
+</context>
+<context>
+    <name>StoredFilesDialog</name>
+    <message>
+        <source>Elegir una imagen</source>
+        <translation>Escolher uma imagem</translation>
+    </message>
+    <message>
+        <source>Elegir archivos de Recursos</source>
+        <translation>Escolher arquivos de Recursos</translation>
+    </message>
+    <message>
+        <source>Agregar</source>
+        <translation>Adicionar</translation>
+    </message>
+    <message>
+        <source>Buscar por nombre…</source>
+        <translation>Buscar por nome…</translation>
+    </message>
+    <message>
+        <source>Ningún archivo tiene ese nombre</source>
+        <translation>Nenhum arquivo tem esse nome</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés archivos en Recursos</source>
+        <translation>Você ainda não tem arquivos em Recursos</translation>
+    </message>
+</context>
+<context>
+    <name>VideoStepEditor</name>
+    <message>
+        <source>Elegir de mis videos</source>
+        <translation>Escolher dos meus vídeos</translation>
+    </message>
+    <message>
+        <source>Elegir</source>
+        <translation>Escolher</translation>
+    </message>
+    <message>
+        <source>Este paso todavía no tiene video</source>
+        <translation>Esta etapa ainda não tem vídeo</translation>
+    </message>
+    <message>
+        <source>Video de %1</source>
+        <translation>Vídeo do %1</translation>
+    </message>
+    <message>
+        <source>Video de la biblioteca</source>
+        <translation>Vídeo da biblioteca</translation>
+    </message>
+    <message>
+        <source>%1 min</source>
+        <translation>%1 min</translation>
+    </message>
+    <message>
+        <source>Cambiar el vínculo</source>
+        <translation>Alterar o link</translation>
+    </message>
+    <message>
+        <source>Pegar un vínculo</source>
+        <translation>Colar um link</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remover</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Descrição</translation>
+    </message>
+    <message>
+        <source>Qué se ve en el video, qué hay que hacer después…</source>
+        <translation>O que se vê no vídeo, o que fazer depois…</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,133 @@
+#include "coursecontent.h"
+#include "courseoutline.h"
+
+#include <QAbstractItemModelTester>
+#include <QJsonDocument>
+#include <QtTest>
+
+/// "A:1 2|B:3" is a chapter A with the steps 1 and 2, and a chapter B with the step 3. "2*" is step 2 with another text.
+static QJsonArray chapters(const QString &text)
+{
+    QJsonArray chapters;
+    for (const QString &part : text.split('|', Qt::SkipEmptyParts)) {
+        QJsonArray steps;
+        for (const QString &step : part.section(':', 1).split(' ', Qt::SkipEmptyParts))
+            steps.append(QJsonObject{{"id", step.left(1)}, {"title", step}, {"type", "article"}});
+        chapters.append(QJsonObject{{"title", part.section(':', 0, 0)}, {"steps", steps}});
+    }
+    return chapters;
+}
+
+static QString text(const CourseContent &content)
+{
+    QStringList parts;
+    for (const QJsonValue &chapter : writeChapters(content)) {
+        QStringList steps;
+        for (const QJsonValue &step : chapter["steps"].toArray())
+            steps.append(step["title"].toString());
+        parts.append(chapter["title"].toString() + ':' + steps.join(' '));
+    }
+    return parts.join('|');
+}
+
+class CourseContentTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void keepsWhatItDoesNotKnow()
+    {
+        const QJsonArray stored = QJsonDocument::fromJson(R"([{"title": "Uno", "image_url": "x", "later": [1],
+            "steps": [{"id": "a", "type": "hologram", "config": {"depth": 3}, "freePreview": true}]}])")
+                                      .array();
+        QCOMPARE(writeChapters(readChapters(stored)), stored);
+    }
+
+    void merges_data()
+    {
+        QTest::addColumn<QString>("base");
+        QTest::addColumn<QString>("mine");
+        QTest::addColumn<QString>("theirs");
+        QTest::addColumn<QString>("merged");
+        QTest::addColumn<QString>("contested");
+        const auto row = [](const char *name, const char *base, const char *mine, const char *theirs,
+                             const char *merged, const char *contested = "") {
+            QTest::newRow(name) << base << mine << theirs << merged << contested;
+        };
+        row("two texts", "A:1 2", "A:1* 2", "A:1 2*", "A:1* 2*");
+        row("the same text", "A:1 2", "A:1* 2", "A:1+ 2", "A:1* 2", "1+");
+        row("both added", "A:1", "A:1 2", "A:1 3", "A:1 2 3");
+        row("moved and added", "A:1 2|B:3", "A:2|B:3 1", "A:1 2 4|B:3", "A:2 4|B:3 1");
+        row("moved and written", "A:1 2|B:3", "A:2|B:1 3", "A:1* 2|B:3", "A:2|B:1* 3");
+        row("both moved", "A:1 2 3 4", "A:2 3 4 1", "A:4 1 2 3", "A:4 1 2 3");
+        row("removed and left", "A:1 2 3", "A:1 3", "A:1 2 3*", "A:1 3*");
+        row("removed, but written", "A:1 2 3", "A:1 3", "A:1 2* 3", "A:1 2* 3");
+        row("written, but removed", "A:1 2 3", "A:1 2* 3", "A:1 3", "A:1 2* 3");
+        row("chapter removed, but filled", "A:1|B:2", "A:1", "A:1|B:2 3", "A:1|B:3");
+        row("chapters moved and added", "A:1|B:2", "B:2|A:1", "A:1 3|B:2|C:4", "B:2|A:1 3|C:4");
+        row("chapter named and moved", "A:1|B:2", "A*:1|B:2", "B:2|A:1", "B:2|A*:1");
+    }
+    void merges()
+    {
+        QFETCH(QString, base);
+        QFETCH(QString, mine);
+        QFETCH(QString, theirs);
+        QFETCH(QString, merged);
+        QFETCH(QString, contested);
+        const CourseContent start = readChapters(chapters(base));
+        const MergedContent result =
+            merge(start, readChapters(chapters(mine), start), readChapters(chapters(theirs), start));
+        QCOMPARE(text(result.content), merged);
+        QStringList titles;
+        for (const ContentItem &item : result.contested)
+            titles.append(item.fields["title"].toString());
+        QCOMPARE(titles.join(' '), contested);
+    }
+
+    void moves_data()
+    {
+        QTest::addColumn<int>("from");
+        QTest::addColumn<int>("to");
+        QTest::addColumn<QString>("result");
+        QTest::newRow("step down") << 1 << 3 << "A:2 1|B:3 4|C:";
+        QTest::newRow("step into another chapter") << 1 << 5 << "A:2|B:3 1 4|C:";
+        QTest::newRow("step into an empty chapter") << 1 << 7 << "A:2|B:3 4|C:1";
+        QTest::newRow("step above everything") << 4 << 0 << "A:3 1 2|B:4|C:";
+        QTest::newRow("chapter to the top") << 3 << 0 << "B:3 4|A:1 2|C:";
+        QTest::newRow("chapter into the end of another") << 0 << 6 << "B:3 4|A:1 2|C:";
+        QTest::newRow("chapter into itself") << 0 << 2 << "A:1 2|B:3 4|C:";
+    }
+    void moves()
+    {
+        QFETCH(int, from);
+        QFETCH(int, to);
+        QFETCH(QString, result);
+        QCOMPARE(text(moved(readChapters(chapters("A:1 2|B:3 4|C:")), from, to)), result);
+    }
+
+    void theListMovesOnePart()
+    {
+        const auto rows = [](const QString &letters) {
+            QList<OutlineRow> rows;
+            for (const QChar &letter : letters)
+                rows.append({.id = letter});
+            return rows;
+        };
+        CourseOutline outline;
+        QAbstractItemModelTester tester(&outline, QAbstractItemModelTester::FailureReportingMode::QtTest);
+        QSignalSpy moves(&outline, &QAbstractItemModel::rowsMoved), removals(&outline, &QAbstractItemModel::rowsRemoved);
+        int expected = 0;
+        for (const char *order : {"abcdef", "bcdeaf", "abcdef", "defabc"}) {
+            outline.set(rows(order));
+            QCOMPARE(outline.all(), rows(order));
+            QCOMPARE(moves.size(), expected++);
+        }
+        QCOMPARE(removals.size(), 0);
+        for (const char *order : {"dfabc", "dxfabc", "cba", ""}) {
+            outline.set(rows(order));
+            QCOMPARE(outline.all(), rows(order));
+        }
+    }
+};
+
+QTEST_GUILESS_MAIN(CourseContentTest)
+#include "coursecontent_test.moc"

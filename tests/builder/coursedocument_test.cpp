@@ -1,0 +1,241 @@
+#include "coursebuilderscreen.h"
+#include "playercourse.h"
+#include "testbackend.h"
+
+using Document = CourseDocument;
+
+static const QString ownDraft = "c0000000-0000-4000-8000-000000000009"; // the instructor's, in no institution
+static const QString published = "c0000000-0000-4000-8000-000000000005";
+
+class CourseDocumentTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("instructor@demo.test");
+    }
+    void cleanup() { m_server.reset(); }
+
+    void whoMayEdit_data()
+    {
+        QTest::addColumn<QString>("person");
+        QTest::addColumn<QString>("course");
+        QTest::addColumn<QString>("draft");
+        QTest::addColumn<int>("mode");
+        QTest::addColumn<bool>("editable");
+        const auto row = [](const char *name, const char *person, const char *course, const char *draft, int mode,
+                             bool editable) { QTest::newRow(name) << person << course << draft << mode << editable; };
+        row("new", "instructor", "approval_status = 'draft'", "", Document::Direct, true);
+        row("sent back", "instructor", "approval_status = 'changes_requested'", "", Document::Direct, true);
+        row("sent", "instructor", "approval_status = 'pending_review'", "", Document::CourseUnderReview, false);
+        row("approved", "instructor", "approval_status = 'approved'", "", Document::NeedsDraft, false);
+        row("personal", "instructor", "origin = 'personal_draft', approval_status = 'approved'", "", Document::Direct, true);
+        row("draft", "instructor", "approval_status = 'approved'", "draft", Document::Draft, true);
+        row("draft sent", "instructor", "approval_status = 'approved'", "pending_review", Document::UnderReview, false);
+        row("draft sent back", "instructor", "approval_status = 'approved'", "changes_requested", Document::Draft, true);
+        row("draft is over", "instructor", "approval_status = 'approved'", "discarded", Document::NeedsDraft, false);
+        row("archived", "instructor", "approval_status = 'draft', is_archived = true", "", Document::Direct, false);
+        row("in the bin", "instructor", "approval_status = 'draft', lifecycle_state = 'trashed'", "", Document::Direct, false);
+        row("staff looks on", "coordinacion", "approval_status = 'draft'", "", Document::Direct, false);
+    }
+    void whoMayEdit()
+    {
+        QFETCH(QString, person);
+        QFETCH(QString, course);
+        QFETCH(QString, draft);
+        m_server->database().run("update courses set " + course.toUtf8() + " where id = ?", {published});
+        if (!draft.isEmpty())
+            m_server->database().run("insert into course_drafts (course_id, status) values (?, ?)", {published, draft});
+        signIn(person + "@demo.test");
+        const auto document = open(published);
+        QTEST(int(document->mode()), "mode");
+        QTEST(document->isEditable(), "editable");
+    }
+
+    void savesByItself()
+    {
+        const auto document = open(ownDraft);
+        rename(*document, 1, "Uno");
+        QVERIFY(document->isUnsaved());
+        QTRY_VERIFY(!document->isUnsaved());
+        QCOMPARE(stored(1), "Uno");
+    }
+
+    void aLostConnectionLosesNothing_data()
+    {
+        QTest::addColumn<QString>("fault");
+        QTest::newRow("never arrived") << "drop";
+        QTest::newRow("arrived without an answer") << "lose";
+    }
+    void aLostConnectionLosesNothing()
+    {
+        QFETCH(QString, fault);
+        const auto document = open(ownDraft);
+        m_server->disturb({{"call", "rest/courses"}, {fault, true}});
+        rename(*document, 1, "Uno");
+        wait(document->save());
+        if (fault == "drop") { // else the change itself tells that it has arrived
+            QVERIFY(!document->saving().failure().isEmpty());
+            QVERIFY(document->isUnsaved());
+        }
+        rename(*document, 2, "Dos"); // the author goes on
+        QTRY_VERIFY(!document->isUnsaved());
+        QCOMPARE(stored(1), "Uno");
+        QCOMPARE(stored(2), "Dos");
+        QVERIFY(document->contestedTitle().isEmpty());
+    }
+
+    void whatChangesDuringASaveIsSavedToo()
+    {
+        const auto document = open(ownDraft);
+        m_server->disturb({{"call", "rest/courses"}, {"hold", true}});
+        rename(*document, 1, "Uno");
+        document->saveNow();
+        m_server->waitUntilDisturbed();
+        rename(*document, 1, "Uno y medio");
+        m_server->calmDown();
+        QTRY_VERIFY(!document->isUnsaved());
+        QCOMPARE(stored(1), "Uno y medio");
+    }
+
+    void closingTheScreenSavesWhatWasTypedLast()
+    {
+        auto state = std::make_unique<CourseBuilderScreenState>();
+        state->setCourseId(ownDraft);
+        QTRY_VERIFY(state->document()->isEditable());
+        state->setFields(state->document()->content()[1].id, {{"title", "Uno"}});
+        state.reset();
+        QTRY_COMPARE(stored(1), "Uno");
+        QTRY_VERIFY(shared<CourseDocuments>().findChildren<CourseDocument *>().isEmpty());
+    }
+
+    void twoWindowsKeepBothChanges()
+    {
+        const auto one = open(ownDraft), other = open(ownDraft);
+        rename(*one, 1, "Uno");
+        rename(*other, 2, "Dos");
+        wait(one->save());
+        wait(other->save());
+        QCOMPARE(stored(1), "Uno");
+        QCOMPARE(stored(2), "Dos");
+        QTRY_COMPARE(titleOf(*one, 2), "Dos");
+
+        // The same step on both sides: the second window asks.
+        rename(*one, 1, "De una");
+        rename(*other, 1, "De la otra");
+        wait(one->save());
+        wait(other->save());
+        QCOMPARE(other->contestedTitle(), "De una");
+        QCOMPARE(stored(1), "De una");
+        other->decide(true);
+        QTRY_COMPARE(stored(1), "De la otra");
+    }
+
+    void aPublishedCourseChangesThroughItsDraft()
+    {
+        CourseBuilderScreenState state;
+        state.setCourseId(published);
+        QTRY_VERIFY(state.document()->reading().loaded);
+        const QString step = state.document()->content()[1].id;
+        state.startDraft();
+        QTRY_VERIFY(state.document()->mode() == Document::Draft && !state.deciding().busy);
+        state.setFields(step, {{"title", "Nuevo"}});
+        state.sendForReview();
+        state.setFields(step, {{"title", "Tarde"}}); // still typing
+        QTRY_COMPARE(state.document()->mode(), Document::UnderReview);
+        QCOMPARE(stored(1, "course_drafts", "course_id", published), "Tarde");
+        QVERIFY(stored(1, "courses", "id", published) != "Tarde");
+
+        signIn("coordinacion@demo.test");
+        wait(backend().call("approve_draft", {{"p_draft_id", state.document()->draft().id}}));
+        QCOMPARE(stored(1, "courses", "id", published), "Tarde");
+    }
+
+    void studentsGetWhatWasBuilt()
+    {
+        const QString course = "c0000000-0000-4000-8000-000000000001"; // estudiante@ takes it
+        m_server->database().run("update courses set content_model = 'evolving' where id = ?", {course});
+        CourseBuilderScreenState state;
+        state.setCourseId(course);
+        QTRY_VERIFY(state.document()->reading().loaded);
+        state.startDraft();
+        QTRY_VERIFY(state.document()->isEditable() && !state.deciding().busy);
+        state.addChapter();
+        const QJsonObject settings{
+            {"video", QJsonObject{{"video_source", "link"}, {"link_embed_url", "https://player.vimeo.com/video/1"}}},
+            {"article", QJsonObject{{"content", "Un artículo"}}},
+            {"assignment", QJsonObject{{"assignment_title", "Para entregar"}, {"content", "La consigna"}}},
+            {"quiz", QJsonObject{{"questions", QJsonArray{QJsonObject{{"id", "1"}, {"type", "numeric"}, {"text", "¿2 + 2?"}, {"answer", 4}}}}}},
+            {"download", QJsonObject{{"files", QJsonArray{QJsonObject{{"file_id", "f1000000-0000-4000-8000-000000000001"}}}}}},
+            {"live_class", QJsonObject{{"title", "En vivo"}, {"scheduled_at", "2027-03-05T12:00:00Z"}}}};
+        const QStringList types = settings.keys();
+        for (const QString &type : types) {
+            state.addStep(type);
+            state.setSettings(state.selected(), settings[type].toObject());
+            QVERIFY2(!isIncomplete(state.document()->content().last()), qPrintable(type));
+        }
+        state.sendForReview();
+        QTRY_COMPARE(state.document()->mode(), Document::UnderReview);
+        signIn("coordinacion@demo.test");
+        wait(backend().call("approve_draft", {{"p_draft_id", state.document()->draft().id}}));
+
+        signIn("estudiante@demo.test");
+        const QJsonArray outline = wait(loadPlayerCourse(course, {})).outline;
+        const QJsonArray steps = outline.last()["steps"].toArray();
+        QStringList found;
+        for (const QJsonValue &step : steps)
+            found.append(step["type"].toString());
+        QCOMPARE(found, types);
+        QCOMPARE(steps[0]["content"], "Un artículo");
+        QCOMPARE(steps[1]["content"], "La consigna");
+        QCOMPARE(steps[2]["file_ids"], "f1000000-0000-4000-8000-000000000001");
+        QCOMPARE(steps[3]["live_class_title"], "En vivo");
+        QCOMPARE(steps[5]["link_embed_url"], "https://player.vimeo.com/video/1");
+    }
+
+    void undoKeepsWhatWasWrittenSince()
+    {
+        CourseBuilderScreenState state;
+        state.setCourseId(ownDraft);
+        QTRY_VERIFY(state.document()->isEditable());
+        const CourseContent before = state.document()->content();
+        state.remove(before[1].id);
+        state.setFields(before[2].id, {{"title", "Dos"}});
+        state.undo();
+        QCOMPARE(state.document()->content().size(), before.size());
+        QCOMPARE(state.document()->content()[1], before[1]);
+        QCOMPARE(titleOf(*state.document(), 2), "Dos");
+        state.redo();
+        QCOMPARE(indexOf(state.document()->content(), before[1].id), -1);
+    }
+
+private:
+    std::unique_ptr<Document> open(const QString &id)
+    {
+        auto document = std::make_unique<Document>(id);
+        document->reload();
+        waitUntil([&] { return document->reading().loaded; });
+        return document;
+    }
+    static void rename(Document &document, int at, const QString &title)
+    {
+        CourseContent content = document.content();
+        content[at].fields["title"] = title;
+        document.change(content);
+    }
+    static QString titleOf(const Document &document, int at) { return document.content()[at].fields["title"].toString(); }
+    /// The title of a step of the first chapter, as the backend has it.
+    QString stored(int step, const QByteArray &table = "courses", const QByteArray &key = "id", const QString &id = ownDraft)
+    {
+        return m_server->database()
+            .value("select chapters ->> '$[0].steps[" + QByteArray::number(step - 1) + "].title' from " + table + " where " + key + " = ?", {id})
+            .toString();
+    }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(CourseDocumentTest)
+#include "coursedocument_test.moc"
