@@ -14,14 +14,15 @@ create temp table people as
         ('10', 'camila.ortiz@demo.test', 'Camila', 'Ortiz', '+56 9 5555 0134', '1999-10-27', 'student', 61),
         ('11', 'federico.luna@demo.test', 'Federico', 'Luna', null, '1987-02-19', 'student', 24),
         ('12', 'renata.vidal@demo.test', 'Renata', 'Vidal', '+54 9 261 555 0186', '1982-07-07', 'org_admin', 300),
-        ('13', 'bruno.castro@demo.test', 'Bruno', 'Castro', '+54 9 223 555 0159', '1991-04-03', 'instructor', 45));
+        ('13', 'bruno.castro@demo.test', 'Bruno', 'Castro', '+54 9 223 555 0159', '1991-04-03', 'instructor', 45),
+        ('14', 'invitada@demo.test', 'Elena', 'Duarte', null, '1995-11-19', null, 5));
 
 select create_account(id, email, 'Aprender2027') from people;
 
 insert into profiles (id, email, first_name, last_name, phone, birth_date, default_role, intended_role,
         onboarding_completed, is_master, created_at)
     select id, email, first_name, last_name, phone, birth_date, default_role,
-        iif(default_role in ('student', 'instructor', 'org_admin'), default_role, null), true, default_role = 'master',
+        iif(default_role in ('student', 'instructor', 'org_admin'), default_role, null), true, default_role is 'master',
         now('-' || days || ' days') from people;
 
 drop table people;

@@ -343,6 +343,10 @@ drop table documents;
 drop table placed;
 drop table built;
 
+insert into courses (id, organization_id, created_by, assigned_instructor_id, name, description, origin, created_at) values
+    ('c0000000-0000-4000-8000-000000000012', 'b0000000-0000-4000-8000-000000000002', 'a0000000-0000-4000-8000-000000000012',
+        'a0000000-0000-4000-8000-000000000013', 'Fotografía de producto', 'Una caja, una lámpara y un teléfono.', 'institution', now('-30 days'));
+
 insert into course_drafts (course_id, created_by, author, status, name, description, modality, chapters, submitted_at, created_at)
 select id, created_by, created_by, iif(id like '%8', 'pending_review', 'changes_requested'), name, description, modality, chapters,
     now('-2 days'), now('-5 days')

@@ -38,12 +38,13 @@ from (values
         '{"course_name":"Modelado de edificios desde cero","assignment_title":"Planta de la casa patio"}', '-1 days', false),
     ('02', 'forum_question', 'Pregunta nueva en el foro', 'En el encuentro del patio me queda una línea que cruza el revoque.',
         '{"course_id":"c0000000-0000-4000-8000-000000000001","course_name":"Modelado de edificios desde cero","topic_id":"f7000000-0000-4000-8000-000000000004","post_id":"f8000000-0000-4000-8000-000000000011","count":1}', '-6 hours', false),
-    ('02', 'membership_invitation', 'Te invitaron a dar clases', 'Centro Aconcagua', '{"organization_name":"Centro Aconcagua","role":"instructor"}', '-1 days', false),
     ('03', 'support_ticket_new', 'Consulta nueva', 'Transferí desde otra cuenta', '{"ticket_id":"f9000000-0000-4000-8000-000000000003","ticket_ref":1043}', '-3 hours', false),
     ('04', 'order_payment_reported', 'Informaron un pago', 'Federico Luna · Modelado de edificios desde cero',
         '{"product_name":"Modelado de edificios desde cero"}', '-1 days', false),
     ('04', 'membership_request_received', 'Un instructor quiere sumarse', 'Bruno Castro', '{}', '-2 days', false),
     ('04', 'withdrawal_requested', 'Pidieron una devolución', 'Camila Ortiz', '{}', '-1 days', false));
 
-update notifications set payload = json_set(payload, '$.organization_id', 'b0000000-0000-4000-8000-000000000002', '$.request_id',
-    (select id from organization_membership_requests where initiated_by = 'institution')) where type = 'membership_invitation';
+insert into notifications (user_id, type, title, body, payload, created_at)
+    select r.user_id, 'membership_invitation', 'Te invitaron a dar clases', o.name,
+        json_object('organization_id', o.id, 'organization_name', o.name, 'request_id', r.id, 'role', r.role), r.requested_at
+    from organization_membership_requests r join organizations o on o.id = r.organization_id where r.initiated_by = 'institution';

@@ -28,6 +28,8 @@ public:
     TableQuery &lt(const QString &column, const QJsonValue &value);
     TableQuery &lte(const QString &column, const QJsonValue &value);
     TableQuery &in(const QString &column, const QStringList &values);
+    /// The column has this text in it, in capitals or not.
+    TableQuery &contains(const QString &column, const QString &text);
     TableQuery &isNull(const QString &column);
     TableQuery &notNull(const QString &column);
     /// One of several conditions, in the REST layer's words: `or("ends_at.is.null,ends_at.gt.2027-01-01T00:00:00Z")`.

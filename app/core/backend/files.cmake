@@ -4,6 +4,7 @@ add_feature(core/backend
         backendclient.cpp backendclient.h
         backenderror.cpp backenderror.h
         errortexts.cpp
+        flowuser.h
         httpclient.cpp httpclient.h
         json.cpp json.h
         orgstorage.cpp orgstorage.h

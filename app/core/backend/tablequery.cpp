@@ -63,6 +63,13 @@ TableQuery &TableQuery::in(const QString &column, const QStringList &values)
     return add(column, "in.(" + items.join(',') + ')');
 }
 
+TableQuery &TableQuery::contains(const QString &column, const QString &text)
+{
+    // The REST layer takes an asterisk for the pattern's %, even an escaped one: any one letter stands for it.
+    static const QRegularExpression special("([\\\\%_])");
+    return add(column, "ilike.%" + QString(text).replace(special, "\\\\1").replace('*', '_') + '%');
+}
+
 TableQuery &TableQuery::isNull(const QString &column)
 {
     return add(column, "is.null");

@@ -23,6 +23,12 @@ void ViewingOrganizationStore::followRole()
         m_lookUp.run();
 }
 
+void ViewingOrganizationStore::refresh()
+{
+    if (!m_role.isEmpty())
+        m_lookUp.run();
+}
+
 void ViewingOrganizationStore::show(const QJsonArray &rows)
 {
     QList<ViewableOrganization> offered;
@@ -40,6 +46,11 @@ void ViewingOrganizationStore::show(const QJsonArray &rows)
         if (row["selected"].toBool())
             m_selectedId = offered.last().id;
     }
+    const auto hasSelected = [this](const QList<ViewableOrganization> &list) {
+        return std::ranges::find(list, m_selectedId, &ViewableOrganization::id) != list.end();
+    };
+    if (hasSelected(m_offered.all()) && !hasSelected(offered)) // the person has left it
+        m_selectedId.clear();
     m_offered.set(offered);
 }
 

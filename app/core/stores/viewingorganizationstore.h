@@ -40,6 +40,8 @@ public:
     const QList<ViewableOrganization> &all() const { return m_offered.all(); }
     /// Empty when no institution is selected.
     const QString &selectedId() const { return m_selectedId; }
+    /// For when the person has joined or left an institution.
+    void refresh();
     Q_INVOKABLE void select(const QString &id) { runDetached(save(id)); }
 
 protected:

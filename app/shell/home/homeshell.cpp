@@ -96,10 +96,12 @@ void HomeShell::take(const UserRoles &roles)
     writeAppLog("home: rol detectado");
     m_premiumStudent = roles.premiumStudent;
     RoleContext &context = shared<RoleContext>();
-    if (m_usable)
+    if (m_usable) {
         shared<OrganisationContextStore>().refresh();
-    else
+        shared<ViewingOrganizationStore>().refresh();
+    } else {
         context.setActiveRole(context.begunAs().value_or(roles.first));
+    }
     context.setAvailableRoles(roles.available);
     m_usable = true;
     followRole();

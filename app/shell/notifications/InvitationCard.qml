@@ -1,14 +1,20 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import Tavello
 
-/// An institution's invitation, with the person's answer.
+/// What an institution and a person have asked each other. The buttons to answer are written into it.
 Rectangle {
     id: card
 
-    required property contactInvitation invitation
-    property bool busy: false
-
-    signal answered(accepted: bool)
+    property string iconName: "building-2"
+    property string title
+    /// Lines below the title; empty ones are left out.
+    property var details: []
+    property string status
+    property color statusTone
+    property bool answerable: true
+    default property alias buttons: row.data
 
     implicitHeight: column.height + 32
     radius: 12
@@ -27,9 +33,18 @@ Rectangle {
         SvgIcon {
             anchors.centerIn: parent
             size: 20
-            name: "graduation-cap"
+            name: card.iconName
             color: Theme.accentTextColor
         }
+    }
+    Badge {
+        id: badge
+        anchors.right: parent.right
+        anchors.rightMargin: 16
+        y: 16
+        visible: text !== ""
+        text: card.status
+        tone: card.statusTone
     }
     Column {
         id: column
@@ -39,37 +54,30 @@ Rectangle {
         spacing: 4
 
         Label {
-            width: parent.width
-            text: qsTr("%1 te invitó a ser su alumno").arg(card.invitation.organisationName)
+            width: parent.width - (badge.visible ? badge.width + 12 : 0)
+            text: card.title
             weight: Font.Bold
             wrapMode: Text.Wrap
         }
-        Label {
-            width: parent.width
-            visible: card.invitation.expiryDate !== ""
-            text: qsTr("Podés responder hasta el %1.").arg(card.invitation.expiryDate)
-            size: 12
-            color: Theme.mutedTextColor
-            wrapMode: Text.Wrap
+        Repeater {
+            model: card.details.filter(line => line)
+
+            Label {
+                required property string modelData
+
+                width: column.width
+                text: modelData
+                size: 12
+                color: Theme.mutedTextColor
+                wrapMode: Text.Wrap
+            }
         }
         Row {
+            id: row
             anchors.right: parent.right
+            visible: card.answerable
             topPadding: 8
             spacing: 8
-
-            Button {
-                kind: Button.Outlined
-                size: 13
-                text: qsTr("Rechazar")
-                enabled: !card.busy
-                onClicked: card.answered(false)
-            }
-            Button {
-                size: 13
-                text: qsTr("Aceptar")
-                busy: card.busy
-                onClicked: card.answered(true)
-            }
         }
     }
 }

@@ -3,36 +3,56 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import Tavello
 
-/// The invitations that wait for an answer. Without any it takes no room.
+/// The institutions that want somebody as their student, while they wait for an answer. Without any it takes no room.
 Column {
     id: panel
 
-    topPadding: repeater.count > 0 ? 12 : 0
-    spacing: 12
+    /// There is none for sure.
+    readonly property bool empty: inbox.reading.loaded && inbox.reading.failure === "" && repeater.count === 0
+
+    width: parent?.width ?? 0
+    spacing: 16
 
     StudentInvitationsPanelState {
-        id: state
+        id: inbox
+    }
+    LoadFailureNotice {
+        title: qsTr("No pudimos cargar las invitaciones para estudiar")
+        reading: inbox.reading
+        onRetryRequested: inbox.reload()
     }
     Repeater {
         id: repeater
-        model: state.invitations
+        model: inbox.invitations
 
         InvitationCard {
+            id: card
+
             required property contactInvitation row
+            readonly property bool busy: inbox.busyIds.includes(row.id)
 
             width: panel.width
-            invitation: row
-            busy: state.busyId === row.id
-            onAnswered: accepted => {
-                if (accepted)
-                    confirm.ask(row);
-                else
-                    state.answer(row, false);
+            iconName: "graduation-cap"
+            title: qsTr("%1 te invitó a ser su alumno").arg(row.organisationName)
+            details: [row.expiryDate ? qsTr("Podés responder hasta el %1.").arg(row.expiryDate) : ""]
+
+            Button {
+                kind: Button.Outlined
+                size: 13
+                text: qsTr("Rechazar")
+                enabled: !card.busy
+                onClicked: inbox.answer(card.row, false)
+            }
+            Button {
+                size: 13
+                text: qsTr("Aceptar")
+                busy: card.busy
+                onClicked: confirm.ask(card.row)
             }
         }
     }
     ContactInvitationAcceptDialog {
         id: confirm
-        onAccepted: state.answer(invitation, true)
+        onAccepted: inbox.answer(invitation, true)
     }
 }

@@ -1,9 +1,8 @@
 #include "contactinvitations.h"
 
-#include "applog.h"
-#include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "flowuser.h"
 #include "membershipchanges.h"
 #include "snackbars.h"
 
@@ -24,7 +23,9 @@ ContactInvitation parseContactInvitation(const QJsonObject &row)
 
 Task<QList<ContactInvitation>> loadMyContactInvitations()
 {
+    const FlowUser user;
     const QJsonValue answer = co_await backend().call("my_contact_invitations");
+    user.check();
     QList<ContactInvitation> invitations;
     for (const QJsonValue &row : answer.toArray())
         invitations.append(parseContactInvitation(row.toObject()));
@@ -70,24 +71,27 @@ Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
     co_return true;
 }
 
-Task<> StudentInvitationsPanelState::load()
+StudentInvitationsPanelState::StudentInvitationsPanelState()
 {
-    try {
-        m_invitations.set(co_await whileNewest(m_load, loadMyContactInvitations()));
-    } catch (const BackendError &error) {
-        debugLog("StudentInvitationsPanel", error.what());
-    }
+    connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &StudentInvitationsPanelState::reload);
+    reload();
+}
+
+void StudentInvitationsPanelState::reload()
+{
+    read(m_reading, loadMyContactInvitations(),
+        [this](const QList<ContactInvitation> &invitations) { m_invitations.set(invitations); });
 }
 
 Task<> StudentInvitationsPanelState::send(ContactInvitation invitation, bool accepted)
 {
-    if (m_busyId == invitation.id)
+    if (m_busyIds.contains(invitation.id))
         co_return;
-    m_busyId = invitation.id;
+    m_busyIds.append(invitation.id);
     Q_EMIT changed();
-    co_await whileShown(answerContactInvitation(invitation, accepted));
-    if (m_busyId == invitation.id)
-        m_busyId.clear();
+    const bool answered = co_await whileShown(answerContactInvitation(invitation, accepted));
+    m_busyIds.removeOne(invitation.id);
     Q_EMIT changed();
-    co_await load();
+    if (!answered) // it may be gone
+        reload();
 }

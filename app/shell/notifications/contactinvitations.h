@@ -37,22 +37,25 @@ class StudentInvitationsPanelState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QAbstractItemModel *invitations READ invitations CONSTANT)
-    Q_PROPERTY(QString busyId MEMBER m_busyId NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    /// Of those that are being answered.
+    Q_PROPERTY(QStringList busyIds MEMBER m_busyIds NOTIFY changed)
 
 public:
-    StudentInvitationsPanelState() { runDetached(load()); }
+    StudentInvitationsPanelState();
 
+    const Reading &reading() const { return m_reading; }
     QAbstractItemModel *invitations() { return &m_invitations; }
+    Q_INVOKABLE void reload();
     Q_INVOKABLE void answer(const ContactInvitation &invitation, bool accepted)
     {
         runDetached(send(invitation, accepted));
     }
 
 private:
-    Task<> load();
     Task<> send(ContactInvitation invitation, bool accepted);
 
     Rows<ContactInvitation> m_invitations;
-    QString m_busyId;
-    Newest m_load = 0;
+    Reading m_reading;
+    QStringList m_busyIds;
 };

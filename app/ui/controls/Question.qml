@@ -8,6 +8,8 @@ Dialog {
     /// How that goes, when it takes time.
     property action progress
     property bool answered: false
+    /// With it the person may write something, which `run` is given.
+    property string hint
 
     function closeWhenDone() {
         if (answered && !progress.busy && progress.failure === "")
@@ -19,10 +21,21 @@ Dialog {
     onAccepted: {
         answered = true;
         Qt.callLater(closeWhenDone);
-        run();
+        run(words.text.trim());
+    }
+    onOpened: {
+        if (words.visible)
+            words.forceActiveFocus();
     }
     onProgressChanged: Qt.callLater(closeWhenDone)
 
+    TextArea {
+        id: words
+        width: parent?.width ?? 0
+        visible: question.hint !== ""
+        enabled: !question.busy
+        placeholderText: question.hint
+    }
     Notice {
         visible: question.answered && text !== ""
         kind: Notice.Error

@@ -27,7 +27,8 @@ Flickable {
         let place = focused;
         while (place && place !== contentItem)
             place = place.parent;
-        if (!place || focused.height > height)
+        // With the keyboard on a mere scope, what had it is gone.
+        if (!place || focused instanceof FocusScope || focused.height > height)
             return;
         const top = focused.mapToItem(contentItem, 0, 0).y;
         const bottom = top + focused.height;

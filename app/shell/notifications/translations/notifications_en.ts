@@ -17,25 +17,6 @@
     </message>
 </context>
 <context>
-    <name>InvitationCard</name>
-    <message>
-        <source>%1 te invitó a ser su alumno</source>
-        <translation>%1 invited you to be its student</translation>
-    </message>
-    <message>
-        <source>Podés responder hasta el %1.</source>
-        <translation>You can answer until %1.</translation>
-    </message>
-    <message>
-        <source>Rechazar</source>
-        <translation>Decline</translation>
-    </message>
-    <message>
-        <source>Aceptar</source>
-        <translation>Accept</translation>
-    </message>
-</context>
-<context>
     <name>InvitationDialogs</name>
     <message>
         <source>%1 te invitó a ser su alumno</source>
@@ -449,6 +430,29 @@
     <message>
         <source>Marcar como leída</source>
         <translation>Mark as read</translation>
+    </message>
+</context>
+<context>
+    <name>StudentInvitationsPanel</name>
+    <message>
+        <source>No pudimos cargar las invitaciones para estudiar</source>
+        <translation>We couldn&apos;t load the invitations to study</translation>
+    </message>
+    <message>
+        <source>%1 te invitó a ser su alumno</source>
+        <translation>%1 invited you to be their student</translation>
+    </message>
+    <message>
+        <source>Podés responder hasta el %1.</source>
+        <translation>You can answer until %1.</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Decline</translation>
+    </message>
+    <message>
+        <source>Aceptar</source>
+        <translation>Accept</translation>
     </message>
 </context>
 <context>

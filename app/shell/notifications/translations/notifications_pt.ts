@@ -17,25 +17,6 @@
     </message>
 </context>
 <context>
-    <name>InvitationCard</name>
-    <message>
-        <source>%1 te invitó a ser su alumno</source>
-        <translation>%1 convidou você para ser aluno</translation>
-    </message>
-    <message>
-        <source>Podés responder hasta el %1.</source>
-        <translation>Você pode responder até %1.</translation>
-    </message>
-    <message>
-        <source>Rechazar</source>
-        <translation>Recusar</translation>
-    </message>
-    <message>
-        <source>Aceptar</source>
-        <translation>Aceitar</translation>
-    </message>
-</context>
-<context>
     <name>InvitationDialogs</name>
     <message>
         <source>%1 te invitó a ser su alumno</source>
@@ -449,6 +430,29 @@
     <message>
         <source>Marcar como leída</source>
         <translation>Marcar como lida</translation>
+    </message>
+</context>
+<context>
+    <name>StudentInvitationsPanel</name>
+    <message>
+        <source>No pudimos cargar las invitaciones para estudiar</source>
+        <translation>Não foi possível carregar os convites para estudar</translation>
+    </message>
+    <message>
+        <source>%1 te invitó a ser su alumno</source>
+        <translation>%1 convidou você para ser aluno</translation>
+    </message>
+    <message>
+        <source>Podés responder hasta el %1.</source>
+        <translation>Você pode responder até %1.</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Recusar</translation>
+    </message>
+    <message>
+        <source>Aceptar</source>
+        <translation>Aceitar</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,41 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Account
+
+/// The institutions that want somebody as a student or to work for them.
+Page {
+    id: screen
+
+    title: qsTr("Vínculos")
+    subtitle: qsTr("Instituciones que te invitaron a sumarte como alumno o a su equipo.")
+    maximumWidth: 1080
+    spacing: 16
+    reading: inbox.reading
+    failureTitle: qsTr("No pudimos cargar las invitaciones para trabajar")
+    onRetryRequested: inbox.reload()
+    above: StudentInvitationsPanel {
+        id: asStudent
+    }
+
+    InstitutionInvitationsState {
+        id: inbox
+    }
+    EmptyState {
+        visible: asStudent.empty && invitations.count === 0
+        iconName: "mail"
+        title: qsTr("No tenés invitaciones pendientes")
+    }
+    Repeater {
+        id: invitations
+        model: inbox.invitations
+
+        MembershipRequestCard {
+            status: ""
+            answersEnabled: !inbox.declining.busy
+            onAccepted: NotificationInbox.openMembership(row.organizationName, row.id, row.role)
+            onRejected: inbox.decline(row.id)
+        }
+    }
+}

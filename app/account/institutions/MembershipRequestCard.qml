@@ -1,0 +1,67 @@
+import Tavello
+
+/// Somebody wants to work for an institution, or is wanted there.
+InvitationCard {
+    id: card
+
+    required property membershipRequest row
+    property bool accepting: false
+    property bool answersEnabled: true
+    readonly property bool received: row.pending && row.invitation
+
+    signal accepted
+    signal rejected
+    signal withdrawn
+
+    width: parent?.width ?? 0
+    title: received ? qsTr("%1 te invitó como %2").arg(row.organizationName || qsTr("Una institución")).arg(row.roleText) : row.organizationName || qsTr("Institución")
+    details: {
+        const day = received ? qsTr("Recibida el %1") : row.pending ? qsTr("Enviada el %1") : qsTr("Fecha: %1");
+        return [
+            day.arg(row.requestedDay),
+            row.message ? qsTr("Mensaje: “%1”").arg(row.message) : "",
+            row.rejectionReason ? qsTr("Motivo: %1").arg(row.rejectionReason) : ""
+        ];
+    }
+    status: {
+        switch (row.status) {
+        case "pending":
+            return qsTr("Pendiente");
+        case "approved":
+            return qsTr("Aprobada");
+        case "rejected":
+            return qsTr("Rechazada");
+        case "cancelled":
+            return qsTr("Cancelada");
+        default:
+            return row.status;
+        }
+    }
+    statusTone: row.pending ? Theme.warningColor : row.status === "approved" ? Theme.successColor : row.status === "rejected" ? Theme.errorColor : Theme.mutedTextColor
+    answerable: row.pending
+
+    Button {
+        visible: !card.row.invitation
+        kind: Button.Outlined
+        size: 13
+        text: qsTr("Cancelar solicitud")
+        enabled: card.answersEnabled
+        onClicked: card.withdrawn()
+    }
+    Button {
+        visible: card.row.invitation
+        kind: Button.Outlined
+        size: 13
+        text: qsTr("Rechazar")
+        enabled: card.answersEnabled
+        onClicked: card.rejected()
+    }
+    Button {
+        visible: card.row.invitation
+        size: 13
+        text: qsTr("Aceptar")
+        enabled: card.answersEnabled
+        busy: card.accepting
+        onClicked: card.accepted()
+    }
+}

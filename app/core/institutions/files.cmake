@@ -1,0 +1,4 @@
+add_feature(core/institutions
+    SOURCES
+        memberships.cpp memberships.h
+)

@@ -1,0 +1,161 @@
+#include "memberships.h"
+
+#include "clock.h"
+#include "dates.h"
+#include "fields.h"
+#include "flowuser.h"
+#include "membershipchanges.h"
+#include "shared.h"
+
+#include <QCoreApplication>
+
+namespace {
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(Memberships)
+};
+
+TableQuery requests()
+{
+    return backend().from("organization_membership_requests");
+}
+
+/// Closes a request that is still pending.
+Task<> resolve(QString id, QJsonObject values, QString action)
+{
+    values["resolved_at"] = Clock::now().toUTC().toString(Qt::ISODateWithMs);
+    requireAffectedRows(
+        co_await requests().select("id").eq("id", id).eq("status", "pending").update(values), action);
+}
+
+Task<MembershipRequest> create(QJsonObject row, QString message, QString embedded)
+{
+    row["role"] = "instructor";
+    row["status"] = "pending";
+    if (!message.trimmed().isEmpty())
+        row["message"] = message.trimmed();
+    const QJsonArray created = co_await requests().select("*, " + embedded).insert(row);
+    co_return parseMembershipRequest(created.first().toObject());
+}
+}
+
+QString MembershipRequest::roleText() const
+{
+    if (role == "instructor")
+        return Texts::tr("instructor");
+    if (role == "coordinator")
+        return Texts::tr("coordinador");
+    return role == "org_admin" ? Texts::tr("administrador") : role;
+}
+
+QString MembershipRequest::requestedDay() const
+{
+    return formatLocalDate(requestedAt);
+}
+
+MembershipRequest parseMembershipRequest(const QJsonObject &row)
+{
+    const auto text = [](const QJsonObject &from, const char *column, const char *missing = "") {
+        return typed(from, column, missing).toString();
+    };
+    const QJsonObject user = row["user"].toObject();
+    return {
+        .id = textOf(row["id"]),
+        .organizationId = textOf(row["organization_id"]),
+        .organizationName = text(row["organization"].toObject(), "name"),
+        .role = text(row, "role", "instructor"),
+        .initiatedBy = text(row, "initiated_by", "instructor"),
+        .status = text(row, "status", "pending"),
+        .message = text(row, "message"),
+        .rejectionReason = text(row, "rejection_reason"),
+        .requestedAt = parseTimestampOrNow(row["requested_at"]),
+        .userEmail = text(user, "email"),
+        .userName = text(user, "full_name"),
+    };
+}
+
+Task<QList<MembershipRequest>> loadMyMembershipRequests()
+{
+    const FlowUser user;
+    QList<MembershipRequest> found;
+    if (user.id.isEmpty())
+        co_return found;
+    const QJsonArray rows = co_await requests()
+                                .select("*, organization:organizations(name)")
+                                .eq("user_id", user.id)
+                                .order("requested_at", TableQuery::Descending)
+                                .rows();
+    user.check();
+    for (const QJsonValue &row : rows)
+        found.append(parseMembershipRequest(row.toObject()));
+    co_return std::move(found);
+}
+
+Task<MembershipRequest> sendMembershipRequest(QString organizationId, QString message)
+{
+    const QString userId = backend().currentUserId();
+    if (userId.isEmpty())
+        throw BackendError(BackendError::Kind::State, "not_authenticated", Texts::tr("No hay usuario autenticado."));
+    co_return co_await create({{"user_id", userId}, {"organization_id", organizationId}, {"initiated_by", "instructor"}},
+        message, "organization:organizations(name)");
+}
+
+Task<MembershipRequest> inviteUserToInstitution(QString userId, QString organizationId, QString message)
+{
+    return create({{"user_id", userId}, {"organization_id", organizationId}, {"initiated_by", "institution"}}, message,
+        "user:profiles!organization_membership_requests_user_id_fkey(email, full_name)");
+}
+
+Task<> approveMembershipRequest(QString id)
+{
+    const FlowUser user;
+    const QString action = Texts::tr("aprobar la solicitud");
+    const QJsonArray pending = co_await requests().eq("id", id).eq("status", "pending").rows();
+    const QJsonObject request = requireAffectedRows(pending, action).first().toObject();
+    user.check();
+
+    const auto membership = [&request] {
+        TableQuery query = backend().from("organization_members");
+        for (const char *column : {"organization_id", "user_id", "role"})
+            query.eq(column, request[QLatin1String(column)]);
+        return query;
+    };
+    const std::optional<QJsonObject> known = co_await membership().select("is_active").maybeRow();
+    user.check();
+    if (!known) {
+        co_await backend().from("organization_members").insert(QJsonObject{
+            {"organization_id", request["organization_id"]},
+            {"user_id", request["user_id"]},
+            {"role", request["role"]},
+            {"is_active", true},
+        });
+    } else if (known->value("is_active") != QJsonValue(true)) {
+        requireAffectedRows(co_await membership().select("user_id").update({{"is_active", true}}),
+            Texts::tr("reactivar la membresía"));
+    }
+    user.check();
+    co_await resolve(id, {{"status", "approved"}, {"resolved_by", user.id}}, action);
+    Q_EMIT shared<MembershipChanges>().changed();
+}
+
+Task<> rejectMembershipRequest(QString id, QString reason)
+{
+    QJsonObject values{{"status", "rejected"}, {"resolved_by", orNull(backend().currentUserId())}};
+    if (!reason.trimmed().isEmpty())
+        values["rejection_reason"] = reason.trimmed();
+    return resolve(id, values, Texts::tr("rechazar la solicitud"));
+}
+
+Task<> cancelMembershipRequest(QString id)
+{
+    return resolve(id, {{"status", "cancelled"}}, Texts::tr("cancelar la solicitud"));
+}
+
+Task<> deactivateMembership(QString organizationId, QString userId, QString role)
+{
+    TableQuery membership = backend().from("organization_members");
+    membership.select("user_id").eq("organization_id", organizationId).eq("user_id", userId);
+    if (!role.isEmpty())
+        membership.eq("role", role);
+    requireAffectedRows(co_await membership.update({{"is_active", false}}), Texts::tr("desvincular al miembro"));
+    Q_EMIT shared<MembershipChanges>().changed();
+}

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "task.h"
+
+#include <QDateTime>
+#include <QJsonObject>
+#include <QQmlEngine>
+
+/// Somebody asks to work for an institution, or is asked to.
+struct MembershipRequest {
+    Q_GADGET
+    QML_VALUE_TYPE(membershipRequest)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString organizationId MEMBER organizationId)
+    Q_PROPERTY(QString organizationName MEMBER organizationName)
+    Q_PROPERTY(QString role MEMBER role)
+    Q_PROPERTY(QString roleText READ roleText)
+    Q_PROPERTY(bool invitation READ isInvitation)
+    Q_PROPERTY(QString status MEMBER status)
+    Q_PROPERTY(bool pending READ isPending)
+    Q_PROPERTY(QString message MEMBER message)
+    Q_PROPERTY(QString rejectionReason MEMBER rejectionReason)
+    Q_PROPERTY(QString requestedDay READ requestedDay)
+    Q_PROPERTY(QString userEmail MEMBER userEmail)
+    Q_PROPERTY(QString userName MEMBER userName)
+
+public:
+    QString id;
+    QString organizationId;
+    QString organizationName;
+    QString role = "instructor";
+    QString initiatedBy = "instructor"; ///< or institution
+    QString status = "pending"; ///< approved, rejected, cancelled
+    QString message;
+    QString rejectionReason;
+    QDateTime requestedAt;
+    QString userEmail; ///< where the institution reads it
+    QString userName;
+
+    bool isInvitation() const { return initiatedBy == "institution"; }
+    bool isPending() const { return status == "pending"; }
+    QString roleText() const;
+    QString requestedDay() const;
+
+    bool operator==(const MembershipRequest &) const = default;
+};
+
+MembershipRequest parseMembershipRequest(const QJsonObject &row);
+
+/// Of the signed-in person, the newest first.
+Task<QList<MembershipRequest>> loadMyMembershipRequests();
+
+Task<MembershipRequest> sendMembershipRequest(QString organizationId, QString message);
+Task<MembershipRequest> inviteUserToInstitution(QString userId, QString organizationId, QString message);
+
+// Only what is pending can be answered or withdrawn.
+Task<> approveMembershipRequest(QString id);
+Task<> rejectMembershipRequest(QString id, QString reason = {});
+Task<> cancelMembershipRequest(QString id);
+
+/// Ends somebody's work for an institution, in all roles when none is given.
+Task<> deactivateMembership(QString organizationId, QString userId, QString role = {});

@@ -1,0 +1,43 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>Memberships</name>
+    <message>
+        <source>instructor</source>
+        <translation>instrutor</translation>
+    </message>
+    <message>
+        <source>coordinador</source>
+        <translation>coordenador</translation>
+    </message>
+    <message>
+        <source>administrador</source>
+        <translation>administrador</translation>
+    </message>
+    <message>
+        <source>No hay usuario autenticado.</source>
+        <translation>Nenhum usuário autenticado.</translation>
+    </message>
+    <message>
+        <source>aprobar la solicitud</source>
+        <translation>aprovar a solicitação</translation>
+    </message>
+    <message>
+        <source>reactivar la membresía</source>
+        <translation>reativar o vínculo</translation>
+    </message>
+    <message>
+        <source>rechazar la solicitud</source>
+        <translation>recusar a solicitação</translation>
+    </message>
+    <message>
+        <source>cancelar la solicitud</source>
+        <translation>cancelar a solicitação</translation>
+    </message>
+    <message>
+        <source>desvincular al miembro</source>
+        <translation>desvincular o membro</translation>
+    </message>
+</context>
+</TS>

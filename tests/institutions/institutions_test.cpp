@@ -1,0 +1,247 @@
+#include "contactinvitations.h"
+#include "institutioninvitations.h"
+#include "institutionlinks.h"
+#include "institutionsearch.h"
+#include "testbackend.h"
+
+#include <QQmlComponent>
+#include <QQuickItem>
+
+class InstitutionsTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_service = std::make_unique<TestBackend>();
+        signIn("bruno.castro@demo.test");
+    }
+    void cleanup() { m_service.reset(); }
+
+    void sortsTheLinks();
+    void actsOnce();
+    void comesBackAfterLeaving();
+    void onlyWhatIsPendingCanBeAnswered();
+    void anInstitutionInvites();
+    void findsByLetters_data();
+    void findsByLetters();
+    void onlyTheNewestSearchStands();
+    void eachHalfFailsAlone();
+    void whatComesLateIsNobodyElses();
+    void isAnsweredInItsCard();
+
+private:
+    static QString institution(int number) { return QString("b0000000-0000-4000-8000-00000000000%1").arg(number); }
+    QString value(const QByteArray &sql, const QList<QJsonValue> &values = {})
+    {
+        m_service->database().setClaims({});
+        return m_service->database().value(sql, values).toVariant().toString();
+    }
+
+    template <class Record> static const QList<Record> &all(QAbstractItemModel *model)
+    {
+        return static_cast<Rows<Record> *>(model)->all();
+    }
+    static QStringList names(QAbstractItemModel *institutions)
+    {
+        QStringList names;
+        for (const InstitutionEntry &one : all<InstitutionEntry>(institutions))
+            names.append(one.name);
+        return names;
+    }
+
+    std::unique_ptr<TestBackend> m_service;
+};
+
+void InstitutionsTest::sortsTheLinks()
+{
+    // He belongs to one that gave him a course as well, and teaches two courses where he doesn't.
+    value("update courses set organization_id = ?, assigned_instructor_id = 'a0000000-0000-4000-8000-000000000013' where id like '%9'", {institution(4)});
+    value("update courses set assigned_instructor_id = 'a0000000-0000-4000-8000-000000000013' where id like '%11'");
+    InstitutionLinksState links;
+    QTRY_VERIFY(links.reading().loaded);
+    QCOMPARE(names(links.institutions()), (QStringList{"Escuela Costanera", "Centro Aconcagua"}));
+    QCOMPARE(all<InstitutionEntry>(links.institutions())[1].courses, 2);
+    QCOMPARE(links.memberOf(), QStringList{institution(4)});
+    QCOMPARE(links.waitingFor(), (QStringList{institution(2), institution(1)}));
+    QCOMPARE(links.past()->rowCount(), 3);
+}
+
+void InstitutionsTest::actsOnce()
+{
+    InstitutionLinksState links;
+    QTRY_VERIFY(links.reading().loaded);
+    const MembershipRequest sent = all<MembershipRequest>(links.sent()).first();
+    links.cancel(sent.id);
+    QTRY_COMPARE(links.sent()->rowCount(), 0);
+
+    links.request(institution(1), "  ");
+    links.request(institution(1), "Otra vez");
+    QTRY_COMPARE(links.sent()->rowCount(), 1);
+    QVERIFY(all<MembershipRequest>(links.sent()).first().message.isEmpty());
+    QCOMPARE(value("select count(*) from organization_membership_requests where status = 'pending' and organization_id = ?", {institution(1)}), "1");
+}
+
+void InstitutionsTest::comesBackAfterLeaving()
+{
+    InstitutionLinksState links;
+    QTRY_VERIFY(links.reading().loaded);
+    links.accept(all<MembershipRequest>(links.invitations()).first());
+    QTRY_COMPARE(links.memberOf(), (QStringList{institution(4), institution(2)}));
+    QTRY_VERIFY(!links.acting().busy);
+    links.leave(all<InstitutionEntry>(links.institutions())[1]);
+    QTRY_COMPARE(links.memberOf(), QStringList{institution(4)});
+
+    signIn("renata.vidal@demo.test");
+    const QString bruno = "a0000000-0000-4000-8000-000000000013";
+    const MembershipRequest again = wait(inviteUserToInstitution(bruno, institution(2), "¿Volvés?"));
+    QCOMPARE(again.userName, "Bruno Castro");
+    signIn("bruno.castro@demo.test");
+    wait(approveMembershipRequest(again.id));
+    QCOMPARE(value("select group_concat(is_active) from organization_members where user_id = ? and organization_id = ?", {bruno, institution(2)}), "1");
+}
+
+void InstitutionsTest::onlyWhatIsPendingCanBeAnswered()
+{
+    InstitutionLinksState links;
+    QTRY_VERIFY(links.reading().loaded);
+    const MembershipRequest invitation = all<MembershipRequest>(links.invitations()).first();
+    value("update organization_membership_requests set status = 'cancelled' where id = ?", {invitation.id});
+    links.reject(invitation.id, "No puedo");
+    QTRY_VERIFY(links.acting().failure().startsWith("No se pudo rechazar la solicitud"));
+    QCOMPARE(failureOf(cancelMembershipRequest(invitation.id)).code, "no_rows");
+    QCOMPARE(failureOf(approveMembershipRequest(invitation.id)).code, "no_rows");
+    QCOMPARE(value("select status || ifnull(rejection_reason, '') from organization_membership_requests where id = ?", {invitation.id}), "cancelled");
+    QCOMPARE(value("select count(*) from organization_members where user_id = ? and is_active", {backend().currentUserId()}), "1");
+}
+
+void InstitutionsTest::anInstitutionInvites()
+{
+    // An instructor's request is answered by the institution.
+    signIn("administracion@demo.test");
+    const QString request = value("select id from organization_membership_requests where status = 'pending' and initiated_by = 'instructor'");
+    wait(approveMembershipRequest(request));
+    signIn("bruno.castro@demo.test");
+    InstitutionLinksState links;
+    QTRY_COMPARE(links.memberOf(), (QStringList{institution(4), institution(1)}));
+}
+
+void InstitutionsTest::findsByLetters_data()
+{
+    QTest::addColumn<QString>("text");
+    QTest::addColumn<int>("found");
+    QTest::addColumn<bool>("more");
+    QTest::newRow("too short") << " a " << 0 << false;
+    QTest::newRow("any case") << "ACONC" << 1 << false;
+    QTest::newRow("the operator") << "tavello" << 0 << false;
+    QTest::newRow("all that fit") << "Sede 1" << 20 << false;
+    QTest::newRow("one more") << "Sede" << 20 << true;
+    QTest::newRow("%") << "0%" << 1 << false;
+    QTest::newRow("_") << "a_" << 0 << false;
+    QTest::newRow("backslash") << "\\e" << 0 << false;
+}
+
+void InstitutionsTest::findsByLetters()
+{
+    QFETCH(QString, text);
+    value("insert into organizations (name, plan_code) select 'Sede ' || (100 + value), 'MW1' from json_each(json_array("
+          "0,1,2,3,4,5,6,7,8,9,10,11,12,13,14,15,16,17,18,19,100))");
+    value("insert into organizations (name, plan_code) values ('100% Oficios', 'MW1')");
+    InstitutionSearchState search;
+    search.search(text);
+    QTRY_VERIFY(!search.reading().busy);
+    QCOMPARE(search.reading().failure(), "");
+    QTEST(search.found()->rowCount(), "found");
+    QTEST(search.property("more").toBool(), "more");
+}
+
+void InstitutionsTest::onlyTheNewestSearchStands()
+{
+    InstitutionSearchState search;
+    m_service->disturb({{"call", "rest/organizations"}, {"hold", true}});
+    search.search("aconcagua");
+    m_service->waitUntilDisturbed();
+    search.search("lapacho");
+    QTRY_COMPARE(names(search.found()), QStringList{"Instituto Lapacho"});
+    m_service->calmDown();
+    QCOMPARE(names(search.found()), QStringList{"Instituto Lapacho"});
+
+    m_service->disturb({{"call", "rest/organizations"}, {"drop", true}, {"times", 9}});
+    search.search("costanera");
+    QTRY_VERIFY(!search.reading().failure().isEmpty());
+    m_service->calmDown();
+    search.again();
+    QTRY_COMPARE(names(search.found()), QStringList{"Escuela Costanera"});
+    search.search("c");
+    QVERIFY(names(search.found()).isEmpty());
+}
+
+void InstitutionsTest::eachHalfFailsAlone()
+{
+    signIn("invitada@demo.test");
+    m_service->disturb({{"call", "rpc/my_contact_invitations"}, {"fail", QJsonObject{{"status", 500}}}});
+    StudentInvitationsPanelState asStudent;
+    InstitutionInvitationsState asStaff;
+    QTRY_COMPARE(asStaff.invitations()->rowCount(), 1);
+    QTRY_VERIFY(!asStudent.reading().failure().isEmpty());
+    QVERIFY(!asStudent.reading().loaded);
+    asStudent.reload();
+    QTRY_COMPARE(asStudent.invitations()->rowCount(), 1);
+
+    m_service->disturb({{"call", "rest/organization_membership_requests"}, {"fail", QJsonObject{{"status", 500}}}});
+    const QString id = all<MembershipRequest>(asStaff.invitations()).first().id;
+    asStaff.decline(id);
+    QTRY_VERIFY(!asStaff.declining().failure().isEmpty());
+    QCOMPARE(asStaff.invitations()->rowCount(), 1);
+    asStaff.decline(id);
+    QTRY_COMPARE(asStaff.invitations()->rowCount(), 0);
+    asStudent.answer(all<ContactInvitation>(asStudent.invitations()).first(), true);
+    QTRY_COMPARE(asStudent.invitations()->rowCount(), 0);
+}
+
+void InstitutionsTest::whatComesLateIsNobodyElses()
+{
+    InstitutionLinksState links;
+    QTRY_VERIFY(links.reading().loaded);
+    const MembershipRequest invitation = all<MembershipRequest>(links.invitations()).first();
+    m_service->disturb({{"call", "rest/organization_membership_requests"}, {"hold", true}});
+    links.accept(invitation);
+    m_service->waitUntilDisturbed();
+    signIn("renata.vidal@demo.test");
+    m_service->calmDown();
+    QCOMPARE(value("select status from organization_membership_requests where id = ?", {invitation.id}), "pending");
+    QCOMPARE(value("select count(*) from organization_members where user_id like '%013'"), "1");
+    QCOMPARE(links.memberOf(), QStringList{institution(4)});
+}
+
+void InstitutionsTest::isAnsweredInItsCard()
+{
+    signIn("invitada@demo.test");
+    QQmlEngine engine;
+    engine.addImportPath("qrc:/qt/qml");
+    QQmlComponent component(&engine);
+    component.setData("import Tavello.Account\nInstitutionInvitationsScreen { width: 800; height: 600 }", QUrl());
+    const std::unique_ptr<QObject> screen(component.create());
+    QVERIFY2(screen, qPrintable(component.errorString()));
+    const std::function<QQuickItem *(QQuickItem *)> button = [&button](QQuickItem *in) -> QQuickItem * {
+        if (in->property("text") == "Rechazar" && in->isEnabled())
+            return in;
+        for (QQuickItem *item : in->childItems()) {
+            if (QQuickItem *found = button(item))
+                return found;
+        }
+        return nullptr;
+    };
+    const auto left = [this] {
+        return value("select (select count(*) from contacts where email like 'invitada%' and status = 'invitado')"
+                     " + (select count(*) from organization_membership_requests where user_id like '%014' and status = 'pending')").toInt();
+    };
+    for (const int next : {1, 0}) {
+        QTRY_VERIFY(button(qobject_cast<QQuickItem *>(screen.get())));
+        QMetaObject::invokeMethod(button(qobject_cast<QQuickItem *>(screen.get())), "clicked");
+        QTRY_COMPARE(left(), next);
+    }
+}
+
+QTEST_MAIN(InstitutionsTest)
+#include "institutions_test.moc"
