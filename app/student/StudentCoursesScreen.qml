@@ -17,14 +17,47 @@ ListPage {
         title: qsTr("Todavía no tenés cursos")
         text: qsTr("Cuando te inscribas en uno, lo vas a encontrar acá.")
     }
-    above: SuspendedInstitutionNotices {}
-    onRetryRequested: StudentLearning.reload()
-    Component.onCompleted: StudentLearning.reload()
+    above: [
+        SuspendedInstitutionNotices {},
+        FilterBar {
+            visible: StudentLearning.courseCount > 0
+            filtered: courses.query !== "" || courses.organizationId !== ""
+            onCleared: {
+                search.clear();
+                courses.query = "";
+                courses.organizationId = "";
+            }
 
+            SearchField {
+                id: search
+                fieldHeight: 36
+                placeholderText: qsTr("Buscar un curso")
+                onSettled: text => courses.query = text
+            }
+            FilterDropdown {
+                visible: courses.institutions.length > 2
+                items: courses.institutions
+                value: courses.organizationId
+                onChosen: value => courses.organizationId = value
+            }
+        }
+    ]
+    onRetryRequested: StudentLearning.reload()
+
+    StudentCoursesState {
+        id: courses
+    }
+    EmptyState {
+        anchors.centerIn: parent
+        visible: courses.count === 0
+        iconName: "search"
+        title: qsTr("Ningún curso coincide")
+        text: qsTr("Probá con otra palabra o con otra institución.")
+    }
     ListView {
         anchors.fill: parent
         spacing: 12
-        model: StudentLearning.courses
+        model: courses.courses
         delegate: LearningRow {
             width: ListView.view.width
         }

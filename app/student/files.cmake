@@ -1,5 +1,6 @@
 add_feature(student
     SOURCES
+        studentcourses.cpp studentcourses.h
         suspendedinstitutions.cpp suspendedinstitutions.h
     QML
         AccessFact.qml

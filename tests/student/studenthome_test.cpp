@@ -8,6 +8,7 @@ private Q_SLOTS:
     void goesOnWith_data();
     void goesOnWith();
     void oneFailureHidesNothingElse();
+    void offersOnlyWhatIsOpen();
 };
 
 void StudentHomeTest::goesOnWith_data()
@@ -52,6 +53,26 @@ void StudentHomeTest::oneFailureHidesNothingElse()
     QVERIFY(!home.hoursReading().failure().isEmpty());
     QTRY_VERIFY(!home.next().productId.isEmpty());
     QVERIFY(home.approved() + home.inReview() > 0);
+}
+
+void StudentHomeTest::offersOnlyWhatIsOpen()
+{
+    TestBackend service;
+    signIn("estudiante@demo.test");
+    service.database().setClaims({});
+    // A course that is taken as a part of a program.
+    const QString inProgram = "c0000000-0000-4000-8000-000000000004";
+    service.database().run("insert or replace into step_progress (user_id, step_id, course_id, status, last_accessed_at) "
+                           "select ?, id, course_id, 'in_progress', now('+1 minutes') from steps where course_id = ? limit 1",
+        {backend().currentUserId(), inProgram});
+    StudentHomeState home;
+    QTRY_COMPARE(home.next().productId, inProgram);
+
+    // The institution's service has been suspended for so long that nobody can study there.
+    service.database().run("update organization_billing set status = 'unpaid', managed_by_contract = 0, current_period_end = now('-60 days')");
+    home.reload();
+    QTRY_COMPARE(home.next().productId, "");
+    QVERIFY(home.enrolments() > 0);
 }
 
 QTEST_MAIN(StudentHomeTest)

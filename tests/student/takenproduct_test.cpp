@@ -58,8 +58,17 @@ void TakenProductTest::aFailureIsNoLock()
     taken.setOpen(true);
     QTRY_VERIFY(!taken.reading().failure().isEmpty());
     QVERIFY(taken.allCourses().isEmpty());
-    taken.reload();
+    taken.refresh();
     QTRY_COMPARE(taken.allCourses().size(), 3);
+    QCOMPARE(taken.reading().failure(), "");
+
+    // What is closed is read again when it opens.
+    taken.setOpen(false);
+    taken.refresh();
+    m_service->database().setClaims({});
+    m_service->database().run("delete from program_courses where program_id = ? and prerequisite_course_id is not null", {program});
+    taken.setOpen(true);
+    QTRY_COMPARE(taken.allCourses().size(), 2);
 }
 
 QTEST_MAIN(TakenProductTest)

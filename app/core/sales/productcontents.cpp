@@ -174,6 +174,34 @@ QString productLengthText(int count, const QString &unit)
     return text ? say(text, count) : QString("%1 %2").arg(count).arg(unit);
 }
 
+QStringList careerFacts(const QJsonObject &career)
+{
+    static const QHash<QString, const char *> names{
+        {"grado", QT_TRANSLATE_NOOP("ProductContents", "Grado")},
+        {"postgrado", QT_TRANSLATE_NOOP("ProductContents", "Posgrado")},
+        {"formacion_continua", QT_TRANSLATE_NOOP("ProductContents", "Formación continua")},
+        {"certificacion", QT_TRANSLATE_NOOP("ProductContents", "Certificación")},
+        {"licenciatura", QT_TRANSLATE_NOOP("ProductContents", "Licenciatura")},
+        {"ingenieria", QT_TRANSLATE_NOOP("ProductContents", "Ingeniería")},
+        {"profesorado", QT_TRANSLATE_NOOP("ProductContents", "Profesorado")},
+        {"tecnicatura", QT_TRANSLATE_NOOP("ProductContents", "Tecnicatura")},
+        {"especializacion", QT_TRANSLATE_NOOP("ProductContents", "Especialización")},
+        {"maestria", QT_TRANSLATE_NOOP("ProductContents", "Maestría")},
+        {"doctorado", QT_TRANSLATE_NOOP("ProductContents", "Doctorado")},
+        {"diplomatura", QT_TRANSLATE_NOOP("ProductContents", "Diplomatura")},
+        {"curso_posgrado", QT_TRANSLATE_NOOP("ProductContents", "Curso de posgrado")},
+        {"certificacion_profesional", QT_TRANSLATE_NOOP("ProductContents", "Certificación profesional")},
+    };
+    const auto named = [&career](const char *column) {
+        const QString code = textOf(career[QLatin1String(column)]);
+        return names.contains(code) ? say(names[code]) : code;
+    };
+    QStringList facts{named("academic_level"), named("career_type"),
+        productLengthText(career["duration_value"].toInt(), textOf(career["duration_unit"]))};
+    facts.removeAll({});
+    return facts;
+}
+
 static Task<ProductContents> loadCareerContents(QString careerId)
 {
     const QJsonArray rows = co_await backend()

@@ -74,5 +74,8 @@ Task<ProductContents> loadProductContents(QString kind, QString id);
 ProductContents parseOutline(const QJsonObject &courseInfo);
 ProductContents parseBundleContents(const QJsonArray &rows);
 
+/// A career's level, kind and length, from its row; those that it has.
+QStringList careerFacts(const QJsonObject &career);
+
 /// "2 años"; empty for none.
 QString productLengthText(int count, const QString &unit);

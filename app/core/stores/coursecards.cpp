@@ -32,7 +32,7 @@ Task<QJsonArray> withCourseCards(QJsonArray rows, QStringList fields)
         const QJsonObject card = cards.value(textOf(row["course_id"]));
         if (row["courses"].isObject() || card.isEmpty())
             continue;
-        QJsonObject course;
+        QJsonObject course{{"only_card", true}};
         for (const QString &field : fields)
             course[field] = card[field == "chapters" ? "outline" : field];
         row["courses"] = course;

@@ -24,6 +24,8 @@ Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
         .thumbnailUrl = product["thumbnail_url"].toString(),
         .iconUrl = product["icon_url"].toString(),
         .chapters = product["chapters"].toArray(),
+        .isShut = product["only_card"].toBool(),
+        .career = kind == "career" ? product.toObject() : QJsonObject(),
         .status = row["status"].toString(),
         .startsAt = parseTimestamp(row["starts_at"]),
         .endsAt = parseTimestamp(row["ends_at"]),

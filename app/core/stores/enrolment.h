@@ -4,6 +4,7 @@
 
 #include <QDateTime>
 #include <QJsonArray>
+#include <QJsonObject>
 #include <QQmlEngine>
 
 /// What somebody takes: a course, program, career or bundle, and for how long.
@@ -41,6 +42,8 @@ public:
     QString thumbnailUrl;
     QString iconUrl;
     QJsonArray chapters; ///< of a course
+    bool isShut = false; ///< a course that the reader may not open now, whatever the dates say
+    QJsonObject career; ///< of a career, what careerFacts() reads
     QString status; ///< awaiting_proof, in_review, approved, suspended, expired or cancelled
     QDateTime startsAt; ///< invalid: at once
     QDateTime endsAt; ///< invalid: never

@@ -4,6 +4,8 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "coursecompletion.h"
+#include "fields.h"
+#include "productcontents.h"
 
 static constexpr int pageSize = 1000;
 
@@ -13,6 +15,11 @@ QString LearningItem::access() const
     if (startsAt.isValid() && startsAt > now)
         return "reserved";
     return endsAt.isValid() && endsAt <= now ? "ended" : "open";
+}
+
+QStringList LearningItem::facts() const
+{
+    return careerFacts(career);
 }
 
 static Task<QList<Enrolment>> loadKind(QString userId, QString kind, QString columns)
@@ -34,14 +41,16 @@ static Task<QList<Enrolment>> loadBundles(QString userId)
     }
 }
 
-/// By course.
-static Task<QHash<QString, QSet<QString>>> loadCompletedSteps(QString userId)
+/// By course; of all courses when none is named.
+static Task<QHash<QString, QSet<QString>>> loadCompletedSteps(QString userId, QStringList courseIds = {})
 {
     QHash<QString, QSet<QString>> steps;
     for (QString last;;) {
         TableQuery query =
             backend().from("step_progress").select("step_id, course_id").order("step_id").limit(pageSize);
         query.eq("user_id", userId).eq("status", "completed");
+        if (!courseIds.isEmpty())
+            query.in("course_id", courseIds);
         if (!last.isEmpty())
             query.gt("step_id", last);
         const QJsonArray rows = co_await query.rows();
@@ -53,10 +62,32 @@ static Task<QHash<QString, QSet<QString>>> loadCompletedSteps(QString userId)
     }
 }
 
+/// With how far the student is in each.
+static Task<QList<LearningItem>> measure(QList<Enrolment> enrolments, QHash<QString, QSet<QString>> completed)
+{
+    QList<LearningItem> items;
+    QStringList finished;
+    for (const Enrolment &enrolment : std::as_const(enrolments)) {
+        LearningItem item{enrolment};
+        item.progressPercent = progressPercent(item.chapters, completed.value(item.productId));
+        item.contents = countContents(item.chapters);
+        item.chapters = {};
+        items.append(item);
+        if (item.progressPercent == 100 && item.contents.assignments > 0)
+            finished.append(item.productId);
+    }
+    for (const OwedAssignment &assignment : co_await loadOwedAssignments(finished)) {
+        for (LearningItem &item : items)
+            item.owesAssignments |= item.productId == assignment.courseId;
+    }
+    co_return items;
+}
+
 static Task<QList<LearningItem>> loadItems(QString userId)
 {
     Task<QList<Enrolment>> programs = loadKind(userId, "program", "name, description, thumbnail_url, icon_url");
-    Task<QList<Enrolment>> careers = loadKind(userId, "career", "name, description");
+    Task<QList<Enrolment>> careers =
+        loadKind(userId, "career", "name, description, academic_level, career_type, duration_value, duration_unit");
     Task<QList<Enrolment>> courses = loadKind(userId, "course", "name, description, thumbnail_url, icon_url, chapters");
     Task<QList<Enrolment>> bundles = loadBundles(userId);
     Task<QHash<QString, QSet<QString>>> steps = loadCompletedSteps(userId);
@@ -66,28 +97,30 @@ static Task<QList<LearningItem>> loadItems(QString userId)
     enrolments += co_await courses;
     enrolments += co_await bundles;
     const QHash<QString, QSet<QString>> completed = co_await steps;
+    enrolments.removeIf([](const Enrolment &one) { return one.kind == "course" && one.productName.isEmpty(); });
+    std::ranges::stable_sort(enrolments, std::ranges::greater(), &Enrolment::enrolledAt);
+    co_return co_await measure(enrolments, completed);
+}
 
-    QList<LearningItem> items;
-    for (const Enrolment &enrolment : std::as_const(enrolments)) {
-        if (enrolment.kind == "course" && enrolment.productName.isEmpty())
-            continue;
-        LearningItem item{enrolment};
-        item.progressPercent = progressPercent(item.chapters, completed.value(item.productId));
-        item.contents = countContents(item.chapters);
-        item.chapters = {};
-        items.append(item);
+Task<QList<LearningItem>> loadOpenCourses(QStringList courseIds)
+{
+    if (courseIds.isEmpty())
+        co_return {};
+    Task<QHash<QString, QSet<QString>>> steps = loadCompletedSteps(backend().currentUserId(), courseIds);
+    // Row rules hide the others.
+    const QJsonArray rows =
+        co_await backend().from("courses").select("id, name, thumbnail_url, icon_url, chapters").in("id", courseIds).rows();
+    QList<Enrolment> courses;
+    for (const QJsonValue &row : rows) {
+        courses.append({.kind = "course",
+            .productId = textOf(row["id"]),
+            .productName = textOf(row["name"]),
+            .thumbnailUrl = textOf(row["thumbnail_url"]),
+            .iconUrl = textOf(row["icon_url"]),
+            .chapters = row["chapters"].toArray()});
     }
-    QStringList finished;
-    for (const LearningItem &item : std::as_const(items)) {
-        if (item.progressPercent == 100 && item.contents.assignments > 0)
-            finished.append(item.productId);
-    }
-    for (const OwedAssignment &assignment : co_await loadOwedAssignments(finished)) {
-        for (LearningItem &item : items)
-            item.owesAssignments |= item.productId == assignment.courseId;
-    }
-    std::ranges::stable_sort(items, std::ranges::greater(), &LearningItem::enrolledAt);
-    co_return items;
+    const QHash<QString, QSet<QString>> completed = co_await steps;
+    co_return co_await measure(courses, completed);
 }
 
 Task<> StudentLearning::load()

@@ -14,9 +14,11 @@ struct LearningItem : Enrolment {
     Q_PROPERTY(QString access READ access)
     Q_PROPERTY(QString startDay READ startDay)
     Q_PROPERTY(QString endDay READ endDay)
+    Q_PROPERTY(QString enrolledDay READ enrolledDay)
     Q_PROPERTY(int progressPercent MEMBER progressPercent)
     Q_PROPERTY(bool owesAssignments MEMBER owesAssignments)
     Q_PROPERTY(ContentCounts contents MEMBER contents)
+    Q_PROPERTY(QStringList facts READ facts)
 
 public:
     int progressPercent = 0; ///< of a course
@@ -28,9 +30,15 @@ public:
     // As the user reads them; empty when there is none.
     QString startDay() const { return formatLocalDate(startsAt); }
     QString endDay() const { return formatLocalDate(endsAt); }
+    QString enrolledDay() const { return formatLocalDate(enrolledAt); }
+    /// Of a career: its level, kind and length.
+    QStringList facts() const;
 
     bool operator==(const LearningItem &) const = default;
 };
+
+/// Of these courses those that the student may open now, be it by a program, career or bundle.
+Task<QList<LearningItem>> loadOpenCourses(QStringList courseIds);
 
 /// What the signed-in student takes, read anew whenever a screen that shows it opens.
 class StudentLearning : public UserStore {

@@ -99,26 +99,8 @@ StoreProduct ProductPageState::program() const
 
 QStringList ProductPageState::careerFacts() const
 {
-    static const QHash<QString, const char *> names{
-        {"grado", QT_TRANSLATE_NOOP("ProductPage", "Grado")},
-        {"postgrado", QT_TRANSLATE_NOOP("ProductPage", "Posgrado")},
-        {"formacion_continua", QT_TRANSLATE_NOOP("ProductPage", "Formación continua")},
-        {"certificacion", QT_TRANSLATE_NOOP("ProductPage", "Certificación")},
-        {"licenciatura", QT_TRANSLATE_NOOP("ProductPage", "Licenciatura")},
-        {"ingenieria", QT_TRANSLATE_NOOP("ProductPage", "Ingeniería")},
-        {"profesorado", QT_TRANSLATE_NOOP("ProductPage", "Profesorado")},
-        {"tecnicatura", QT_TRANSLATE_NOOP("ProductPage", "Tecnicatura")},
-        {"especializacion", QT_TRANSLATE_NOOP("ProductPage", "Especialización")},
-        {"maestria", QT_TRANSLATE_NOOP("ProductPage", "Maestría")},
-        {"doctorado", QT_TRANSLATE_NOOP("ProductPage", "Doctorado")},
-        {"diplomatura", QT_TRANSLATE_NOOP("ProductPage", "Diplomatura")},
-        {"curso_posgrado", QT_TRANSLATE_NOOP("ProductPage", "Curso de posgrado")},
-        {"certificacion_profesional", QT_TRANSLATE_NOOP("ProductPage", "Certificación profesional")},
-    };
-    const auto named = [](const QString &code) { return names.contains(code) ? say(names[code]) : code; };
-    const QJsonObject &row = m_product.row;
-    QStringList facts{named(textOf(row["academic_level"])), named(textOf(row["career_type"])),
-        productLengthText(row["duration_value"].toInt(), textOf(row["duration_unit"])), m_product.modalityText()};
+    QStringList facts = ::careerFacts(m_product.row);
+    facts.append(m_product.modalityText());
     facts.removeAll({});
     return facts;
 }

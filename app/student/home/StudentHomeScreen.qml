@@ -10,7 +10,22 @@ Page {
 
     readonly property string firstName: (CurrentProfileStore.profile?.firstName ?? "").trim()
 
+    /// Opening the page reads everything anew as well, but quietly.
+    property bool refreshing: false
+    /// Where to go on takes both answers. Without one of them the other has to do.
+    readonly property bool settled: [StudentLearning.reading, home.visits].every(reading => reading.loaded || reading.failure !== "")
+
     title: firstName ? qsTr("Hola, %1").arg(firstName) : qsTr("Inicio")
+    actions: Button {
+        kind: Button.Outlined
+        busy: screen.refreshing && (StudentLearning.reading.busy || home.visits.busy || home.hoursReading.busy || home.workReading.busy)
+        text: qsTr("Actualizar")
+        icon.name: "refresh-cw"
+        onClicked: {
+            screen.refreshing = true;
+            home.reload();
+        }
+    }
     maximumWidth: 1200
     reading: StudentLearning.reading
     failureTitle: qsTr("No pudimos cargar lo que estás cursando")
@@ -45,17 +60,26 @@ Page {
                 leads: true
                 onClicked: HomeShell.goToSection("my_assignments")
             }
+        },
+        LoadFailureNotice {
+            title: qsTr("No pudimos ver dónde quedaste")
+            reading: home.visits
+            onRetryRequested: home.reload()
+        },
+        SkeletonBlock {
+            height: 148
+            visible: !screen.settled
+        },
+        ContinueCard {
+            width: parent?.width ?? 0
+            visible: screen.settled && home.visits.loaded && home.next.productId !== ""
+            row: home.next
         }
     ]
     onRetryRequested: home.reload()
 
     StudentHomeState {
         id: home
-    }
-    ContinueCard {
-        width: parent.width
-        visible: home.next.productId !== ""
-        row: home.next
     }
     EmptyLearning {
         width: parent.width
@@ -66,10 +90,13 @@ Page {
     Block {
         title: qsTr("Carreras, programas y paquetes")
         model: home.products
+        count: home.productCount
+        onAllRequested: HomeShell.goToSection("mf_resumen")
     }
     Block {
         title: qsTr("Cursos en marcha")
         model: home.courses
+        count: home.courseCount
         onAllRequested: HomeShell.goToSection("mf_cursos")
     }
 
@@ -78,11 +105,13 @@ Page {
 
         property string title
         property alias model: rows.model
+        /// With those that aren't shown here.
+        property int count
 
         signal allRequested
 
         width: parent.width
-        visible: rows.count > 0
+        visible: count > 0
         spacing: 12
 
         Label {
@@ -94,16 +123,13 @@ Page {
         Repeater {
             id: rows
             LearningRow {
-                required property int index
-
-                visible: index < 5
                 showKind: row.kind !== "course"
             }
         }
         Button {
-            visible: rows.count > 5
+            visible: block.count > rows.count
             kind: Button.Text
-            text: qsTr("Ver los %n", "", rows.count)
+            text: qsTr("Ver los %n", "", block.count)
             onClicked: block.allRequested()
         }
     }

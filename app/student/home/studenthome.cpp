@@ -7,7 +7,7 @@
 LearningItem courseToContinue(const QList<LearningItem> &courses, const QStringList &visits)
 {
     QList<LearningItem> open;
-    std::ranges::copy_if(courses, std::back_inserter(open), [](const LearningItem &course) { return course.access() == "open"; });
+    std::ranges::copy_if(courses, std::back_inserter(open), [](const LearningItem &course) { return course.access() == "open" && !course.isShut; });
     const auto isFinished = [](const LearningItem &course) { return course.progressPercent == 100 && !course.owesAssignments; };
     std::ranges::stable_sort(open, {}, [&](const LearningItem &course) {
         const qsizetype visit = visits.indexOf(course.productId);
@@ -23,6 +23,25 @@ QString studyHours(qint64 seconds)
     return shared<AppLocaleController>().language() == "en" ? text : QString(text).replace('.', ',');
 }
 
+/// A course of a program, career or bundle is no enrolment of its own: it is known by having been visited.
+static Task<StudentVisits> loadVisits(QString userId)
+{
+    const QJsonArray rows = co_await backend()
+                                .from("step_progress")
+                                .select("course_id, last_accessed_at")
+                                .eq("user_id", userId)
+                                .notNull("last_accessed_at")
+                                .order("last_accessed_at", TableQuery::Descending)
+                                .limit(200)
+                                .rows();
+    StudentVisits visits;
+    for (const QJsonValue &row : rows)
+        visits.courseIds.append(textOf(row["course_id"]));
+    visits.courseIds.removeDuplicates();
+    visits.open = co_await loadOpenCourses(visits.courseIds.mid(0, 5));
+    co_return std::move(visits);
+}
+
 StudentHomeState::StudentHomeState()
 {
     connect(&m_learning, &FlowOwner::changed, this, &StudentHomeState::follow);
@@ -33,15 +52,7 @@ void StudentHomeState::reload()
 {
     m_learning.reload();
     const QString user = backend().currentUserId();
-    read(m_visitsReading,
-        backend().from("step_progress").select("course_id, last_accessed_at").eq("user_id", user).notNull("last_accessed_at")
-            .order("last_accessed_at", TableQuery::Descending).limit(200).rows(),
-        [this](const QJsonArray &rows) {
-            m_visits.clear();
-            for (const QJsonValue &row : rows)
-                m_visits.append(textOf(row["course_id"]));
-            m_visits.removeDuplicates();
-        });
+    read(m_visitsReading, loadVisits(user), [this](const StudentVisits &visits) { m_visits = visits; });
     read(m_hoursReading, backend().call("my_video_seconds"), [this](const QJsonValue &seconds) { m_seconds = seconds.toInteger(); });
     read(m_workReading, backend().from("assignment_submissions").select("assignment_id, attempt_number, status").eq("user_id", user).rows(),
         [this](const QJsonArray &rows) {
@@ -72,14 +83,22 @@ void StudentHomeState::follow()
         if (item.access() != "ended")
             products.append(item);
     }
-    m_courses.set(courses);
-    m_products.set(products);
+    constexpr int shown = 5;
+    m_courseCount = int(courses.size());
+    m_courses.set(courses.mid(0, shown));
+    m_productCount = int(products.size());
+    m_products.set(products.mid(0, shown));
     Q_EMIT changed();
 }
 
 LearningItem StudentHomeState::next() const
 {
-    return courseToContinue(m_courses.all(), m_visits);
+    QList<LearningItem> courses = m_visits.open;
+    for (const LearningItem &course : m_learning.allCourses()) {
+        if (std::ranges::find(courses, course.productId, &LearningItem::productId) == courses.end())
+            courses.append(course);
+    }
+    return courseToContinue(courses, m_visits.courseIds);
 }
 
 QString StudentHomeState::hours() const

@@ -4,6 +4,11 @@
 #include "screenstate.h"
 #include "studentlearning.h"
 
+struct StudentVisits {
+    QStringList courseIds; ///< the last visited first
+    QList<LearningItem> open; ///< of the last few those that may be opened now
+};
+
 /// What a student finds when they open the program: where to go on, how far they are, and what waits for correction.
 /// What each block shows is read on its own, so that one failure hides nothing else.
 class StudentHomeState : public ScreenState {
@@ -11,9 +16,12 @@ class StudentHomeState : public ScreenState {
     QML_ELEMENT
     /// The course to go on with; one without a productId when there is none.
     Q_PROPERTY(LearningItem next READ next NOTIFY changed)
+    /// The newest few.
     Q_PROPERTY(QAbstractItemModel *courses READ courses CONSTANT)
-    /// Careers, programs and bundles.
+    Q_PROPERTY(int courseCount MEMBER m_courseCount NOTIFY changed)
+    /// Careers, programs and bundles, the newest few.
     Q_PROPERTY(QAbstractItemModel *products READ products CONSTANT)
+    Q_PROPERTY(int productCount MEMBER m_productCount NOTIFY changed)
     Q_PROPERTY(int enrolments READ enrolments NOTIFY changed)
 
     Q_PROPERTY(Reading visits READ visits NOTIFY changed)
@@ -44,8 +52,10 @@ private:
 
     StudentLearning &m_learning = shared<StudentLearning>();
     Rows<LearningItem> m_courses;
+    int m_courseCount = 0;
     Rows<LearningItem> m_products;
-    QStringList m_visits; ///< courses, the last visited first
+    int m_productCount = 0;
+    StudentVisits m_visits;
     Reading m_visitsReading;
     qint64 m_seconds = 0;
     Reading m_hoursReading;

@@ -10,6 +10,10 @@ Card {
 
     required property learningItem row
 
+    function refresh() {
+        taken.refresh();
+    }
+
     width: parent?.width ?? 0
     padding: 16
     spacing: 8
@@ -22,7 +26,7 @@ Card {
     }
     Clickable {
         width: parent.width
-        height: Math.max(72, texts.height)
+        height: Math.max(72, texts.height + 16)
         text: card.row.productName || ProductKinds.label(card.row.kind)
         Accessible.description: taken.open ? qsTr("Abierto") : qsTr("Cerrado")
         onClicked: taken.open = !taken.open
@@ -59,6 +63,8 @@ Card {
                     spacing: 6
 
                     MetaItem { iconName: "building-2"; text: card.row.organizationName }
+                    MetaItem { iconName: "graduation-cap"; text: card.row.facts.join(" · ") }
+                    MetaItem { iconName: "calendar"; text: card.row.enrolledDay ? qsTr("Inscripto el %1").arg(card.row.enrolledDay) : "" }
                     AccessFact { row: card.row }
                 }
             }

@@ -10,12 +10,26 @@ Page {
 
     required property string kind
     property int count: 0
+    /// Opening the page reads everything anew as well, but quietly.
+    property bool refreshing: false
 
     title: ({bundle: qsTr("Paquetes"), career: qsTr("Carreras")})[kind] ?? qsTr("Programas")
     subtitle: ({
         bundle: qsTr("Los paquetes que compraste, con todo lo que incluyen."),
         career: qsTr("Tus carreras, programa por programa.")
     })[kind] ?? qsTr("Tus programas y el orden de sus cursos.")
+    actions: Button {
+        kind: Button.Outlined
+        busy: screen.refreshing && StudentLearning.reading.busy
+        text: qsTr("Actualizar")
+        icon.name: "refresh-cw"
+        onClicked: {
+            screen.refreshing = true;
+            StudentLearning.reload();
+            for (let i = 0; i < cards.count; ++i)
+                (cards.itemAt(i) as TakenProductCard)?.refresh();
+        }
+    }
     maximumWidth: 1080
     reading: StudentLearning.reading
     failureTitle: qsTr("No pudimos cargar lo que estás cursando")
@@ -32,6 +46,7 @@ Page {
         text: qsTr("Cuando te inscribas, lo vas a encontrar acá.")
     }
     Repeater {
+        id: cards
         model: StudentLearning.products
 
         TakenProductCard {

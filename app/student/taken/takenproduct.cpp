@@ -93,3 +93,11 @@ void TakenProduct::reload()
 {
     read(m_reading, loadCourses(m_kind, m_productId), [this](const QList<TakenCourse> &courses) { m_courses.set(courses); });
 }
+
+void TakenProduct::refresh()
+{
+    if (m_open)
+        return reload();
+    m_reading.forget();
+    Q_EMIT changed();
+}

@@ -52,6 +52,8 @@ public:
     /// Once kind and id are set.
     Q_INVOKABLE void start();
     Q_INVOKABLE void reload();
+    /// Now when somebody looks at them, otherwise with the next opening.
+    Q_INVOKABLE void refresh();
 
 private:
     QString key() const;

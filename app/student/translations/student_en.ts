@@ -127,6 +127,25 @@
         <source>No pudimos cargar lo que estás cursando</source>
         <translation>We couldn&apos;t load what you are taking</translation>
     </message>
+    <message>
+        <source>Buscar un curso</source>
+        <translation>Search for a course</translation>
+    </message>
+    <message>
+        <source>Ningún curso coincide</source>
+        <translation>No course matches</translation>
+    </message>
+    <message>
+        <source>Probá con otra palabra o con otra institución.</source>
+        <translation>Try another word or another institution.</translation>
+    </message>
+</context>
+<context>
+    <name>StudentCoursesState</name>
+    <message>
+        <source>Todas las instituciones</source>
+        <translation>All institutions</translation>
+    </message>
 </context>
 <context>
     <name>SuspendedInstitutionNotices</name>

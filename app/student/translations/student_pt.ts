@@ -127,6 +127,25 @@
         <source>No pudimos cargar lo que estás cursando</source>
         <translation>Não conseguimos carregar o que você está cursando</translation>
     </message>
+    <message>
+        <source>Buscar un curso</source>
+        <translation>Buscar um curso</translation>
+    </message>
+    <message>
+        <source>Ningún curso coincide</source>
+        <translation>Nenhum curso corresponde</translation>
+    </message>
+    <message>
+        <source>Probá con otra palabra o con otra institución.</source>
+        <translation>Tente outra palavra ou outra instituição.</translation>
+    </message>
+</context>
+<context>
+    <name>StudentCoursesState</name>
+    <message>
+        <source>Todas las instituciones</source>
+        <translation>Todas as instituições</translation>
+    </message>
 </context>
 <context>
     <name>SuspendedInstitutionNotices</name>

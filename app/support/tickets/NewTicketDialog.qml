@@ -18,7 +18,7 @@ Dialog {
     acceptText: qsTr("Enviar")
     closeOnAccept: false
     busy: ticket.sending.busy
-    onAccepted: ticket.send(subject.text, body.text, order.currentValue ?? "")
+    onAccepted: ticket.send(subject.text, body.text, order.chosen)
 
     NewTicketState {
         id: ticket
@@ -35,7 +35,10 @@ Dialog {
         valueRole: "value"
         model: Array.from(dialog.contacts).map(contact => ({text: contact.name, value: contact.organizationId}))
         currentIndex: model.findIndex(choice => choice.value === ticket.organizationId)
-        onActivated: ticket.organizationId = currentValue
+        onActivated: {
+            ticket.organizationId = currentValue;
+            order.chosen = "";
+        }
     }
     ComboBox {
         width: parent.width
@@ -59,12 +62,19 @@ Dialog {
     }
     ComboBox {
         id: order
+
+        /// Nobody withdraws from a purchase that they didn't pick themselves.
+        property string chosen
+
         width: parent.width
         visible: ticket.isWithdrawal && ticket.orders.length > 0
         label: qsTr("Compra")
         textRole: "text"
         valueRole: "value"
+        placeholderText: qsTr("Elegí la compra")
         model: ticket.orders
+        currentIndex: model.findIndex(choice => choice.value === chosen)
+        onActivated: chosen = currentValue
     }
     Label {
         width: parent.width

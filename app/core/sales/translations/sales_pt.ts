@@ -411,6 +411,62 @@
             <numerusform>%n semanas</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Grado</source>
+        <translation>Graduação</translation>
+    </message>
+    <message>
+        <source>Posgrado</source>
+        <translation>Pós-graduação</translation>
+    </message>
+    <message>
+        <source>Formación continua</source>
+        <translation>Formação continuada</translation>
+    </message>
+    <message>
+        <source>Certificación</source>
+        <translation>Certificação</translation>
+    </message>
+    <message>
+        <source>Licenciatura</source>
+        <translation>Licenciatura</translation>
+    </message>
+    <message>
+        <source>Ingeniería</source>
+        <translation>Engenharia</translation>
+    </message>
+    <message>
+        <source>Profesorado</source>
+        <translation>Licenciatura para ensino</translation>
+    </message>
+    <message>
+        <source>Tecnicatura</source>
+        <translation>Curso técnico</translation>
+    </message>
+    <message>
+        <source>Especialización</source>
+        <translation>Especialização</translation>
+    </message>
+    <message>
+        <source>Maestría</source>
+        <translation>Mestrado</translation>
+    </message>
+    <message>
+        <source>Doctorado</source>
+        <translation>Doutorado</translation>
+    </message>
+    <message>
+        <source>Diplomatura</source>
+        <translation>Diplomado</translation>
+    </message>
+    <message>
+        <source>Curso de posgrado</source>
+        <translation>Curso de pós-graduação</translation>
+    </message>
+    <message>
+        <source>Certificación profesional</source>
+        <translation>Certificação profissional</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseInfo</name>

@@ -19,62 +19,6 @@
         <source>Actualizado el %1</source>
         <translation>Updated on %1</translation>
     </message>
-    <message>
-        <source>Grado</source>
-        <translation>Undergraduate</translation>
-    </message>
-    <message>
-        <source>Posgrado</source>
-        <translation>Postgraduate</translation>
-    </message>
-    <message>
-        <source>Formación continua</source>
-        <translation>Continuing education</translation>
-    </message>
-    <message>
-        <source>Certificación</source>
-        <translation>Certification</translation>
-    </message>
-    <message>
-        <source>Licenciatura</source>
-        <translation>Bachelor&apos;s degree</translation>
-    </message>
-    <message>
-        <source>Ingeniería</source>
-        <translation>Engineering</translation>
-    </message>
-    <message>
-        <source>Profesorado</source>
-        <translation>Teaching degree</translation>
-    </message>
-    <message>
-        <source>Tecnicatura</source>
-        <translation>Technical degree</translation>
-    </message>
-    <message>
-        <source>Especialización</source>
-        <translation>Specialisation</translation>
-    </message>
-    <message>
-        <source>Maestría</source>
-        <translation>Master&apos;s degree</translation>
-    </message>
-    <message>
-        <source>Doctorado</source>
-        <translation>Doctorate</translation>
-    </message>
-    <message>
-        <source>Diplomatura</source>
-        <translation>Diploma</translation>
-    </message>
-    <message>
-        <source>Curso de posgrado</source>
-        <translation>Postgraduate course</translation>
-    </message>
-    <message>
-        <source>Certificación profesional</source>
-        <translation>Professional certification</translation>
-    </message>
 </context>
 <context>
     <name>ProductPart</name>

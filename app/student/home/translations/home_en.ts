@@ -96,5 +96,13 @@
             <numerusform>See all %n</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Refresh</translation>
+    </message>
+    <message>
+        <source>No pudimos ver dónde quedaste</source>
+        <translation>We couldn't see where you left off</translation>
+    </message>
 </context>
 </TS>

@@ -96,5 +96,13 @@
             <numerusform>Ver todos os %n</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>No pudimos ver dónde quedaste</source>
+        <translation>Não conseguimos ver onde você parou</translation>
+    </message>
 </context>
 </TS>

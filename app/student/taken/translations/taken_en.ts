@@ -34,6 +34,10 @@
         <source>Todavía no tiene cursos.</source>
         <translation>It has no courses yet.</translation>
     </message>
+    <message>
+        <source>Inscripto el %1</source>
+        <translation>Enrolled on %1</translation>
+    </message>
 </context>
 <context>
     <name>TakenProductsScreen</name>
@@ -80,6 +84,10 @@
     <message>
         <source>Cuando te inscribas, lo vas a encontrar acá.</source>
         <translation>When you enrol, you will find it here.</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Refresh</translation>
     </message>
 </context>
 </TS>

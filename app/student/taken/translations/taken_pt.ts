@@ -34,6 +34,10 @@
         <source>Todavía no tiene cursos.</source>
         <translation>Ainda não tem cursos.</translation>
     </message>
+    <message>
+        <source>Inscripto el %1</source>
+        <translation>Inscrito em %1</translation>
+    </message>
 </context>
 <context>
     <name>TakenProductsScreen</name>
@@ -80,6 +84,10 @@
     <message>
         <source>Cuando te inscribas, lo vas a encontrar acá.</source>
         <translation>Quando você se inscrever, vai encontrar aqui.</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Atualizar</translation>
     </message>
 </context>
 </TS>

@@ -47,6 +47,10 @@
         <source>Mensaje</source>
         <translation>Message</translation>
     </message>
+    <message>
+        <source>Elegí la compra</source>
+        <translation>Choose the purchase</translation>
+    </message>
 </context>
 <context>
     <name>NewTicketState</name>

@@ -47,6 +47,10 @@
         <source>Mensaje</source>
         <translation>Mensagem</translation>
     </message>
+    <message>
+        <source>Elegí la compra</source>
+        <translation>Escolha a compra</translation>
+    </message>
 </context>
 <context>
     <name>NewTicketState</name>
