@@ -121,7 +121,7 @@ ListPage {
         IconButton {
             id: more
             anchors.verticalCenter: parent?.verticalCenter
-            visible: page.editable
+            visible: page.document?.mine ?? false
             icon.name: "more-vertical"
             text: qsTr("Más acciones")
             onClicked: moreMenu.open()
@@ -131,17 +131,31 @@ ListPage {
                 x: parent.width - width
 
                 MenuItem {
+                    text: qsTr("Configuración del curso")
+                    icon.name: "settings"
+                    onTriggered: Dialogs.showAppDialog(page, settings, {courseId: page.courseId})
+                }
+                MenuItem {
+                    text: qsTr("Presentación en la tienda")
+                    icon.name: "store"
+                    onTriggered: HomeShell.openCoursePresentation(page.courseId)
+                }
+                MenuSeparator { visible: page.editable }
+                MenuItem {
+                    visible: page.editable
                     text: qsTr("Guardar ahora")
                     icon.name: "check"
                     onTriggered: page.save()
                 }
                 MenuItem {
+                    visible: page.editable
                     text: qsTr("Deshacer")
                     icon.name: "undo-2"
                     enabled: builder.canUndo
                     onTriggered: builder.undo()
                 }
                 MenuItem {
+                    visible: page.editable
                     text: qsTr("Rehacer")
                     icon.name: "redo-2"
                     enabled: builder.canRedo
@@ -157,6 +171,13 @@ ListPage {
             }
         }
     ]
+    Component {
+        id: settings
+
+        CourseSettingsDialog {
+            onClosed: page.document.reload()
+        }
+    }
     above: [
         Notice {
             visible: text !== ""

@@ -1,6 +1,7 @@
 #include "coursesettings.h"
 
 #include "backendclient.h"
+#include "coursedocument.h"
 #include "fields.h"
 #include "snackbars.h"
 
@@ -95,12 +96,12 @@ void CourseSettingsState::reload()
 
 void CourseSettingsState::take(const Stored &stored)
 {
-    const QString approval = textOf(stored.course["approval_status"]);
     m_draftId = stored.draft ? textOf((*stored.draft)["id"]) : QString();
+    std::optional<CourseDraft::Status> draft;
     if (stored.draft)
-        m_target = (*stored.draft)["status"] == "pending_review" ? Nowhere : Draft;
-    else
-        m_target = stored.course["origin"] == "personal_draft" || approval == "draft" || approval == "changes_requested" ? Course : Nowhere;
+        draft = parseCourseDraft(*stored.draft).status;
+    const auto mode = CourseDocument::modeOf(textOf(stored.course["origin"]), textOf(stored.course["approval_status"]), draft);
+    m_target = mode == CourseDocument::Direct ? Course : mode == CourseDocument::Draft ? Draft : Nowhere;
     // A draft without a name leaves the course's card as it is.
     const QJsonObject &card = stored.draft && (*stored.draft)["name"].isString() ? *stored.draft : stored.course;
     m_savedDetails = {{"name", card["name"]}, {"description", card["description"]}, {"modality", card["modality"]}};

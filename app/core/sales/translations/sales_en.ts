@@ -429,7 +429,7 @@
     </message>
     <message>
         <source>Licenciatura</source>
-        <translation>Bachelor's degree</translation>
+        <translation>Bachelor&apos;s degree</translation>
     </message>
     <message>
         <source>Ingeniería</source>
@@ -449,7 +449,7 @@
     </message>
     <message>
         <source>Maestría</source>
-        <translation>Master's degree</translation>
+        <translation>Master&apos;s degree</translation>
     </message>
     <message>
         <source>Doctorado</source>

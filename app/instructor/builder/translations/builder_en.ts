@@ -216,6 +216,14 @@
         <source>Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.</source>
         <translation>This course has fixed content and students: you can change what each step says, but not add, remove or move any.</translation>
     </message>
+    <message>
+        <source>Configuración del curso</source>
+        <translation>Course settings</translation>
+    </message>
+    <message>
+        <source>Presentación en la tienda</source>
+        <translation>Presentation in the store</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>

@@ -216,6 +216,14 @@
         <source>Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.</source>
         <translation>Este curso tem conteúdo fixo e alunos: você pode mudar o que cada etapa diz, mas não adicionar, remover nem mover.</translation>
     </message>
+    <message>
+        <source>Configuración del curso</source>
+        <translation>Configurações do curso</translation>
+    </message>
+    <message>
+        <source>Presentación en la tienda</source>
+        <translation>Apresentação na loja</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>

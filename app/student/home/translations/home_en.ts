@@ -102,7 +102,7 @@
     </message>
     <message>
         <source>No pudimos ver dónde quedaste</source>
-        <translation>We couldn't see where you left off</translation>
+        <translation>We couldn&apos;t see where you left off</translation>
     </message>
 </context>
 </TS>
