@@ -2,6 +2,7 @@
 
 #include "config.h"
 #include "outside.h"
+#include "snackbars.h"
 
 static QString encoded(const QString &text)
 {
@@ -27,10 +28,12 @@ void Sharing::copy(const QString &link)
 
 void Sharing::sendByWhatsApp(const QString &link, const QString &productName)
 {
-    outside().openWebPage(buildWhatsAppShareUrl(link, productName));
+    if (!outside().openWebPage(buildWhatsAppShareUrl(link, productName)))
+        snackBars().show(tr("No se pudo abrir WhatsApp"), SnackBars::Error);
 }
 
 void Sharing::sendByEmail(const QString &link, const QString &productName)
 {
-    outside().openMail(buildShareEmailUrl(link, productName));
+    if (!outside().openMail(buildShareEmailUrl(link, productName)))
+        snackBars().show(tr("No se pudo abrir el programa de correo"), SnackBars::Error);
 }

@@ -448,6 +448,14 @@ at your own pace</translation>
         <source>Te comparto &quot;%1&quot; en Tavello:</source>
         <translation>I&apos;m sharing &quot;%1&quot; on Tavello with you:</translation>
     </message>
+    <message>
+        <source>No se pudo abrir WhatsApp</source>
+        <translation>WhatsApp could not be opened</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir el programa de correo</source>
+        <translation>The mail program could not be opened</translation>
+    </message>
 </context>
 <context>
     <name>SixDigitCodeField</name>

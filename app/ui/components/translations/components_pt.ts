@@ -448,6 +448,14 @@ no seu ritmo</translation>
         <source>Te comparto &quot;%1&quot; en Tavello:</source>
         <translation>Compartilho com você &quot;%1&quot; no Tavello:</translation>
     </message>
+    <message>
+        <source>No se pudo abrir WhatsApp</source>
+        <translation>Não foi possível abrir o WhatsApp</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir el programa de correo</source>
+        <translation>Não foi possível abrir o programa de e-mail</translation>
+    </message>
 </context>
 <context>
     <name>SixDigitCodeField</name>

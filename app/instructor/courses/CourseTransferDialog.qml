@@ -1,0 +1,120 @@
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// Offers a course to an institution, on loan or for good.
+Dialog {
+    id: dialog
+
+    required property string courseId
+    required property string courseName
+
+    maximumWidth: 560
+    title: qsTr("Transferir \"%1\" a una institución").arg(courseName)
+    text: transfer.institutions.length > 0 ? "" : qsTr("Todavía no estás en ninguna institución. Cuando una te sume como instructor, vas a poder ofrecerle este curso.")
+    acceptText: transfer.institutions.length > 0 ? qsTr("Enviar propuesta") : ""
+    closeOnAccept: false
+    busy: transfer.sending.busy
+    onAccepted: transfer.send()
+
+    CourseTransferDialogState {
+        id: transfer
+        courseId: dialog.courseId
+        onSent: {
+            SnackBars.show(qsTr("Curso enviado. Hasta que la institución responda podés cancelar el envío."), SnackBars.Success);
+            dialog.close();
+        }
+    }
+    Column {
+        width: parent.width
+        visible: transfer.institutions.length > 0
+        spacing: 16
+
+        ComboBox {
+            width: parent.width
+            label: qsTr("Institución destino")
+            placeholderText: qsTr("Elegí una institución")
+            model: transfer.institutions
+            textRole: "text"
+            valueRole: "value"
+            currentIndex: -1
+            onActivated: index => transfer.organizationId = transfer.institutions[index].value
+        }
+        Column {
+            width: parent.width
+            spacing: 4
+
+            Label {
+                text: qsTr("Tipo de transferencia")
+                size: 13
+                weight: Font.DemiBold
+            }
+            RadioButton {
+                text: qsTr("Préstamo: conservás los derechos y podés retirarlo")
+                checked: transfer.agreementType === "loan"
+                onClicked: transfer.agreementType = "loan"
+            }
+            RadioButton {
+                text: qsTr("Cesión de derechos: el contenido pasa a la institución")
+                checked: transfer.agreementType === "cession"
+                onClicked: transfer.agreementType = "cession"
+            }
+        }
+        Column {
+            width: parent.width
+            spacing: 4
+
+            Label {
+                text: qsTr("Tiempo del acuerdo")
+                size: 13
+                weight: Font.DemiBold
+            }
+            RadioButton {
+                text: qsTr("Sin límite")
+                checked: transfer.duration === "none"
+                onClicked: transfer.duration = "none"
+            }
+            RadioButton {
+                text: qsTr("Hasta fecha específica")
+                checked: transfer.duration === "date"
+                onClicked: transfer.duration = "date"
+            }
+            DateField {
+                visible: transfer.duration === "date"
+                Accessible.name: qsTr("Vence el")
+                minimum: new Date()
+                optional: true
+                onEdited: day => transfer.until = day
+            }
+            RadioButton {
+                text: qsTr("Duración en meses")
+                checked: transfer.duration === "months"
+                onClicked: transfer.duration = "months"
+            }
+            TextField {
+                width: 140
+                visible: transfer.duration === "months"
+                placeholderText: qsTr("Meses")
+                inputMethodHints: Qt.ImhDigitsOnly
+                onTextEdited: transfer.months = text
+            }
+        }
+        TextField {
+            width: Theme.textSize(260)
+            label: qsTr("Máximo de alumnos (opcional)")
+            inputMethodHints: Qt.ImhDigitsOnly
+            onTextEdited: transfer.maxStudents = text
+        }
+        TextArea {
+            width: parent.width
+            label: qsTr("Notas al administrador (opcional)")
+            minimumLines: 2
+            onTextChanged: transfer.notes = text
+        }
+        Notice {
+            visible: text !== ""
+            kind: Notice.Error
+            text: transfer.sending.failure
+        }
+    }
+}

@@ -1,0 +1,38 @@
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// Names a folder, a new one when there is no id. It stays open until that is saved.
+Dialog {
+    id: dialog
+
+    required property InstructorCoursesScreenState courses
+    property string folderId
+    property string folderName
+
+    title: folderId === "" ? qsTr("Nueva carpeta") : qsTr("Renombrar carpeta")
+    acceptText: folderId === "" ? qsTr("Crear") : qsTr("Guardar")
+    acceptEnabled: name.text.trim() !== ""
+    closeOnAccept: false
+    busy: courses.naming.busy
+    onAccepted: {
+        if (name.text.trim() === folderName)
+            close();
+        else
+            courses.nameFolder(folderId, name.text);
+    }
+    Component.onCompleted: name.text = folderName
+
+    Connections {
+        target: dialog.courses
+        function onFolderNamed() {
+            dialog.close();
+        }
+    }
+    TextField {
+        id: name
+        width: parent.width
+        label: qsTr("Nombre de la carpeta")
+        errorText: dialog.courses.naming.failure
+    }
+}

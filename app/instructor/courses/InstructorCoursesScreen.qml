@@ -1,0 +1,299 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// An instructor's courses: their own in folders, those of institutions, and what was put away.
+Page {
+    id: page
+
+    function add() {
+        Dialogs.showAppDialog(page, Qt.createComponent("NewCourseDialog.qml"), {courses: courses});
+    }
+    function nameFolder(id: string, name: string) {
+        Dialogs.showAppDialog(page, Qt.createComponent("FolderNameDialog.qml"), {courses: courses, folderId: id, folderName: name});
+    }
+    function deleteFolder(id: string, name: string) {
+        Dialogs.ask(page, {
+            title: qsTr("¿Eliminar la carpeta \"%1\"?").arg(name),
+            text: qsTr("Los cursos no se eliminan: vuelven a la lista principal."),
+            acceptText: qsTr("Eliminar carpeta"),
+            danger: true
+        }, () => courses.deleteFolder(id));
+    }
+
+    title: qsTr("Cursos")
+    subtitle: qsTr("Los que escribís y los que das en tus instituciones.")
+    reading: courses.reading
+    failureTitle: qsTr("No pudimos cargar tus cursos")
+    bodySpacing: 12
+    actions: [
+        Button {
+            visible: courses.tab === InstructorCoursesScreenState.Own && courses.foldersReading.loaded
+            kind: Button.Outlined
+            text: qsTr("Nueva carpeta")
+            icon.name: "folder-plus"
+            onClicked: page.nameFolder("", "")
+        },
+        Button {
+            text: qsTr("Nuevo curso")
+            icon.name: "plus"
+            onClicked: page.add()
+        }
+    ]
+    above: FilterBar {
+        TabStop {}
+        Repeater {
+            model: [qsTr("Propios"), qsTr("De instituciones"), qsTr("Archivados"), qsTr("Papelera")]
+
+            FilterTabChip {
+                required property string modelData
+                required property int index
+
+                visible: index < InstructorCoursesScreenState.Trashed || courses.counts[index] > 0
+                selected: courses.tab === index
+                text: courses.reading.loaded ? qsTr("%1 (%2)").arg(modelData).arg(courses.counts[index]) : modelData
+                onClicked: courses.tab = index
+            }
+        }
+    }
+    onRetryRequested: courses.reload()
+    Component.onCompleted: courses.tab = Number(HomeShell.remembered("instructor_courses"))
+
+    InstructorCoursesScreenState {
+        id: courses
+        onChanged: HomeShell.remember("instructor_courses", String(tab))
+        onCreated: (courseId, name) => SnackBars.offer(qsTr("Creaste \"%1\".").arg(name), qsTr("Abrir"), () => page.actionsOf.open(courseId, name, ""))
+    }
+    readonly property CourseActions actionsOf: CourseActions {
+        page: page
+        courses: courses
+    }
+
+    // Their own
+    Notice {
+        visible: courses.tab === InstructorCoursesScreenState.Own && courses.withoutPlan && courses.counts[0] > 0
+        kind: Notice.Warning
+        text: qsTr("Para publicar tus cursos, asocialos a una institución o adquirí un plan.")
+    }
+    LoadFailureNotice {
+        title: qsTr("No pudimos cargar tus carpetas")
+        visible: courses.tab === InstructorCoursesScreenState.Own && text !== ""
+        reading: courses.foldersReading
+        onRetryRequested: courses.reloadFolders()
+    }
+    Repeater {
+        model: courses.tab === InstructorCoursesScreenState.Own ? courses.folders : null
+
+        CourseGroupFrame {
+            id: folder
+
+            readonly property bool isFolder: row.kind === "folder"
+
+            heading: isFolder ? row.name : ""
+            iconName: "folder"
+            tools: IconButton {
+                size: 32
+                icon.name: "more-vertical"
+                text: qsTr("Opciones de carpeta")
+                onClicked: menu.open()
+
+                Menu {
+                    id: menu
+                    x: parent.width - width
+
+                    MenuItem {
+                        text: qsTr("Renombrar")
+                        icon.name: "pencil"
+                        onTriggered: page.nameFolder(folder.row.id, folder.row.name)
+                    }
+                    MenuItem {
+                        text: qsTr("Eliminar carpeta")
+                        icon.name: "trash-2"
+                        danger: true
+                        onTriggered: page.deleteFolder(folder.row.id, folder.row.name)
+                    }
+                }
+            }
+            onToggled: courses.toggle(row.id)
+
+            Label {
+                width: parent.width
+                visible: folder.row.count === 0
+                padding: 16
+                text: qsTr("Carpeta vacía: usá \"Mover a carpeta\" desde un curso.")
+                size: 13
+                color: Theme.mutedTextColor
+                wrapMode: Text.Wrap
+            }
+            ReorderList {
+                id: list
+
+                /// The row that the Tab key comes to.
+                property int place: 0
+
+                function go(index: int) {
+                    const there = itemAt(index) as FolderCourse;
+                    there.line.forceActiveFocus(Qt.TabFocusReason);
+                    show(there.y, there.y + there.height);
+                }
+
+                width: parent.width
+                movable: courses.foldersReading.loaded && count > 1
+                model: courses.coursesOf(folder.row.id)
+                onMoved: (from, to) => courses.reorder(folder.row.id, from, to)
+
+                FolderCourse {}
+
+                component FolderCourse: ReorderItem {
+                    id: item
+
+                    required property listedCourse row
+                    readonly property alias line: line
+
+                    text: row.course.name
+
+                    ReorderHandle {
+                        x: 4
+                        anchors.verticalCenter: line.verticalCenter
+                    }
+                    CourseRow {
+                        id: line
+                        x: item.list?.movable ? 32 : 0
+                        width: parent.width - x
+                        row: item.row
+                        actions: page.actionsOf
+                        last: item.index === (list?.count ?? 0) - 1
+                        focusPolicy: Qt.ClickFocus
+                        activeFocusOnTab: item.index === Math.min(list?.place ?? 0, (list?.count ?? 0) - 1)
+                        onActiveFocusChanged: if (activeFocus) list.place = item.index
+                        Keys.onUpPressed: event => event.accepted = item.index > 0 && (list.go(item.index - 1), true)
+                        Keys.onDownPressed: event => event.accepted = item.index < list.count - 1 && (list.go(item.index + 1), true)
+                    }
+                }
+            }
+        }
+    }
+
+    // Those of institutions
+    LoadFailureNotice {
+        title: qsTr("No pudimos cargar cómo se venden")
+        visible: courses.tab === InstructorCoursesScreenState.Institutions && text !== ""
+        reading: courses.formatsReading
+        onRetryRequested: courses.reloadFormats()
+    }
+    Repeater {
+        model: courses.tab === InstructorCoursesScreenState.Institutions ? courses.formats : null
+
+        Column {
+            id: format
+
+            required property courseGroup row
+
+            readonly property string kind: ({
+                career: qsTr("Carrera"),
+                program: qsTr("Programa"),
+                bundle: qsTr("Bundle"),
+                course: qsTr("Curso individual"),
+                none: qsTr("Sin formato de venta")
+            })[row.kind] ?? ""
+
+            width: parent.width
+            spacing: 12
+
+            Row {
+                visible: format.row.institution !== ""
+                height: Math.round(name.height * 1.4)
+                spacing: 10
+
+                SvgIcon {
+                    anchors.verticalCenter: parent.verticalCenter
+                    size: 18
+                    name: "building-2"
+                    color: Theme.mutedTextColor
+                }
+                Label {
+                    id: name
+                    anchors.verticalCenter: parent.verticalCenter
+                    text: format.row.institution
+                    size: 16
+                    weight: Font.Bold
+                    Accessible.role: Accessible.Heading
+                }
+                Label {
+                    anchors.verticalCenter: parent.verticalCenter
+                    text: qsTr("%n cursos", "", format.row.institutionCount)
+                    size: 13
+                    color: Theme.mutedTextColor
+                }
+            }
+            CourseGroupFrame {
+                row: format.row
+                heading: format.row.name === "" ? format.kind : format.kind + " · " + format.row.name
+                iconName: ({career: "graduation-cap", program: "layers", bundle: "package", none: "circle-dashed"})[format.row.kind] ?? "book-open"
+                onToggled: courses.toggle(format.row.id)
+
+                PlainCourses {
+                    group: format.row.id
+                }
+            }
+        }
+    }
+
+    // What was put away
+    Rectangle {
+        readonly property string group: ["archived", "trashed"][courses.tab - InstructorCoursesScreenState.Archived] ?? ""
+
+        width: parent.width
+        height: away.height
+        visible: group !== "" && courses.counts[courses.tab] > 0
+        radius: Theme.radius
+        color: Theme.surfaceColor
+        border.color: Theme.borderColor
+
+        PlainCourses {
+            id: away
+            group: parent.group
+            placed: true
+        }
+    }
+
+    EmptyState {
+        visible: courses.counts[courses.tab] === 0 && (courses.tab > 0 || !courses.folders.rowCount())
+        iconName: "book-open"
+        title: [
+            qsTr("No tenés cursos propios"),
+            qsTr("No tenés cursos asignados por instituciones"),
+            qsTr("No hay cursos archivados"),
+            qsTr("La papelera está vacía")
+        ][courses.tab]
+        text: courses.tab === InstructorCoursesScreenState.Own ? qsTr("Un curso empieza como borrador tuyo: nadie más lo ve hasta que lo ofrezcas a una institución.") : ""
+        actionText: courses.tab === InstructorCoursesScreenState.Own ? qsTr("Nuevo curso") : ""
+        actionIcon: "plus"
+        onActionRequested: page.add()
+    }
+
+    component PlainCourses: Column {
+        id: plain
+
+        property string group
+        property bool placed: false
+
+        width: parent?.width ?? 0
+
+        TabStop {}
+        Repeater {
+            id: rows
+            model: plain.visible && plain.group !== "" ? courses.coursesOf(plain.group) : null
+
+            CourseRow {
+                required property int index
+
+                actions: page.actionsOf
+                placed: plain.placed
+                last: index === rows.count - 1
+            }
+        }
+    }
+}

@@ -1,0 +1,51 @@
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// Asks what a new course is called. It stays open until the course exists.
+Dialog {
+    id: dialog
+
+    required property InstructorCoursesScreenState courses
+    readonly property string courseId: courses.newId()
+    /// Only for reference: no course keeps it.
+    readonly property string code: name.text.toUpperCase().replace(/[^A-Z0-9]+/g, "-").replace(/^-|-$/g, "")
+
+    maximumWidth: 560
+    title: qsTr("Nuevo curso")
+    text: qsTr("Nace como borrador tuyo, con vos como instructor. Después podés transferirlo a una institución.")
+    acceptText: qsTr("Crear curso")
+    acceptEnabled: name.text.trim() !== ""
+    closeOnAccept: false
+    busy: courses.creating.busy
+    onAccepted: courses.create(courseId, name.text, description.text, model.contentModel)
+
+    Connections {
+        target: dialog.courses
+        function onCreated() {
+            dialog.close();
+        }
+    }
+    TextField {
+        id: name
+        width: parent.width
+        label: qsTr("Nombre del curso *")
+        helpText: dialog.code === "" ? "" : qsTr("Código del curso: %1").arg(dialog.code)
+        onAccepted: dialog.tryAccept()
+    }
+    TextArea {
+        id: description
+        width: parent.width
+        label: qsTr("Descripción")
+        minimumLines: 2
+    }
+    ContentModelSelector {
+        id: model
+        onChosen: value => contentModel = value
+    }
+    Notice {
+        visible: text !== ""
+        kind: Notice.Error
+        text: dialog.courses.creating.failure
+    }
+}

@@ -1,0 +1,100 @@
+#include "courselifecycle.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "courseagreementsstore.h"
+#include "coursesstore.h"
+#include "snackbars.h"
+
+#include <QScopeGuard>
+
+static const struct {
+    const char *state;
+    bool archived;
+    const char *action;
+    const char *done;
+    const char *failed;
+} steps[]{
+    {"archived", true, "archivar el curso", QT_TRANSLATE_NOOP("CourseLifecycle", "Archivaste \"%1\"."),
+        QT_TRANSLATE_NOOP("CourseLifecycle", "No se pudo archivar \"%1\".")},
+    {"active", false, "restaurar el curso", QT_TRANSLATE_NOOP("CourseLifecycle", "Restauraste \"%1\"."),
+        QT_TRANSLATE_NOOP("CourseLifecycle", "No se pudo restaurar \"%1\".")},
+    {"trashed", true, "mover el curso a la papelera", QT_TRANSLATE_NOOP("CourseLifecycle", "Moviste \"%1\" a la papelera."),
+        QT_TRANSLATE_NOOP("CourseLifecycle", "No se pudo mover \"%1\" a la papelera.")},
+    {"archived", true, "recuperar el curso", QT_TRANSLATE_NOOP("CourseLifecycle", "Recuperaste \"%1\". Está en Archivados."),
+        QT_TRANSLATE_NOOP("CourseLifecycle", "No se pudo recuperar \"%1\".")},
+};
+
+/// Whoever tidies up many courses reads only the newest success, but every failure.
+static void tell(const SnackBar &outcome)
+{
+    if (outcome.look == SnackBar::Success && snackBars().current().look == SnackBar::Success)
+        snackBars().showNow(outcome);
+    else
+        snackBars().show(outcome);
+}
+
+Task<> CourseLifecycle::change(QString courseId, Step step)
+{
+    CoursesStore &courses = shared<CoursesStore>();
+    const QString user = courses.userId();
+    const Course course = courses.find(courseId).value_or(Course());
+    const InFlight moving = courses.begin("lifecycle:" + courseId);
+    if (!moving)
+        co_return;
+    ++m_running;
+    const auto ended = qScopeGuard([self = QPointer(this)] {
+        if (self)
+            --self->m_running;
+    });
+    const auto &way = steps[step];
+    SnackBar outcome{.text = tr(way.done).arg(course.name), .look = SnackBar::Success};
+    try {
+        const QJsonObject values{{"is_archived", way.archived}, {"lifecycle_state", way.state}};
+        const QJsonArray rows = co_await whileShown(backend().from("courses").eq("id", courseId).update(values));
+        Course changed = parseCourse(requireAffectedRows(rows, way.action)[0].toObject());
+        changed.organizationName = course.organizationName;
+        if (courses.userId() == user)
+            courses.upsert(changed);
+    } catch (const std::exception &error) {
+        outcome = {.text = tr(way.failed).arg(course.name) + ' ' + errorUserText(error), .look = SnackBar::Error};
+    }
+    if (courses.userId() == user)
+        tell(outcome);
+}
+
+Task<> CourseLifecycle::revoke(QString agreementId)
+{
+    CourseAgreementsStore &agreements = shared<CourseAgreementsStore>();
+    const QString user = agreements.userId();
+    const InFlight revoking = agreements.begin("cancel:" + agreementId);
+    if (!revoking)
+        co_return;
+    ++m_running;
+    const auto ended = qScopeGuard([self = QPointer(this)] {
+        if (self)
+            --self->m_running;
+    });
+    SnackBar outcome{.text = tr("Envío cancelado. El curso sigue siendo tuyo."), .look = SnackBar::Success};
+    try {
+        const QJsonObject values{{"status", "revoked"}, {"ended_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}};
+        const QJsonArray rows = co_await whileShown(
+            backend().from("course_agreements").eq("id", agreementId).eq("status", "pending").update(values));
+        if (rows.isEmpty())
+            throw Refusal([] { return tr("La institución ya respondió el envío: no se puede cancelar."); });
+        if (agreements.userId() == user)
+            agreements.upsert(parseCourseAgreement(rows[0].toObject()));
+    } catch (const Refusal &refusal) {
+        outcome = {.text = refusal.text(), .look = SnackBar::Error};
+        runDetached(agreements.load());
+    } catch (const std::exception &error) {
+        outcome = {.text = tr("No se pudo cancelar el envío.") + ' ' + errorUserText(error), .look = SnackBar::Error};
+    }
+    if (agreements.userId() == user)
+        tell(outcome);
+}
+
+Task<> CourseLifecycle::finishWriting()
+{
+    return waitShortly([this] { return m_running == 0; });
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "course.h"
+#include "shared.h"
+#include "userstore.h"
+
+/// Archives courses, throws them away, brings them back, and takes back an offer to an institution. It says by itself how
+/// that went. While one of these is under way for a course, the same can't be started again.
+class CourseLifecycle : public UserStore {
+    Q_OBJECT
+
+public:
+    enum Step { Archive, Restore, Trash, Recover };
+
+    void go(const QString &courseId, Step step) { runDetached(change(courseId, step)); }
+    void withdraw(const QString &agreementId) { runDetached(revoke(agreementId)); }
+
+    Task<> finishWriting() override;
+
+protected:
+    void clear() override {}
+
+private:
+    friend CourseLifecycle &shared<CourseLifecycle>();
+    CourseLifecycle() = default;
+
+    Task<> change(QString courseId, Step step);
+    Task<> revoke(QString agreementId);
+
+    int m_running = 0;
+};

@@ -1,0 +1,61 @@
+#include "coursetransferdialog.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "courseagreementsstore.h"
+#include "organisationcontextstore.h"
+
+static const ErrorTexts texts("CourseTransferDialogState",
+    {{"agreement_already_sent",
+         QT_TRANSLATE_NOOP("CourseTransferDialogState", "Ya enviaste este curso. Está esperando la respuesta de la institución.")},
+        {"agreement_already_active", QT_TRANSLATE_NOOP("CourseTransferDialogState", "Este curso ya está en una institución.")}});
+
+QVariantList CourseTransferDialogState::institutions()
+{
+    QVariantList institutions;
+    for (const UserOrganisation &organisation : shared<OrganisationContextStore>().all()) {
+        if (organisation.roles != QStringList{"student"})
+            institutions.append(QVariantMap{{"text", organisation.name}, {"value", organisation.id}});
+    }
+    return institutions;
+}
+
+void CourseTransferDialogState::send()
+{
+    act(m_sending, [this] { return propose(); });
+}
+
+Task<> CourseTransferDialogState::propose()
+{
+    bool isNumber = false;
+    if (m_organizationId.isEmpty())
+        throw Refusal([] { return tr("Elegí una institución destino."); });
+    QDate until;
+    if (m_duration == "date") {
+        if (!m_until.isValid())
+            throw Refusal([] { return tr("Elegí una fecha de vencimiento."); });
+        until = m_until;
+    } else if (m_duration == "months") {
+        const int months = m_months.trimmed().toInt(&isNumber);
+        if (!isNumber || months < 1 || months > 1200)
+            throw Refusal([] { return tr("Ingresá una cantidad de meses válida."); });
+        until = Clock::now().date().addMonths(months);
+    }
+    const int maxStudents = m_maxStudents.trimmed().toInt(&isNumber);
+    if (!m_maxStudents.trimmed().isEmpty() && (!isNumber || maxStudents < 1))
+        throw Refusal([] { return tr("Máximo de alumnos inválido (dejá vacío si no hay límite)."); });
+
+    CourseAgreementsStore &agreements = shared<CourseAgreementsStore>();
+    const QString user = backend().currentUserId();
+    const QString notes = m_notes.trimmed();
+    const QJsonObject row{{"course_id", m_courseId}, {"organization_id", m_organizationId}, {"instructor_id", user},
+        {"initiated_by", user}, {"agreement_type", m_agreementType}, {"status", "pending"},
+        {"max_students", maxStudents > 0 ? QJsonValue(maxStudents) : QJsonValue()},
+        {"expires_at", until.isValid() ? QJsonValue(until.startOfDay().toUTC().toString(Qt::ISODate)) : QJsonValue()},
+        {"notes", notes.isEmpty() ? QJsonValue() : notes}};
+    const QJsonArray rows =
+        requireAffectedRows(co_await whileShown(backend().from("course_agreements").insert(row)), "enviar el curso");
+    if (agreements.userId() == user)
+        agreements.upsert(parseCourseAgreement(rows[0].toObject()));
+    Q_EMIT sent();
+}

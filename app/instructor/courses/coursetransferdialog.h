@@ -1,0 +1,44 @@
+#pragma once
+
+#include "screenstate.h"
+
+#include <QDate>
+
+/// Offers an instructor's own course to an institution.
+class CourseTransferDialogState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString courseId MEMBER m_courseId)
+    Q_PROPERTY(QString organizationId MEMBER m_organizationId)
+    Q_PROPERTY(QString agreementType MEMBER m_agreementType NOTIFY changed)
+    Q_PROPERTY(QString duration MEMBER m_duration NOTIFY changed)
+    Q_PROPERTY(QDate until MEMBER m_until)
+    Q_PROPERTY(QString months MEMBER m_months)
+    Q_PROPERTY(QString maxStudents MEMBER m_maxStudents)
+    Q_PROPERTY(QString notes MEMBER m_notes)
+    Q_PROPERTY(QVariantList institutions READ institutions CONSTANT)
+    Q_PROPERTY(Action sending READ sending NOTIFY changed)
+
+public:
+    const Action &sending() const { return m_sending; }
+    /// Those where the person does more than study.
+    static QVariantList institutions();
+
+    Q_INVOKABLE void send();
+
+Q_SIGNALS:
+    void sent();
+
+private:
+    Task<> propose();
+
+    QString m_courseId;
+    QString m_organizationId;
+    QString m_agreementType = "loan"; ///< or cession
+    QString m_duration = "none"; ///< date or months
+    QDate m_until;
+    QString m_months;
+    QString m_maxStudents;
+    QString m_notes;
+    Action m_sending;
+};

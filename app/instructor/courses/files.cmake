@@ -1,0 +1,17 @@
+add_feature(instructor/courses
+    SOURCES
+        coursefolders.cpp coursefolders.h
+        courselifecycle.cpp courselifecycle.h
+        coursetransferdialog.cpp coursetransferdialog.h
+        instructorcoursesscreen.cpp instructorcoursesscreen.h
+        saleformats.cpp saleformats.h
+    QML
+        CourseActions.qml
+        CourseGroupFrame.qml
+        CourseRow.qml
+        CourseTransferDialog.qml
+        FolderNameDialog.qml
+        InstructorCoursesScreen.qml
+        MoveToFolderDialog.qml
+        NewCourseDialog.qml
+)
