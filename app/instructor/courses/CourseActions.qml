@@ -50,7 +50,7 @@ QtObject {
         const name = row.course.name;
         const organization = row.course.organizationName;
         const offer = row.offerId;
-        const moveToFolder = () => Dialogs.showAppDialog(page, Qt.createComponent("MoveToFolderDialog.qml"),
+        const moveToFolder = () => Dialogs.showAppDialog(page, Qt.createComponent("MoveCourseDialog.qml"),
             {courses: courses, courseId: id, courseName: name});
         const transfer = () => Dialogs.showAppDialog(page, Qt.createComponent("CourseTransferDialog.qml"), {courseId: id, courseName: name});
 

@@ -12,6 +12,6 @@ add_feature(instructor/courses
         CourseTransferDialog.qml
         FolderNameDialog.qml
         InstructorCoursesScreen.qml
-        MoveToFolderDialog.qml
+        MoveCourseDialog.qml
         NewCourseDialog.qml
 )

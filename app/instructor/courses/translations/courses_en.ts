@@ -5,7 +5,7 @@
     <name>CourseActions</name>
     <message>
         <source>¿Mover &quot;%1&quot; a la papelera?</source>
-        <translation>Move "%1" to the trash?</translation>
+        <translation>Move &quot;%1&quot; to the trash?</translation>
     </message>
     <message>
         <source>Los alumnos inscriptos mantienen su acceso hasta que venza. Vas a poder recuperarlo desde la pestaña Papelera.</source>
@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>¿Recuperar &quot;%1&quot;?</source>
-        <translation>Recover "%1"?</translation>
+        <translation>Recover &quot;%1&quot;?</translation>
     </message>
     <message>
         <source>Vuelve a Archivados y podés restaurarlo desde ahí.</source>
@@ -33,11 +33,11 @@
     </message>
     <message>
         <source>Todavía no se puede sacar un curso de su institución. No cambió nada.</source>
-        <translation>A course can't be taken out of its institution yet. Nothing has changed.</translation>
+        <translation>A course can&apos;t be taken out of its institution yet. Nothing has changed.</translation>
     </message>
     <message>
         <source>Todavía no se puede sacar un curso de %1. No cambió nada.</source>
-        <translation>A course can't be taken out of %1 yet. Nothing has changed.</translation>
+        <translation>A course can&apos;t be taken out of %1 yet. Nothing has changed.</translation>
     </message>
     <message>
         <source>Restaurar</source>
@@ -105,35 +105,35 @@
     <name>CourseLifecycle</name>
     <message>
         <source>Archivaste &quot;%1&quot;.</source>
-        <translation>You archived "%1".</translation>
+        <translation>You archived &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>No se pudo archivar &quot;%1&quot;.</source>
-        <translation>"%1" could not be archived.</translation>
+        <translation>&quot;%1&quot; could not be archived.</translation>
     </message>
     <message>
         <source>Restauraste &quot;%1&quot;.</source>
-        <translation>You restored "%1".</translation>
+        <translation>You restored &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>No se pudo restaurar &quot;%1&quot;.</source>
-        <translation>"%1" could not be restored.</translation>
+        <translation>&quot;%1&quot; could not be restored.</translation>
     </message>
     <message>
         <source>Moviste &quot;%1&quot; a la papelera.</source>
-        <translation>You moved "%1" to the trash.</translation>
+        <translation>You moved &quot;%1&quot; to the trash.</translation>
     </message>
     <message>
         <source>No se pudo mover &quot;%1&quot; a la papelera.</source>
-        <translation>"%1" could not be moved to the trash.</translation>
+        <translation>&quot;%1&quot; could not be moved to the trash.</translation>
     </message>
     <message>
         <source>Recuperaste &quot;%1&quot;. Está en Archivados.</source>
-        <translation>You recovered "%1". It is in Archived.</translation>
+        <translation>You recovered &quot;%1&quot;. It is in Archived.</translation>
     </message>
     <message>
         <source>No se pudo recuperar &quot;%1&quot;.</source>
-        <translation>"%1" could not be recovered.</translation>
+        <translation>&quot;%1&quot; could not be recovered.</translation>
     </message>
     <message>
         <source>Envío cancelado. El curso sigue siendo tuyo.</source>
@@ -141,7 +141,7 @@
     </message>
     <message>
         <source>La institución ya respondió el envío: no se puede cancelar.</source>
-        <translation>The institution has already answered the offer: it can't be cancelled.</translation>
+        <translation>The institution has already answered the offer: it can&apos;t be cancelled.</translation>
     </message>
     <message>
         <source>No se pudo cancelar el envío.</source>
@@ -217,7 +217,7 @@
     <name>CourseTransferDialog</name>
     <message>
         <source>Transferir &quot;%1&quot; a una institución</source>
-        <translation>Transfer "%1" to an institution</translation>
+        <translation>Transfer &quot;%1&quot; to an institution</translation>
     </message>
     <message>
         <source>Todavía no estás en ninguna institución. Cuando una te sume como instructor, vas a poder ofrecerle este curso.</source>
@@ -249,7 +249,7 @@
     </message>
     <message>
         <source>Cesión de derechos: el contenido pasa a la institución</source>
-        <translation>Transfer of rights: the content becomes the institution's</translation>
+        <translation>Transfer of rights: the content becomes the institution&apos;s</translation>
     </message>
     <message>
         <source>Tiempo del acuerdo</source>
@@ -288,7 +288,7 @@
     <name>CourseTransferDialogState</name>
     <message>
         <source>Ya enviaste este curso. Está esperando la respuesta de la institución.</source>
-        <translation>You have already sent this course. It is waiting for the institution's answer.</translation>
+        <translation>You have already sent this course. It is waiting for the institution&apos;s answer.</translation>
     </message>
     <message>
         <source>Este curso ya está en una institución.</source>
@@ -338,7 +338,7 @@
     <name>InstructorCoursesScreen</name>
     <message>
         <source>¿Eliminar la carpeta &quot;%1&quot;?</source>
-        <translation>Delete the folder "%1"?</translation>
+        <translation>Delete the folder &quot;%1&quot;?</translation>
     </message>
     <message>
         <source>Los cursos no se eliminan: vuelven a la lista principal.</source>
@@ -358,7 +358,7 @@
     </message>
     <message>
         <source>No pudimos cargar tus cursos</source>
-        <translation>We couldn't load your courses</translation>
+        <translation>We couldn&apos;t load your courses</translation>
     </message>
     <message>
         <source>Nueva carpeta</source>
@@ -390,7 +390,7 @@
     </message>
     <message>
         <source>Creaste &quot;%1&quot;.</source>
-        <translation>You created "%1".</translation>
+        <translation>You created &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>Abrir</source>
@@ -402,7 +402,7 @@
     </message>
     <message>
         <source>No pudimos cargar tus carpetas</source>
-        <translation>We couldn't load your folders</translation>
+        <translation>We couldn&apos;t load your folders</translation>
     </message>
     <message>
         <source>Opciones de carpeta</source>
@@ -414,11 +414,11 @@
     </message>
     <message>
         <source>Carpeta vacía: usá &quot;Mover a carpeta&quot; desde un curso.</source>
-        <translation>Empty folder: use "Move to folder" on a course.</translation>
+        <translation>Empty folder: use &quot;Move to folder&quot; on a course.</translation>
     </message>
     <message>
         <source>No pudimos cargar cómo se venden</source>
-        <translation>We couldn't load how they are sold</translation>
+        <translation>We couldn&apos;t load how they are sold</translation>
     </message>
     <message>
         <source>Carrera</source>
@@ -476,10 +476,10 @@
     </message>
 </context>
 <context>
-    <name>MoveToFolderDialog</name>
+    <name>MoveCourseDialog</name>
     <message>
         <source>Mover &quot;%1&quot; a…</source>
-        <translation>Move "%1" to…</translation>
+        <translation>Move &quot;%1&quot; to…</translation>
     </message>
     <message>
         <source>Cancelar</source>

@@ -5,7 +5,7 @@
     <name>CourseActions</name>
     <message>
         <source>¿Mover &quot;%1&quot; a la papelera?</source>
-        <translation>Mover "%1" para a lixeira?</translation>
+        <translation>Mover &quot;%1&quot; para a lixeira?</translation>
     </message>
     <message>
         <source>Los alumnos inscriptos mantienen su acceso hasta que venza. Vas a poder recuperarlo desde la pestaña Papelera.</source>
@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>¿Recuperar &quot;%1&quot;?</source>
-        <translation>Recuperar "%1"?</translation>
+        <translation>Recuperar &quot;%1&quot;?</translation>
     </message>
     <message>
         <source>Vuelve a Archivados y podés restaurarlo desde ahí.</source>
@@ -105,35 +105,35 @@
     <name>CourseLifecycle</name>
     <message>
         <source>Archivaste &quot;%1&quot;.</source>
-        <translation>Você arquivou "%1".</translation>
+        <translation>Você arquivou &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>No se pudo archivar &quot;%1&quot;.</source>
-        <translation>Não foi possível arquivar "%1".</translation>
+        <translation>Não foi possível arquivar &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>Restauraste &quot;%1&quot;.</source>
-        <translation>Você restaurou "%1".</translation>
+        <translation>Você restaurou &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>No se pudo restaurar &quot;%1&quot;.</source>
-        <translation>Não foi possível restaurar "%1".</translation>
+        <translation>Não foi possível restaurar &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>Moviste &quot;%1&quot; a la papelera.</source>
-        <translation>Você moveu "%1" para a lixeira.</translation>
+        <translation>Você moveu &quot;%1&quot; para a lixeira.</translation>
     </message>
     <message>
         <source>No se pudo mover &quot;%1&quot; a la papelera.</source>
-        <translation>Não foi possível mover "%1" para a lixeira.</translation>
+        <translation>Não foi possível mover &quot;%1&quot; para a lixeira.</translation>
     </message>
     <message>
         <source>Recuperaste &quot;%1&quot;. Está en Archivados.</source>
-        <translation>Você recuperou "%1". Está em Arquivados.</translation>
+        <translation>Você recuperou &quot;%1&quot;. Está em Arquivados.</translation>
     </message>
     <message>
         <source>No se pudo recuperar &quot;%1&quot;.</source>
-        <translation>Não foi possível recuperar "%1".</translation>
+        <translation>Não foi possível recuperar &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>Envío cancelado. El curso sigue siendo tuyo.</source>
@@ -217,7 +217,7 @@
     <name>CourseTransferDialog</name>
     <message>
         <source>Transferir &quot;%1&quot; a una institución</source>
-        <translation>Transferir "%1" para uma instituição</translation>
+        <translation>Transferir &quot;%1&quot; para uma instituição</translation>
     </message>
     <message>
         <source>Todavía no estás en ninguna institución. Cuando una te sume como instructor, vas a poder ofrecerle este curso.</source>
@@ -338,7 +338,7 @@
     <name>InstructorCoursesScreen</name>
     <message>
         <source>¿Eliminar la carpeta &quot;%1&quot;?</source>
-        <translation>Excluir a pasta "%1"?</translation>
+        <translation>Excluir a pasta &quot;%1&quot;?</translation>
     </message>
     <message>
         <source>Los cursos no se eliminan: vuelven a la lista principal.</source>
@@ -390,7 +390,7 @@
     </message>
     <message>
         <source>Creaste &quot;%1&quot;.</source>
-        <translation>Você criou "%1".</translation>
+        <translation>Você criou &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>Abrir</source>
@@ -414,7 +414,7 @@
     </message>
     <message>
         <source>Carpeta vacía: usá &quot;Mover a carpeta&quot; desde un curso.</source>
-        <translation>Pasta vazia: use "Mover para pasta" em um curso.</translation>
+        <translation>Pasta vazia: use &quot;Mover para pasta&quot; em um curso.</translation>
     </message>
     <message>
         <source>No pudimos cargar cómo se venden</source>
@@ -476,10 +476,10 @@
     </message>
 </context>
 <context>
-    <name>MoveToFolderDialog</name>
+    <name>MoveCourseDialog</name>
     <message>
         <source>Mover &quot;%1&quot; a…</source>
-        <translation>Mover "%1" para…</translation>
+        <translation>Mover &quot;%1&quot; para…</translation>
     </message>
     <message>
         <source>Cancelar</source>
