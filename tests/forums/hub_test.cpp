@@ -1,4 +1,5 @@
 #include "backend/tests/client.h"
+#include "courseforumscreen.h"
 #include "forummoderators.h"
 #include "forumquestions.h"
 #include "forumsscreen.h"
@@ -37,9 +38,9 @@ private Q_SLOTS:
         QQmlEngine engine;
         engine.addImportPath("qrc:/qt/qml");
         QQmlComponent component(&engine);
-        component.setData("import QtQml\nimport Tavello.Forums\n"
-                          "QtObject { function ago(s: real): string { return ForumClock.ago(new "
-                          "Date(ForumClock.now.getTime() - s * 1000)) } }",
+        component.setData("import QtQml\nimport Tavello\n"
+                          "QtObject { function ago(s: real): string { return PastTime.ago(new "
+                          "Date(PastTime.now.getTime() - s * 1000)) } }",
             QUrl());
         const std::unique_ptr<QObject> clock(component.create());
         QVERIFY2(clock, qPrintable(component.errorString()));
@@ -123,17 +124,9 @@ private Q_SLOTS:
     void keysLeadToAQuestionAndBack()
     {
         QQmlEngine engine;
-        engine.addImportPath("qrc:/qt/qml");
         QQuickWindow window;
-        window.resize(1000, 700);
-        window.show();
-        QVERIFY(QTest::qWaitForWindowActive(&window));
-        QQmlComponent component(&engine);
-        component.setData(
-            "import Tavello.Forums\nForumsScreen { scope: 'teacher'; width: 1000; height: 700; focus: true }", QUrl());
-        const std::unique_ptr<QObject> screen(component.create());
-        QVERIFY2(screen, qPrintable(component.errorString()));
-        static_cast<QQuickItem *>(screen.get())->setParentItem(window.contentItem());
+        const auto screen = show(engine, window, "ForumsScreen { scope: 'teacher'; width: 1000; height: 700; focus: true }");
+        QVERIFY(screen);
         const auto question = [&window] {
             const QQuickItem *item = window.activeFocusItem();
             return item ? item->property("row").value<ForumQuestionSummary>().id : QString();
@@ -149,6 +142,37 @@ private Q_SLOTS:
         QTRY_VERIFY(question().isEmpty());
         press(Qt::Key_Escape);
         QTRY_COMPARE(question(), second);
+    }
+
+    void theNewestStaysInSight()
+    {
+        QQmlEngine engine;
+        QQuickWindow window;
+        const auto screen = show(engine, window, "CourseForumScreen { width: 640; height: 500 }");
+        QVERIFY(screen);
+        screen->forceActiveFocus();
+        screen->setProperty("courseId", course);
+        QQuickItem *list = listIn(screen.get());
+        QVERIFY(list);
+        const auto below = [list] {
+            const auto number = [list](const char *name) { return list->property(name).toReal(); };
+            return qRound(number("originY") + number("contentHeight") - number("contentY") - number("height"));
+        };
+        auto *forum = list->property("page").value<CourseForumState *>();
+        QTRY_VERIFY(forum->reading().loaded && !forum->reading().busy);
+        QTest::qWait(500); // pictures come, and what stands above the list
+        QCOMPARE(below(), 0);
+
+        // One's own reply as well.
+        list->setProperty("replyingTo", question);
+        forum->startReply(question);
+        QTest::qWait(100);
+        QTest::keyClick(&window, Qt::Key_A);
+        const int rows = forum->rows()->rowCount();
+        QTest::keyClick(&window, Qt::Key_Return, Qt::ControlModifier);
+        QTRY_COMPARE(forum->rows()->rowCount(), rows + 1);
+        QTest::qWait(500);
+        QCOMPARE(below(), 0);
     }
 
     void opensTheForumThatItWasGiven()
@@ -323,6 +347,32 @@ private Q_SLOTS:
     }
 
 private:
+    static std::unique_ptr<QQuickItem> show(QQmlEngine &engine, QQuickWindow &window, const QByteArray &view)
+    {
+        engine.addImportPath("qrc:/qt/qml");
+        window.resize(1000, 700);
+        window.show();
+        if (!QTest::qWaitForWindowActive(&window))
+            return nullptr;
+        QQmlComponent component(&engine);
+        component.setData("import Tavello.Forums\n" + view, QUrl());
+        std::unique_ptr<QQuickItem> item(qobject_cast<QQuickItem *>(component.create()));
+        if (item)
+            item->setParentItem(window.contentItem());
+        else
+            qWarning() << component.errorString();
+        return item;
+    }
+    static QQuickItem *listIn(QQuickItem *item)
+    {
+        if (item->property("replyingTo").isValid())
+            return item;
+        for (QQuickItem *child : item->childItems()) {
+            if (QQuickItem *list = listIn(child))
+                return list;
+        }
+        return nullptr;
+    }
     static void ask(ForumQuestionsState &feed, const QString &kind)
     {
         feed.setProperty("scope", "teacher");

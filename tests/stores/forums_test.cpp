@@ -187,6 +187,11 @@ private Q_SLOTS:
             m_server->disturb({{"call", "rest/forum_posts"}, {fault, true}});
             QCOMPARE(isThere(forums().reply(question, course, text(fault))), fault == "lose");
         }
+
+        // The same said twice is two messages.
+        wait(forums().reply(question, course, text("Gracias")));
+        m_server->disturb({{"call", "rest/forum_posts"}, {"times", 1}, {"drop", true}});
+        QVERIFY(!isThere(forums().reply(question, course, text("Gracias"))));
     }
 
     void theDeadlinePassesWhileEditing()

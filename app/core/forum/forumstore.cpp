@@ -160,6 +160,7 @@ void ForumStore::clear()
         viewer.forumIds.clear();
     listen();
     m_forums.clear();
+    m_said.clear();
     m_pause.stop();
 }
 
@@ -185,12 +186,13 @@ static Task<QString> lookUpCourse(QString topicId)
     co_return rows[0]["forum_categories"]["forums"]["course_id"].toString();
 }
 
-/// What the person has just said in a question, or without one as a question of the course.
-static Task<QJsonValue> findSaid(QString text, QString courseId, QString topicId)
+/// What the person has just said in a question, or without one as a question of the course. `known` is what they have said
+/// before, which may read the same.
+static Task<QJsonValue> findSaid(QString text, QString courseId, QString topicId, QSet<QString> known)
 {
     const QDateTime earliest = Clock::now().addSecs(-300);
     const auto isIt = [&](const ForumPost &post) {
-        return post.isMine && post.body == text && post.createdAt > earliest;
+        return post.isMine && post.body == text && post.createdAt > earliest && !known.contains(post.id);
     };
     if (topicId.isEmpty()) {
         const CourseForum forum = co_await loadCourseForum(courseId, {.mine = true});
@@ -211,7 +213,8 @@ static Task<QJsonValue> findSaid(QString text, QString courseId, QString topicId
 /// Publishes a text. When the answer is lost on its way, the text may be in the forum all the same: whoever was told that it
 /// isn't would send it twice.
 template <class Answer>
-static Task<Answer> publish(Task<Answer> publishing, QString text, QString courseId, QString topicId = {})
+static Task<Answer> publish(
+    Task<Answer> publishing, QSet<QString> known, QString text, QString courseId, QString topicId = {})
 {
     std::exception_ptr failure;
     try {
@@ -223,7 +226,7 @@ static Task<Answer> publish(Task<Answer> publishing, QString text, QString cours
     }
     QJsonValue said;
     try {
-        said = co_await findSaid(text, courseId, topicId);
+        said = co_await findSaid(text, courseId, topicId, known);
     } catch (const std::exception &error) {
         debugLog("FORO", QString("buscar lo enviado: ") + error.what());
     }
@@ -335,9 +338,10 @@ Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMes
     const QString text = requireText(message, QT_TR_NOOP("Escribí tu pregunta."));
     Place place{.courseId = courseId};
     const QJsonObject question{{"p_course_id", courseId}, {"p_body", text}, {"p_category_id", orNull(categoryId)}};
-    const QJsonValue asked = co_await publish(backend().call("forum_ask", question), text, courseId);
+    const QJsonValue asked = co_await publish(backend().call("forum_ask", question), m_said, text, courseId);
     place.topicId = textOf(asked["topic_id"]);
     place.postId = textOf(asked["post_id"]);
+    m_said.insert(place.postId);
     co_return co_await complete(place, message, place.topicId);
 }
 
@@ -362,8 +366,9 @@ Task<SentToForum> ForumStore::reply(QString topicId, QString courseId, ForumMess
         throw Refusal([] { return tr("No hay sesión activa."); });
     const QJsonObject post{{"topic_id", topicId}, {"author_id", place.authorId}, {"body", text}};
     const QJsonArray posts =
-        co_await publish(backend().from("forum_posts").select("id").insert(post), text, courseId, topicId);
+        co_await publish(backend().from("forum_posts").select("id").insert(post), m_said, text, courseId, topicId);
     place.postId = requireAffectedRows(posts, tr("publicar la respuesta")).at(0)["id"].toString();
+    m_said.insert(place.postId);
     co_return co_await complete(place, message, place.postId);
 }
 

@@ -117,6 +117,7 @@ private:
     QList<Viewer> m_viewers; ///< the first come first
     QHash<QString, RealtimeChannel *> m_channels; ///< by forum
     QHash<QString, QString> m_forums; ///< by course, as far as they are known
+    QSet<QString> m_said; ///< the posts that were published from here
     int m_time = 0;
     bool m_telling = false;
     QHash<QString, int> m_changes; ///< the time of the last one, by forum; the first is when it was joined

@@ -23,6 +23,8 @@ ListView {
     property Item held
     property real heldEdge
     property bool writing: false
+    /// How much lies under the lower edge.
+    property real below: 0
 
     property bool placing: false
     property real knownHeight: 0
@@ -40,13 +42,14 @@ ListView {
         writing = row !== null && row.y < contentY + height && row.y + row.height > contentY;
         held = writing ? row : itemAt(20, contentY + 1);
         heldEdge = held ? held.y + held.height : 0;
+        below = originY + contentHeight - contentY - height;
     }
     function place() {
+        placing = true; // laying out moves the view as well
         forceLayout();
         const topic = atTopic ? page.rowOf(topicId) : -1;
         const toEnd = atEnd && !writing;
         const goal = toEnd ? originY + contentHeight - height : held ? contentY + held.y + held.height - heldEdge : contentY;
-        placing = true;
         if (topic >= 0) {
             positionViewAtIndex(topic, Q.ListView.End);
         } else if (Math.abs(contentY - goal) > 0.5) { // or it would end the way to where a key leads
@@ -82,8 +85,12 @@ ListView {
         seekTopic();
     }
     onHeightChanged: {
-        if (atEnd || atTopic)
+        if (atEnd || atTopic) {
+            placing = true;
+            contentY = originY + contentHeight - height - below;
+            placing = false;
             place();
+        }
         knownHeight = height;
     }
     onContentYChanged: {
