@@ -1,5 +1,6 @@
 #include "assignmentsscreen.h"
 #include "assignmentsubmission.h"
+#include "correction.h"
 #include "courseprogress.h"
 #include "coursework.h"
 #include "fakeoutside.h"
@@ -129,6 +130,13 @@ private Q_SLOTS:
         QCOMPARE(m_state->files().first().size, 22 << 20);
     }
 
+    void whatBrokeOffIsLeftOut_data()
+    {
+        QTest::addColumn<bool>("forgotten");
+        QTest::newRow("still there") << false;
+        QTest::newRow("cleared away by the storage") << true;
+    }
+
     void whatBrokeOffIsLeftOut()
     {
         open(details);
@@ -137,10 +145,39 @@ private Q_SLOTS:
         m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
         attach("dos.pdf", 21);
         said();
+        QFETCH(bool, forgotten);
+        if (forgotten)
+            m_server->database().run("delete from org_storage_files where original_name = 'dos.pdf'");
         m_state->submit();
         QCOMPARE(said(), "Enviaste tu entrega.");
         QCOMPARE(m_state->files().size(), 1);
         QVERIFY(m_state->upload().name().isEmpty());
+    }
+
+    void itComesBackAndIsThenApproved()
+    {
+        open(details);
+        handInAnew();
+        decide([](Correction &correction) {
+            correction.setProperty("reasonNotes", "Falta el tercer detalle.");
+            correction.giveBack();
+        });
+        open(details);
+        QCOMPARE(m_state->phase(), AssignmentSubmissionState::Retryable);
+        QCOMPARE(m_state->assignment().latest.returnedReason(), "Falta el tercer detalle.");
+        handInAnew();
+        decide(&Correction::accept);
+        open(details);
+        QCOMPARE(m_state->assignment().latest.status, "in_review");
+        decide([](Correction &correction) {
+            correction.setProperty("result", "approved");
+            correction.setProperty("notes", "Ahora sí.");
+            correction.saveGrade({});
+        });
+        open(details);
+        QCOMPARE(m_state->phase(), AssignmentSubmissionState::Closed);
+        QCOMPARE(m_state->assignment().latest.reviewNotes, "Ahora sí.");
+        QCOMPARE(m_state->earlier().size(), 2);
     }
 
     void theLastAttemptIsUsedUp()
@@ -213,6 +250,34 @@ private:
         m_state.emplace();
         m_state->setAssignment(*std::ranges::find(assignments, stepId, &Assignment::stepId));
         QTRY_VERIFY(m_state->reading().loaded && m_state->materialReading().loaded);
+    }
+
+    void handInAnew()
+    {
+        m_state->startNewAttempt();
+        said();
+        attach("detalles.pdf", 1);
+        said();
+        m_state->submit();
+        QCOMPARE(said(), "Enviaste tu entrega.");
+    }
+
+    /// The instructor does something with what was handed in last.
+    void decide(const std::function<void(Correction &)> &act)
+    {
+        const Assignment assignment = m_state->assignment();
+        m_state.reset();
+        stopUserStores();
+        signIn("instructor@demo.test");
+        const QList<StudentWork> students = wait(loadStudentWork({.id = assignment.id}));
+        const auto work = std::ranges::find(students, "estudiante@demo.test", &StudentWork::email);
+        QVERIFY(work->isWaiting());
+        const auto correction = shared<Corrections>().of(assignment.courseId, *work);
+        act(*correction);
+        QTRY_VERIFY(!correction->deciding().busy);
+        QCOMPARE(correction->deciding().failure(), "");
+        stopUserStores();
+        signIn("estudiante@demo.test");
     }
 
     void attachable(const QString &name, int megabytes)

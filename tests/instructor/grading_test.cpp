@@ -30,7 +30,7 @@ private Q_SLOTS:
         row("approved", "Aprobado", "#16A34A", {false, false, true});
         row("failed", "Desaprobado", "#DC2626", {false, false, true});
         row("needs_correction", "A corregir", "#F59E0B", {false, false, true});
-        row("not_accepted", "Devuelto", "#F59E0B", {false, false, true});
+        row("not_accepted", "No aceptado", "#F59E0B", {false, false, true});
         row("newer_than_this_program", "Sin entregar", "#9E9E9E", {false, false, true});
     }
 
@@ -56,6 +56,9 @@ private Q_SLOTS:
         QTest::newRow("at the limit") << date << "" << "2027-03-10T12:00:00Z" << false;
         QTest::newRow("a moment later") << date << "" << "2027-03-10T12:00:00.001Z" << true;
         QTest::newRow("elsewhere in the world") << date << "" << "2027-03-10T09:30:00-03:00" << true;
+        const QDateTime day({2027, 3, 10}, {0, 0});
+        const QJsonObject wholeDay{{"due_mode", "date"}, {"due_date", day.toUTC().toString(Qt::ISODate)}};
+        QTest::newRow("on a day without a time") << wholeDay << "" << day.addSecs(80'000).toUTC().toString(Qt::ISODate) << false;
         QTest::newRow("days of access") << access << "2027-03-01T12:00:00Z" << "2027-03-10T12:00:00Z" << false;
         QTest::newRow("one more") << access << "2027-03-01T12:00:00Z" << "2027-03-10T12:00:01Z" << true;
         QTest::newRow("no access yet") << access << "" << "2027-03-30T12:00:00Z" << false;

@@ -84,6 +84,34 @@ private Q_SLOTS:
         QCOMPARE(find("Nota (0-10)")->property("text"), "8");
     }
 
+    void theAttemptsOpenFromAStudentsQuizzes()
+    {
+        TestBackend server;
+        signIn("paula.gimenez@demo.test");
+        QAccessible::setActive(true);
+        m_window->resize(1000, 900);
+        const std::unique_ptr<QQuickItem> page(make(R"(
+            import QtQuick
+            import Tavello
+            import Tavello.Instructor
+            Item {
+                id: page
+                function open() {
+                    Dialogs.showAppDialog(page, quizzes, {
+                        userId: "a0000000-0000-4000-8000-000000000001",
+                        courseId: "c0000000-0000-4000-8000-000000000003"
+                    });
+                }
+                Component { id: quizzes; StudentEvaluationsDialog {} }
+            })"));
+        QVERIFY(QMetaObject::invokeMethod(page.get(), "open"));
+        QTRY_VERIFY(find("Repaso: el acta"));
+        QTest::qWait(300); // until the dialog has come in
+        const QQuickItem *row = find("Repaso: el acta");
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, row->mapToScene({row->width() / 2, row->height() / 2}).toPoint());
+        QTRY_VERIFY(find("Intento 1 · 100 %"));
+    }
+
 private:
     void press(Qt::Key key, Qt::KeyboardModifier modifier = Qt::NoModifier) { QTest::keyClick(m_window.data(), key, modifier); }
 

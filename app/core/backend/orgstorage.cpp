@@ -108,6 +108,16 @@ Task<QUrl> getOrgFileDownloadUrl(const QString &fileId)
     co_return QUrl(url);
 }
 
+Task<> deleteOrgFile(QString fileId)
+{
+    try {
+        co_await callOrgStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
+    } catch (const BackendError &error) {
+        if (error.code != "file_not_found")
+            throw;
+    }
+}
+
 static Task<QString> saveFile(QString fileId, QString fileName)
 {
     co_return co_await saveDownload(co_await getOrgFileDownloadUrl(fileId), fileName);

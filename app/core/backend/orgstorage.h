@@ -18,5 +18,8 @@ QString orgStorageErrorText(const QString &code, const QJsonObject &answer = {})
 /// A link for a short while.
 Task<QUrl> getOrgFileDownloadUrl(const QString &fileId);
 
+/// One that is gone already is no failure.
+Task<> deleteOrgFile(QString fileId);
+
 /// Saves a stored file in the user's downloads folder and gives its path.
 Task<QString> downloadOrgFileToDownloads(const QString &fileId, const QString &fileName);

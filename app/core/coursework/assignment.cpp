@@ -52,6 +52,13 @@ QString Assignment::timeLeftText() const
                      : Texts::tr("Vence en %n días", "", days);
 }
 
+QDateTime parseDueDate(const QJsonValue &value)
+{
+    const QDateTime due = parseTimestamp(value);
+    const QDateTime local = due.toLocalTime();
+    return local.isValid() && local.time() == QTime(0, 0) ? local.date().endOfDay() : due;
+}
+
 Assignment parseAssignment(const QJsonObject &row, const StudentCoursework &student)
 {
     const auto text = [&row](const char *key, const QString &missing) {
@@ -68,10 +75,7 @@ Assignment parseAssignment(const QJsonObject &row, const StudentCoursework &stud
     assignment.isRequired = student.required.contains(assignment.id);
     assignment.latest = student.latest.value(assignment.id);
     if (row["due_mode"] == "date") {
-        assignment.dueAt = parseTimestamp(row["due_date"]);
-        // A day without a time is there to its end.
-        if (const QDateTime local = assignment.dueAt.toLocalTime(); local.isValid() && local.time() == QTime(0, 0))
-            assignment.dueAt = local.date().endOfDay();
+        assignment.dueAt = parseDueDate(row["due_date"]);
     } else if (row["due_mode"] == "access_time") {
         const QDateTime start = student.accessStarts.value(assignment.courseId);
         assignment.isDuePending = !row["due_days_after_access"].isDouble() || !start.isValid();

@@ -47,6 +47,9 @@ public:
     bool operator==(const Assignment &) const = default;
 };
 
+/// When a stored limit ends: a day without a time is there to its end.
+QDateTime parseDueDate(const QJsonValue &value);
+
 /// What the student brings to their assignments.
 struct StudentCoursework {
     QHash<QString, Submission> latest; ///< by assignment

@@ -1,17 +1,20 @@
 import QtQuick
 import Tavello
+import Tavello.Instructor
 
 /// What came of a hand-in.
 Column {
     id: result
 
-    required property submission submission
+    required property studentWork work
+
+    readonly property submission submission: work.submission
 
     spacing: 8
 
     Label {
         width: parent.width
-        text: qsTr("Resultado: %1").arg(result.submission.statusText)
+        text: qsTr("Resultado: %1").arg(result.work.stateText)
         weight: Font.Bold
         wrapMode: Text.Wrap
     }

@@ -141,7 +141,7 @@ FocusScope {
                     DecisionResult {
                         width: parent.width
                         visible: review.status !== "submitted" && review.status !== "in_review"
-                        submission: review.now.submission
+                        work: review.now
                     }
                     ErrorLine {
                         text: review.handIn.correction.deciding.failure

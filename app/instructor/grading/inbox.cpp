@@ -1,5 +1,6 @@
 #include "inbox.h"
 
+#include "assignment.h"
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
@@ -35,7 +36,7 @@ InboxAssignment parseInboxAssignment(const QJsonObject &row)
     return {.id = textOf(row["assignment_id"]),
         .title = row["title"].toString(QCoreApplication::translate("InboxAssignment", "Trabajo práctico")),
         .dueMode = textOf(row["due_mode"]),
-        .dueDate = parseTimestamp(row["due_date"]),
+        .dueDate = parseDueDate(row["due_date"]),
         .dueDaysAfterAccess = days.isDouble() ? std::optional(whole(days)) : std::nullopt,
         .waiting = whole(row["pending"]),
         .handedIn = whole(row["submitted_total"])};
@@ -81,6 +82,8 @@ QString StudentWork::stateText() const
         return QCoreApplication::translate("StudentWork", "Para admitir");
     if (isHandedIn() && submission.status == "in_review")
         return QCoreApplication::translate("StudentWork", "Para calificar");
+    if (isHandedIn() && submission.status == "not_accepted")
+        return QCoreApplication::translate("StudentWork", "No aceptado");
     return isHandedIn() ? submission.statusText() : Submission().statusText();
 }
 

@@ -4,16 +4,6 @@
 #include "outside.h"
 #include "snackbars.h"
 
-static Task<> deleteFile(QString id)
-{
-    try {
-        co_await callOrgStorageFunction("org-storage-delete-file", {{"file_id", id}});
-    } catch (const BackendError &error) {
-        if (error.code != "file_not_found") // it is gone already
-            throw;
-    }
-}
-
 SubmissionReviewState::~SubmissionReviewState()
 {
     if (m_correction)
@@ -69,7 +59,7 @@ void SubmissionReviewState::removeCorrection(const StoredFile &file)
     act(
         m_removing,
         [this, id = file.id]() -> Task<> {
-            co_await whileShown(deleteFile(id));
+            co_await whileShown(deleteOrgFile(id));
             co_await whileShown(load());
             if (std::ranges::any_of(m_current.corrections, [&id](const StoredFile &one) { return one.id == id; }))
                 throw Refusal(

@@ -7,9 +7,11 @@
 
 #include <QCoreApplication>
 
+namespace {
 struct Texts {
     Q_DECLARE_TR_FUNCTIONS(CourseSettings)
 };
+}
 
 static std::optional<int> typedNumber(const QString &text)
 {

@@ -46,7 +46,7 @@ Dialog {
         visible: evaluations.reading.loaded && evaluations.count > 0
         model: evaluations.quizzes
         opens: row => row.attempts > 0
-        onOpened: row => Dialogs.showAppDialog(dialog, attempts, {userId: dialog.userId, stepId: row.id, studentName: dialog.studentName})
+        onOpened: row => Dialogs.showAppDialog(dialog.contentItem, attempts, {userId: dialog.userId, stepId: row.id, studentName: dialog.studentName})
 
         TextColumn { title: qsTr("Evaluación"); text: row => row.title; note: row => row.chapter }
         NumberColumn { title: qsTr("Intentos"); width: 90; text: row => row.attempts }

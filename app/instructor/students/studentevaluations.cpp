@@ -3,7 +3,7 @@
 #include "backendclient.h"
 #include "fields.h"
 
-StudentQuiz parseStudentQuiz(const QJsonObject &row)
+QuizStanding parseQuizStanding(const QJsonObject &row)
 {
     return {
         .id = textOf(row["step_id"]),
@@ -19,9 +19,9 @@ void StudentEvaluationsState::load(const QString &userId, const QString &courseI
 {
     read(m_reading, backend().call("get_instructor_student_quizzes", {{"p_user", userId}, {"p_course", courseId}}),
         [this](const QJsonValue &answer) {
-            QList<StudentQuiz> quizzes;
+            QList<QuizStanding> quizzes;
             for (const QJsonValue &row : answer.toArray())
-                quizzes.append(parseStudentQuiz(row.toObject()));
+                quizzes.append(parseQuizStanding(row.toObject()));
             m_quizzes.set(quizzes);
         });
 }

@@ -7,9 +7,9 @@
 #include <QQmlEngine>
 
 /// A quiz of a course and how one student does in it.
-struct StudentQuiz {
+struct QuizStanding {
     Q_GADGET
-    QML_VALUE_TYPE(studentQuiz)
+    QML_VALUE_TYPE(quizStanding)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString chapter MEMBER chapter)
     Q_PROPERTY(QString title MEMBER title)
@@ -25,10 +25,10 @@ public:
     int bestPercent = -1; ///< -1 without one
     bool passed = false;
 
-    bool operator==(const StudentQuiz &) const = default;
+    bool operator==(const QuizStanding &) const = default;
 };
 
-StudentQuiz parseStudentQuiz(const QJsonObject &row);
+QuizStanding parseQuizStanding(const QJsonObject &row);
 
 /// A student's quizzes in a course, for who teaches it.
 class StudentEvaluationsState : public ScreenState {
@@ -47,5 +47,5 @@ public:
 
 private:
     Reading m_reading;
-    Rows<StudentQuiz> m_quizzes;
+    Rows<QuizStanding> m_quizzes;
 };

@@ -39,7 +39,7 @@ Card {
 
                 Badge {
                     anchors.verticalCenter: parent.verticalCenter
-                    text: card.latest.statusText
+                    text: card.latest.status === "not_accepted" ? qsTr("Devuelto: no cumple los requisitos") : card.latest.statusText
                     tone: card.latest.statusColor
                 }
                 Label {
@@ -182,7 +182,8 @@ Card {
     }
 
     function submit() {
-        const unfinished = handIn.upload.name;
+        // One that broke off before the program was last closed is only in the storage's list.
+        const unfinished = handIn.upload.name || (handIn.files.find(file => !file.isReady)?.name ?? "");
         if (unfinished === "")
             handIn.submit();
         else

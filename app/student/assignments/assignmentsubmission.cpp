@@ -238,7 +238,7 @@ Task<QString> AssignmentSubmissionState::remove(QString fileId)
 {
     if (phase() != Draft)
         co_return tr("Esta entrega ya se envió: no se puede cambiar.");
-    co_await whileShown(callOrgStorageFunction("org-storage-delete-file", {{"file_id", fileId}}));
+    co_await whileShown(deleteOrgFile(fileId));
     if (upload().fileId() == fileId)
         shared<SubmissionUploads>().forget(m_assignment.id);
     co_await whileShown(reload());
@@ -271,7 +271,7 @@ Task<QString> AssignmentSubmissionState::handIn()
     if (phase() != Draft)
         co_return tr("Esta entrega ya se había enviado.");
     if (const QString unfinished = upload().fileId(); !unfinished.isEmpty()) {
-        co_await whileShown(callOrgStorageFunction("org-storage-delete-file", {{"file_id", unfinished}}));
+        co_await whileShown(deleteOrgFile(unfinished));
         shared<SubmissionUploads>().forget(m_assignment.id);
     }
     co_await whileShown(backend().call("submit_assignment", {{"p_submission_id", m_assignment.latest.id}}));

@@ -75,7 +75,7 @@ Card {
     Label {
         width: parent.width
         visible: text !== ""
-        text: card.result.attemptsLeft === 0 ? card.result.passed ? "" : qsTr("No te quedan intentos.") : card.result.attemptsLeft > 0 ? qsTr("Te quedan %n intentos.", "", card.result.attemptsLeft) : ""
+        text: card.result.attemptsLeft === 0 ? qsTr("No te quedan intentos.") : card.result.attemptsLeft > 0 ? qsTr("Te quedan %n intentos.", "", card.result.attemptsLeft) : ""
         size: 13
         color: Theme.mutedTextColor
     }

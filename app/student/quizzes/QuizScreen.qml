@@ -32,7 +32,7 @@ Page {
     }
 
     maximumWidth: 820
-    title: quiz.title || qsTr("Cuestionario")
+    title: quiz.title || qsTr("Evaluación")
     subtitle: {
         if (!sitting.reading.loaded)
             return "";

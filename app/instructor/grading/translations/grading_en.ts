@@ -364,6 +364,10 @@
         <source>Alumno</source>
         <translation>Student</translation>
     </message>
+    <message>
+        <source>No aceptado</source>
+        <translation>Not accepted</translation>
+    </message>
 </context>
 <context>
     <name>StudentWorkPage</name>

@@ -364,6 +364,10 @@
         <source>Alumno</source>
         <translation>Aluno</translation>
     </message>
+    <message>
+        <source>No aceptado</source>
+        <translation>Não aceito</translation>
+    </message>
 </context>
 <context>
     <name>StudentWorkPage</name>

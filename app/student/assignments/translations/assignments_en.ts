@@ -352,6 +352,10 @@
         <source>Ese archivo no terminó de subir.</source>
         <translation>That file hasn&apos;t finished uploading.</translation>
     </message>
+    <message>
+        <source>Devuelto: no cumple los requisitos</source>
+        <translation>Returned: it doesn't meet the requirements</translation>
+    </message>
 </context>
 <context>
     <name>SubmissionFeedback</name>

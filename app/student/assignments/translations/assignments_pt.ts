@@ -352,6 +352,10 @@
         <source>Ese archivo no terminó de subir.</source>
         <translation>Esse arquivo não terminou de ser enviado.</translation>
     </message>
+    <message>
+        <source>Devuelto: no cumple los requisitos</source>
+        <translation>Devolvido: não cumpre os requisitos</translation>
+    </message>
 </context>
 <context>
     <name>SubmissionFeedback</name>

@@ -150,10 +150,6 @@
         <translation>Back</translation>
     </message>
     <message>
-        <source>Cuestionario</source>
-        <translation>Quiz</translation>
-    </message>
-    <message>
         <source>Se aprueba con %1 %</source>
         <translation>%1% to pass</translation>
     </message>
@@ -211,6 +207,10 @@
             <numerusform>%n question without an answer</numerusform>
             <numerusform>%n questions without an answer</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Evaluación</source>
+        <translation>Quiz</translation>
     </message>
 </context>
 <context>

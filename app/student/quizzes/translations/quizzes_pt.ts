@@ -150,10 +150,6 @@
         <translation>Voltar</translation>
     </message>
     <message>
-        <source>Cuestionario</source>
-        <translation>Questionário</translation>
-    </message>
-    <message>
         <source>Se aprueba con %1 %</source>
         <translation>Aprovação com %1%</translation>
     </message>
@@ -211,6 +207,10 @@
             <numerusform>%n pergunta sem resposta</numerusform>
             <numerusform>%n perguntas sem resposta</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Evaluación</source>
+        <translation>Avaliação</translation>
     </message>
 </context>
 <context>
