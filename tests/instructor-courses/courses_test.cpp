@@ -86,9 +86,11 @@ private Q_SLOTS:
         m_screen->trash(id("2"));
         QTRY_COMPARE(names("trashed"), "2");
         m_screen->setTab(InstructorCoursesScreenState::Trashed);
+        m_server->settle();
         m_screen->recover(id("2"));
         QTRY_COMPARE(names("archived"), "2");
         QCOMPARE(m_screen->tab(), InstructorCoursesScreenState::Archived); // the empty trash has no tab
+        m_server->settle();
         m_screen->restore(id("2"));
         QTRY_COMPARE(names("main"), "1234");
         QCOMPARE(m_server->database().value("select is_archived from courses where id = ?", {id("2")}).toInt(), 0);

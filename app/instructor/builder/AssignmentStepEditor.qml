@@ -82,6 +82,9 @@ Column {
         onToggled: on => form.step.set({certificate_required: on})
     }
     StepFiles {
+        courseId: form.step.builder.courseId
+        courseName: form.step.builder.document.course.name
+        folders: true
         settings: form.step.settings
         editable: form.step.editable
         onEdited: changes => form.step.set(changes)

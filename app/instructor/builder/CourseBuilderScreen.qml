@@ -268,7 +268,7 @@ ListPage {
                 editor: texts.text?.editor ?? null
                 images: texts.text?.images ?? false
                 videos: texts.text?.videos ?? false
-                onImageRequested: texts.text.imageRequested()
+                onImageRequested: texts.text.pickImage()
             }
             Divider {
                 id: edge

@@ -23,6 +23,8 @@ Column {
     spacing: 32
 
     StepFiles {
+        courseId: editor.builder.courseId
+        courseName: editor.builder.document.course.name
         settings: ({files: editor.builder.material.course_files ?? []})
         editable: editor.editable
         title: qsTr("Archivos del curso")

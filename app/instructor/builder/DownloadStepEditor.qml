@@ -10,6 +10,9 @@ Column {
     spacing: 20
 
     StepFiles {
+        courseId: form.step.builder.courseId
+        courseName: form.step.builder.document.course.name
+        folders: true
         settings: form.step.settings
         editable: form.step.editable
         onEdited: changes => form.step.set(changes)

@@ -103,10 +103,6 @@ Card {
         readOnly: !card.editable
         placeholderText: qsTr("Escribí la pregunta…")
         onEdited: settings => card.change({text_delta: settings.text_delta, text: settings.text})
-        onImageRequested: {
-            const dialog = Dialogs.showAppDialog(field, Qt.createComponent(Navigator.urlOf("StoredFilesDialog.qml")), {picturesOnly: true});
-            dialog.accepted.connect(() => dialog.chosen.forEach(file => field.insertImage(file)));
-        }
     }
     Repeater {
         model: card.type === "single" || card.type === "multiple" ? card.choices.length : 0

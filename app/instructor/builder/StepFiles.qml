@@ -10,6 +10,11 @@ Column {
     property var settings: ({})
     property bool editable: false
     property string title
+    /// Its folder opens first.
+    property string courseId
+    property string courseName
+    /// Offers whole folders, whose contents students always see as they are.
+    property bool folders: false
 
     signal edited(changes: var)
 
@@ -23,6 +28,22 @@ Column {
         const added = chosen.filter(file => !known.some(other => other.file_id === file.id)).map(file => ({file_id: file.id, name: file.name, size: file.size}));
         if (added.length)
             edited({files: [...known, ...added]});
+    }
+    function addFolder(folder: ResourceFolderDialog) {
+        const entry = {folder_id: folder.folderId, name: folder.folderName, mode: "sync"};
+        Dialogs.ask(files, {
+            title: qsTr("Carpeta sincronizada"),
+            text: [
+                qsTr("\"%1\" se agrega al paso con sus subcarpetas (hoy: %2).").arg(entry.name).arg(qsTr("%n archivos", "", folder.fileCount)),
+                qsTr("Lo que agregues, cambies o borres en esa carpeta (en Recursos o en tu OneDrive) le llega solo a los alumnos. Si borrás o reemplazás un archivo por error, los alumnos lo pierden o ven la versión nueva: la plataforma no lo retiene."),
+                qsTr("Si querés que un archivo no cambie nunca, agregalo como archivo suelto en lugar de usar la carpeta.")
+            ].join("\n\n"),
+            acceptText: qsTr("Usar sincronizada")
+        }, () => {
+            const known = settings.folders ?? [];
+            if (!known.some(other => other.folder_id === entry.folder_id))
+                edited({folders: [...known, entry]});
+        });
     }
     function remove(entry: var) {
         edited({[entry.key]: settings[entry.key].filter(other => other[entry.idKey] !== entry.id)});
@@ -79,15 +100,44 @@ Column {
         text: qsTr("Sin archivos")
         color: Theme.mutedTextColor
     }
-    Button {
+    Flow {
+        width: parent.width
         visible: files.editable
-        kind: Button.Outlined
-        size: 13
-        text: qsTr("Agregar archivos")
-        icon.name: "paperclip"
-        onClicked: {
-            const dialog = Dialogs.showAppDialog(files, Qt.createComponent(Navigator.urlOf("StoredFilesDialog.qml")), {});
-            dialog.accepted.connect(() => files.add(dialog.chosen));
+        spacing: 8
+
+        Button {
+            kind: Button.Outlined
+            size: 13
+            text: qsTr("Agregar archivos")
+            icon.name: "paperclip"
+            onClicked: Dialogs.showAppDialog(files, filePicker, {})
+        }
+        Button {
+            visible: files.folders
+            kind: Button.Outlined
+            size: 13
+            text: qsTr("Añadir Carpeta Sincronizada")
+            icon.name: "folder"
+            onClicked: Dialogs.showAppDialog(files, folderPicker, {})
+        }
+    }
+    Component {
+        id: filePicker
+
+        ResourceFileDialog {
+            courseId: files.courseId
+            folderName: files.courseName
+            multiple: true
+            onAccepted: files.add(chosen())
+        }
+    }
+    Component {
+        id: folderPicker
+
+        ResourceFolderDialog {
+            id: picker
+            taken: (files.settings.folders ?? []).map(folder => folder.folder_id)
+            onAccepted: files.addFolder(picker)
         }
     }
 }

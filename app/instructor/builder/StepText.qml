@@ -29,11 +29,8 @@ Column {
         settings: text.step.settings
         deltaKey: text.key + "_delta"
         textKey: text.key
+        courseId: text.step.builder.courseId
         readOnly: !text.step.editable
         onEdited: settings => text.step.set({[deltaKey]: settings[deltaKey], [textKey]: settings[textKey]})
-        onImageRequested: {
-            const dialog = Dialogs.showAppDialog(field, Qt.createComponent(Navigator.urlOf("StoredFilesDialog.qml")), {picturesOnly: true});
-            dialog.accepted.connect(() => dialog.chosen.forEach(file => field.insertImage(file)));
-        }
     }
 }

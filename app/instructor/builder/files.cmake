@@ -5,7 +5,6 @@ add_feature(instructor/builder
         coursedocument.cpp coursedocument.h
         courseoutline.cpp courseoutline.h
         steptimes.h
-        storedfilesdialog.cpp storedfilesdialog.h
     QML
         ArticleStepEditor.qml
         AssignmentStepEditor.qml
@@ -21,7 +20,6 @@ add_feature(instructor/builder
         StepField.qml
         StepFiles.qml
         StepText.qml
-        StoredFilesDialog.qml
         VideoStepEditor.qml
     SINGLETONS
         StepTypes.qml

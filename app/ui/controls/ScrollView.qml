@@ -28,7 +28,7 @@ Flickable {
         while (place && place !== contentItem)
             place = place.parent;
         // With the keyboard on a mere scope, what had it is gone.
-        if (!place || focused instanceof FocusScope || focused.height > height)
+        if (!place || (focused instanceof FocusScope && !focused.activeFocusOnTab) || focused.height > height)
             return;
         const top = focused.mapToItem(contentItem, 0, 0).y;
         const bottom = top + focused.height;

@@ -584,6 +584,37 @@
         <source>Agregar archivos</source>
         <translation>Add files</translation>
     </message>
+    <message>
+        <source>Carpeta sincronizada</source>
+        <translation>Synced folder</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; se agrega al paso con sus subcarpetas (hoy: %2).</source>
+        <translation>"%1" is added to the step with its subfolders (today: %2).</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n archivos</source>
+        <translation>
+            <numerusform>%n file</numerusform>
+            <numerusform>%n files</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Lo que agregues, cambies o borres en esa carpeta (en Recursos o en tu OneDrive) le llega solo a los alumnos. Si borrás o reemplazás un archivo por error, los alumnos lo pierden o ven la versión nueva: la plataforma no lo retiene.</source>
+        <translation>Whatever you add, change or delete in that folder (in Resources or in your OneDrive) reaches the students by itself. If you delete or replace a file by mistake, students lose it or see the new version: the platform doesn't keep it.</translation>
+    </message>
+    <message>
+        <source>Si querés que un archivo no cambie nunca, agregalo como archivo suelto en lugar de usar la carpeta.</source>
+        <translation>If a file should never change, add it as a single file instead of using the folder.</translation>
+    </message>
+    <message>
+        <source>Usar sincronizada</source>
+        <translation>Use it synced</translation>
+    </message>
+    <message>
+        <source>Añadir Carpeta Sincronizada</source>
+        <translation>Add synced folder</translation>
+    </message>
 </context>
 <context>
     <name>StepTypes</name>
@@ -626,33 +657,6 @@
     <message>
         <source>Recurso</source>
         <translation>Resource</translation>
-    </message>
-</context>
-<context>
-    <name>StoredFilesDialog</name>
-    <message>
-        <source>Elegir una imagen</source>
-        <translation>Choose a picture</translation>
-    </message>
-    <message>
-        <source>Elegir archivos de Recursos</source>
-        <translation>Choose files from Resources</translation>
-    </message>
-    <message>
-        <source>Agregar</source>
-        <translation>Add</translation>
-    </message>
-    <message>
-        <source>Buscar por nombre…</source>
-        <translation>Search by name…</translation>
-    </message>
-    <message>
-        <source>Ningún archivo tiene ese nombre</source>
-        <translation>No file has that name</translation>
-    </message>
-    <message>
-        <source>Todavía no tenés archivos en Recursos</source>
-        <translation>You have no files in Resources yet</translation>
     </message>
 </context>
 <context>

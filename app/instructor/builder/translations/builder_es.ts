@@ -18,4 +18,14 @@
         </translation>
     </message>
 </context>
+<context>
+    <name>StepFiles</name>
+    <message numerus="yes">
+        <source>%n archivos</source>
+        <translation>
+            <numerusform>%n archivo</numerusform>
+            <numerusform>%n archivos</numerusform>
+        </translation>
+    </message>
+</context>
 </TS>

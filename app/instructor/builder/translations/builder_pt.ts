@@ -584,6 +584,37 @@
         <source>Agregar archivos</source>
         <translation>Adicionar arquivos</translation>
     </message>
+    <message>
+        <source>Carpeta sincronizada</source>
+        <translation>Pasta sincronizada</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; se agrega al paso con sus subcarpetas (hoy: %2).</source>
+        <translation>"%1" é adicionada à etapa com suas subpastas (hoje: %2).</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n archivos</source>
+        <translation>
+            <numerusform>%n arquivo</numerusform>
+            <numerusform>%n arquivos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Lo que agregues, cambies o borres en esa carpeta (en Recursos o en tu OneDrive) le llega solo a los alumnos. Si borrás o reemplazás un archivo por error, los alumnos lo pierden o ven la versión nueva: la plataforma no lo retiene.</source>
+        <translation>O que você adicionar, alterar ou excluir nessa pasta (em Recursos ou no seu OneDrive) chega sozinho aos alunos. Se você excluir ou substituir um arquivo por engano, os alunos o perdem ou veem a versão nova: a plataforma não o guarda.</translation>
+    </message>
+    <message>
+        <source>Si querés que un archivo no cambie nunca, agregalo como archivo suelto en lugar de usar la carpeta.</source>
+        <translation>Se você quer que um arquivo nunca mude, adicione-o como arquivo avulso em vez de usar a pasta.</translation>
+    </message>
+    <message>
+        <source>Usar sincronizada</source>
+        <translation>Usar sincronizada</translation>
+    </message>
+    <message>
+        <source>Añadir Carpeta Sincronizada</source>
+        <translation>Adicionar pasta sincronizada</translation>
+    </message>
 </context>
 <context>
     <name>StepTypes</name>
@@ -626,33 +657,6 @@
     <message>
         <source>Recurso</source>
         <translation>Recurso</translation>
-    </message>
-</context>
-<context>
-    <name>StoredFilesDialog</name>
-    <message>
-        <source>Elegir una imagen</source>
-        <translation>Escolher uma imagem</translation>
-    </message>
-    <message>
-        <source>Elegir archivos de Recursos</source>
-        <translation>Escolher arquivos de Recursos</translation>
-    </message>
-    <message>
-        <source>Agregar</source>
-        <translation>Adicionar</translation>
-    </message>
-    <message>
-        <source>Buscar por nombre…</source>
-        <translation>Buscar por nome…</translation>
-    </message>
-    <message>
-        <source>Ningún archivo tiene ese nombre</source>
-        <translation>Nenhum arquivo tem esse nome</translation>
-    </message>
-    <message>
-        <source>Todavía no tenés archivos en Recursos</source>
-        <translation>Você ainda não tem arquivos em Recursos</translation>
     </message>
 </context>
 <context>

@@ -354,7 +354,7 @@
     </message>
     <message>
         <source>Devuelto: no cumple los requisitos</source>
-        <translation>Returned: it doesn't meet the requirements</translation>
+        <translation>Returned: it doesn&apos;t meet the requirements</translation>
     </message>
 </context>
 <context>
