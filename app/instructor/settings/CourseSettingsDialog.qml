@@ -91,11 +91,6 @@ Dialog {
             ]
             onChosen: value => settings.navigation = value
         }
-        Label {
-            text: qsTr("Tipo de contenido")
-            size: 13
-            weight: Font.DemiBold
-        }
         ContentModelSelector {
             enabled: dialog.editable
             contentModel: settings.contentModel

@@ -590,7 +590,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; se agrega al paso con sus subcarpetas (hoy: %2).</source>
-        <translation>"%1" is added to the step with its subfolders (today: %2).</translation>
+        <translation>&quot;%1&quot; is added to the step with its subfolders (today: %2).</translation>
     </message>
     <message numerus="yes">
         <source>%n archivos</source>
@@ -601,7 +601,7 @@
     </message>
     <message>
         <source>Lo que agregues, cambies o borres en esa carpeta (en Recursos o en tu OneDrive) le llega solo a los alumnos. Si borrás o reemplazás un archivo por error, los alumnos lo pierden o ven la versión nueva: la plataforma no lo retiene.</source>
-        <translation>Whatever you add, change or delete in that folder (in Resources or in your OneDrive) reaches the students by itself. If you delete or replace a file by mistake, students lose it or see the new version: the platform doesn't keep it.</translation>
+        <translation>Whatever you add, change or delete in that folder (in Resources or in your OneDrive) reaches the students by itself. If you delete or replace a file by mistake, students lose it or see the new version: the platform doesn&apos;t keep it.</translation>
     </message>
     <message>
         <source>Si querés que un archivo no cambie nunca, agregalo como archivo suelto en lugar de usar la carpeta.</source>

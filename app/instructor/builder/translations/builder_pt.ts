@@ -590,7 +590,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; se agrega al paso con sus subcarpetas (hoy: %2).</source>
-        <translation>"%1" é adicionada à etapa com suas subpastas (hoje: %2).</translation>
+        <translation>&quot;%1&quot; é adicionada à etapa com suas subpastas (hoje: %2).</translation>
     </message>
     <message numerus="yes">
         <source>%n archivos</source>

@@ -155,10 +155,6 @@
         <translation>Also, videos have to be watched in full.</translation>
     </message>
     <message>
-        <source>Tipo de contenido</source>
-        <translation>Kind of content</translation>
-    </message>
-    <message>
         <source>Cómo se califican los trabajos prácticos</source>
         <translation>How assignments are graded</translation>
     </message>

@@ -155,10 +155,6 @@
         <translation>Além disso, os vídeos são assistidos por inteiro.</translation>
     </message>
     <message>
-        <source>Tipo de contenido</source>
-        <translation>Tipo de conteúdo</translation>
-    </message>
-    <message>
         <source>Cómo se califican los trabajos prácticos</source>
         <translation>Como os trabalhos práticos são avaliados</translation>
     </message>
