@@ -167,6 +167,7 @@ private Q_SLOTS:
         correction().setProperty("notes", "Bien.");
         correction().saveGrade({});
         QTRY_COMPARE(status(), "approved");
+        QTRY_VERIFY(!correction().deciding().busy);
         QCOMPARE(correction().deciding().failure(), "");
         QCOMPARE(correction().typed(), QJsonObject());
     }

@@ -59,6 +59,9 @@ ListView {
         }
         placing = false;
         hold();
+        // Nobody writes any more: now the end can come back into sight.
+        if (atEnd && !toEnd && !writing && topic < 0 && below > 1)
+            place();
     }
     function showEnd() {
         atTopic = false;
