@@ -10,3 +10,10 @@ QString nameInitials(const QString &name)
     const auto first = [](const QString &word) { return word.left(word[0].isHighSurrogate() ? 2 : 1); };
     return (first(words.first()) + (words.size() > 1 ? first(words.last()) : QString())).toUpper();
 }
+
+QString plainLetters(const QString &text)
+{
+    QString letters = text.normalized(QString::NormalizationForm_D).toLower();
+    letters.removeIf([](QChar letter) { return letter.isMark(); });
+    return letters;
+}

@@ -2,6 +2,7 @@
 
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 
 #include <QCollator>
 #include <QVariantMap>
@@ -67,18 +68,11 @@ QList<ResourceFile> ResourceLibrary::filesIn(const QString &folderId) const
     return inside;
 }
 
-static QString plain(const QString &text)
-{
-    QString letters = text.normalized(QString::NormalizationForm_D).toLower();
-    letters.removeIf([](QChar letter) { return letter.isMark(); });
-    return letters;
-}
-
 QList<ResourceFile> ResourceLibrary::find(const QString &text) const
 {
     QList<ResourceFile> found;
     std::ranges::copy_if(files, std::back_inserter(found),
-        [key = plain(text)](const ResourceFile &file) { return plain(file.name).contains(key); });
+        [key = plainLetters(text)](const ResourceFile &file) { return plainLetters(file.name).contains(key); });
     sortByName(found);
     return found;
 }

@@ -1,22 +1,12 @@
 #include "instructorstudentsscreen.h"
 
 #include "dates.h"
+#include "names.h"
 
 namespace {
 QString productKey(const TakenNode &product)
 {
     return product.kind + '|' + product.productId;
-}
-
-/// Without capitals and accents, as people type.
-QString folded(const QString &text)
-{
-    QString plain;
-    for (const QChar letter : text.normalized(QString::NormalizationForm_D)) {
-        if (letter.category() != QChar::Mark_NonSpacing)
-            plain += letter.toLower();
-    }
-    return plain;
 }
 
 QString share(int part, int whole)
@@ -88,13 +78,13 @@ bool InstructorStudentsScreenState::courseHasStudents() const
 
 void InstructorStudentsScreenState::show()
 {
-    const QString wanted = folded(m_search.trimmed());
+    const QString wanted = plainLetters(m_search.trimmed());
     const bool known = std::ranges::find(m_products, m_product, &StudentsProduct::key) != m_products.end();
     QList<StudentRow> rows;
     for (const StudentEnrolment &enrolment : std::as_const(m_enrolments)) {
         if ((m_courseId.isEmpty() || reachesCourse(enrolment.product, m_courseId)) &&
             (!known || productKey(enrolment.product) == m_product) &&
-            (folded(enrolment.studentName).contains(wanted) || folded(enrolment.studentEmail).contains(wanted)))
+            (plainLetters(enrolment.studentName).contains(wanted) || plainLetters(enrolment.studentEmail).contains(wanted)))
             add(rows, enrolment, enrolment.product, enrolment.id, 0);
     }
     m_rows.set(rows);
