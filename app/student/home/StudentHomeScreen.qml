@@ -54,7 +54,7 @@ Page {
                 iconName: "clipboard-list"
                 label: qsTr("Trabajos prácticos")
                 value: home.workReading.loaded ? home.approved : ""
-                unit: qsTr("aprobados")
+                unit: home.approved === 1 ? qsTr("aprobado") : qsTr("aprobados")
                 caption: home.workReading.failure ? qsTr("No los pudimos leer") : qsTr("%n en corrección", "", home.inReview)
                 loading: !home.workReading.loaded && !home.workReading.failure
                 leads: true

@@ -104,5 +104,9 @@
         <source>No pudimos ver dónde quedaste</source>
         <translation>We couldn&apos;t see where you left off</translation>
     </message>
+    <message>
+        <source>aprobado</source>
+        <translation>approved</translation>
+    </message>
 </context>
 </TS>

@@ -104,5 +104,9 @@
         <source>No pudimos ver dónde quedaste</source>
         <translation>Não conseguimos ver onde você parou</translation>
     </message>
+    <message>
+        <source>aprobado</source>
+        <translation>aprovado</translation>
+    </message>
 </context>
 </TS>
