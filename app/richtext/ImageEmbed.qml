@@ -128,7 +128,7 @@ EmbedFrame {
         anchors.margins: 4
         width: 16
         height: 16
-        visible: frame.tools || grip.pressed
+        visible: (frame.tools || grip.pressed) && (frame.local ? frame.row.slot >= 0 : frame.row.image.fileId !== "")
         radius: 4
         color: "white"
         border.width: 1.5

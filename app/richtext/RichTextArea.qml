@@ -46,10 +46,12 @@ T.TextArea {
 
     /// Offers what can be done with the text at a position.
     function openMenu(position: int, at: point) {
+        menuOpen = true;
         menuPlace = at;
         marks.lookUp(position);
     }
     property point menuPlace
+    property bool menuOpen: false
 
     implicitWidth: 320
     implicitHeight: contentHeight + topPadding + bottomPadding
@@ -62,7 +64,7 @@ T.TextArea {
     selectionColor: Theme.accentColor
     selectedTextColor: Theme.textOnAccentColor
     selectByMouse: true
-    persistentSelection: !readOnly
+    persistentSelection: !readOnly || menuOpen
     activeFocusOnTab: !readOnly
     cursorDelegate: Caret {}
     Accessible.name: placeholderText
@@ -80,7 +82,7 @@ T.TextArea {
         event.accepted = true;
         if (event.matches(StandardKey.Copy))
             content.copy();
-        else if (event.key === Qt.Key_Menu)
+        else if (event.key === Qt.Key_Menu || event.key === Qt.Key_F10 && event.modifiers & Qt.ShiftModifier)
             openMenu(cursorPosition, Qt.point(cursorRectangle.x, cursorRectangle.y + cursorRectangle.height));
         else if (readOnly)
             event.accepted = false;
@@ -112,7 +114,7 @@ T.TextArea {
         x: editor.leftPadding
         y: editor.topPadding
         width: editor.width - editor.leftPadding - editor.rightPadding
-        visible: editor.length === 0 && editor.preeditText === ""
+        visible: editor.length === 0 && editor.preeditText === "" && lines.count === 0
         text: editor.placeholderText
         font: editor.font
         color: editor.placeholderTextColor
@@ -136,6 +138,7 @@ T.TextArea {
         color: Theme.errorTextColor
         onLookedUp: {
             const opened = menu.createObject(editor) as RichTextMenu;
+            opened.closed.connect(() => editor.menuOpen = false);
             if (!word) {
                 opened.popup(editor, editor.menuPlace);
                 return;
@@ -178,6 +181,7 @@ T.TextArea {
         }
     }
     Repeater {
+        id: lines
         model: content.lineMarks
 
         Label {

@@ -39,7 +39,6 @@ FocusScope {
             return;
         pause.stop();
         unsaved = false;
-        area.content.setSaved();
         edited(Object.assign({}, settings, {[deltaKey]: area.json, [textKey]: area.plainText}));
     }
     function pickImage() {
@@ -50,7 +49,8 @@ FocusScope {
         if (file.size > 8 * 1024 * 1024) {
             SnackBars.show(qsTr("La imagen pesa más de 8 MB. Reducila y probá de nuevo."), SnackBars.Error);
         } else {
-            area.deselect(); // or the picture would take the place of what is selected
+            // Where the selection was begun, or the picture would take its place.
+            area.cursorPosition = area.cursorPosition === area.selectionStart ? area.selectionEnd : area.selectionStart;
             area.content.insertStoredImage(file.id, file.name);
         }
     }

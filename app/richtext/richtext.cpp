@@ -10,6 +10,8 @@
 #include <QTextBlock>
 #include <QTextDocumentFragment>
 
+using namespace std::chrono_literals;
+
 static const QString clipboardType = "application/x-delta+json";
 
 /// Where a text was copied last. The pictures of a message that isn't sent yet are known there alone.
@@ -24,6 +26,9 @@ RichText::RichText(QObject *parent) : QSyntaxHighlighter(parent)
 {
     m_moved.setSingleShot(true);
     connect(&m_moved, &QTimer::timeout, this, &RichText::place);
+    m_pause.setSingleShot(true);
+    m_pause.setInterval(1s);
+    connect(&m_pause, &QTimer::timeout, this, &RichText::beginStep);
     connect(this, &RichText::lookChanged, this, [this] {
         const QScopedValueRollback quiet(m_changing, true);
         rehighlight();
@@ -52,6 +57,7 @@ void RichText::start(QQuickTextDocument *target)
         if (m_typed)
             formatTyped();
         m_moved.start();
+        m_pause.start();
         const bool modified = document()->isModified();
         if (std::exchange(m_modified, modified) || modified) // or undone again
             Q_EMIT edited();
@@ -70,10 +76,13 @@ void RichText::load()
     document()->setUndoRedoEnabled(false);
     QTextCursor(document()).setBlockFormat(line);
     ::setDelta(*document(), m_delta);
-    if (document()->isEmpty())
+    const auto says = [](const QJsonValue &operation) {
+        return operation["insert"].isObject() || !operation["insert"].toString().isEmpty();
+    };
+    if (std::none_of(m_delta.begin(), m_delta.end(), says))
         ::setDelta(*document(), {QJsonObject{{"insert", m_plainText}}});
     document()->setUndoRedoEnabled(true);
-    setSaved();
+    beginStep();
     place(); // at once: in a list, heights that come later make everything jump
     Q_EMIT selected(0, 0);
 }
@@ -111,7 +120,7 @@ void RichText::setPlainText(const QString &text)
         load();
 }
 
-void RichText::setSaved()
+void RichText::beginStep()
 {
     document()->setModified(false);
     m_modified = false;
@@ -315,15 +324,17 @@ LinkedText RichText::link() const
 
 void RichText::setLink(const LinkedText &place, const QString &text, const QString &url)
 {
+    if (url.isEmpty() && m_from == m_to)
+        return;
     const QJsonValue target = url.isEmpty() ? QJsonValue::Null : QJsonValue(url);
     const auto format = [&](const QJsonObject &attributes) { return withAttribute(attributes, "link", target); };
     int end = 0;
     change([&](QTextCursor &selection) {
-        if (url.isEmpty() && selection.hasSelection())
+        if (url.isEmpty())
             return changeText(*document(), m_from, m_to, format);
         selection.setPosition(place.from);
         selection.setPosition(place.to, QTextCursor::KeepAnchor);
-        if (text == place.text)
+        if (text == place.text.trimmed())
             changeText(*document(), place.from, place.to, format);
         else
             selection.insertText(text, runFormat(format(typing())));
@@ -386,6 +397,16 @@ QSizeF RichText::intrinsicSize(QTextDocument *, int position, const QTextFormat 
     return alone ? size : QSizeF(document()->textWidth() - 1, size.height());
 }
 
+/// The row of a line that its bullet or number stands at. Embeds lie above what the line is.
+static QTextLine firstRowOfText(const QTextBlock &line)
+{
+    const QTextLayout &rows = *line.layout();
+    int row = 0;
+    while (row + 1 < rows.lineCount() && line.text()[rows.lineAt(row).textStart()] == QChar::ObjectReplacementCharacter)
+        ++row;
+    return rows.lineAt(row);
+}
+
 void RichText::place()
 {
     document()->documentLayout()->documentSize(); // has everything laid out
@@ -396,13 +417,13 @@ void RichText::place()
     for (QTextBlock line = document()->begin(); line.isValid(); line = line.next()) {
         const QString kind = lineKind(attributesOf(line.blockFormat()));
         const QPointF corner = line.layout()->position();
-        const QTextLine first = line.layout()->lineAt(0);
+        const QTextLine first = firstRowOfText(line);
         const QString id = QString::number(line.blockNumber());
         number = kind == "ordered" ? number + 1 : 0;
         if (kind == "ordered" || kind == "bullet")
             marks.append({id, number ? QString("%1.").arg(number) : "•", corner + QPointF(first.x(), first.y() + first.ascent())});
-        else if (kind == "blockquote" && !quoted)
-            marks.append({id, {}, corner});
+        else if (kind == "blockquote" && (!quoted || first.lineNumber() > 0))
+            marks.append({id, {}, corner + QPointF(0, first.y())});
         quoted = kind == "blockquote";
         if (quoted)
             marks.last().height = corner.y() + line.layout()->boundingRect().height() - marks.last().start.y();
@@ -414,7 +435,7 @@ void RichText::place()
             const int position = run.fragment().position();
             const QTextLine row = line.layout()->lineForTextPosition(position - line.position());
             const QString embedId = format.property(EmbedId).toString();
-            const QPointF at(row.cursorToX(position - line.position()), row.y() + row.ascent() - m_rooms.value(embedId).height());
+            const QPointF at(0, row.y() + row.ascent() - m_rooms.value(embedId).height());
             const QJsonObject insert = format.property(EmbedInsert).toJsonValue().toObject();
             const QString type = insert.keys().value(0);
             const bool isImage = type == "tvlo_image" || type == "forum_local_image";

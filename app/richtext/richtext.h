@@ -104,8 +104,6 @@ public:
     QAbstractItemModel *lineMarks() { return &m_lineMarks; }
 
     Q_INVOKABLE void start(QQuickTextDocument *target);
-    /// What stands there now is safe: edited() comes with the next change, also with one that is undone.
-    Q_INVOKABLE void setSaved();
 
     Q_INVOKABLE void undo() { step(&QTextDocument::undo); }
     Q_INVOKABLE void redo() { step(&QTextDocument::redo); }
@@ -127,7 +125,7 @@ public:
     Q_INVOKABLE void paste();
     Q_INVOKABLE LinkedText link() const;
     Q_INVOKABLE static bool takesLink(const QString &url) { return isAllowedLinkUrl(url); }
-    /// Without an address the link goes and its text stays.
+    /// Without an address the selection has no link any more.
     Q_INVOKABLE void setLink(const LinkedText &place, const QString &text, const QString &url);
     Q_INVOKABLE void insertLibraryVideo(const PickedLibraryVideo &video) { insert(makeLibraryVideoEmbed(video)); }
     Q_INVOKABLE void insertExternalVideo(const ExternalVideoLink &link) { insert(makeExternalVideoEmbed(link)); }
@@ -159,6 +157,7 @@ protected:
 
 private:
     void load();
+    void beginStep(); ///< what follows is undone by itself
     void place();
     void caretMoved();
     void readFormats();
@@ -183,4 +182,5 @@ private:
     Rows<LineMark> m_lineMarks;
     QHash<QString, QSizeF> m_rooms;
     QTimer m_moved;
+    QTimer m_pause; ///< in the writing
 };

@@ -132,6 +132,19 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select count(*) from org_storage_files where id = ?", {picture}).toInt(), 1);
     }
 
+    void aMessageThatWasOnlyReadIsNotSaved()
+    {
+        ForumPostEditorState editor;
+        editor.start(m_state->thread().question.post, m_state->thread().courseId);
+        QSignalSpy saved(&editor, &ForumPostEditorState::saved);
+        const auto changes = [this] { return m_server->database().value("select total_changes()").toInt(); };
+        const int before = changes();
+        editor.save();
+        QTRY_COMPARE(saved.size(), 1);
+        m_server->settle();
+        QCOMPARE(changes(), before);
+    }
+
 private:
     void open()
     {

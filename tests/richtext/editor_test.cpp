@@ -119,6 +119,46 @@ private Q_SLOTS:
         QCOMPARE(m_text->delta(), pictureOfWidth(",'width':40"));
     }
 
+    void undoGoesBackToAPause()
+    {
+        open({});
+        press("Uno. ");
+        QTest::qWait(1100);
+        press("Dos.\x1a");
+        QCOMPARE(m_text->plainText(), "Uno.");
+    }
+
+    void aLinkLosesOnlyWhatIsSelected()
+    {
+        const QJsonArray linked = document("[{'insert':'abc','attributes':{'link':'https://a.test'}},{'insert':'\\n'}]");
+        open(linked);
+        const auto removeLink = [this] { m_text->setLink(m_text->link(), m_text->link().text, ""); };
+        m_area->setProperty("cursorPosition", 1);
+        QCOMPARE(m_text->link().text, "abc");
+        removeLink();
+        QCOMPARE(m_text->delta(), linked);
+        QMetaObject::invokeMethod(m_area.data(), "select", Q_ARG(int, 1), Q_ARG(int, 3));
+        removeLink();
+        QCOMPARE(m_text->delta(), document("[{'insert':'a','attributes':{'link':'https://a.test'}},{'insert':'bc\\n'}]"));
+    }
+
+    void aPictureStandsAboveTheQuoteInItsLine()
+    {
+        open(document("[{'insert':{'forum_local_image':{'slot':0}}},{'insert':'a'},{'insert':'\\n','attributes':{'blockquote':true}}]"));
+        const auto first = [](QAbstractItemModel *rows) { return rows->index(0, 0).data(Qt::UserRole); };
+        QTRY_VERIFY(first(m_text->lineMarks()).value<LineMark>().start.y() > 100);
+        QCOMPARE(first(m_text->images()).value<PlacedEmbed>().place.x(), 0);
+    }
+
+    void aTextToReadStaysSelectedUnderItsMenu()
+    {
+        show("RichTextArea { width: 400; readOnly: true; plainText: 'Hola a todos' }", {});
+        QMetaObject::invokeMethod(m_area.data(), "select", Q_ARG(int, 0), Q_ARG(int, 4));
+        QMetaObject::invokeMethod(m_area.data(), "openMenu", Q_ARG(int, 2), Q_ARG(QPointF, QPointF()));
+        QTRY_VERIFY(!m_area->hasActiveFocus());
+        QCOMPARE(m_area->property("selectedText"), "Hola");
+    }
+
     void onlyChangesAreSavedAndNoneIsLost()
     {
         show("RichTextField { deltaKey: 'delta'; textKey: 'text'; settings: ({text: 'Hola', duration_minutes: 5}) }", {});
@@ -142,7 +182,7 @@ private Q_SLOTS:
         QCOMPARE(last()["text"], "Hola!");
     }
 
-    void aPictureLeavesTheSelectedText()
+    void aPictureStandsWhereTheSelectionBegan()
     {
         show("RichTextField { images: true; deltaKey: 'delta'; textKey: 'text'; settings: ({text: 'Hola'}) }", {});
         const QPointer<QObject> field = m_area.data();
@@ -153,7 +193,8 @@ private Q_SLOTS:
         QVERIFY(QMetaObject::invokeMethod(field, "insertImage", Q_ARG(StoredFile, picture)));
         QTRY_COMPARE(saved.size(), 1);
         const QVariantMap settings = saved[0][0].value<QJSValue>().toVariant().toMap();
-        QVERIFY(settings["text"].toString().contains("Hola") && settings["delta"].toString().contains("image"));
+        QCOMPARE(settings["text"], "\nHola");
+        QVERIFY(settings["delta"].toString().startsWith(R"([{"insert":{"tvlo_image")"));
     }
 
 private:

@@ -24,6 +24,7 @@ private:
 
     ForumPost m_post;
     QString m_courseId;
+    QJsonArray m_before;
     ForumDraft m_draft;
     Action m_saving;
 };

@@ -277,9 +277,12 @@ ListPage {
                 visible: toolbar.visible
             }
             ScrollView {
+                // The focus ring of a field may stand out at the side.
+                x: -4
                 y: toolbar.visible ? edge.y + 1 : 0
-                width: parent.width
+                width: parent.width + 4
                 height: parent.height - y
+                padding: 4
                 maximumWidth: 860
                 alignment: Qt.AlignLeft
 
@@ -298,7 +301,7 @@ ListPage {
                                 {builder: builder, itemId: builder.selected, item: builder.item});
                     }
 
-                    width: parent.width - 16 // the scroll bar's place
+                    width: parent.width - 12 // the scroll bar's place
                 }
             }
         }

@@ -20,7 +20,10 @@ QImage decodePicture(const QByteArray &data)
     const QSize size = reader.size();
     if (std::max(size.width(), size.height()) > 4096)
         reader.setScaledSize(size.scaled(4096, 4096, Qt::KeepAspectRatio));
-    return reader.read();
+    QImage image = reader.read();
+    if (image.colorCount() > 0) // made smaller, it would get a pattern of its few colours
+        image.convertTo(QImage::Format_ARGB32_Premultiplied);
+    return image;
 }
 
 static QFuture<QImage> decodeAside(const QByteArray &data)
