@@ -9,7 +9,8 @@ Item {
     readonly property bool shown: text.activeFocus && !text.readOnly
 
     function keepInSight() {
-        if (shown)
+        // Who clicks a tall picture doesn't want to see where it ends.
+        if (shown && text.selectedText !== "\uFFFC")
             place.show(y + height - mark.height - 8, y + height + 8);
     }
 

@@ -67,13 +67,19 @@ Item {
                 size: 30
                 icon.name: "settings-2"
                 text: frame.changeText
-                onClicked: frame.changeRequested()
+                onClicked: {
+                    frame.area.forceActiveFocus();
+                    frame.changeRequested();
+                }
             }
             PictureButton {
                 size: 30
                 icon.name: "trash-2"
                 text: qsTr("Eliminar")
-                onClicked: frame.content.remove(frame.row)
+                onClicked: {
+                    frame.area.forceActiveFocus(); // this button goes with the embed
+                    frame.content.remove(frame.row);
+                }
             }
         }
     }

@@ -69,9 +69,10 @@ EmbedFrame {
                 size: 12
                 color: Theme.mutedTextColor
             }
-            Link {
+            Button {
                 anchors.horizontalCenter: parent.horizontalCenter
                 visible: frame.row.image.fileId !== ""
+                kind: Button.Text
                 size: 12
                 text: qsTr("Reintentar")
                 onClicked: link.load(frame.row.image.fileId)
