@@ -27,12 +27,6 @@ Dialog {
         size: 13
         font.family: Theme.monospaceFamily
         placeholderText: qsTr("Pegá la URL del video o el código de inserción")
-        Keys.priority: Keys.BeforeItem
-        Keys.onReturnPressed: event => {
-            event.accepted = dialog.found;
-            if (dialog.found)
-                dialog.tryAccept();
-        }
     }
     Notice {
         width: parent.width

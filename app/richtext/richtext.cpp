@@ -65,6 +65,18 @@ void RichText::start(QQuickTextDocument *target)
     load();
 }
 
+static bool isBlank(const QJsonArray &delta)
+{
+    return std::none_of(delta.begin(), delta.end(), [](const QJsonValue &operation) {
+        return operation["insert"].isObject() || !operation["insert"].toString().isEmpty();
+    });
+}
+
+bool RichText::isWritten() const
+{
+    return document() && document()->isUndoAvailable();
+}
+
 void RichText::load()
 {
     if (!document())
@@ -76,10 +88,7 @@ void RichText::load()
     document()->setUndoRedoEnabled(false);
     QTextCursor(document()).setBlockFormat(line);
     ::setDelta(*document(), m_delta);
-    const auto says = [](const QJsonValue &operation) {
-        return operation["insert"].isObject() || !operation["insert"].toString().isEmpty();
-    };
-    if (std::none_of(m_delta.begin(), m_delta.end(), says))
+    if (isBlank(m_delta))
         ::setDelta(*document(), {QJsonObject{{"insert", m_plainText}}});
     document()->setUndoRedoEnabled(true);
     beginStep();
@@ -94,6 +103,8 @@ QJsonArray RichText::delta() const
 
 void RichText::setDelta(const QJsonArray &delta)
 {
+    if (delta == m_delta && !isWritten())
+        return; // what is selected there stays so
     m_delta = delta;
     load();
 }
@@ -115,8 +126,10 @@ QString RichText::plainText() const
 
 void RichText::setPlainText(const QString &text)
 {
+    if (text == m_plainText && !isWritten())
+        return;
     m_plainText = text;
-    if (m_delta.isEmpty())
+    if (isBlank(m_delta))
         load();
 }
 
@@ -328,6 +341,7 @@ void RichText::setLink(const LinkedText &place, const QString &text, const QStri
         return;
     const QJsonValue target = url.isEmpty() ? QJsonValue::Null : QJsonValue(url);
     const auto format = [&](const QJsonObject &attributes) { return withAttribute(attributes, "link", target); };
+    const QList<TextRun> before = runsIn(*document(), place.from, place.to);
     int end = 0;
     change([&](QTextCursor &selection) {
         if (url.isEmpty())
@@ -337,7 +351,7 @@ void RichText::setLink(const LinkedText &place, const QString &text, const QStri
         if (text == place.text.trimmed())
             changeText(*document(), place.from, place.to, format);
         else
-            selection.insertText(text, runFormat(format(typing())));
+            selection.insertText(text, runFormat(format(before.isEmpty() ? typing() : attributesOf(before[0].format))));
         end = selection.selectionEnd();
     });
     if (!url.isEmpty())
@@ -346,6 +360,10 @@ void RichText::setLink(const LinkedText &place, const QString &text, const QStri
 
 void RichText::insert(const RichTextEmbed &embed)
 {
+    if (const int end = m_to; end == m_from + 1 && document()->characterAt(m_from) == QChar::ObjectReplacementCharacter) {
+        replace(m_from, embed);
+        return Q_EMIT selected(end, end);
+    }
     // It gets a line of its own.
     change([&](QTextCursor &selection) {
         selection.removeSelectedText();
@@ -368,12 +386,17 @@ void RichText::remove(const PlacedEmbed &embed)
 
 void RichText::setImageWidth(const PlacedEmbed &image, int percent)
 {
-    Q_EMIT selected(image.position, image.position + 1);
+    QJsonObject data = image.embed.data;
+    data["width"] = percent;
+    replace(image.position, {image.embed.type, data});
+}
+
+void RichText::replace(int position, const RichTextEmbed &embed)
+{
+    Q_EMIT selected(position, position + 1);
     change([&](QTextCursor &selection) {
         QTextCharFormat format = selection.charFormat();
-        QJsonObject data = image.embed.data;
-        data["width"] = percent;
-        format.setProperty(EmbedInsert, QJsonValue(QJsonObject{{image.embed.type, data}}));
+        format.setProperty(EmbedInsert, QJsonValue(QJsonObject{{embed.type, embed.data}}));
         selection.setCharFormat(format);
     });
 }

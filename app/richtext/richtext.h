@@ -156,6 +156,7 @@ protected:
     void highlightBlock(const QString &text) override;
 
 private:
+    bool isWritten() const; ///< since it was loaded
     void load();
     void beginStep(); ///< what follows is undone by itself
     void place();
@@ -164,6 +165,7 @@ private:
     void formatTyped();
     void step(void (QTextDocument::*way)(QTextCursor *));
     void insert(const RichTextEmbed &embed);
+    void replace(int position, const RichTextEmbed &embed);
     QTextCursor cursor() const;
     QJsonObject typing() const; ///< what the next letter gets
     template<class Change> void change(Change change);

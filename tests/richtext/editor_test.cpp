@@ -119,6 +119,20 @@ private Q_SLOTS:
         QCOMPARE(m_text->delta(), pictureOfWidth(",'width':40"));
     }
 
+    void aVideoIsChangedInItsPlace()
+    {
+        const auto with = [](const char *video) {
+            return document(QByteArray("[{'insert':'a'},{'insert':{'tvlo_video':{'video_id':'") + video +
+                "','title':'','duration_seconds':0}}},{'insert':'b'},{'insert':'\\n','attributes':{'blockquote':true}}]");
+        };
+        open(with("1"));
+        QMetaObject::invokeMethod(m_area.data(), "select", Q_ARG(int, 1), Q_ARG(int, 2));
+        m_text->insertLibraryVideo({.videoId = "2"});
+        QCOMPARE(m_text->delta(), with("2"));
+        press("c");
+        QCOMPARE(m_text->plainText(), "acb");
+    }
+
     void undoGoesBackToAPause()
     {
         open({});
@@ -128,8 +142,14 @@ private Q_SLOTS:
         QCOMPARE(m_text->plainText(), "Uno.");
     }
 
-    void aLinkLosesOnlyWhatIsSelected()
+    void linksChange()
     {
+        open(document("[{'insert':'a '},{'insert':'bc','attributes':{'bold':true}},{'insert':'\\n'}]"));
+        QMetaObject::invokeMethod(m_area.data(), "select", Q_ARG(int, 2), Q_ARG(int, 4));
+        m_text->setLink(m_text->link(), "d", "https://a.test");
+        QCOMPARE(m_text->delta(),
+            document("[{'insert':'a '},{'insert':'d','attributes':{'bold':true,'link':'https://a.test'}},{'insert':'\\n'}]"));
+
         const QJsonArray linked = document("[{'insert':'abc','attributes':{'link':'https://a.test'}},{'insert':'\\n'}]");
         open(linked);
         const auto removeLink = [this] { m_text->setLink(m_text->link(), m_text->link().text, ""); };
@@ -156,6 +176,9 @@ private Q_SLOTS:
         QMetaObject::invokeMethod(m_area.data(), "select", Q_ARG(int, 0), Q_ARG(int, 4));
         QMetaObject::invokeMethod(m_area.data(), "openMenu", Q_ARG(int, 2), Q_ARG(QPointF, QPointF()));
         QTRY_VERIFY(!m_area->hasActiveFocus());
+        QCOMPARE(m_area->property("selectedText"), "Hola");
+        m_area->setProperty("plainText", "Hola a todos"); // its row was read anew
+        m_area->setProperty("delta", QJsonArray());
         QCOMPARE(m_area->property("selectedText"), "Hola");
     }
 
