@@ -53,6 +53,12 @@ T.TextArea {
     property point menuPlace
     property bool menuOpen: false
 
+    /// A list takes the keyboard for a moment when another of its rows gets it.
+    function deselectWhenLeft() {
+        if (!activeFocus && !menuOpen)
+            deselect();
+    }
+
     implicitWidth: 320
     implicitHeight: contentHeight + topPadding + bottomPadding
     wrapMode: TextEdit.Wrap
@@ -64,12 +70,16 @@ T.TextArea {
     selectionColor: Theme.accentColor
     selectedTextColor: Theme.textOnAccentColor
     selectByMouse: true
-    persistentSelection: !readOnly || menuOpen
+    persistentSelection: true
     activeFocusOnTab: !readOnly
     cursorDelegate: Caret {}
     Accessible.name: placeholderText
     Component.onCompleted: content.start(textDocument)
     onFontChanged: content.lookChanged()
+    onActiveFocusChanged: {
+        if (readOnly)
+            Qt.callLater(deselectWhenLeft);
+    }
     onLinkActivated: link => {
         if (readOnly)
             OutsideLinks.open(link);

@@ -180,6 +180,15 @@ private Q_SLOTS:
         m_area->setProperty("plainText", "Hola a todos"); // its row was read anew
         m_area->setProperty("delta", QJsonArray());
         QCOMPARE(m_area->property("selectedText"), "Hola");
+        QTest::keyClick(&m_window, Qt::Key_Escape);
+        QTRY_VERIFY(!m_area->property("menuOpen").toBool());
+        QQuickItem other(m_window.contentItem());
+        other.forceActiveFocus();
+        m_area->forceActiveFocus();
+        QTest::qWait(20);
+        QCOMPARE(m_area->property("selectedText"), "Hola");
+        other.forceActiveFocus();
+        QTRY_VERIFY(m_area->property("selectedText").toString().isEmpty());
     }
 
     void onlyChangesAreSavedAndNoneIsLost()
