@@ -78,6 +78,12 @@ FocusScope {
             multiple: false
         }
     }
+    Connections {
+        target: field.Window.window
+        function onClosing() {
+            field.save();
+        }
+    }
     Timer {
         id: pause
         interval: 250

@@ -209,9 +209,13 @@ private Q_SLOTS:
         QCOMPARE(last()["text"], "Hola");
 
         press("!");
-        m_area.reset();
+        Q_EMIT m_window.closing(nullptr);
         QCOMPARE(saved.size(), 1);
         QCOMPARE(last()["text"], "Hola!");
+        press("!");
+        m_area.reset();
+        QCOMPARE(saved.size(), 1);
+        QCOMPARE(last()["text"], "Hola!!");
     }
 
     void aPictureStandsWhereTheSelectionBegan()

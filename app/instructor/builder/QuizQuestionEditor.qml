@@ -98,6 +98,7 @@ Card {
         minimumHeight: 90
         images: true
         settings: card.question
+        courseId: card.quiz.step.builder.courseId
         deltaKey: "text_delta"
         textKey: "text"
         readOnly: !card.editable
