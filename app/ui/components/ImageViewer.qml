@@ -37,6 +37,7 @@ T.Popup {
 
     FocusScope {
         anchors.fill: parent
+        anchors.topMargin: 32 // the window's title bar stays on top
         focus: true
         Accessible.role: Accessible.Graphic
         Accessible.name: viewer.caption
