@@ -58,13 +58,18 @@ Dialog {
 
             readonly property int columns: width >= 640 ? 3 : 2
 
+            // The keyboard's ring stands out at the sides.
             anchors.fill: parent
+            anchors.margins: -4
+            leftMargin: 4
+            topMargin: 4
             clip: true
             interactive: false
+            keyNavigationEnabled: true
             boundsBehavior: Flickable.StopAtBounds
             activeFocusOnTab: true
             model: library.videos
-            cellWidth: Math.floor(width / columns)
+            cellWidth: Math.floor((width - 8) / columns)
             cellHeight: Math.round((cellWidth - 12) * 9 / 16) + 64
             T.ScrollBar.vertical: ScrollBar {}
 
@@ -84,7 +89,12 @@ Dialog {
                 focusPolicy: Qt.NoFocus
                 Accessible.selectable: true
                 Accessible.selected: chosen
-                onClicked: dialog.video = picked
+                onClicked: {
+                    if (chosen && KeyboardUse.active)
+                        dialog.tryAccept();
+                    else
+                        dialog.video = picked;
+                }
 
                 background: ClickSurface {
                     color: Theme.subtleOverlayColor

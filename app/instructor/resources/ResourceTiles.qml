@@ -29,6 +29,7 @@ GridView {
 
     clip: true
     interactive: false
+    keyNavigationEnabled: true
     boundsBehavior: Flickable.StopAtBounds
     activeFocusOnTab: true
     cellWidth: Math.floor((width - 12) / columns)
