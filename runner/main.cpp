@@ -1,4 +1,5 @@
 #include "appstart.h"
+#include "coursedocument.h"
 #include "courseplayer.h"
 #include "nativelog.h"
 #include "pageprofile.h"
@@ -43,6 +44,7 @@ static int run(QGuiApplication &program, SingleInstance &instance)
     });
     QObject::connect(
         &shared<CoursePlayer>(), &CoursePlayer::mainWindowWanted, window, [window] { bringToFront(window); });
+    shared<CourseDocuments>(); // goes on saving what the last run could not
     const Watchdog watchdog;
     return program.exec();
 }

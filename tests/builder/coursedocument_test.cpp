@@ -1,6 +1,9 @@
 #include "coursebuilderscreen.h"
+#include "coursesstore.h"
 #include "playercourse.h"
 #include "testbackend.h"
+#include "unsavedcourse.h"
+#include "userstores.h"
 
 using Document = CourseDocument;
 
@@ -85,6 +88,55 @@ private Q_SLOTS:
         QCOMPARE(stored(1), "Uno");
         QCOMPARE(stored(2), "Dos");
         QVERIFY(document->contestedTitle().isEmpty());
+    }
+
+    void whatWasNotSavedOutlivesTheProgram_data()
+    {
+        QTest::addColumn<QString>("other"); // changed by somebody else before the next start
+        QTest::addColumn<bool>("contested");
+        QTest::newRow("nobody else") << "" << false;
+        QTest::newRow("another step") << "[0].steps[1]" << false;
+        QTest::newRow("the same step") << "[0].steps[0]" << true;
+    }
+    void whatWasNotSavedOutlivesTheProgram()
+    {
+        QFETCH(QString, other);
+        QFETCH(bool, contested);
+        startUserStores(backend().currentUserId());
+        auto document = shared<CourseDocuments>().open(ownDraft);
+        QTRY_VERIFY(document->isEditable());
+        const QString before = stored(1);
+        m_server->disturb({{"call", "*"}, {"times", 1000}, {"drop", true}});
+        rename(*document, 1, "Sin conexión");
+        wait(finishWritingUserStores());
+        QCOMPARE(shared<CourseDocuments>().unsavedNames().size(), 1);
+        deleteSharedObjects(); // the program ends
+        m_server->calmDown();
+        if (!other.isEmpty())
+            m_server->database().run("update courses set chapters = json_set(chapters, '$" + other.toUtf8() + ".title', 'De otro') where id = ?", {ownDraft});
+
+        // Somebody else comes first.
+        signIn("bruno.castro@demo.test");
+        startUserStores(backend().currentUserId());
+        QTRY_VERIFY(shared<CoursesStore>().reading().loaded);
+        QVERIFY(shared<CourseDocuments>().unsavedNames().isEmpty());
+        stopUserStores();
+        QCOMPARE(stored(1), contested ? "De otro" : before);
+
+        signIn("instructor@demo.test");
+        startUserStores(backend().currentUserId());
+        QTRY_COMPARE(shared<CourseDocuments>().unsavedNames().size(), 1);
+        if (contested) {
+            document = shared<CourseDocuments>().open(ownDraft);
+            QTRY_COMPARE(document->contestedTitle(), "De otro");
+            QCOMPARE(stored(1), "De otro");
+            document->decide(true);
+        }
+        QTRY_COMPARE(stored(1), "Sin conexión");
+        if (!other.isEmpty() && !contested)
+            QCOMPARE(stored(2), "De otro");
+        QTRY_VERIFY(shared<CourseDocuments>().unsavedNames().isEmpty());
+        QVERIFY(unsavedCoursesOf(backend().currentUserId()).isEmpty());
     }
 
     void whatChangesDuringASaveIsSavedToo()

@@ -9,6 +9,11 @@ private Q_SLOTS:
     void refusesScalesThatDecideNothing_data();
     void refusesScalesThatDecideNothing();
     void aHalfFailedSaveShowsWhatIsStored();
+    void aDraftSentMeanwhileKeepsTheCourseAsItIs();
+    void aLostAnswerIsNoFailure();
+
+private:
+    static constexpr char ownDraft[] = "c0000000-0000-4000-8000-000000000009";
 };
 
 void CourseSettingsTest::refusesScalesThatDecideNothing_data()
@@ -64,6 +69,36 @@ void CourseSettingsTest::aHalfFailedSaveShowsWhatIsStored()
     QTRY_VERIFY(again.reading().loaded);
     QCOMPARE(again.property("name").toString(), "Maquetas");
     QCOMPARE(again.property("navigation").toString(), "linear_fixed");
+}
+
+void CourseSettingsTest::aDraftSentMeanwhileKeepsTheCourseAsItIs()
+{
+    TestBackend service;
+    signIn("instructor@demo.test");
+    CourseSettingsState settings;
+    settings.open(ownDraft);
+    QTRY_VERIFY(settings.reading().loaded);
+    service.database().run("insert into course_drafts (course_id, status) values (?, 'pending_review')", {ownDraft});
+    settings.setProperty("navigation", "linear");
+    settings.save();
+    QTRY_VERIFY(settings.saving().failure().startsWith("Este curso tiene cambios en revisión"));
+    QCOMPARE(service.database().value("select progression_mode from courses where id = ?", {ownDraft}), "free");
+    QCOMPARE(settings.property("target").toInt(), int(CourseSettingsState::Nowhere));
+}
+
+void CourseSettingsTest::aLostAnswerIsNoFailure()
+{
+    TestBackend service;
+    signIn("instructor@demo.test");
+    CourseSettingsState settings;
+    settings.open(ownDraft);
+    QTRY_VERIFY(settings.reading().loaded);
+    settings.setProperty("name", "Maquetas");
+    service.disturb({{"call", "rest/courses"}, {"lose", true}});
+    settings.save();
+    QTRY_VERIFY(!settings.saving().busy);
+    QCOMPARE(settings.saving().failure(), "");
+    QVERIFY(!settings.isUnsaved());
 }
 
 QTEST_MAIN(CourseSettingsTest)

@@ -17,6 +17,8 @@ public:
 
     /// Waits a moment for what the user did last to reach the backend.
     virtual Task<> finishWriting() { co_return; }
+    /// The names of what could not be saved yet. A sign-out asks first.
+    virtual QStringList unsavedNames() const { return {}; }
 
 protected:
     virtual void clear() = 0;

@@ -41,3 +41,11 @@ Task<> finishWritingUserStores()
     for (UserStore *store : stores)
         co_await store->finishWriting();
 }
+
+QStringList unsavedOfUserStores()
+{
+    QStringList names;
+    for (const UserStore *store : UserStore::all())
+        names += store->unsavedNames();
+    return names;
+}

@@ -2,7 +2,7 @@
 
 #include "task.h"
 
-#include <QString>
+#include <QStringList>
 
 /// Starts what the program follows for a user who has signed in.
 void startUserStores(const QString &userId);
@@ -12,3 +12,6 @@ void stopUserStores();
 
 /// Comes before a sign-out and the program's end: what the user did last may still be on its way to the backend.
 Task<> finishWritingUserStores();
+
+/// The names of what could not be saved yet.
+QStringList unsavedOfUserStores();

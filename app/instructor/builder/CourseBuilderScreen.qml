@@ -39,11 +39,6 @@ ListPage {
             progress: Qt.binding(() => builder.deciding)
         }, () => builder.discardDraft());
     }
-    function save() {
-        texts.save();
-        document.saveNow();
-    }
-
     title: document?.course.name || courseName
     subtitle: document?.course.organizationName || organizationName
     backText: qsTr("Volver")
@@ -145,7 +140,7 @@ ListPage {
                     visible: page.editable
                     text: qsTr("Guardar ahora")
                     icon.name: "check"
-                    onTriggered: page.save()
+                    onTriggered: page.document.saveNow()
                 }
                 MenuItem {
                     visible: page.editable
@@ -208,7 +203,7 @@ ListPage {
             title: page.unsaved ? qsTr("Tus últimos cambios no se guardaron") : ""
             text: page.document?.reading.loaded ? page.document.saving.failure : ""
             busy: page.document?.saving.busy ?? false
-            onRetryRequested: page.save()
+            onRetryRequested: page.document.saveNow()
         },
         Notice {
             visible: text !== ""
@@ -226,6 +221,12 @@ ListPage {
         }
     ]
 
+    Connections {
+        target: page.document
+        function onAboutToSave() {
+            texts.save();
+        }
+    }
     CourseBuilderScreenState {
         id: builder
         courseId: page.courseId

@@ -304,7 +304,7 @@ void CourseBuilderScreenState::startDraft()
 
 void CourseBuilderScreenState::discardDraft()
 {
-    act(m_deciding, [this] { return m_document->call("discard_draft", {{"p_draft_id", m_document->draft().id}}); }, draftRefusalText);
+    act(m_deciding, [this] { return m_document->discardDraft(); }, draftRefusalText);
 }
 
 void CourseBuilderScreenState::sendForReview()

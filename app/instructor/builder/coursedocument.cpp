@@ -1,10 +1,12 @@
 #include "coursedocument.h"
 
 #include "backendclient.h"
+#include "coursesstore.h"
 #include "dates.h"
 #include "embeds.h"
 #include "nextsignal.h"
 #include "organisationcontextstore.h"
+#include "unsavedcourse.h"
 #include "videolibrary.h"
 
 using namespace std::chrono_literals;
@@ -14,8 +16,19 @@ static const QHash<QString, QString> materialKeys{{"course_files", "file_id"}, {
 
 static const QStringList activeDrafts{"draft", "pending_review", "changes_requested"};
 
-CourseDocument::CourseDocument(const QString &courseId, QObject *parent) : FlowOwner(parent), m_courseId(courseId)
+CourseDocument::CourseDocument(const QString &courseId, QObject *parent)
+    : FlowOwner(parent), m_userId(backend().currentUserId()), m_courseId(courseId)
 {
+    if (const auto unsaved = readUnsavedCourse(m_userId, courseId)) {
+        m_content = unsaved->content;
+        m_saved = unsaved->saved;
+        m_material = unsaved->material;
+        m_savedMaterial = unsaved->savedMaterial;
+        m_contested = unsaved->contested;
+        m_kept = true;
+    }
+    m_keeping.setSingleShot(true);
+    connect(&m_keeping, &QTimer::timeout, this, &CourseDocument::keep);
     for (QTimer *timer : {&m_pause, &m_retry}) {
         timer->setSingleShot(true);
         connect(timer, &QTimer::timeout, this, [this] {
@@ -24,6 +37,11 @@ CourseDocument::CourseDocument(const QString &courseId, QObject *parent) : FlowO
         });
     }
     follow();
+}
+
+CourseDocument::~CourseDocument()
+{
+    keep();
 }
 
 void CourseDocument::follow()
@@ -86,6 +104,26 @@ void CourseDocument::saveSoon()
     if (!m_pause.isActive())
         m_latest.setRemainingTime(10s);
     m_pause.start(int(std::min<qint64>(1000, m_latest.remainingTime())));
+    keepSoon();
+}
+
+/// Most changes are saved by then, and never touch the disk.
+void CourseDocument::keepSoon()
+{
+    if (!m_keeping.isActive())
+        m_keeping.start(2s);
+}
+
+void CourseDocument::keep()
+{
+    m_keeping.stop();
+    if (isUnsaved()) {
+        keepUnsavedCourse(m_userId, m_courseId, {m_content, m_saved, m_material, m_savedMaterial, m_contested});
+        m_kept = true;
+    } else if (m_kept) {
+        forgetUnsavedCourse(m_userId, m_courseId);
+        m_kept = false;
+    }
 }
 
 void CourseDocument::change(const CourseContent &content)
@@ -123,6 +161,7 @@ void CourseDocument::decide(bool keepMine)
         m_content[at] = theirs;
         Q_EMIT replaced({theirs.id});
     }
+    keepSoon();
     m_due = true;
     start();
 }
@@ -171,6 +210,8 @@ void CourseDocument::take(const Stored &rows)
     m_saved = theirs;
     m_content = merged.content;
     m_contested = merged.contested;
+    if (m_kept || isUnsaved())
+        keepSoon();
 
     QHash<QString, const ContentItem *> old;
     for (const ContentItem &item : before)
@@ -187,7 +228,11 @@ void CourseDocument::take(const Stored &rows)
 void CourseDocument::reload()
 {
     if (!m_reading.loaded) {
-        read(m_reading, readStored(m_courseId), [this](const Stored &rows) { take(rows); });
+        read(m_reading, readStored(m_courseId), [this](const Stored &rows) {
+            take(rows);
+            if (isUnsaved())
+                saveSoon();
+        });
         return;
     }
     m_stale = true;
@@ -266,6 +311,8 @@ Task<> CourseDocument::write()
     (m_draft ? m_draftVersion : m_courseVersion) = rows[0]["updated_at"].toString();
     m_saved = content;
     m_savedMaterial = material;
+    if (m_kept)
+        keep();
     m_videosDue = true;
 }
 
@@ -297,6 +344,7 @@ Task<> CourseDocument::linkVideos(CourseContent content)
 
 Task<> CourseDocument::save()
 {
+    Q_EMIT aboutToSave();
     m_pause.stop();
     m_due = true;
     start();
@@ -311,6 +359,16 @@ Task<> CourseDocument::call(QString procedure, QJsonObject parameters)
     Q_EMIT changed();
 }
 
+Task<> CourseDocument::discardDraft()
+{
+    co_await whileShown(backend().call("discard_draft", {{"p_draft_id", draft().id}}));
+    m_content = m_saved;
+    m_material = m_savedMaterial;
+    m_contested.clear();
+    take(co_await whileShown(readStored(m_courseId)));
+    Q_EMIT changed();
+}
+
 Task<> CourseDocument::sendCourseForReview()
 {
     const QJsonObject values{{"approval_status", "pending_review"}};
@@ -318,6 +376,26 @@ Task<> CourseDocument::sendCourseForReview()
         co_await whileShown(backend().from("courses").eq("id", m_courseId).update(values)), "enviar el curso a revisión");
     take(co_await whileShown(readStored(m_courseId)));
     Q_EMIT changed();
+}
+
+CourseDocuments::CourseDocuments()
+{
+    connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &CourseDocuments::goOn);
+}
+
+void CourseDocuments::goOn()
+{
+    const CoursesStore &courses = shared<CoursesStore>();
+    if (!courses.reading().loaded || courses.userId() == m_userId)
+        return;
+    m_userId = courses.userId();
+    const QStringList unsaved = unsavedCoursesOf(m_userId);
+    for (const QString &courseId : unsaved) {
+        if (!courses.find(courseId))
+            continue;
+        open(courseId);
+        close(courseId);
+    }
 }
 
 CourseDocument *CourseDocuments::open(const QString &courseId)
@@ -347,25 +425,43 @@ Task<> CourseDocuments::saveAndForget(QString courseId)
             document->deleteLater();
             co_return;
         }
-        co_await whileShown(document->save());
+        if (document->reading().loaded)
+            co_await whileShown(document->save());
+        else if (!document->reading().busy)
+            document->reload();
         if (document->isUnsaved())
-            co_await whileShown(nextSignal(document, &CourseDocument::changed, 5s));
+            co_await whileShown(nextSignal(document, &CourseDocument::rested, 5s));
     }
 }
 
 Task<> CourseDocuments::finishWriting()
 {
     const auto documents = findChildren<CourseDocument *>(Qt::FindDirectChildrenOnly);
-    for (CourseDocument *document : documents)
+    for (CourseDocument *document : documents) {
         document->saveNow();
+        document->keep(); // the computer may not wait for the answer
+    }
     co_await waitShortly([this] {
         return std::ranges::none_of(m_entries, [](const Entry &entry) { return entry.document->saving().busy; });
     });
 }
 
+QStringList CourseDocuments::unsavedNames() const
+{
+    QStringList names;
+    for (const auto [courseId, entry] : m_entries.asKeyValueRange()) {
+        if (entry.document->isUnsaved())
+            names.append(shared<CoursesStore>().find(courseId).value_or(entry.document->course()).name);
+    }
+    return names;
+}
+
 void CourseDocuments::clear()
 {
-    for (const Entry &entry : std::as_const(m_entries))
+    for (const Entry &entry : std::as_const(m_entries)) {
+        entry.document->keep();
         entry.document->deleteLater();
+    }
     m_entries.clear();
+    m_userId.clear();
 }

@@ -29,6 +29,7 @@ public:
     Q_ENUM(Mode)
 
     explicit CourseDocument(const QString &courseId, QObject *parent = nullptr);
+    ~CourseDocument() override;
 
     /// `draft` is the state of the course's active draft, if it has one.
     static Mode modeOf(const QString &origin, const QString &approvalStatus, std::optional<CourseDraft::Status> draft);
@@ -69,7 +70,13 @@ public:
     Task<> call(QString procedure, QJsonObject parameters);
     Task<> sendCourseForReview();
 
+    Task<> discardDraft();
+    /// Puts what isn't saved on the disk, or takes it away from there.
+    void keep();
+
 Q_SIGNALS:
+    /// Whoever holds something that is still being typed gives it to change() now.
+    void aboutToSave();
     /// Something else than the person changed these.
     void replaced(const QSet<QString> &ids);
     /// Nothing is being saved or read any more.
@@ -87,12 +94,14 @@ private:
     bool isBehind() const { return m_stale || m_heardCourse > m_courseVersion || m_heardDraft > m_draftVersion; }
 
     void saveSoon();
+    void keepSoon();
     void start();
     Task<> run();
     Task<> work();
     Task<> write();
     Task<> linkVideos(CourseContent content);
 
+    const QString m_userId;
     const QString m_courseId;
     Reading m_reading;
     Course m_course;
@@ -114,9 +123,12 @@ private:
     QDeadlineTimer m_latest; ///< who never pauses is saved all the same
     QTimer m_retry;
     int m_failures = 0;
+    QTimer m_keeping;
+    bool m_kept = false; ///< something is on the disk
 };
 
-/// The documents that are open, or still have something to save after their screen has closed.
+/// The documents that are open, or still have something to save: after their screen has closed, or since the program ended
+/// without a connection.
 class CourseDocuments : public UserStore {
     Q_OBJECT
 
@@ -124,14 +136,16 @@ public:
     CourseDocument *open(const QString &courseId);
     void close(const QString &courseId);
     Task<> finishWriting() override;
+    QStringList unsavedNames() const override;
 
 protected:
     void clear() override;
 
 private:
     friend CourseDocuments &shared<CourseDocuments>();
-    CourseDocuments() = default;
+    CourseDocuments();
 
+    void goOn();
     Task<> saveAndForget(QString courseId);
 
     struct Entry {
@@ -139,4 +153,5 @@ private:
         int screens = 0;
     };
     QHash<QString, Entry> m_entries;
+    QString m_userId; ///< whose unsaved courses have been looked for
 };

@@ -5,6 +5,7 @@ add_feature(instructor/builder
         coursedocument.cpp coursedocument.h
         courseoutline.cpp courseoutline.h
         steptimes.h
+        unsavedcourse.cpp unsavedcourse.h
     QML
         ArticleStepEditor.qml
         AssignmentStepEditor.qml

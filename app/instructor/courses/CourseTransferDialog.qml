@@ -13,6 +13,7 @@ Dialog {
     title: qsTr("Transferir \"%1\" a una institución").arg(courseName)
     text: transfer.institutions.length > 0 ? "" : qsTr("Todavía no estás en ninguna institución. Cuando una te sume como instructor, vas a poder ofrecerle este curso.")
     acceptText: transfer.institutions.length > 0 ? qsTr("Enviar propuesta") : ""
+    acceptEnabled: transfer.duration !== "date" || until.valid
     closeOnAccept: false
     busy: transfer.sending.busy
     onAccepted: transfer.send()
@@ -21,7 +22,7 @@ Dialog {
         id: transfer
         courseId: dialog.courseId
         onSent: {
-            SnackBars.show(qsTr("Curso enviado. Hasta que la institución responda podés cancelar el envío."), SnackBars.Success);
+            SnackBars.show(qsTr("Curso enviado. Queda esperando la respuesta de la institución; hasta entonces podés cancelar el envío."), SnackBars.Success);
             dialog.close();
         }
     }
@@ -77,12 +78,21 @@ Dialog {
             RadioButton {
                 text: qsTr("Hasta fecha específica")
                 checked: transfer.duration === "date"
-                onClicked: transfer.duration = "date"
+                onClicked: {
+                    transfer.duration = "date";
+                    Qt.callLater(until.open);
+                }
             }
             DateField {
+                id: until
+
+                readonly property date today: new Date()
+
                 visible: transfer.duration === "date"
                 Accessible.name: qsTr("Vence el")
-                minimum: new Date()
+                minimum: today
+                maximum: new Date(today.getFullYear() + 10, 0, 1)
+                suggestion: new Date(today.getFullYear(), today.getMonth(), today.getDate() + 90)
                 optional: true
                 onEdited: day => transfer.until = day
             }

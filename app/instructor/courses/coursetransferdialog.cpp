@@ -10,6 +10,12 @@ static const ErrorTexts texts("CourseTransferDialogState",
          QT_TRANSLATE_NOOP("CourseTransferDialogState", "Ya enviaste este curso. Está esperando la respuesta de la institución.")},
         {"agreement_already_active", QT_TRANSLATE_NOOP("CourseTransferDialogState", "Este curso ya está en una institución.")}});
 
+/// A day that the last month doesn't have is one of the next: a month from 31 January is 3 March.
+static QDate monthsFrom(const QDate &day, int months)
+{
+    return QDate(day.year(), day.month(), 1).addMonths(months).addDays(day.day() - 1);
+}
+
 QVariantList CourseTransferDialogState::institutions()
 {
     QVariantList institutions;
@@ -39,7 +45,7 @@ Task<> CourseTransferDialogState::propose()
         const int months = m_months.trimmed().toInt(&isNumber);
         if (!isNumber || months < 1 || months > 1200)
             throw Refusal([] { return tr("Ingresá una cantidad de meses válida."); });
-        until = Clock::now().date().addMonths(months);
+        until = monthsFrom(Clock::now().date(), months);
     }
     const int maxStudents = m_maxStudents.trimmed().toInt(&isNumber);
     if (!m_maxStudents.trimmed().isEmpty() && (!isNumber || maxStudents < 1))

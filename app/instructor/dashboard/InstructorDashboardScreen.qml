@@ -73,6 +73,7 @@ Page {
     }
     Block {
         reading: home.coursesReading
+        known: reading.loaded && CourseDraftsStore.ready // or a course's state would change a moment later
         failureTitle: qsTr("No se pudieron cargar tus cursos.")
         emptyText: home.courseCount === 0 ? qsTr("Todavía no creaste cursos.") : ""
         model: home.activity
@@ -112,6 +113,7 @@ Page {
         id: block
 
         property reading reading
+        property bool known: reading.loaded
         property alias failureTitle: notice.title
         property alias emptyText: card.emptyText
         property alias model: card.model
@@ -126,13 +128,13 @@ Page {
             onRetryRequested: home.reload()
         }
         SkeletonListRows {
-            visible: !block.reading.loaded && block.reading.failure === ""
+            visible: !block.known && block.reading.failure === ""
             count: 3
             rowHeight: 44
         }
         DashboardListCard {
             id: card
-            visible: block.reading.loaded
+            visible: block.known
         }
     }
 }

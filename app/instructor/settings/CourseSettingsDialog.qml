@@ -21,7 +21,7 @@ Dialog {
     acceptEnabled: general ? settings.unsaved : settings.gradingUnsaved
     rejectText: qsTr("Cerrar")
     closeOnAccept: false
-    dismissible: !settings.unsaved && !settings.gradingUnsaved
+    unsaved: settings.unsaved || settings.gradingUnsaved
     busy: settings.saving.busy || settings.savingGrading.busy
     onAccepted: general ? settings.save() : settings.saveGrading()
 

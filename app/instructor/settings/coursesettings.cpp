@@ -1,6 +1,7 @@
 #include "coursesettings.h"
 
 #include "backendclient.h"
+#include "clock.h"
 #include "coursedocument.h"
 #include "fields.h"
 #include "snackbars.h"
@@ -11,6 +12,15 @@ namespace {
 struct Texts {
     Q_DECLARE_TR_FUNCTIONS(CourseSettings)
 };
+
+const ErrorTexts refusals("CourseSettings",
+    {{"course_assignment_settings_scale_check",
+        QT_TRANSLATE_NOOP("CourseSettings", "La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de \"a corrección\".")}});
+
+QString nowText()
+{
+    return Clock::now().toUTC().toString(Qt::ISODateWithMs);
+}
 }
 
 static std::optional<int> typedNumber(const QString &text)
@@ -70,7 +80,7 @@ Task<CourseSettingsState::Stored> CourseSettingsState::readStored(QString course
 {
     auto course = backend()
                       .from("courses")
-                      .select("name, description, modality, origin, approval_status, lifecycle_state, progression_mode, video_seek_locked, content_model")
+                      .select("name, description, modality, origin, approval_status, lifecycle_state, is_archived, progression_mode, video_seek_locked, content_model")
                       .eq("id", courseId)
                       .row();
     auto grading = backend().from("course_assignment_settings").select("*").eq("course_id", courseId).maybeRow();
@@ -103,7 +113,8 @@ void CourseSettingsState::take(const Stored &stored)
     if (stored.draft)
         draft = parseCourseDraft(*stored.draft).status;
     const auto mode = CourseDocument::modeOf(textOf(stored.course["origin"]), textOf(stored.course["approval_status"]), draft);
-    m_target = mode == CourseDocument::Direct ? Course : mode == CourseDocument::Draft ? Draft : Nowhere;
+    const bool inUse = stored.course["lifecycle_state"] == "active" && !stored.course["is_archived"].toBool();
+    m_target = inUse && mode == CourseDocument::Direct ? Course : inUse && mode == CourseDocument::Draft ? Draft : Nowhere;
     // A draft without a name leaves the course's card as it is.
     const QJsonObject &card = stored.draft && (*stored.draft)["name"].isString() ? *stored.draft : stored.course;
     m_savedDetails = {{"name", card["name"]}, {"description", card["description"]}, {"modality", card["modality"]}};
@@ -123,6 +134,8 @@ void CourseSettingsState::save()
     act(m_saving, [this]() -> Task<> {
         if (m_name.trimmed().isEmpty())
             throw Refusal([] { return Texts::tr("El nombre del curso no puede quedar vacío."); });
+        const auto choices = [this] { return std::tuple(details(), m_navigation, m_contentModel); };
+        const auto wanted = choices();
         std::exception_ptr failure;
         try {
             co_await whileShown(write());
@@ -139,7 +152,9 @@ void CourseSettingsState::save()
                 m_navigation = m_savedNavigation;
                 m_contentModel = m_savedContentModel;
             }
-            std::rethrow_exception(failure);
+            const bool onlyTheAnswerWasLost = !isUnsaved() && choices() == wanted;
+            if (!onlyTheAnswerWasLost)
+                std::rethrow_exception(failure);
         }
         shared<SnackBars>().show(m_target == Draft ? Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo.")
                                                    : Texts::tr("Configuración guardada."),
@@ -149,28 +164,28 @@ void CourseSettingsState::save()
 
 Task<> CourseSettingsState::write()
 {
+    if (m_target == Course)
+        co_await whileShown(refuseWithDraft());
     if (const QJsonObject written = details(); written != m_savedDetails) {
-        co_await writeDetails();
+        co_await whileShown(writeDetails(written));
         m_savedDetails = written;
     }
     if (const QString navigation = m_navigation; navigation != m_savedNavigation) {
-        co_await writeCourse({{"progression_mode", navigation == "free" ? "free" : "linear"}, {"video_seek_locked", navigation == "linear_fixed"}},
-            Texts::tr("guardar el modo de progresión"));
+        const bool otherMode = (navigation == "free") != (m_savedNavigation == "free");
+        co_await whileShown(writeCourse({{"progression_mode", navigation == "free" ? "free" : "linear"}, {"video_seek_locked", navigation == "linear_fixed"}},
+            otherMode ? Texts::tr("No se pudo guardar el modo de progresión: sin permisos para editar este curso (0 filas — RLS).")
+                      : Texts::tr("No se pudo guardar el modo obligatorio: sin permisos para editar este curso (0 filas — RLS).")));
         m_savedNavigation = navigation;
     }
     if (const QString model = m_contentModel; model != m_savedContentModel) {
-        co_await writeCourse({{"content_model", model}}, Texts::tr("guardar el tipo de contenido"));
+        co_await whileShown(writeCourse({{"content_model", model}},
+            Texts::tr("No se pudo guardar el tipo de contenido: sin permisos para editar este curso (0 filas — RLS).")));
         m_savedContentModel = model;
     }
 }
 
-Task<> CourseSettingsState::writeDetails()
+Task<> CourseSettingsState::refuseWithDraft()
 {
-    if (m_target == Draft) {
-        requireAffectedRows(co_await backend().from("course_drafts").select("id").eq("id", m_draftId).update(details()),
-            Texts::tr("guardar la ficha en el borrador"));
-        co_return;
-    }
     const int drafts = co_await backend()
                            .from("course_drafts")
                            .eq("course_id", m_courseId)
@@ -180,12 +195,24 @@ Task<> CourseSettingsState::writeDetails()
         throw Refusal([] {
             return Texts::tr("Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartá/aprobá el draft primero).");
         });
-    co_await writeCourse(details(), Texts::tr("guardar la ficha"));
 }
 
-Task<> CourseSettingsState::writeCourse(QJsonObject values, QString action)
+Task<> CourseSettingsState::writeDetails(QJsonObject values)
 {
-    requireAffectedRows(co_await backend().from("courses").select("id").eq("id", m_courseId).update(values), action);
+    if (m_target == Course) {
+        co_await writeCourse(values, Texts::tr("No se pudo guardar la ficha: sin permisos para editar este curso (0 filas — RLS)."));
+        co_return;
+    }
+    values["updated_at"] = nowText();
+    requireAffectedRows(co_await backend().from("course_drafts").select("id").eq("id", m_draftId).update(values),
+        Texts::tr("guardar la ficha en el borrador"));
+}
+
+Task<> CourseSettingsState::writeCourse(QJsonObject values, QString refusal)
+{
+    const QJsonArray rows = co_await backend().from("courses").select("id").eq("id", m_courseId).update(values);
+    if (rows.isEmpty())
+        throw BackendError(BackendError::Kind::State, "no_rows", refusal);
 }
 
 void CourseSettingsState::saveGrading()
@@ -193,6 +220,7 @@ void CourseSettingsState::saveGrading()
     act(m_savingGrading, [this]() -> Task<> {
         QJsonObject row = gradingRow(m_grading);
         row["course_id"] = m_courseId;
+        row["updated_at"] = nowText();
         const QJsonArray stored = requireAffectedRows(
             co_await whileShown(backend().from("course_assignment_settings").upsert(row, "course_id")),
             Texts::tr("guardar la configuración de calificaciones"));

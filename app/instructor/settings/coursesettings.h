@@ -81,8 +81,10 @@ private:
     QJsonObject details() const;
     void take(const Stored &stored);
     Task<> write();
-    Task<> writeDetails();
-    Task<> writeCourse(QJsonObject values, QString action);
+    Task<> refuseWithDraft();
+    Task<> writeDetails(QJsonObject values);
+    /// The refusal is for a course that the person may not change.
+    Task<> writeCourse(QJsonObject values, QString refusal);
 
     QString m_courseId;
     QString m_draftId;

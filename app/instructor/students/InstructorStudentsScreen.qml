@@ -28,6 +28,12 @@ ListPage {
         expired: [qsTr("Vencido"), Theme.mutedTextColor]
     })
 
+    function clearFilters() {
+        search.clear();
+        state.search = "";
+        state.product = "";
+    }
+
     title: qsTr("Mis Alumnos")
     subtitle: qsTr("Inscripciones a tus cursos, directas o a través de un programa o carrera.")
     reading: state.reading
@@ -46,6 +52,11 @@ ListPage {
             qsTr("Los alumnos aparecerán acá cuando se inscriban en tus cursos publicados."),
             qsTr("Tus cursos deben estar publicados por una institución (vinculada o propia) para que los alumnos puedan inscribirse.")
         ].join("\n")
+        actionText: state.enrolmentCount > 0 ? qsTr("Ver todos los alumnos") : ""
+        onActionRequested: {
+            page.clearFilters();
+            state.courseId = "";
+        }
     }
     skeleton: SkeletonListRows { count: 8; rowHeight: 64; leadingSize: 32 }
     above: [
@@ -56,22 +67,20 @@ ListPage {
             onRetryRequested: state.reload()
         },
         FilterBar {
-            visible: state.enrolmentCount > 0
+            visible: state.enrolmentCount > 0 || state.courseId !== ""
             filtered: state.search !== "" || state.product !== ""
-            onCleared: {
-                search.clear();
-                state.search = "";
-                state.product = "";
-            }
+            onCleared: page.clearFilters()
 
             SearchField {
                 id: search
+                visible: state.enrolmentCount > 0
                 width: Math.min(340, parent.width)
                 fieldHeight: 36
                 placeholderText: qsTr("Buscar alumno por nombre o email")
                 onSettled: text => state.search = text
             }
             FilterDropdown {
+                visible: state.enrolmentCount > 0
                 width: Math.min(340, parent.width)
                 Accessible.name: qsTr("Curso o programa")
                 items: [{text: qsTr("Todos los cursos y programas"), value: ""}].concat(Array.from(state.products).map(product => ({

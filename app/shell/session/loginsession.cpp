@@ -177,16 +177,25 @@ Task<> LoginSession::closeOnServer(QString id)
     Q_EMIT closed();
 }
 
-void LoginSession::signOut()
+void LoginSession::signOut(bool anyway)
 {
     if (!m_signingOut)
-        runDetached(leave());
+        runDetached(leave(anyway || m_revoked));
 }
 
-Task<> LoginSession::leave()
+Task<> LoginSession::leave(bool anyway)
 {
     m_signingOut = true;
     Q_EMIT changed();
+    if (!anyway && !unsavedOfUserStores().isEmpty()) {
+        co_await whileShown(finishWritingUserStores());
+        if (const QStringList names = unsavedOfUserStores(); !names.isEmpty()) {
+            m_signingOut = false;
+            Q_EMIT changed();
+            Q_EMIT unsavedFound(names);
+            co_return;
+        }
+    }
     m_heartbeat.stop();
     m_registration.stop();
     co_await whileShown(shared<PlayerWindowChannel>().finishPlayerWindow());

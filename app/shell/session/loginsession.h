@@ -36,10 +36,12 @@ public:
     void playbackAnswered();
     void playbackEnded() { m_lastPlayback.reset(); }
 
-    /// The sign-out of the program. It always ends at the sign-in screen, also without a connection.
-    Q_INVOKABLE void signOut();
+    /// The sign-out of the program. It ends at the sign-in screen, also without a connection, unless something could not be
+    /// saved: then unsavedFound() comes, and signOut(true) leaves all the same.
+    Q_INVOKABLE void signOut(bool anyway = false);
 
 Q_SIGNALS:
+    void unsavedFound(const QStringList &names);
     void closed();
 
 private:
@@ -51,7 +53,7 @@ private:
     void begin();
     void goOn(const QString &id);
     void set(const QString &id, bool revoked);
-    Task<> leave();
+    Task<> leave(bool anyway);
     Task<> attachInstall(QString id);
     Task<> closeOnServer(QString id);
 

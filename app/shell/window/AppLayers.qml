@@ -3,6 +3,8 @@ import Tavello
 
 /// What may lie over any screen.
 Item {
+    id: layers
+
     Loader {
         anchors.fill: parent
         active: UpdateGate.state === UpdateGate.Required
@@ -39,4 +41,14 @@ Item {
         source: Navigator.urlOf("CoursePlayerHost.qml")
     }
     SessionEndedOverlay {}
+    Connections {
+        target: LoginSession
+        function onUnsavedFound(names: var) {
+            Dialogs.ask(layers, {
+                title: qsTr("Hay cambios sin guardar"),
+                text: qsTr("Lo último que cambiaste en %1 todavía no se pudo guardar. Queda en esta computadora y se guarda cuando vuelvas a entrar acá con tu cuenta.").arg(Array.from(names).map(name => "«" + name + "»").join(", ")),
+                acceptText: qsTr("Cerrar sesión")
+            }, () => LoginSession.signOut(true));
+        }
+    }
 }

@@ -26,6 +26,8 @@ T.Dialog {
     property bool closeOnAccept: true
     /// Whether Escape and a click outside close it.
     property bool dismissible: true
+    /// Something that was typed into it would be lost: closing it asks first.
+    property bool unsaved: false
     /// Buttons in place of the usual ones.
     property alias actions: row.data
     property real maximumWidth: 440
@@ -51,6 +53,19 @@ T.Dialog {
         else
             accepted();
     }
+    function tryReject() {
+        if (!unsaved) {
+            reject();
+        } else if (!busy) {
+            Dialogs.ask(parent, {
+                title: qsTr("Hay cambios sin guardar"),
+                text: qsTr("Si cerrás ahora, se pierden."),
+                acceptText: qsTr("Cerrar sin guardar"),
+                rejectText: qsTr("Seguir editando"),
+                danger: true
+            }, () => reject());
+        }
+    }
 
     parent: T.Overlay.overlay
     x: Math.round(((parent?.width ?? 0) - width) / 2)
@@ -61,7 +76,7 @@ T.Dialog {
     modal: true
     focus: true
     closePolicy: {
-        if (!dismissible || busy)
+        if (!dismissible || unsaved || busy)
             return T.Popup.NoAutoClose;
         return fresh.running ? T.Popup.CloseOnEscape : T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside;
     }
@@ -87,7 +102,12 @@ T.Dialog {
         danger: control.danger
         busy: control.busy
         onAccepted: control.tryAccept()
-        onRejected: control.reject()
+        onRejected: control.tryReject()
+        Keys.onEscapePressed: event => {
+            event.accepted = control.unsaved; // without it the closePolicy decides
+            if (control.unsaved)
+                control.tryReject();
+        }
     }
 
     background: PopupSurface {

@@ -1,0 +1,71 @@
+#include "unsavedcourse.h"
+
+#include "applog.h"
+#include "datafolder.h"
+#include "json.h"
+#include "replacefile.h"
+
+#include <QFile>
+
+static QDir folderOf(const QString &userId)
+{
+    return dataFolder().filePath("unsaved-courses/" + userId);
+}
+
+static QString fileOf(const QString &userId, const QString &courseId)
+{
+    return folderOf(userId).filePath(courseId + ".json");
+}
+
+/// Unlike the backend's chapters, these keep the ids that merging goes by.
+static QJsonArray writeItems(const QList<ContentItem> &items)
+{
+    QJsonArray rows;
+    for (const ContentItem &item : items)
+        rows.append(QJsonObject{{"id", item.id}, {"chapter", item.isChapter}, {"fields", item.fields}});
+    return rows;
+}
+
+static QList<ContentItem> readItems(const QJsonValue &rows)
+{
+    QList<ContentItem> items;
+    for (const QJsonValue &row : rows.toArray())
+        items.append({row["id"].toString(), row["chapter"].toBool(), row["fields"].toObject()});
+    return items;
+}
+
+void keepUnsavedCourse(const QString &userId, const QString &courseId, const UnsavedCourse &course)
+{
+    folderOf(userId).mkpath(".");
+    const QJsonObject stored{{"content", writeItems(course.content)}, {"saved", writeItems(course.saved)},
+        {"material", course.material}, {"saved_material", course.savedMaterial}, {"contested", writeItems(course.contested)}};
+    if (const QString why = replaceFile(fileOf(userId, courseId), writeJson(stored)); !why.isEmpty())
+        debugLog("BUILDER", "los cambios de " + courseId + " no se guardaron en esta computadora: " + why);
+}
+
+std::optional<UnsavedCourse> readUnsavedCourse(const QString &userId, const QString &courseId)
+{
+    QFile file(fileOf(userId, courseId));
+    if (!file.open(QFile::ReadOnly))
+        return {};
+    const QJsonValue stored = parseJson(file.readAll()).value_or(QJsonValue());
+    UnsavedCourse course{readItems(stored["content"]), readItems(stored["saved"]), stored["material"].toObject(),
+        stored["saved_material"].toObject(), readItems(stored["contested"])};
+    const bool whole = stored["content"].isArray() && (course.content.isEmpty() || course.content.first().isChapter);
+    return whole ? std::optional(course) : std::nullopt;
+}
+
+void forgetUnsavedCourse(const QString &userId, const QString &courseId)
+{
+    QFile::remove(fileOf(userId, courseId));
+}
+
+QStringList unsavedCoursesOf(const QString &userId)
+{
+    QStringList ids;
+    if (userId.isEmpty())
+        return ids;
+    for (const QString &name : folderOf(userId).entryList({"*.json"}, QDir::Files))
+        ids.append(name.chopped(5));
+    return ids;
+}

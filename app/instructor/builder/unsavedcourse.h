@@ -1,0 +1,21 @@
+#pragma once
+
+#include "coursecontent.h"
+
+#include <optional>
+
+/// What somebody has changed in a course and could not save yet. It stays on this computer, for that person alone, until it
+/// is saved.
+struct UnsavedCourse {
+    CourseContent content;
+    CourseContent saved; ///< what they changed it from
+    QJsonObject material;
+    QJsonObject savedMaterial;
+    QList<ContentItem> contested;
+};
+
+void keepUnsavedCourse(const QString &userId, const QString &courseId, const UnsavedCourse &course);
+std::optional<UnsavedCourse> readUnsavedCourse(const QString &userId, const QString &courseId);
+void forgetUnsavedCourse(const QString &userId, const QString &courseId);
+/// Their ids.
+QStringList unsavedCoursesOf(const QString &userId);
