@@ -215,6 +215,10 @@ ListPage {
             text: qsTr("Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.")
         },
         Notice {
+            visible: page.document?.offered ?? false
+            text: qsTr("Este curso espera la respuesta de una institución. Para seguir editándolo, cancelá el envío en «Cursos».")
+        },
+        Notice {
             visible: page.unsaved && !page.editable && (page.document?.reading.loaded ?? false)
             kind: Notice.Warning
             text: qsTr("El curso entró en revisión mientras escribías. Tus últimos cambios se guardan cuando se pueda volver a editar.")

@@ -1,11 +1,14 @@
 #include "coursedocument.h"
 
 #include "backendclient.h"
+#include "courseagreementsstore.h"
 #include "coursesstore.h"
 #include "dates.h"
 #include "embeds.h"
+#include "homeshell.h"
 #include "nextsignal.h"
 #include "organisationcontextstore.h"
+#include "snackbars.h"
 #include "unsavedcourse.h"
 #include "videolibrary.h"
 
@@ -27,6 +30,11 @@ CourseDocument::CourseDocument(const QString &courseId, QObject *parent)
         m_contested = unsaved->contested;
         m_kept = true;
     }
+    connect(&shared<CourseAgreementsStore>(), &CourseAgreementsStore::changed, this, [this] {
+        if (isUnsaved())
+            saveSoon();
+        Q_EMIT changed();
+    });
     m_keeping.setSingleShot(true);
     connect(&m_keeping, &QTimer::timeout, this, &CourseDocument::keep);
     for (QTimer *timer : {&m_pause, &m_retry}) {
@@ -86,9 +94,14 @@ bool CourseDocument::isMine() const
     return !user.isEmpty() && (m_course.createdBy == user || m_course.assignedInstructorId == user);
 }
 
+bool CourseDocument::isOffered() const
+{
+    return m_course.origin == "personal_draft" && shared<CourseAgreementsStore>().findPending(m_courseId);
+}
+
 bool CourseDocument::isEditable() const
 {
-    return m_reading.loaded && isMine() && (mode() == Direct || mode() == Draft) && !m_course.isArchived &&
+    return m_reading.loaded && isMine() && !isOffered() && (mode() == Direct || mode() == Draft) && !m_course.isArchived &&
         m_course.lifecycleState == "active";
 }
 
@@ -415,9 +428,18 @@ void CourseDocuments::close(const QString &courseId)
         runDetached(saveAndForget(courseId));
 }
 
+static void tellOfContest(const Course &course)
+{
+    snackBars().show({.text = CourseDocument::tr("Lo último que cambiaste en «%1» también cambió en otro lugar. Abrilo para elegir qué versión queda.").arg(course.name),
+        .actionText = CourseDocument::tr("Abrir"),
+        .action = [course] { shared<HomeShell>().openCourseInBuilder(course.id, course.name, course.organizationName); },
+        .duration = 15s});
+}
+
 Task<> CourseDocuments::saveAndForget(QString courseId)
 {
     // What can't be saved now is tried again until it is.
+    bool told = false;
     while (m_entries.contains(courseId) && m_entries[courseId].screens == 0) {
         CourseDocument *document = m_entries[courseId].document;
         if (!document->isUnsaved()) {
@@ -429,6 +451,10 @@ Task<> CourseDocuments::saveAndForget(QString courseId)
             co_await whileShown(document->save());
         else if (!document->reading().busy)
             document->reload();
+        if (!told && !document->contestedTitle().isEmpty()) {
+            told = true;
+            tellOfContest(document->course());
+        }
         if (document->isUnsaved())
             co_await whileShown(nextSignal(document, &CourseDocument::rested, 5s));
     }

@@ -17,12 +17,20 @@ static QString fileOf(const QString &userId, const QString &courseId)
     return folderOf(userId).filePath(courseId + ".json");
 }
 
-/// Unlike the backend's chapters, these keep the ids that merging goes by.
-static QJsonArray writeItems(const QList<ContentItem> &items)
+/// Unlike the backend's chapters, these keep the ids that merging goes by. What a step says is left out where `others` says the
+/// same: whoever brings them together with what the backend has takes it from there.
+static QJsonArray writeItems(const QList<ContentItem> &items, const QList<ContentItem> &others = {})
 {
+    QHash<QString, QJsonObject> known;
+    for (const ContentItem &item : others)
+        known.insert(item.id, item.fields);
     QJsonArray rows;
-    for (const ContentItem &item : items)
-        rows.append(QJsonObject{{"id", item.id}, {"chapter", item.isChapter}, {"fields", item.fields}});
+    for (const ContentItem &item : items) {
+        QJsonObject row{{"id", item.id}, {"chapter", item.isChapter}};
+        if (item.isChapter || !known.contains(item.id) || known[item.id] != item.fields)
+            row["fields"] = item.fields;
+        rows.append(row);
+    }
     return rows;
 }
 
@@ -37,7 +45,8 @@ static QList<ContentItem> readItems(const QJsonValue &rows)
 void keepUnsavedCourse(const QString &userId, const QString &courseId, const UnsavedCourse &course)
 {
     folderOf(userId).mkpath(".");
-    const QJsonObject stored{{"content", writeItems(course.content)}, {"saved", writeItems(course.saved)},
+    const QJsonObject stored{{"content", writeItems(course.content, course.saved)},
+        {"saved", writeItems(course.saved, course.content)},
         {"material", course.material}, {"saved_material", course.savedMaterial}, {"contested", writeItems(course.contested)}};
     if (const QString why = replaceFile(fileOf(userId, courseId), writeJson(stored)); !why.isEmpty())
         debugLog("BUILDER", "los cambios de " + courseId + " no se guardaron en esta computadora: " + why);

@@ -16,6 +16,7 @@ Dialog {
     acceptEnabled: transfer.duration !== "date" || until.valid
     closeOnAccept: false
     busy: transfer.sending.busy
+    failure: transfer.sending.failure
     onAccepted: transfer.send()
 
     CourseTransferDialogState {
@@ -120,11 +121,6 @@ Dialog {
             label: qsTr("Notas al administrador (opcional)")
             minimumLines: 2
             onTextChanged: transfer.notes = text
-        }
-        Notice {
-            visible: text !== ""
-            kind: Notice.Error
-            text: transfer.sending.failure
         }
     }
 }

@@ -96,6 +96,8 @@ ListPage {
         }, () => isFolder ? state.removeFolder(id) : state.removeFile(id));
     }
 
+    /// An item of this page calls something else `state`.
+    readonly property ResourcesScreenState resources: state
     readonly property bool canAdd: !state.query && !state.isReadOnly
 
     title: qsTr("Recursos")
@@ -104,15 +106,15 @@ ListPage {
     failureTitle: qsTr("No se pudieron leer tus Recursos")
     empty: state.count === 0 && !state.attachments.busy
     emptyView: EmptyState {
-        iconName: state.query ? "search" : "folder"
-        title: state.query ? qsTr("Ningún archivo coincide") : state.path.length > 0 ? qsTr("Esta carpeta está vacía") : qsTr("Acá van tus archivos")
-        text: state.query ? ""
-            : state.isCourse ? qsTr("Acá queda todo lo de este curso: lo que subís desde el constructor, las imágenes de la presentación y los adjuntos del foro.")
-            : state.path.length > 0 ? ""
+        iconName: page.resources.query ? "search" : "folder"
+        title: page.resources.query ? qsTr("Ningún archivo coincide") : page.resources.path.length > 0 ? qsTr("Esta carpeta está vacía") : qsTr("Acá van tus archivos")
+        text: page.resources.query ? ""
+            : page.resources.isCourse ? qsTr("Acá queda todo lo de este curso: lo que subís desde el constructor, las imágenes de la presentación y los adjuntos del foro.")
+            : page.resources.path.length > 0 ? ""
             : qsTr("PDF, Word, Excel, planos (DWG, RVT, IFC…), imágenes y ZIP. Subilos, ordenalos en carpetas y después agregalos a tus cursos desde el paso Descargable o desde un artículo.")
         actionText: page.canAdd ? qsTr("Subir archivos") : ""
         actionIcon: "upload"
-        onActionRequested: state.upload()
+        onActionRequested: page.resources.upload()
     }
     skeleton: SkeletonListRows {
         count: 10

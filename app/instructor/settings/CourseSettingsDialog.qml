@@ -13,7 +13,6 @@ Dialog {
 
     readonly property bool general: tabs.currentIndex === 0
     readonly property bool editable: settings.target !== CourseSettingsState.Nowhere
-    readonly property string failure: general ? settings.saving.failure : settings.savingGrading.failure
 
     maximumWidth: 680
     title: qsTr("Configuración del curso")
@@ -23,6 +22,7 @@ Dialog {
     closeOnAccept: false
     unsaved: settings.unsaved || settings.gradingUnsaved
     busy: settings.saving.busy || settings.savingGrading.busy
+    failure: general ? settings.saving.failure : settings.savingGrading.failure
     onAccepted: general ? settings.save() : settings.saveGrading()
 
     CourseSettingsState {
@@ -154,15 +154,6 @@ Dialog {
             text: settings.grading.resubmissions
             onTextEdited: grading.change({resubmissions: text})
         }
-    }
-    Label {
-        width: parent?.width
-        visible: text !== ""
-        text: dialog.failure
-        size: 13
-        color: Theme.errorTextColor
-        wrapMode: Text.Wrap
-        Accessible.role: Accessible.AlertMessage
     }
 
     component Options: Column {

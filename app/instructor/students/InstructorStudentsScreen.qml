@@ -30,80 +30,80 @@ ListPage {
 
     function clearFilters() {
         search.clear();
-        state.search = "";
-        state.product = "";
+        students.search = "";
+        students.product = "";
     }
 
     title: qsTr("Mis Alumnos")
     subtitle: qsTr("Inscripciones a tus cursos, directas o a través de un programa o carrera.")
-    reading: state.reading
+    reading: students.reading
     failureTitle: qsTr("No se pudieron cargar los alumnos.")
-    empty: state.shownCount === 0
+    empty: students.shownCount === 0
     emptyView: EmptyState {
-        iconName: state.enrolmentCount > 0 ? "filter" : "users"
+        iconName: students.enrolmentCount > 0 ? "filter" : "users"
         title: {
-            if (state.enrolmentCount === 0)
+            if (students.enrolmentCount === 0)
                 return qsTr("Sin alumnos inscritos");
-            if (state.courseId && !state.courseHasStudents)
+            if (students.courseId && !students.courseHasStudents)
                 return qsTr("Este curso todavía no tiene alumnos inscriptos.");
             return qsTr("Ningún alumno coincide con la búsqueda.");
         }
-        text: state.enrolmentCount > 0 ? "" : [
+        text: students.enrolmentCount > 0 ? "" : [
             qsTr("Los alumnos aparecerán acá cuando se inscriban en tus cursos publicados."),
             qsTr("Tus cursos deben estar publicados por una institución (vinculada o propia) para que los alumnos puedan inscribirse.")
         ].join("\n")
-        actionText: state.enrolmentCount > 0 ? qsTr("Ver todos los alumnos") : ""
+        actionText: students.enrolmentCount > 0 ? qsTr("Ver todos los alumnos") : ""
         onActionRequested: {
             page.clearFilters();
-            state.courseId = "";
+            students.courseId = "";
         }
     }
     skeleton: SkeletonListRows { count: 8; rowHeight: 64; leadingSize: 32 }
     above: [
         LoadFailureNotice {
             title: qsTr("No pudimos cargar los trabajos, las evaluaciones y los resultados")
-            visible: text !== "" && state.reading.loaded
-            reading: state.statesReading
-            onRetryRequested: state.reload()
+            visible: text !== "" && students.reading.loaded
+            reading: students.statesReading
+            onRetryRequested: students.reload()
         },
         FilterBar {
-            visible: state.enrolmentCount > 0 || state.courseId !== ""
-            filtered: state.search !== "" || state.product !== ""
+            visible: students.enrolmentCount > 0 || students.courseId !== ""
+            filtered: students.search !== "" || students.product !== ""
             onCleared: page.clearFilters()
 
             SearchField {
                 id: search
-                visible: state.enrolmentCount > 0
+                visible: students.enrolmentCount > 0
                 width: Math.min(340, parent.width)
                 fieldHeight: 36
                 placeholderText: qsTr("Buscar alumno por nombre o email")
-                onSettled: text => state.search = text
+                onSettled: text => students.search = text
             }
             FilterDropdown {
-                visible: state.enrolmentCount > 0
+                visible: students.enrolmentCount > 0
                 width: Math.min(340, parent.width)
                 Accessible.name: qsTr("Curso o programa")
-                items: [{text: qsTr("Todos los cursos y programas"), value: ""}].concat(Array.from(state.products).map(product => ({
+                items: [{text: qsTr("Todos los cursos y programas"), value: ""}].concat(Array.from(students.products).map(product => ({
                     text: "%1 · %2 (%3)".arg(ProductKinds.label(product.kind)).arg(product.name).arg(product.students),
                     value: product.key
                 })))
-                value: state.product
-                onChosen: value => state.product = value
+                value: students.product
+                onChosen: value => students.product = value
             }
             Chip {
-                visible: state.courseId !== ""
+                visible: students.courseId !== ""
                 height: 36
                 removable: true
                 icon.name: "book-open"
-                text: qsTr("Curso: %1").arg(page.courseName || state.courseId)
-                onRemoved: state.courseId = ""
+                text: qsTr("Curso: %1").arg(page.courseName || students.courseId)
+                onRemoved: students.courseId = ""
             }
         }
     ]
-    onRetryRequested: state.reload()
+    onRetryRequested: students.reload()
     onCourseIdChanged: {
         if (courseId)
-            state.courseId = courseId;
+            students.courseId = courseId;
     }
 
     Component {
@@ -111,19 +111,19 @@ ListPage {
         StudentEvaluationsDialog {}
     }
     InstructorStudentsScreenState {
-        id: state
+        id: students
     }
     DataTable {
         id: table
         anchors.fill: parent
         focus: true
         rowHeight: 56
-        model: state.students
+        model: students.students
         opens: row => row.expandable || row.quizzesText !== ""
         onOpened: row => {
             openedId = "";
             if (row.expandable)
-                state.toggle(row.id);
+                students.toggle(row.id);
             else
                 Dialogs.showAppDialog(page, evaluations, {userId: row.studentId, courseId: row.productId, courseName: row.productName, studentName: row.studentName});
         }

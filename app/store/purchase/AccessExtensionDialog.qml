@@ -9,7 +9,6 @@ Dialog {
 
     property accessExtensionOffer offer
     property string productName
-    property string failure
     property string optionId
     readonly property var option: Array.from(offer.options).find(one => one.id === optionId)
     readonly property bool blocked: offer.pendingRequest !== "" || offer.liveOrderId !== ""
@@ -118,8 +117,5 @@ Dialog {
                 }
             }
         }
-    }
-    ErrorLine {
-        text: dialog.failure
     }
 }

@@ -22,6 +22,8 @@ T.Dialog {
     property bool danger: false
     /// The accepted action is under way: the dialog waits.
     property bool busy: false
+    /// Why that went wrong. It stands above the buttons, in sight however long the dialog is.
+    property string failure
     /// When false, whoever handles `accepted` closes it, once all went well.
     property bool closeOnAccept: true
     /// Whether Escape and a click outside close it.
@@ -101,6 +103,7 @@ T.Dialog {
         acceptEnabled: control.acceptEnabled
         danger: control.danger
         busy: control.busy
+        failure: control.failure
         onAccepted: control.tryAccept()
         onRejected: control.tryReject()
         Keys.onEscapePressed: event => {

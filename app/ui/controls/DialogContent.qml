@@ -16,7 +16,9 @@ FocusScope {
     property bool acceptEnabled: true
     property bool danger: false
     property bool busy: false
+    property string failure
 
+    readonly property real bottomHeight: (trouble.visible ? trouble.height + 16 : 0) + 24 + footer.height
     readonly property bool ownButtons: buttons.children.length > 0
 
     signal accepted
@@ -36,7 +38,7 @@ FocusScope {
         main.forceActiveFocus();
     }
 
-    implicitHeight: middle.y + middle.contentHeight + 24 + footer.height
+    implicitHeight: middle.y + middle.contentHeight + bottomHeight
     focus: true
     Component.onCompleted: {
         body.parent = middle.contentColumn;
@@ -72,7 +74,7 @@ FocusScope {
         // The focus ring and frame of a field may stand out at the sides.
         x: -4
         width: parent.width + 8
-        height: parent.height - y - 24 - footer.height
+        height: parent.height - y - dialog.bottomHeight
         padding: 4
         spacing: 16
 
@@ -85,6 +87,15 @@ FocusScope {
             wrapMode: Text.Wrap
             lineHeight: 1.35
         }
+    }
+    Notice {
+        id: trouble
+        anchors.bottom: footer.top
+        anchors.bottomMargin: 24
+        width: parent.width
+        visible: text !== ""
+        kind: Notice.Error
+        text: dialog.failure
     }
     Flow {
         id: footer
