@@ -10,6 +10,9 @@ class Notes : public UserStore
 
 public:
     QString text;
+    QStringList unsaved;
+
+    QStringList unsavedNames() const override { return unsaved; }
 
 protected:
     void clear() override { text.clear(); }
@@ -150,6 +153,22 @@ private Q_SLOTS:
 
         startAs("beto@example.com");
         QCOMPARE(value("select user_id from login_sessions where id = ?", {login().id()}), beto);
+    }
+
+    void asksBeforeItLeavesWhatIsNotSaved()
+    {
+        startAs("ana@example.com");
+        shared<Notes>().unsaved = {"Un curso"};
+        QSignalSpy asked(&login(), &LoginSession::unsavedFound);
+        login().signOut();
+        QTRY_COMPARE(asked.size(), 1);
+        QVERIFY(backend().auth().session());
+        wait(login().check());
+        QVERIFY(!revoked());
+
+        login().signOut(true);
+        QTRY_VERIFY(!backend().auth().session());
+        QCOMPARE(asked.size(), 1);
     }
 
 private:

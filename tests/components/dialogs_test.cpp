@@ -69,6 +69,24 @@ private Q_SLOTS:
         }
     }
 
+    void whatWasTypedIsNotLostByAKey()
+    {
+        QQuickItem *page = make("Item { property alias form: form; TextField { id: name; parent: form.body; focus: true } Dialog { id: form; unsaved: name.text !== '' } }");
+        auto *form = qvariant_cast<QObject *>(page->property("form"));
+        const auto press = [this](std::initializer_list<Qt::Key> keys) {
+            for (const Qt::Key key : keys) {
+                QTest::keyClick(m_window.data(), key);
+                QTest::qWait(300);
+            }
+        };
+        QMetaObject::invokeMethod(form, "open");
+        QTRY_VERIFY(form->property("opened").toBool());
+        press({Qt::Key_A, Qt::Key_Escape, Qt::Key_Escape}); // asks, and takes the question back
+        QVERIFY(form->property("opened").toBool());
+        press({Qt::Key_Escape, Qt::Key_Tab, Qt::Key_Return});
+        QVERIFY(!form->property("visible").toBool());
+    }
+
     void questionLeavesTheKeyboardToTheNextDialog()
     {
         QQuickItem *page = make("Button { property alias next: next; TextField { id: name; parent: next.body } Dialog { id: next }"

@@ -23,7 +23,7 @@ Rectangle {
     border.width: 1
     border.color: Theme.withAlpha(tone, 0.3)
     Accessible.role: Accessible.AlertMessage
-    Accessible.name: title ? title + ". " + text : text
+    Accessible.name: title ? title.replace(/\.$/, "") + ". " + text : text
 
     SvgIcon {
         x: 14
