@@ -30,7 +30,7 @@ void CourseBuilderScreenState::setCourseId(const QString &courseId)
 const CourseContent &CourseBuilderScreenState::content() const
 {
     static const CourseContent nothing;
-    return m_document ? m_document->content() : nothing;
+    return m_document && m_document->reading().loaded ? m_document->content() : nothing;
 }
 
 void CourseBuilderScreenState::show()

@@ -48,7 +48,7 @@ ItemDelegate {
             id: state
             anchors.right: parent.right
             anchors.verticalCenter: parent.verticalCenter
-            width: control.status === "" ? 0 : Theme.textSize(110)
+            width: control.status === "" ? 0 : Theme.textSize(136)
             horizontalAlignment: Text.AlignRight
             text: control.status
             size: 12
