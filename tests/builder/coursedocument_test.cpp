@@ -218,6 +218,18 @@ private Q_SLOTS:
         QCOMPARE(stored(1, "courses", "id", published), "Tarde");
     }
 
+    void whatCameTooLateGoesIntoTheNextDraft()
+    {
+        CourseBuilderScreenState state;
+        state.setCourseId(published);
+        QTRY_VERIFY(state.document()->reading().loaded);
+        state.setFields(state.document()->content()[1].id, {{"title", "Tarde"}});
+        wait(state.document()->save());
+        QVERIFY(state.document()->isUnsaved());
+        state.startDraft();
+        QTRY_COMPARE(stored(1, "course_drafts", "course_id", published), "Tarde");
+    }
+
     void studentsGetWhatWasBuilt()
     {
         const QString course = "c0000000-0000-4000-8000-000000000001"; // estudiante@ takes it

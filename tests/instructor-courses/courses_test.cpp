@@ -116,6 +116,13 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select count(*) from courses where name = 'Maquetas'").toInt(), 1);
     }
 
+    void agreementsEndAfterWholeMonths()
+    {
+        QCOMPARE(monthsFrom(QDate(2027, 1, 31), 1), QDate(2027, 3, 3));
+        QCOMPARE(monthsFrom(QDate(2028, 1, 31), 1), QDate(2028, 3, 2));
+        QCOMPARE(monthsFrom(QDate(2027, 5, 15), 12), QDate(2028, 5, 15));
+    }
+
     void anOfferCanBeTakenBackUntilItIsAnswered()
     {
         CourseTransferDialogState dialog;

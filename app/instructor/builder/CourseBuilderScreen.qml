@@ -219,9 +219,11 @@ ListPage {
             text: qsTr("Este curso espera la respuesta de una institución. Para seguir editándolo, cancelá el envío en «Cursos».")
         },
         Notice {
-            visible: page.unsaved && !page.editable && (page.document?.reading.loaded ?? false)
+            visible: page.unsaved && !page.editable && !page.document.offered && (page.document?.reading.loaded ?? false)
             kind: Notice.Warning
-            text: qsTr("El curso entró en revisión mientras escribías. Tus últimos cambios se guardan cuando se pueda volver a editar.")
+            text: page.document?.mode === CourseDocument.NeedsDraft
+                ? qsTr("El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.")
+                : qsTr("El curso entró en revisión mientras escribías. Tus últimos cambios se guardan cuando se pueda volver a editar.")
         }
     ]
 

@@ -369,6 +369,8 @@ Task<> CourseDocument::call(QString procedure, QJsonObject parameters)
 {
     co_await whileShown(backend().call(procedure, parameters));
     take(co_await whileShown(readStored(m_courseId)));
+    if (isUnsaved())
+        saveSoon(); // a new draft takes what came too late for the course
     Q_EMIT changed();
 }
 

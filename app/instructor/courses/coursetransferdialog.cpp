@@ -10,8 +10,7 @@ static const ErrorTexts texts("CourseTransferDialogState",
          QT_TRANSLATE_NOOP("CourseTransferDialogState", "Ya enviaste este curso. Está esperando la respuesta de la institución.")},
         {"agreement_already_active", QT_TRANSLATE_NOOP("CourseTransferDialogState", "Este curso ya está en una institución.")}});
 
-/// A day that the last month doesn't have is one of the next: a month from 31 January is 3 March.
-static QDate monthsFrom(const QDate &day, int months)
+QDate monthsFrom(const QDate &day, int months)
 {
     return QDate(day.year(), day.month(), 1).addMonths(months).addDays(day.day() - 1);
 }

@@ -4,6 +4,9 @@
 
 #include <QDate>
 
+/// A day that the last month doesn't have is one of the next: a month from 31 January is 3 March.
+QDate monthsFrom(const QDate &day, int months);
+
 /// Offers an instructor's own course to an institution.
 class CourseTransferDialogState : public ScreenState {
     Q_OBJECT
