@@ -34,6 +34,7 @@ static int run(QGuiApplication &program, SingleInstance &instance)
     QObject::connect(&player, &PlayerWindowChannel::noted, writeNativeLog);
 
     QWindow *window = startApp(engine, program.arguments());
+    shared<CourseDocuments>(); // goes on saving what the last run could not
     QObject::connect(&instance, &SingleInstance::startedAgain, window, [window](const QString &link) {
         queueStoreLink(link);
         bringToFront(window);
@@ -44,7 +45,6 @@ static int run(QGuiApplication &program, SingleInstance &instance)
     });
     QObject::connect(
         &shared<CoursePlayer>(), &CoursePlayer::mainWindowWanted, window, [window] { bringToFront(window); });
-    shared<CourseDocuments>(); // goes on saving what the last run could not
     const Watchdog watchdog;
     return program.exec();
 }

@@ -57,19 +57,6 @@ private Q_SLOTS:
         QTEST(document->isEditable(), "editable");
     }
 
-    void whatIsOfferedWaitsForTheAnswer()
-    {
-        startUserStores(backend().currentUserId());
-        m_server->database().run("insert into course_agreements (id, course_id, organization_id, instructor_id, initiated_by, agreement_type, status)"
-                                 " select new_id(), id, 'b0000000-0000-4000-8000-000000000001', created_by, created_by, 'loan', 'pending' from courses where id = ?",
-            {ownDraft});
-        const auto document = open(ownDraft);
-        QTRY_VERIFY(document->isOffered());
-        QVERIFY(!document->isEditable());
-        m_server->database().run("update course_agreements set status = 'revoked' where course_id = ?", {ownDraft});
-        QTRY_VERIFY(document->isEditable());
-    }
-
     void savesByItself()
     {
         const auto document = open(ownDraft);

@@ -39,6 +39,11 @@ ListPage {
             progress: Qt.binding(() => builder.deciding)
         }, () => builder.discardDraft());
     }
+    function save() {
+        texts.save();
+        document.saveNow();
+    }
+
     title: document?.course.name || courseName
     subtitle: document?.course.organizationName || organizationName
     backText: qsTr("Volver")
@@ -140,7 +145,7 @@ ListPage {
                     visible: page.editable
                     text: qsTr("Guardar ahora")
                     icon.name: "check"
-                    onTriggered: page.document.saveNow()
+                    onTriggered: page.save()
                 }
                 MenuItem {
                     visible: page.editable
@@ -203,7 +208,7 @@ ListPage {
             title: page.unsaved ? qsTr("Tus últimos cambios no se guardaron") : ""
             text: page.document?.reading.loaded ? page.document.saving.failure : ""
             busy: page.document?.saving.busy ?? false
-            onRetryRequested: page.document.saveNow()
+            onRetryRequested: page.save()
         },
         Notice {
             visible: text !== ""
@@ -215,11 +220,7 @@ ListPage {
             text: qsTr("Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.")
         },
         Notice {
-            visible: page.document?.offered ?? false
-            text: qsTr("Este curso espera la respuesta de una institución. Para seguir editándolo, cancelá el envío en «Cursos».")
-        },
-        Notice {
-            visible: page.unsaved && !page.editable && !page.document.offered && (page.document?.reading.loaded ?? false)
+            visible: page.unsaved && !page.editable && (page.document?.reading.loaded ?? false)
             kind: Notice.Warning
             text: page.document?.mode === CourseDocument.NeedsDraft
                 ? qsTr("El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.")

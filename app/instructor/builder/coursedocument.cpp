@@ -1,14 +1,10 @@
 #include "coursedocument.h"
 
 #include "backendclient.h"
-#include "courseagreementsstore.h"
-#include "coursesstore.h"
 #include "dates.h"
 #include "embeds.h"
-#include "homeshell.h"
 #include "nextsignal.h"
 #include "organisationcontextstore.h"
-#include "snackbars.h"
 #include "unsavedcourse.h"
 #include "videolibrary.h"
 
@@ -30,11 +26,6 @@ CourseDocument::CourseDocument(const QString &courseId, QObject *parent)
         m_contested = unsaved->contested;
         m_kept = true;
     }
-    connect(&shared<CourseAgreementsStore>(), &CourseAgreementsStore::changed, this, [this] {
-        if (isUnsaved())
-            saveSoon();
-        Q_EMIT changed();
-    });
     m_keeping.setSingleShot(true);
     connect(&m_keeping, &QTimer::timeout, this, &CourseDocument::keep);
     for (QTimer *timer : {&m_pause, &m_retry}) {
@@ -94,14 +85,9 @@ bool CourseDocument::isMine() const
     return !user.isEmpty() && (m_course.createdBy == user || m_course.assignedInstructorId == user);
 }
 
-bool CourseDocument::isOffered() const
-{
-    return m_course.origin == "personal_draft" && shared<CourseAgreementsStore>().findPending(m_courseId);
-}
-
 bool CourseDocument::isEditable() const
 {
-    return m_reading.loaded && isMine() && !isOffered() && (mode() == Direct || mode() == Draft) && !m_course.isArchived &&
+    return m_reading.loaded && isMine() && (mode() == Direct || mode() == Draft) && !m_course.isArchived &&
         m_course.lifecycleState == "active";
 }
 
@@ -391,105 +377,4 @@ Task<> CourseDocument::sendCourseForReview()
         co_await whileShown(backend().from("courses").eq("id", m_courseId).update(values)), "enviar el curso a revisión");
     take(co_await whileShown(readStored(m_courseId)));
     Q_EMIT changed();
-}
-
-CourseDocuments::CourseDocuments()
-{
-    connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &CourseDocuments::goOn);
-}
-
-void CourseDocuments::goOn()
-{
-    const CoursesStore &courses = shared<CoursesStore>();
-    if (!courses.reading().loaded || courses.userId() == m_userId)
-        return;
-    m_userId = courses.userId();
-    const QStringList unsaved = unsavedCoursesOf(m_userId);
-    for (const QString &courseId : unsaved) {
-        if (!courses.find(courseId))
-            continue;
-        open(courseId);
-        close(courseId);
-    }
-}
-
-CourseDocument *CourseDocuments::open(const QString &courseId)
-{
-    Entry &entry = m_entries[courseId];
-    if (!entry.document)
-        entry.document = new CourseDocument(courseId, this);
-    ++entry.screens;
-    entry.document->reload();
-    return entry.document;
-}
-
-void CourseDocuments::close(const QString &courseId)
-{
-    const auto entry = m_entries.find(courseId);
-    if (entry != m_entries.end() && --entry->screens == 0)
-        runDetached(saveAndForget(courseId));
-}
-
-static void tellOfContest(const Course &course)
-{
-    snackBars().show({.text = CourseDocument::tr("Lo último que cambiaste en «%1» también cambió en otro lugar. Abrilo para elegir qué versión queda.").arg(course.name),
-        .actionText = CourseDocument::tr("Abrir"),
-        .action = [course] { shared<HomeShell>().openCourseInBuilder(course.id, course.name, course.organizationName); },
-        .duration = 15s});
-}
-
-Task<> CourseDocuments::saveAndForget(QString courseId)
-{
-    // What can't be saved now is tried again until it is.
-    bool told = false;
-    while (m_entries.contains(courseId) && m_entries[courseId].screens == 0) {
-        CourseDocument *document = m_entries[courseId].document;
-        if (!document->isUnsaved()) {
-            m_entries.remove(courseId);
-            document->deleteLater();
-            co_return;
-        }
-        if (document->reading().loaded)
-            co_await whileShown(document->save());
-        else if (!document->reading().busy)
-            document->reload();
-        if (!told && !document->contestedTitle().isEmpty()) {
-            told = true;
-            tellOfContest(document->course());
-        }
-        if (document->isUnsaved())
-            co_await whileShown(nextSignal(document, &CourseDocument::rested, 5s));
-    }
-}
-
-Task<> CourseDocuments::finishWriting()
-{
-    const auto documents = findChildren<CourseDocument *>(Qt::FindDirectChildrenOnly);
-    for (CourseDocument *document : documents) {
-        document->saveNow();
-        document->keep(); // the computer may not wait for the answer
-    }
-    co_await waitShortly([this] {
-        return std::ranges::none_of(m_entries, [](const Entry &entry) { return entry.document->saving().busy; });
-    });
-}
-
-QStringList CourseDocuments::unsavedNames() const
-{
-    QStringList names;
-    for (const auto [courseId, entry] : m_entries.asKeyValueRange()) {
-        if (entry.document->isUnsaved())
-            names.append(shared<CoursesStore>().find(courseId).value_or(entry.document->course()).name);
-    }
-    return names;
-}
-
-void CourseDocuments::clear()
-{
-    for (const Entry &entry : std::as_const(m_entries)) {
-        entry.document->keep();
-        entry.document->deleteLater();
-    }
-    m_entries.clear();
-    m_userId.clear();
 }

@@ -19,7 +19,6 @@ class CourseDocument : public FlowOwner {
     Q_PROPERTY(Mode mode READ mode NOTIFY changed)
     Q_PROPERTY(bool editable READ isEditable NOTIFY changed)
     Q_PROPERTY(bool mine READ isMine NOTIFY changed)
-    Q_PROPERTY(bool offered READ isOffered NOTIFY changed)
     Q_PROPERTY(QString feedback READ feedback NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
     Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
@@ -43,8 +42,6 @@ public:
     Mode mode() const;
     /// The person wrote the course, or teaches it. Others only look at it.
     bool isMine() const;
-    /// An institution has been sent it and hasn't answered yet.
-    bool isOffered() const;
     bool isEditable() const;
     /// What the institution wants changed.
     QString feedback() const;

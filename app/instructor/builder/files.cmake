@@ -3,6 +3,7 @@ add_feature(instructor/builder
         coursebuilderscreen.cpp coursebuilderscreen.h
         coursecontent.cpp coursecontent.h
         coursedocument.cpp coursedocument.h
+        coursedocuments.cpp
         courseoutline.cpp courseoutline.h
         steptimes.h
         unsavedcourse.cpp unsavedcourse.h

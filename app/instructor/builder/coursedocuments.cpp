@@ -1,0 +1,109 @@
+#include "coursedocument.h"
+#include "coursesstore.h"
+#include "homeshell.h"
+#include "nextsignal.h"
+#include "snackbars.h"
+#include "unsavedcourse.h"
+
+using namespace std::chrono_literals;
+
+CourseDocuments::CourseDocuments()
+{
+    connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &CourseDocuments::goOn);
+}
+
+void CourseDocuments::goOn()
+{
+    const CoursesStore &courses = shared<CoursesStore>();
+    if (!courses.reading().loaded || courses.userId() == m_userId)
+        return;
+    m_userId = courses.userId();
+    const QStringList unsaved = unsavedCoursesOf(m_userId);
+    for (const QString &courseId : unsaved) {
+        if (!courses.find(courseId))
+            continue;
+        open(courseId);
+        close(courseId);
+    }
+}
+
+CourseDocument *CourseDocuments::open(const QString &courseId)
+{
+    Entry &entry = m_entries[courseId];
+    if (!entry.document)
+        entry.document = new CourseDocument(courseId, this);
+    ++entry.screens;
+    entry.document->reload();
+    return entry.document;
+}
+
+void CourseDocuments::close(const QString &courseId)
+{
+    const auto entry = m_entries.find(courseId);
+    if (entry != m_entries.end() && --entry->screens == 0)
+        runDetached(saveAndForget(courseId));
+}
+
+static void tellOfContest(const Course &course)
+{
+    snackBars().show({.text = CourseDocument::tr("Lo último que cambiaste en «%1» también cambió en otro lugar. Abrilo para elegir qué versión queda.").arg(course.name),
+        .actionText = CourseDocument::tr("Abrir"),
+        .action = [course] { shared<HomeShell>().openCourseInBuilder(course.id, course.name, course.organizationName); },
+        .duration = 15s});
+}
+
+Task<> CourseDocuments::saveAndForget(QString courseId)
+{
+    // What can't be saved now is tried again until it is.
+    bool told = false;
+    while (m_entries.contains(courseId) && m_entries[courseId].screens == 0) {
+        CourseDocument *document = m_entries[courseId].document;
+        if (!document->isUnsaved()) {
+            m_entries.remove(courseId);
+            document->deleteLater();
+            co_return;
+        }
+        if (document->reading().loaded)
+            co_await whileShown(document->save());
+        else if (!document->reading().busy)
+            document->reload();
+        if (!told && !document->contestedTitle().isEmpty()) {
+            told = true;
+            tellOfContest(document->course());
+        }
+        if (document->isUnsaved())
+            co_await whileShown(nextSignal(document, &CourseDocument::rested, 5s));
+    }
+}
+
+Task<> CourseDocuments::finishWriting()
+{
+    const auto documents = findChildren<CourseDocument *>(Qt::FindDirectChildrenOnly);
+    for (CourseDocument *document : documents) {
+        document->saveNow();
+        document->keep(); // the computer may not wait for the answer
+    }
+    co_await waitShortly([this] {
+        return std::ranges::none_of(m_entries, [](const Entry &entry) { return entry.document->saving().busy; });
+    });
+}
+
+QStringList CourseDocuments::unsavedNames() const
+{
+    QStringList names;
+    for (const auto [courseId, entry] : m_entries.asKeyValueRange()) {
+        if (entry.document->isUnsaved())
+            names.append(shared<CoursesStore>().find(courseId).value_or(entry.document->course()).name);
+    }
+    return names;
+}
+
+void CourseDocuments::clear()
+{
+    for (const Entry &entry : std::as_const(m_entries)) {
+        entry.document->keep();
+        entry.document->deleteLater();
+    }
+    m_entries.clear();
+    m_userId.clear();
+}
