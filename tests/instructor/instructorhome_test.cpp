@@ -67,6 +67,8 @@ void InstructorHomeTest::countsActiveStudentsOnce()
 
 void InstructorHomeTest::studentsAreFoundAndOpened()
 {
+    for (const QByteArray product : {"program", "career", "bundle"})
+        m_service->database().run("update " + product + "_enrollments set ends_at = null, status = 'approved'");
     InstructorStudentsScreenState students;
     QTRY_VERIFY(students.reading().loaded && students.statesReading().loaded);
     const int all = students.shownCount();
@@ -83,6 +85,7 @@ void InstructorHomeTest::studentsAreFoundAndOpened()
     QCOMPARE(course.level, 1);
     QCOMPARE(course.kind, "course");
     QVERIFY(!course.result.isEmpty());
+    QVERIFY(course.endless); // as the program that holds it
     students.setCourse(course.productId);
     QVERIFY(std::ranges::find(students.rows(), id, &StudentRow::id) != students.rows().end());
     students.toggle(id);

@@ -195,7 +195,7 @@ ListPage {
             }
         }
         NumberColumn { title: qsTr("Inicio"); width: 100; text: row => row.startText }
-        NumberColumn { title: qsTr("Fin"); width: 100; text: row => row.endText || (row.status === "approved" ? qsTr("Sin venc.") : "") }
+        NumberColumn { title: qsTr("Fin"); width: 100; text: row => row.endText || (row.endless ? qsTr("Sin venc.") : "") }
         TableColumn {
             title: qsTr("Avance")
             width: 112

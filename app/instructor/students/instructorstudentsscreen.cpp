@@ -106,6 +106,7 @@ void InstructorStudentsScreenState::add(
         .status = level == 0 ? enrolment.status : QString(),
         .startText = enrolment.startsAt.isValid() ? formatDateDayMonthYear(enrolment.startsAt) : QString(),
         .endText = enrolment.endsAt.isValid() ? formatDateDayMonthYear(enrolment.endsAt) : QString(),
+        .endless = !enrolment.endsAt.isValid() && enrolment.status == "approved",
         .progress = node.progress.value_or(-1),
         .forumPosts = node.forumPosts,
         .expandable = !node.children.isEmpty(),

@@ -22,6 +22,7 @@ struct StudentRow {
     Q_PROPERTY(QString status MEMBER status)
     Q_PROPERTY(QString startText MEMBER startText)
     Q_PROPERTY(QString endText MEMBER endText)
+    Q_PROPERTY(bool endless MEMBER endless)
     Q_PROPERTY(int progress MEMBER progress)
     Q_PROPERTY(int forumPosts MEMBER forumPosts)
     Q_PROPERTY(bool expandable MEMBER expandable)
@@ -42,6 +43,7 @@ public:
     QString status; ///< of the enrolment; empty in what it holds
     QString startText;
     QString endText; ///< empty without an end
+    bool endless = false; ///< the access never ends
     int progress = -1; ///< in percent; -1 when nobody knows
     int forumPosts = 0;
     bool expandable = false;
