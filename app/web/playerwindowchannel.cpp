@@ -10,7 +10,7 @@
 
 using namespace std::chrono_literals;
 
-/// For as long the page of a closed window still says how far its video got.
+/// For as long the page of a closed window still says how far its video got, and what was being written.
 constexpr auto lastWords = 300ms;
 
 static QString samplePage()
@@ -71,6 +71,7 @@ bool PlayerWindowChannel::closePlayerWindow()
     window->disconnect(this);
     window->close();
     QTimer::singleShot(lastWords, window, &QObject::deleteLater);
+    m_lastWords.setRemainingTime(lastWords + 100ms);
     // What the browser engine frees would otherwise stay with this process.
     connect(window, &QObject::destroyed, qApp, [] { QTimer::singleShot(1s, qApp, [] { malloc_trim(0); }); });
     Q_EMIT playerWindowClosed();
@@ -79,8 +80,9 @@ bool PlayerWindowChannel::closePlayerWindow()
 
 Task<> PlayerWindowChannel::finishPlayerWindow()
 {
-    if (closePlayerWindow())
-        co_await QCoro::sleepFor(lastWords + 100ms);
+    closePlayerWindow();
+    if (!m_lastWords.hasExpired())
+        co_await QCoro::sleepFor(m_lastWords.remainingTimeAsDuration());
 }
 
 void PlayerWindowChannel::receive(QJsonObject message, QQuickWindow *window)
@@ -90,7 +92,7 @@ void PlayerWindowChannel::receive(QJsonObject message, QQuickWindow *window)
         message.insert("action", action = message.value("kind").toString());
     // One that has closed speaks no more for the program, but what the student did counts.
     if (!m_window || (window && window != m_window)) {
-        if (action == "video_position" || action == "step_completed")
+        if (action == "video_position" || action == "step_completed" || action == "forum_drafts")
             Q_EMIT playerWindowMessage(message);
         return;
     }

@@ -3,6 +3,7 @@
 #include "shared.h"
 #include "task.h"
 
+#include <QDeadlineTimer>
 #include <QJsonObject>
 #include <QPointer>
 #include <QQuickWindow>
@@ -26,7 +27,7 @@ public:
     bool openPlayerWindow(const QString &html = {}, bool darkMode = false);
     /// False when there was none.
     bool closePlayerWindow();
-    /// Closes it and waits while its page still says how far the student got.
+    /// Closes it and waits while the page of the last window still says how far the student got.
     Task<> finishPlayerWindow();
     bool isPlayerWindowOpen() const { return m_window; }
     /// Makes the next window, still hidden, while its page is being put together.
@@ -53,4 +54,5 @@ private:
     QPointer<QQmlEngine> m_engine;
     QPointer<QQuickWindow> m_window;
     QPointer<QQuickWindow> m_next;
+    QDeadlineTimer m_lastWords; ///< of a page whose window has closed
 };

@@ -190,6 +190,19 @@ private Q_SLOTS:
         QVERIFY(!other.isOpened());
     }
 
+    void leavesTheForumOfALostCourse()
+    {
+        ForumsScreenState hub;
+        hub.start("teacher");
+        QTRY_VERIFY(hub.reading().loaded);
+        hub.openForum(course, "Planos", question);
+        m_server->database().run("update courses set lifecycle_state = 'trashed' where id = ?", {course});
+        hub.refresh();
+        QTRY_VERIFY(hub.courseId() != course);
+        QCOMPARE(hub.courseId(), rowsOf<ForumCourseEntry>(hub.courses()).value(0).course.id);
+        QCOMPARE(hub.topicId(), "");
+    }
+
     void aNewQuestionAppears()
     {
         ForumsScreenState hub;

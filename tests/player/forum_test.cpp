@@ -4,6 +4,7 @@
 #include "json.h"
 #include "playertest.h"
 #include "snackbars.h"
+#include "userstores.h"
 
 #include <QImage>
 #include <QTemporaryDir>
@@ -99,8 +100,13 @@ private Q_SLOTS:
         signIn("instructor@demo.test");
         say(bridge, "forum_moderate", reply, "1");
         QCOMPARE(answer("forum_done")["what"], "mod");
-        say(bridge, "forum_new_cat", question, QJsonObject{{"forum_id", forum}, {"name", "Uniones"}});
+        m_server->disturb({{"call", "rpc/forum_set_question_category"}, {"drop", true}});
+        const QJsonObject category{{"forum_id", forum}, {"name", "Uniones"}};
+        say(bridge, "forum_new_cat", question, category);
+        QCOMPARE(answer("forum_error")["stage"], "cat");
+        say(bridge, "forum_new_cat", question, category);
         QCOMPARE(answer("forum_done")["what"], "cat");
+        QCOMPARE(count("forum_categories where name = 'Uniones'"), 1);
         say(bridge, "forum_resolve", question, "1");
         QCOMPARE(answer("forum_done")["what"], "resolve");
         QCOMPARE(count("forum_topics t join forum_categories c on c.id = t.category_id where c.name = 'Uniones' and "
@@ -190,6 +196,28 @@ private Q_SLOTS:
         QTRY_VERIFY(isTrue("!!document.querySelector('.is-outgoing')"));
         shared<PlayerWindowChannel>().closePlayerWindow();
         QTRY_VERIFY(snackBars().current().text.startsWith("Tu mensaje en el foro: "));
+        openForum();
+        QCOMPARE(textOf("#pane-forum > .composer .ql-editor"), "No llega");
+    }
+
+    void whatIsBeingWrittenOutlivesTheWindow()
+    {
+        const QString asking = "#pane-forum > .composer .ql-editor", replying = ".topic .composer .ql-editor";
+        openForum();
+        inPage("document.querySelector('" + asking + "').focus()");
+        type("Una duda");
+        press("[data-keep='reply-" + question + "']");
+        QTRY_VERIFY(isTrue("document.activeElement === document.querySelector('" + replying + "')"));
+        type("Un dato");
+        shared<PlayerWindowChannel>().closePlayerWindow();
+        openForum();
+        QTRY_COMPARE(textOf(asking), "Una duda");
+        QTRY_COMPARE(textOf(replying), "Un dato");
+
+        stopUserStores();
+        QTRY_VERIFY(QGuiApplication::topLevelWindows().isEmpty());
+        openForum();
+        QCOMPARE(textOf(asking), "");
     }
 
     void twoPeopleAtOnce()

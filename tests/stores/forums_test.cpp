@@ -6,6 +6,8 @@
 #include "testbackend.h"
 #include "userstores.h"
 
+#include <QUuid>
+
 static const QString course = "c0000000-0000-4000-8000-000000000001";
 static const QString question = "f7000000-0000-4000-8000-000000000004"; // Lucía's, with a picture
 static const QString picture = "f1000000-0000-4000-8000-000000000021";
@@ -104,14 +106,12 @@ private Q_SLOTS:
                 {"topic_id", question}, {"author_id", "a0000000-0000-4000-8000-000000000002"}, {"body", body}};
             return teacher.post("/rest/v1/forum_posts", post).status;
         };
-        QObject screen;
-        const QList<ForumCourseGroup> groups = wait(loadForumCourses({"student"}));
-        QStringList ids;
-        for (const ForumCourseGroup &group : groups) {
-            for (const ForumCourse &each : group.courses)
-                ids.append(each.forumId);
-        }
-        forums().watch(&screen, ids);
+        QObject list, screen;
+        QStringList tooMany;
+        for (int i = 0; i < 90; ++i)
+            tooMany.append(QUuid::createUuid().toString(QUuid::WithoutBraces));
+        forums().watch(&list, tooMany);
+        forums().watch(&screen, {wait(forums().findForum(course))});
         QSignalSpy changed(&forums(), &ForumStore::forumsChanged);
         QVERIFY(changed.wait()); // it listens
 

@@ -85,24 +85,28 @@ void ForumStore::watch(const QObject *viewer, const QStringList &forumIds)
     listen();
 }
 
+Task<QString> ForumStore::findForum(QString courseId)
+{
+    if (!m_forums.contains(courseId)) {
+        const QJsonArray rows = co_await whileShown(backend().from("forums").select("id").eq("course_id", courseId).rows());
+        if (rows.isEmpty())
+            co_return {};
+        m_forums[courseId] = rows[0]["id"].toString();
+    }
+    co_return m_forums.value(courseId);
+}
+
 Task<> ForumStore::watchCourse(const QObject *viewer, QString courseId)
 {
     const QPointer<const QObject> waiting(viewer);
-    if (!m_forums.contains(courseId)) {
-        try {
-            const QJsonArray rows =
-                co_await whileShown(backend().from("forums").select("id").eq("course_id", courseId).rows());
-            if (rows.isEmpty())
-                co_return; // or none that this person sees
-            m_forums[courseId] = rows[0]["id"].toString();
-        } catch (const std::exception &error) {
-            debugLog("FORO-VIVO", "buscar el foro del curso " + courseId + ": " + error.what());
-            co_return;
-        }
+    QString forumId;
+    try {
+        forumId = co_await findForum(courseId);
+    } catch (const std::exception &error) {
+        debugLog("FORO-VIVO", "buscar el foro del curso " + courseId + ": " + error.what());
     }
-    if (!waiting)
+    if (!waiting || forumId.isEmpty())
         co_return;
-    const QString forumId = m_forums[courseId];
     watch(viewer, {forumId});
     if (RealtimeChannel *channel = m_channels.value(forumId); channel && !m_changes.contains(forumId))
         co_await nextSignal(channel, &RealtimeChannel::subscribed, longestJoin);
@@ -122,7 +126,10 @@ bool ForumStore::hasChangedSince(int time, const QString &forumId) const
 void ForumStore::listen()
 {
     QStringList wanted;
-    for (const Viewer &viewer : std::as_const(m_viewers))
+    // Only so many can be followed. Whoever shows a single forum needs it more than a list of all.
+    QList<Viewer> viewers = m_viewers;
+    std::ranges::stable_sort(viewers, {}, [](const Viewer &viewer) { return viewer.forumIds.size(); });
+    for (const Viewer &viewer : std::as_const(viewers))
         wanted += viewer.forumIds;
     wanted.removeAll({});
     wanted.removeDuplicates();
@@ -161,6 +168,7 @@ void ForumStore::clear()
     listen();
     m_forums.clear();
     m_said.clear();
+    m_unused.clear();
     m_pause.stop();
 }
 
@@ -417,6 +425,17 @@ Task<ForumCategory> ForumStore::createCategory(QString forumId, QString name)
     const QJsonObject made =
         requireObject(co_await write("forum_create_category", {{"p_forum_id", forumId}, {"p_name", name}}));
     co_return ForumCategory{.id = textOf(made["id"]), .name = made["name"].toString(name)};
+}
+
+Task<> ForumStore::setNewCategory(QString topicId, QString forumId, QString name)
+{
+    const std::pair key(forumId, name);
+    if (!m_unused.contains(key)) {
+        const ForumCategory made = co_await whileShown(createCategory(forumId, name));
+        m_unused[key] = made;
+    }
+    co_await whileShown(setCategory(topicId, m_unused[key].id));
+    m_unused.remove(key);
 }
 
 Task<> ForumStore::renameCategory(QString categoryId, QString name)

@@ -49,6 +49,8 @@ public:
     Task<> watchCourse(const QObject *viewer, QString courseId);
     /// Spares it looking for the forum.
     void noteForum(const QString &courseId, const QString &forumId) { m_forums[courseId] = forumId; }
+    /// The forum of a course; empty when there is none that this person sees.
+    Task<QString> findForum(QString courseId);
 
     /// A clock that goes on with every change that the program hears of.
     int time() const { return m_time; }
@@ -73,6 +75,8 @@ public:
     Task<> setCategory(QString topicId, QString categoryId);
 
     Task<ForumCategory> createCategory(QString forumId, QString name);
+    /// Files a question under a new category. When that fails, the next attempt takes the category that was made for it.
+    Task<> setNewCategory(QString topicId, QString forumId, QString name);
     Task<> renameCategory(QString categoryId, QString name);
     Task<> deleteCategory(QString categoryId);
     Task<> setActive(QString courseId, bool active);
@@ -118,6 +122,7 @@ private:
     QHash<QString, RealtimeChannel *> m_channels; ///< by forum
     QHash<QString, QString> m_forums; ///< by course, as far as they are known
     QSet<QString> m_said; ///< the posts that were published from here
+    QHash<std::pair<QString, QString>, ForumCategory> m_unused; ///< categories without the question that they are for
     int m_time = 0;
     bool m_telling = false;
     QHash<QString, int> m_changes; ///< the time of the last one, by forum; the first is when it was joined

@@ -67,6 +67,8 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
     for (const QJsonValue &part : opened["parts"].toArray()) {
         const int number = part["part_number"].toInt();
         const qint64 offset = partSize * (number - 1);
+        if (offset >= size)
+            continue;
         const HttpAnswer answer = co_await shared<HttpClient>().sendFile(
             "PUT", QNetworkRequest(QUrl(part["url"].toString())), path, offset, std::min(partSize, size - offset), transfer);
         const QString tag = QString::fromLatin1(answer.header("etag")).remove('"');

@@ -310,12 +310,14 @@ void CourseForumState::setCategory(const QString &topicId, const QString &catego
 void CourseForumState::createCategory(const QString &name, const QString &use)
 {
     runDetached(manage([=, this]() -> Task<> {
+        if (!use.isEmpty() && use != "ask") {
+            co_await shared<ForumStore>().setNewCategory(use, m_forum.id, name);
+            co_return;
+        }
         const ForumCategory category = co_await whileShown(shared<ForumStore>().createCategory(m_forum.id, name));
         m_forum.categories.append(category);
         if (use == "ask" && m_asking)
             m_asking->setCategoryId(category.id);
-        else if (!use.isEmpty())
-            co_await shared<ForumStore>().setCategory(use, category.id);
     }));
 }
 

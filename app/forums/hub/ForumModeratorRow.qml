@@ -46,7 +46,7 @@ Item {
     Button {
         id: button
         anchors.right: parent.right
-        anchors.rightMargin: 4
+        anchors.rightMargin: 16 // a scroll bar
         anchors.verticalCenter: parent.verticalCenter
         enabled: entry.changingId === ""
         busy: entry.changingId === entry.row.id

@@ -75,24 +75,21 @@ void ForumsScreenState::refresh()
 
 void ForumsScreenState::show(const QList<ForumCourseGroup> &groups)
 {
+    const auto isListed = [this] {
+        return std::ranges::any_of(m_courses.all(), [this](const auto &entry) { return entry.course.id == m_place.courseId; });
+    };
+    const bool wasListed = isListed();
     m_courses.set(listForumCourses(groups));
-    // A notice may lead to the forum of a course that isn't listed.
-    const auto chosen = [this](const ForumCourseEntry &entry) { return entry.course.id == m_place.courseId; };
-    if (!m_opened && std::ranges::none_of(m_courses.all(), chosen)) {
+    // A notice may lead to the forum of a course that isn't listed. One that was is lost.
+    if (!isListed() && (wasListed || !m_opened)) {
         const ForumCourse first = m_courses.all().value(0).course;
         m_place = {first.id, first.name};
+        m_opened = false;
+        m_openedFrom.clear();
     }
-    follow();
-}
-
-void ForumsScreenState::follow()
-{
     QStringList forums;
-    for (const ForumCourseEntry &entry : m_courses.all()) {
-        // Only so many can be followed, the first ones.
-        const bool open = entry.course.id == m_place.courseId;
-        forums.insert(open ? 0 : forums.size(), entry.course.forumId);
-    }
+    for (const ForumCourseEntry &entry : m_courses.all())
+        forums.append(entry.course.forumId);
     shared<ForumStore>().watch(this, forums);
 }
 
@@ -128,7 +125,6 @@ void ForumsScreenState::openForum(const QString &courseId, const QString &course
     m_opened = true;
     m_tab = "courses";
     m_openedFrom.clear();
-    follow();
     Q_EMIT changed();
 }
 

@@ -82,7 +82,6 @@ private:
 
     void followOrganization();
     void show(const QList<ForumCourseGroup> &groups);
-    void follow();
 
     QString m_scope;
     QString m_organizationId;

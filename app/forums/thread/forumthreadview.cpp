@@ -1,7 +1,5 @@
 #include "forumthreadview.h"
 
-#include "applog.h"
-#include "backendclient.h"
 #include "snackbars.h"
 
 ThreadMessage showOutgoing(const OutgoingPost &outgoing, bool isTeacher)
@@ -37,23 +35,12 @@ void ForumThreadState::reload()
     if (m_topicId.isEmpty())
         return;
     read(m_reading, loadForumThread(m_topicId), [this](const ForumThread &thread) {
-        if (m_thread.courseId.isEmpty() && !thread.courseId.isEmpty())
-            runDetached(follow(thread.courseId));
+        const bool isFirst = m_thread.courseId.isEmpty() && !thread.courseId.isEmpty();
         m_thread = thread;
+        if (isFirst)
+            m_following.run();
         showMessages();
     });
-}
-
-/// Hears of what others say.
-Task<> ForumThreadState::follow(QString courseId)
-{
-    try {
-        const QJsonArray rows =
-            co_await whileShown(backend().from("forums").select("id").eq("course_id", courseId).rows());
-        shared<ForumStore>().watch(this, {rows[0]["id"].toString()});
-    } catch (const std::exception &error) {
-        debugLog("FORO", "seguir el foro del curso " + courseId + ": " + error.what());
-    }
 }
 
 bool ForumThreadState::canReply() const

@@ -59,7 +59,6 @@ Q_SIGNALS:
     void deleted();
 
 private:
-    Task<> follow(QString courseId);
     void showMessages();
     void messageArrived(const QString &outgoingId, const QString &postId);
     Task<> manage(std::function<Task<>()> what, void (ForumThreadState::*then)());
@@ -73,4 +72,7 @@ private:
     QList<ThreadMessage> m_arrived; ///< which the loaded conversation doesn't have yet
     Reading m_reading;
     Action m_managing;
+    /// Hears of what others say.
+    LookUp m_following{this, [this] { return shared<ForumStore>().findForum(m_thread.courseId); },
+        [this](const QString &forumId) { shared<ForumStore>().watch(this, {forumId}); }};
 };

@@ -288,6 +288,9 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
             [this](const QString &topicId, const QString &category) {
                 answer(m_forum.act("cat", m_forum.createCategory(topicId, category)));
             }},
+        {"forum_drafts", withId([this](const QString &courseId, const QString &drafts) {
+             m_forum.keepDrafts(courseId, drafts);
+         })},
         {"forum_attach_pick",
             [this](const QString &taken, const QString &place) { answer(m_forum.pickFiles(taken, place)); }},
         {"forum_attach_remove", [this](const QString &numbers, const auto &) { m_forum.removeFiles(numbers); }},

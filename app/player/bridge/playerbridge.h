@@ -15,6 +15,7 @@ public:
     void setCourse(const PlayerCourse &course);
     /// The page has gone, and no other one gets its answers.
     void close();
+    PlayerForum &forum() { return m_forum; }
     /// False for an action that nobody knows.
     bool receive(const QJsonObject &message);
 

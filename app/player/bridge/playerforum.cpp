@@ -99,6 +99,46 @@ void PlayerForum::close()
     forums().watch(this, {});
 }
 
+/// The text of a message, with its formats.
+static QJsonObject textOnly(const QJsonObject &written)
+{
+    QJsonArray document;
+    for (const QJsonValue &operation : written["ops"].toArray()) {
+        if (operation["insert"].isString())
+            document.append(operation);
+    }
+    const QString body = textOf(written["body"]);
+    if (!body.isEmpty())
+        document.append(QJsonObject{{"insert", body + '\n'}});
+    const QString text = deltaToPlainText(document);
+    return text.isEmpty() ? QJsonObject() : QJsonObject{{"ops", document}, {"body", text}};
+}
+
+void PlayerForum::keepDrafts(const QString &courseId, const QString &drafts)
+{
+    if (m_author.isEmpty() || m_author != backend().currentUserId())
+        return;
+    const QJsonObject all = decoded(drafts);
+    QJsonObject kept;
+    for (auto draft = all.begin(); draft != all.end(); ++draft) {
+        if (const QJsonObject text = textOnly(draft.value().toObject()); !text.isEmpty())
+            kept[draft.key()] = text;
+    }
+    m_drafts[courseId] = kept;
+}
+
+QJsonObject PlayerForum::openDrafts(const QString &courseId)
+{
+    m_author = backend().currentUserId();
+    return m_drafts.value(courseId);
+}
+
+void PlayerForum::forgetDrafts()
+{
+    m_drafts.clear();
+    m_author.clear();
+}
+
 Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
 {
     const QJsonObject wanted = decoded(filter);
@@ -154,9 +194,10 @@ Task<SentToForum> PlayerForum::deliver(QJsonObject written, Send send)
     co_return SentToForum(sent);
 }
 
-Task<QJsonObject> PlayerForum::publish(QString what, QJsonObject written, Send send)
+Task<QJsonObject> PlayerForum::publish(QString what, QString place, QJsonObject written, Send send)
 {
     const int page = m_page;
+    const QString courseId = m_courseId, author = m_author;
     QJsonObject answer{{"key", written["key"]}};
     QString trouble;
     try {
@@ -176,6 +217,15 @@ Task<QJsonObject> PlayerForum::publish(QString what, QJsonObject written, Send s
     }
     if (page == m_page)
         co_return std::move(answer);
+    if (author != m_author)
+        co_return {};
+    if (answer["type"] == "forum_error" && !place.isEmpty()) {
+        QJsonObject &drafts = m_drafts[courseId];
+        QJsonArray document = textOnly(written)["ops"].toArray();
+        for (const QJsonValue &operation : drafts.value(place)["ops"].toArray())
+            document.append(operation);
+        drafts[place] = textOnly({{"ops", document}});
+    }
     if (!trouble.isEmpty())
         snackBars().show({.text = tr("Tu mensaje en el foro: %1").arg(trouble), .look = SnackBar::Error});
     co_return {};
@@ -184,14 +234,14 @@ Task<QJsonObject> PlayerForum::publish(QString what, QJsonObject written, Send s
 Task<QJsonObject> PlayerForum::ask(QString courseId, QString message)
 {
     const QJsonObject written = decoded(message);
-    return publish("ask", written, [=](const ForumMessage &message) {
+    return publish("ask", "ask", written, [=](const ForumMessage &message) {
         return forums().ask(courseId, textOf(written["category_id"]), message);
     });
 }
 
 Task<QJsonObject> PlayerForum::reply(QString topicId, QString message)
 {
-    return publish("reply", decoded(message), [=, courseId = m_courseId](const ForumMessage &message) {
+    return publish("reply", "reply-" + topicId, decoded(message), [=, courseId = m_courseId](const ForumMessage &message) {
         return forums().reply(topicId, courseId, message);
     });
 }
@@ -201,7 +251,7 @@ Task<QJsonObject> PlayerForum::edit(QString postId, QString message)
     const QJsonObject written = decoded(message);
     // Whoever writes without having seen the pictures doesn't mean to remove them.
     const bool keepsImages = !written["ops"].isArray() || !m_formatted.contains(postId);
-    return publish("edit", written, [=, courseId = m_courseId](ForumMessage message) -> Task<SentToForum> {
+    return publish("edit", {}, written, [=, courseId = m_courseId](ForumMessage message) -> Task<SentToForum> {
         co_return SentToForum{postId, co_await forums().edit(postId, courseId, message, keepsImages)};
     });
 }
@@ -220,10 +270,11 @@ Task<QJsonObject> PlayerForum::act(QString what, Task<> work)
 Task<> PlayerForum::createCategory(QString topicId, QString category)
 {
     const QJsonObject wanted = decoded(category);
-    const ForumCategory made =
-        co_await forums().createCategory(textOf(wanted["forum_id"]), textOf(wanted["name"]));
-    if (!topicId.isEmpty())
-        co_await forums().setCategory(topicId, made.id);
+    const QString forumId = textOf(wanted["forum_id"]), name = textOf(wanted["name"]);
+    if (topicId.isEmpty())
+        co_await forums().createCategory(forumId, name);
+    else
+        co_await forums().setNewCategory(topicId, forumId, name);
 }
 
 static QString tooMany()

@@ -38,6 +38,13 @@ public:
     /// The page has gone. What it has sent still goes to the forum.
     void close();
 
+    /// Keeps what is being written in a course's forum, by its places, for the next page. Pictures and files end with theirs.
+    void keepDrafts(const QString &courseId, const QString &drafts);
+    /// What the last page left behind. From now on there may be more of it.
+    QJsonObject openDrafts(const QString &courseId);
+    /// Nothing of this person is kept any longer.
+    void forgetDrafts();
+
 Q_SIGNALS:
     /// Somebody has written or changed something.
     void forumChanged();
@@ -45,11 +52,14 @@ Q_SIGNALS:
 private:
     using Send = std::function<Task<SentToForum>(ForumMessage)>;
     Task<SentToForum> deliver(QJsonObject written, Send send);
-    Task<QJsonObject> publish(QString what, QJsonObject written, Send send);
+    /// `place` is where it was written: it is kept there when it could not be sent and its page has gone.
+    Task<QJsonObject> publish(QString what, QString place, QJsonObject written, Send send);
 
     QString m_courseId; ///< of the forum that the page shows
     QSet<QString> m_formatted; ///< posts whose formatted text the page has
     int m_page = 0; ///< moves when the page goes
+    QHash<QString, QJsonObject> m_drafts; ///< by course
+    QString m_author; ///< of the drafts
 
     // What was picked for messages that are still being written, by its number.
     QMap<int, QString> m_images;

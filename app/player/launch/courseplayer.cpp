@@ -143,6 +143,7 @@ Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initial
 {
     co_await whileNewest(m_load, channel().finishPlayerWindow());
     m_bridge.setCourse(course);
+    course.facts["forum_drafts"] = m_bridge.forum().openDrafts(course.id);
     shared<SignedManifests>().setCourse(course.id);
     const bool dark = !shared<AppearanceController>().light();
     QElapsedTimer timer;
@@ -210,6 +211,7 @@ void CoursePlayer::clear()
 {
     close();
     endOpening();
+    m_bridge.forum().forgetDrafts();
 }
 
 Task<> CoursePlayer::checkAccess()

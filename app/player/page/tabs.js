@@ -9,7 +9,7 @@ export class Tabs {
     constructor(data, page) {
         this.tabs = [...document.querySelectorAll("#tabs [role=tab]")];
         this.makers = {
-            forum: (pane) => new ForumPane(pane, page.course),
+            forum: (pane) => new ForumPane(pane, page.course, data.forum_drafts ?? {}),
             files: (pane) => courseFiles(pane, page),
             links: (pane) => courseLinks(pane, data.course_links ?? []),
             assistant: (pane) => pane.append(banner("info", t("pwAssistantSoon"))),

@@ -54,6 +54,7 @@ export class Composer {
             ),
         );
         this.listen(grip, growsUp ? -1 : 1);
+        this.refresh();
         composers.set(place, this);
         loadEditor().then((Quill) => Quill && composers.get(place) === this && this.mount(Quill));
     }

@@ -147,8 +147,10 @@ export function insertPicture(quill, slot, source) {
 /** Puts a document in front of what is written. */
 export function insertDocument(quill, operations) {
     const Delta = window.Quill.import("delta");
-    if (quill.getLength() <= 1) quill.setContents(operations);
-    else quill.updateContents(new Delta(operations), "user");
+    if (quill.getLength() <= 1) {
+        quill.setContents(operations);
+        if (quill.hasFocus()) quill.setSelection(quill.getLength(), "silent");
+    } else quill.updateContents(new Delta(operations), "user");
     loadImages(quill.root);
 }
 

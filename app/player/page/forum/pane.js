@@ -1,6 +1,6 @@
 import { banner, el, icon, iconButton, keep, Pieces } from "../dom.js";
 import { closeMenu } from "../menu.js";
-import { on } from "../program.js";
+import { on, send } from "../program.js";
 import { t } from "../texts.js";
 import { Composer } from "./composer.js";
 import { Forum } from "./forum.js";
@@ -13,7 +13,8 @@ const alert = (kind, text, button) => el("div", { role: "alert" }, banner(kind, 
 
 /** The forum's tab: the questions of the course as a conversation, and a place to ask. */
 export class ForumPane {
-    constructor(element, course) {
+    /** `drafts` is what was being written when the last window closed, by the places. */
+    constructor(element, course, drafts) {
         this.element = element;
         this.forum = new Forum(course.id, {
             changed: () => this.draw(),
@@ -36,11 +37,16 @@ export class ForumPane {
         this.category = el("select.field", { "aria-label": t("fcCategory") });
         this.guide = el("p.hint.guide");
         this.write("ask", {
+            start: drafts.ask,
             growsUp: true,
             head: this.guide,
             extra: this.category,
             submit: () => this.ask(),
         }).name(t("fcAskHint"), t("fcSend"));
+
+        for (const [place, start] of Object.entries(drafts)) if (place.startsWith("reply-")) this.writeReply(place.slice(6), start);
+        // Also when the window closes.
+        document.addEventListener("visibilitychange", () => document.hidden && this.keepDrafts());
 
         on("forum_feed", (message) => this.forum.onFeed(message));
         on("forum_done", (message) => this.forum.onDone(message));
@@ -310,16 +316,26 @@ export class ForumPane {
         this.toggleSearch(false);
     }
 
-    reply(id) {
-        this.isAtEnd = false;
-        this.opened.add(id);
-        this.closeEmptyReplies();
+    keepDrafts() {
+        const drafts = [...this.composers].filter(([name]) => !name.startsWith("edit-")).map(([name, composer]) => [name, composer.text()]);
+        send("forum_drafts", this.forum.courseId, encodeURIComponent(JSON.stringify(Object.fromEntries(drafts))));
+    }
+
+    writeReply(id, start) {
         const name = `reply-${id}`;
         const submit = () => {
             this.post(id, {});
             this.leave(name);
         };
-        const composer = this.composers.get(name) ?? this.write(name, { cancel: () => this.leave(name), submit });
+        this.opened.add(id);
+        return this.write(name, { start, cancel: () => this.leave(name), submit });
+    }
+
+    reply(id) {
+        this.isAtEnd = false;
+        this.opened.add(id);
+        this.closeEmptyReplies();
+        const composer = this.composers.get(`reply-${id}`) ?? this.writeReply(id);
         this.show(composer);
         return composer;
     }
