@@ -14,6 +14,7 @@ private Q_SLOTS:
 
     void opensCoursesOneAfterAnother();
     void aFailureIsNoLock();
+    void saysHowFarACareerIs();
 
 private:
     static constexpr auto program = "d3000000-0000-4000-8000-000000000002";
@@ -63,12 +64,48 @@ void TakenProductTest::aFailureIsNoLock()
     QCOMPARE(taken.reading().failure(), "");
 
     // What is closed is read again when it opens.
-    taken.setOpen(false);
-    taken.refresh();
+    TakenProduct bundle;
+    bundle.setProperty("kind", "bundle");
+    bundle.setProperty("productId", "d5000000-0000-4000-8000-000000000001");
+    bundle.setOpen(true);
+    QTRY_COMPARE(bundle.allCourses().size(), 3);
+    bundle.setOpen(false);
+    bundle.refresh();
     m_service->database().setClaims({});
-    m_service->database().run("delete from program_courses where program_id = ? and prerequisite_course_id is not null", {program});
-    taken.setOpen(true);
-    QTRY_COMPARE(taken.allCourses().size(), 2);
+    m_service->database().run("delete from bundle_items where sort_order = 0");
+    bundle.setOpen(true);
+    QTRY_COMPARE(bundle.allCourses().size(), 2);
+}
+
+void TakenProductTest::saysHowFarACareerIs()
+{
+    TakenProduct career;
+    career.setProperty("kind", "career");
+    career.setProperty("productId", "d4000000-0000-4000-8000-000000000001");
+    const auto finish = [&](const QByteArray &courses) {
+        m_service->database().setClaims({});
+        m_service->database().run("insert or replace into step_progress (user_id, step_id, course_id, status) "
+                                  "select ?, id, course_id, 'completed' from steps where " + courses,
+            {backend().currentUserId()});
+        m_service->database().run("update assignments set certificate_required = false");
+        career.reload();
+        [&] { QTRY_VERIFY(!career.reading().busy); }();
+    };
+    const auto donePrograms = [&career] {
+        QStringList names;
+        for (const TakenCourse &course : career.allCourses()) {
+            if (course.isProgramDone && !names.contains(course.program))
+                names.append(course.program);
+        }
+        return names.join(", ");
+    };
+    finish("course_id in (select course_id from program_courses where program_id = 'd3000000-0000-4000-8000-000000000002')");
+    QCOMPARE(donePrograms(), "Datos para decidir");
+    QVERIFY(career.progressPercent() > 50 && career.progressPercent() < 100);
+    QCOMPARE(career.next().name, "Modelado de edificios desde cero");
+    finish("true");
+    QCOMPARE(career.progressPercent(), 100);
+    QCOMPARE(career.next().name, "Modelado de edificios desde cero"); // once more from the start
 }
 
 QTEST_MAIN(TakenProductTest)

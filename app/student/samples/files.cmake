@@ -4,6 +4,5 @@ add_feature(student/samples
     QML
         BlogScreen.qml
         CommunityScreen.qml
-        LiveClassesScreen.qml
         SampleNotice.qml
 )

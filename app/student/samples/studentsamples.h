@@ -2,30 +2,7 @@
 
 #include "shared.h"
 
-#include <QDateTime>
 #include <QQmlEngine>
-
-/// A class that somebody will give live.
-struct UpcomingClass {
-    Q_GADGET
-    QML_VALUE_TYPE(upcomingClass)
-    Q_PROPERTY(QString title MEMBER title)
-    Q_PROPERTY(QString instructor MEMBER instructor)
-    Q_PROPERTY(QString course MEMBER course)
-    Q_PROPERTY(QString dayText READ dayText)
-    Q_PROPERTY(QString timeText READ timeText)
-    Q_PROPERTY(int minutes MEMBER minutes)
-
-public:
-    QString title;
-    QString instructor;
-    QString course;
-    QDateTime start;
-    int minutes = 0;
-
-    QString dayText() const;
-    QString timeText() const { return start.toString("HH:mm"); }
-};
 
 /// An article of the blog.
 struct Article {
@@ -59,8 +36,6 @@ class StudentSamples : public QObject {
 public:
     static StudentSamples *create(QQmlEngine *, QJSEngine *) { return &shared<StudentSamples>(); }
 
-    /// The next ones first.
-    Q_INVOKABLE QList<UpcomingClass> classes() const;
     QList<Article> articles() const;
 
 private:

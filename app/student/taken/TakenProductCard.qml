@@ -10,11 +10,15 @@ Card {
 
     required property learningItem row
 
+    property bool shown: true
+
     function refresh() {
-        taken.refresh();
+        if (shown)
+            taken.refresh();
     }
 
     width: parent?.width ?? 0
+    visible: shown
     padding: 16
     spacing: 8
 
@@ -22,7 +26,10 @@ Card {
         id: taken
         kind: card.row.kind
         productId: card.row.productId
-        Component.onCompleted: start()
+        Component.onCompleted: {
+            if (card.shown)
+                start();
+        }
     }
     Clickable {
         width: parent.width
@@ -84,6 +91,48 @@ Card {
             }
         }
     }
+    Row {
+        x: 132
+        visible: card.row.kind === "career" && taken.progressPercent >= 0
+        spacing: 12
+
+        ProgressBar {
+            anchors.verticalCenter: parent.verticalCenter
+            width: 320
+            value: taken.progressPercent / 100
+        }
+        Label {
+            text: qsTr("%1 %").arg(taken.progressPercent)
+            size: 13
+            weight: Font.DemiBold
+            Accessible.ignored: true
+        }
+    }
+    Item {
+        width: parent.width
+        height: go.height
+        visible: card.row.kind === "program" && card.row.access === "open" && taken.next.courseId !== ""
+
+        Label {
+            x: 132
+            anchors.verticalCenter: parent.verticalCenter
+            width: go.x - x - 16
+            text: qsTr("Seguís con %1").arg(taken.next.name)
+            size: 13
+            color: Theme.mutedTextColor
+            elide: Text.ElideRight
+        }
+        Button {
+            id: go
+            anchors.right: parent.right
+            anchors.rightMargin: 8
+            kind: Button.Tonal
+            icon.name: "play"
+            text: qsTr("Continuar")
+            Accessible.name: text + ": " + taken.next.name
+            onClicked: HomeShell.openCourseView(taken.next.courseId, taken.next.name)
+        }
+    }
     Column {
         width: parent.width
         visible: taken.open
@@ -120,16 +169,29 @@ Card {
 
                 width: parent.width
 
-                Label {
+                Row {
                     topPadding: 12
                     bottomPadding: 4
                     leftPadding: 12
                     visible: entry.program !== "" && entry.row.position === 1
-                    text: entry.program
-                    size: 13
-                    weight: Font.Bold
-                    color: Theme.mutedTextColor
-                    Accessible.role: Accessible.Heading
+                    spacing: 10
+
+                    Label {
+                        height: done.height
+                        verticalAlignment: Text.AlignVCenter
+                        text: entry.program
+                        size: 13
+                        weight: Font.Bold
+                        color: Theme.mutedTextColor
+                        Accessible.role: Accessible.Heading
+                    }
+                    Badge {
+                        id: done
+                        visible: entry.row.programDone
+                        text: qsTr("Completado")
+                        iconName: "check"
+                        tone: Theme.successColor
+                    }
                 }
                 TakenCourseRow {
                     row: entry.row

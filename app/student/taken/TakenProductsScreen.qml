@@ -50,7 +50,7 @@ Page {
         model: StudentLearning.products
 
         TakenProductCard {
-            visible: row.kind === screen.kind
+            shown: row.kind === screen.kind
             Component.onCompleted: screen.count += Number(row.kind === screen.kind)
             Component.onDestruction: screen.count -= Number(row.kind === screen.kind)
         }

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "coursecompletion.h"
 #include "preferences.h"
+#include "studentlearning.h"
 
 #include <list>
 
@@ -18,6 +19,28 @@ static QList<TakenCourse> coursesOf(const ProductContents &program, const QStrin
     for (const ProductItem &item : program.items)
         courses.append(takenCourse(item, name, int(courses.size()) + 1));
     return courses;
+}
+
+/// Adds how far the student is in each course.
+static Task<> measure(QList<TakenCourse> &courses)
+{
+    QStringList ids;
+    for (const TakenCourse &course : std::as_const(courses))
+        ids.append(course.courseId);
+    ids.removeDuplicates();
+    const QList<LearningItem> measured = co_await loadOpenCourses(ids);
+    QSet<QString> unfinished;
+    for (TakenCourse &course : courses) {
+        const auto known = std::ranges::find(measured, course.courseId, &LearningItem::productId);
+        if (known != measured.end()) {
+            course.progressPercent = known->progressPercent;
+            course.isDone = known->progressPercent == 100 && !known->owesAssignments;
+        }
+        if (!course.isDone)
+            unfinished.insert(course.program);
+    }
+    for (TakenCourse &course : courses)
+        course.isProgramDone = !unfinished.contains(course.program);
 }
 
 static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
@@ -63,6 +86,8 @@ static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
         const auto before = std::ranges::find(courses, course.needsId, &TakenCourse::courseId);
         course.needs = before != courses.end() ? before->name : QString();
     }
+    if (kind != "bundle")
+        co_await measure(courses);
     co_return courses;
 }
 
@@ -75,7 +100,7 @@ QString TakenProduct::key() const
 void TakenProduct::start()
 {
     m_open = preferences().get<bool>(key());
-    if (m_open)
+    if (isWanted())
         reload();
     Q_EMIT changed();
 }
@@ -96,8 +121,26 @@ void TakenProduct::reload()
 
 void TakenProduct::refresh()
 {
-    if (m_open)
+    if (isWanted())
         return reload();
     m_reading.forget();
     Q_EMIT changed();
+}
+
+int TakenProduct::progressPercent() const
+{
+    int sum = 0;
+    for (const TakenCourse &course : m_courses.all()) {
+        if (!course.progressPercent)
+            return -1;
+        sum += *course.progressPercent;
+    }
+    return m_courses.all().isEmpty() ? -1 : sum / int(m_courses.all().size());
+}
+
+TakenCourse TakenProduct::next() const
+{
+    const QList<TakenCourse> &courses = m_courses.all();
+    const auto next = std::ranges::find_if(courses, [](const TakenCourse &course) { return !course.isLocked && !course.isDone; });
+    return next == courses.end() ? courses.value(0) : *next;
 }

@@ -16,6 +16,7 @@ struct TakenCourse {
     Q_PROPERTY(int position MEMBER position)
     Q_PROPERTY(QString needs MEMBER needs)
     Q_PROPERTY(bool locked MEMBER isLocked)
+    Q_PROPERTY(bool programDone MEMBER isProgramDone)
 
 public:
     QString id; ///< of the row; a course can be in several programs
@@ -27,11 +28,14 @@ public:
     QString needsId;
     QString needs; ///< the course that comes before, when it isn't passed yet
     bool isLocked = false; ///< until then
+    std::optional<int> progressPercent; ///< nothing for one that the student can't see now
+    bool isDone = false;
+    bool isProgramDone = false; ///< with all courses of its program
 
     bool operator==(const TakenCourse &) const = default;
 };
 
-/// The courses of a program, career or bundle, read when somebody first looks at them.
+/// The courses of a program, career or bundle. Those of a bundle are read when somebody first looks at them.
 class TakenProduct : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
@@ -41,6 +45,10 @@ class TakenProduct : public ScreenState {
     Q_PROPERTY(bool open READ isOpen WRITE setOpen NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *courses READ courses CONSTANT)
+    /// How far the student is in all courses together; -1 when nobody knows.
+    Q_PROPERTY(int progressPercent READ progressPercent NOTIFY changed)
+    /// The course to go on with.
+    Q_PROPERTY(TakenCourse next READ next NOTIFY changed)
 
 public:
     bool isOpen() const { return m_open; }
@@ -48,6 +56,8 @@ public:
     const Reading &reading() const { return m_reading; }
     QAbstractItemModel *courses() { return &m_courses; }
     const QList<TakenCourse> &allCourses() const { return m_courses.all(); }
+    int progressPercent() const;
+    TakenCourse next() const;
 
     /// Once kind and id are set.
     Q_INVOKABLE void start();
@@ -57,6 +67,7 @@ public:
 
 private:
     QString key() const;
+    bool isWanted() const { return m_open || m_kind != "bundle"; }
 
     QString m_kind;
     QString m_productId;

@@ -1,0 +1,6 @@
+add_feature(player/live
+    SOURCES
+        upcomingclasses.cpp upcomingclasses.h
+    QML
+        LiveClassesScreen.qml
+)
