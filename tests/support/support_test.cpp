@@ -3,6 +3,10 @@
 #include "testbackend.h"
 #include "ticketconversation.h"
 
+#include <QQmlComponent>
+#include <QQuickItem>
+#include <QQuickWindow>
+
 class SupportTest : public QObject {
     Q_OBJECT
 
@@ -18,6 +22,7 @@ private Q_SLOTS:
     void whoCanWithdraw();
     void aTicketFromBothSides();
     void refusalsKeepTheDialogOpen();
+    void withdrawsFromTheChosenPurchase();
 
 private:
     static constexpr auto institute = "b0000000-0000-4000-8000-000000000001";
@@ -32,6 +37,17 @@ private:
         ticket.send(subject, body, order);
         [&] { QTRY_VERIFY(!ticket.sending().busy); }();
         return id.isEmpty() ? ticket.sending().failure() : id;
+    }
+
+    static QQuickItem *findField(QQuickItem *item, const QString &label)
+    {
+        if (item->property("label") == label)
+            return item;
+        for (QQuickItem *child : item->childItems()) {
+            if (QQuickItem *found = findField(child, label))
+                return found;
+        }
+        return nullptr;
     }
 
     std::unique_ptr<TestBackend> m_service;
@@ -97,6 +113,63 @@ void SupportTest::refusalsKeepTheDialogOpen()
     const QString order = m_service->database().value("select id from orders where user_id = ? and status = 'paid' order by created_at limit 1",
         {backend().currentUserId()}).toString();
     QCOMPARE(write("arrepentimiento", {}, "No era lo que buscaba", order), "Ya pasaron los 14 días para arrepentirte de esta compra.");
+}
+
+void SupportTest::withdrawsFromTheChosenPurchase()
+{
+    m_service->database().run(
+        "update orders set confirmed_at = now() where user_id = ? and status = 'paid'", {backend().currentUserId()});
+    QQmlEngine engine;
+    engine.addImportPath("qrc:/qt/qml");
+    QQuickWindow window;
+    window.resize(800, 800);
+    window.show();
+    QQmlComponent component(&engine);
+    component.setData(R"(
+        import QtQuick
+        import Tavello.Support
+        Item {
+            property alias dialog: dialog
+            NewTicketDialog {
+                id: dialog
+                organizationId: "b0000000-0000-4000-8000-000000000001"
+                contacts: [{name: "A", organizationId: "b0000000-0000-4000-8000-000000000001"}, {name: "B", organizationId: "other"}]
+            }
+        })",
+        QUrl());
+    const std::unique_ptr<QQuickItem> page(qobject_cast<QQuickItem *>(component.create()));
+    QVERIFY2(page, qPrintable(component.errorString()));
+    page->setParentItem(window.contentItem());
+    auto *dialog = qvariant_cast<QObject *>(page->property("dialog"));
+    QMetaObject::invokeMethod(dialog, "open");
+    QTRY_VERIFY(dialog->property("opened").toBool());
+    const auto field = [&window](const QString &label) {
+        QQuickItem *item = findField(window.contentItem(), label);
+        return item ? item : throw std::runtime_error("No field " + label.toStdString());
+    };
+    /// By the arrow keys, from the first one on.
+    const auto choose = [&](const QString &label, int down) {
+        field(label)->forceActiveFocus();
+        for (int i = 0; i < down; ++i)
+            QTest::keyClick(&window, Qt::Key_Down);
+    };
+    choose("Tema", 6);
+    QQuickItem *orders = field("Compra");
+    QTRY_VERIFY(orders->isVisible() && orders->property("count").toInt() > 1);
+    QCOMPARE(orders->property("currentIndex"), -1);
+
+    choose("Compra", 1);
+    choose("Institución", 1);
+    QCOMPARE(orders->property("chosen"), ""); // it was the other institution's
+    field("Institución")->forceActiveFocus();
+    QTest::keyClick(&window, Qt::Key_Up);
+    choose("Compra", 2);
+    const QString chosen = orders->property("chosen").toString();
+    QVERIFY(orders->property("displayText").toString().endsWith(chosen.left(8).toUpper()));
+    field("¿Por qué te arrepentiste?")->setProperty("text", "No era lo que buscaba");
+    QMetaObject::invokeMethod(dialog, "tryAccept");
+    QTRY_VERIFY(!dialog->property("opened").toBool());
+    QCOMPARE(m_service->database().value("select order_id from withdrawal_requests order by requested_at desc limit 1"), chosen);
 }
 
 QTEST_MAIN(SupportTest)
