@@ -26,9 +26,9 @@ Task<> InstitutionInvitationsState::sendRefusal(QString requestId)
     co_await act(m_declining, [requestId] { return rejectMembershipRequest(requestId); });
     user.check();
     if (!m_declining.failure().isEmpty()) {
-        snackBars().show(tr("No se pudo rechazar: %1").arg(m_declining.failure()), SnackBars::Error);
+        snackBars().showNow(tr("No se pudo rechazar: %1").arg(m_declining.failure()), SnackBars::Error);
         co_return;
     }
-    snackBars().show(tr("Invitación rechazada."));
+    snackBars().showNow(tr("Invitación rechazada."));
     Q_EMIT shared<MembershipChanges>().changed();
 }
