@@ -18,10 +18,10 @@ const QList<SampleCourse> &sampleCourses()
     static const QList<SampleCourse> courses{
         {"ic_001", "instr_001", "Modelado de viviendas", "inst_001", "Instituto Lapacho"},
         {"ic_002", "instr_001", "Detalles constructivos", "inst_002", "Centro Aconcagua"},
-        {"ic_003", "instr_001", "Cómputo de materiales", "inst_001", "Instituto Lapacho"},
-        {"ic_004", "instr_001", "Maquetas de estudio", {}, {}},
-        {"ic_005", "instr_002", "Planillas para obras", "inst_001", "Instituto Lapacho"},
-        {"ic_006", "instr_003", "Dibujo a mano alzada", {}, {}},
+        {"ic_005", "instr_001", "Planillas para obras", {}, {}},
+        {"ic_006", "instr_001", "Dibujo a mano alzada", "inst_001", "Instituto Lapacho"},
+        {"ic_003", "instr_002", "Cómputo de materiales", "inst_001", "Instituto Lapacho"},
+        {"ic_004", "instr_003", "Maquetas de estudio", {}, {}},
         {"ic_007", "instr_003", "Perspectiva", {}, {}},
     };
     return courses;

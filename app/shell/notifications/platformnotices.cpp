@@ -6,16 +6,22 @@
 static QList<PlatformNotice> samples()
 {
     return {
-        {"ntf_001", "master", "new_institution", "Nueva institución", "Centro Aconcagua se sumó con el plan Inicial.",
+        {"ntf_001", "master", "security_alert", "Ingreso desde un equipo nuevo",
+            "Alguien entró a la cuenta de operación desde un equipo que no conocíamos.", "2026-04-10 11:34", false},
+        {"ntf_002", "master", "new_institution", "Nueva institución", "Centro Aconcagua se sumó con el plan Inicial.",
             "2026-04-09 09:00", false},
-        {"ntf_002", "master", "plan_expiring", "Un plan está por vencer",
+        {"ntf_003", "master", "plan_expiring", "Un plan está por vencer",
             "El plan de Instituto Lapacho se renueva en siete días.", "2026-04-10 08:01", false},
-        {"ntf_003", "master", "new_message", "Mensaje nuevo", "Instituto Lapacho consulta por la entrega de video.",
+        {"ntf_004", "master", "new_message", "Mensaje nuevo", "Instituto Lapacho consulta por la entrega de video.",
             "2026-04-07 16:24", true},
-        {"ntf_004", "inst_001", "new_message", "Mensaje de Tavello",
+        {"ntf_005", "master", "new_institution", "Nueva institución", "Escuela Costanera se sumó con el plan Inicial.",
+            "2026-04-02 14:10", true},
+        {"ntf_006", "inst_001", "new_message", "Mensaje de Tavello",
             "Respondimos tu consulta sobre la entrega de video.", "2026-04-08 10:15", false},
-        {"ntf_005", "inst_002", "plan_expiring", "Tu plan está por vencer", "Se renueva en doce días.",
-            "2026-04-06 09:30", true},
+        {"ntf_007", "inst_001", "plan_expiring", "Tu plan está por vencer", "Se renueva en siete días.",
+            "2026-04-10 08:01", false},
+        {"ntf_008", "inst_002", "plan_expiring", "Tu plan está por vencer", "Se renueva en doce días.",
+            "2026-04-06 09:30", false},
     };
 }
 
