@@ -133,17 +133,17 @@ Card {
             onClicked: HomeShell.openCourseView(taken.next.courseId, taken.next.name)
         }
     }
+    LoadFailureNotice {
+        title: qsTr("No pudimos cargar los cursos")
+        reading: taken.reading
+        onRetryRequested: taken.reload()
+    }
     Column {
         width: parent.width
         visible: taken.open
         spacing: 2
 
         Divider { width: parent.width }
-        LoadFailureNotice {
-            title: qsTr("No pudimos cargar los cursos")
-            reading: taken.reading
-            onRetryRequested: taken.reload()
-        }
         BusyIndicator {
             anchors.horizontalCenter: parent.horizontalCenter
             visible: taken.reading.busy && !taken.reading.loaded
