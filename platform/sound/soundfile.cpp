@@ -18,7 +18,8 @@ static AVSampleFormat sampleFormat(const QAudioFormat &format)
     }
 }
 
-SoundFile::SoundFile(const QString &path, const QAudioFormat &format) : m_format(format)
+SoundFile::SoundFile(const QString &path, const QAudioFormat &format)
+    : m_format(format), m_samplesWanted(sampleFormat(format))
 {
     AVFormatContext *file = avformat_alloc_context();
     // A playlist under another name would read further files and addresses.
@@ -33,14 +34,6 @@ SoundFile::SoundFile(const QString &path, const QAudioFormat &format) : m_format
     m_decoder.reset(avcodec_alloc_context3(codec));
     checked(avcodec_parameters_to_context(m_decoder.get(), stream->codecpar));
     checked(avcodec_open2(m_decoder.get(), codec, nullptr));
-
-    AVChannelLayout channels;
-    av_channel_layout_default(&channels, format.channelCount());
-    SwrContext *converter = nullptr;
-    checked(swr_alloc_set_opts2(&converter, &channels, sampleFormat(format), format.sampleRate(), &m_decoder->ch_layout,
-        m_decoder->sample_fmt, m_decoder->sample_rate, 0, nullptr));
-    m_converter.reset(converter);
-    checked(swr_init(converter));
 
     m_duration = int(std::max<qint64>(0,
         stream->duration != AV_NOPTS_VALUE ? av_rescale_q(stream->duration, stream->time_base, milliseconds)
@@ -85,15 +78,32 @@ bool SoundFile::decode()
     }
     if (result < 0)
         return false;
-    add(*frame);
-    return true;
+    return add(*frame);
 }
 
-void SoundFile::add(const AVFrame &frame)
+/// A sound may go on with other channels than it began with.
+bool SoundFile::prepareFor(AVFrame &frame)
 {
+    const std::tuple given(frame.ch_layout.nb_channels, frame.format, frame.sample_rate);
+    if (m_converter && m_converted == given)
+        return true;
+    AVChannelLayout channels;
+    av_channel_layout_default(&channels, m_format.channelCount());
+    SwrContext *converter = nullptr;
+    const int result = swr_alloc_set_opts2(&converter, &channels, m_samplesWanted, m_format.sampleRate(), &frame.ch_layout,
+        AVSampleFormat(frame.format), frame.sample_rate, 0, nullptr);
+    m_converter.reset(converter);
+    m_converted = given;
+    return result >= 0 && swr_init(converter) >= 0;
+}
+
+bool SoundFile::add(AVFrame &frame)
+{
+    if (!prepareFor(frame))
+        return false;
     const qint64 length = av_rescale_q(frame.nb_samples, {1, frame.sample_rate}, m_file->streams[m_stream]->time_base);
     if (frame.pts != AV_NOPTS_VALUE && frame.pts + length <= m_from)
-        return;
+        return true;
     QByteArray samples(
         m_format.bytesForFrames(swr_get_out_samples(m_converter.get(), frame.nb_samples)), Qt::Uninitialized);
     auto *out = reinterpret_cast<uint8_t *>(samples.data());
@@ -101,4 +111,5 @@ void SoundFile::add(const AVFrame &frame)
         const_cast<const uint8_t **>(frame.extended_data), frame.nb_samples);
     if (count > 0)
         m_samples += samples.first(m_format.bytesForFrames(count));
+    return true;
 }

@@ -24,12 +24,15 @@ protected:
 
 private:
     bool decode();
-    void add(const AVFrame &frame);
+    bool add(AVFrame &frame);
+    bool prepareFor(AVFrame &frame);
 
     std::unique_ptr<AVFormatContext, LibavDeleter<avformat_close_input>> m_file;
     Codec m_decoder;
     std::unique_ptr<SwrContext, LibavDeleter<swr_free>> m_converter;
+    std::tuple<int, int, int> m_converted; ///< channels, samples and rate that the converter takes
     QAudioFormat m_format;
+    AVSampleFormat m_samplesWanted;
     int m_stream = 0;
     int m_duration = 0;
     qint64 m_from = 0; ///< what comes earlier is left out, in the stream's time

@@ -115,6 +115,18 @@ private Q_SLOTS:
         QCOMPARE(playback->position(), playback->duration());
         QVERIFY(QFile::remove(note));
 
+        // Somebody may send a sound that begins with two channels and goes on with one.
+        const auto frames = [](char channels) {
+            return (QByteArray("\xff\xfb\x90", 3) + channels + QByteArray(413, '\0')).repeated(20);
+        };
+        QFile changing(m_temp.filePath("cambia.mp3"));
+        QVERIFY(changing.open(QFile::WriteOnly) && changing.write(frames('\0') + frames('\xc0')) > 0);
+        changing.close();
+        const auto sent = Platform::sound().open(changing.fileName());
+        sent->play();
+        QTRY_VERIFY(!sent->isPlaying());
+        QCOMPARE(sent->position(), sent->duration());
+
         VoiceNoteState stored;
         stored.setProperty("fileId", "f1000000-0000-4000-8000-000000000024");
         stored.setProperty("fileName", "nota-de-voz.m4a");
