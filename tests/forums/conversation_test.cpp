@@ -1,6 +1,8 @@
+#include "backend/tests/client.h"
 #include "forumposteditor.h"
 #include "forumthreadview.h"
 #include "testbackend.h"
+#include "userstores.h"
 
 static const QString question = "f7000000-0000-4000-8000-000000000004"; // Lucía's, with a picture
 static const QString picture = "f1000000-0000-4000-8000-000000000021";
@@ -114,6 +116,23 @@ private Q_SLOTS:
         m_state.reset();
         const QByteArray stored = "select count(*) from org_storage_files where original_name = 'apunte.pdf'";
         QTRY_COMPARE(m_server->database().value(stored).toInt(), 1);
+    }
+
+    void whatOthersSayArrivesAfterALostConnection()
+    {
+        m_server->settle();
+        m_state.reset();
+        stopUserStores();
+        m_server->disturb({{"call", "rest/forums"}, {"drop", true}});
+        open();
+        m_server->waitUntilDisturbed();
+        QTRY_VERIFY(m_state->canReply());
+        Client teacher(*m_server);
+        teacher.signIn("instructor@demo.test", "Aprender2027");
+        const QJsonObject post{
+            {"topic_id", question}, {"author_id", "a0000000-0000-4000-8000-000000000002"}, {"body", "Probá con 1:20."}};
+        QCOMPARE(teacher.post("/rest/v1/forum_posts", post).status, 201);
+        QTRY_COMPARE(texts().last(), "Probá con 1:20.");
     }
 
     void anUnreadableTextKeepsItsPictures()
