@@ -319,9 +319,17 @@ private Q_SLOTS:
         QTRY_VERIFY(parts() > 0);
         QVERIFY(file.resize(2 << 20));
         QTRY_VERIFY_WITH_TIMEOUT(sending.isReady(), 10000);
-        const QList<StoredFile> files = wait(loadForumThread(question)).question.replies.last().files;
-        QCOMPARE(files.size(), 1);
-        QCOMPARE(files.first().size, 2 << 20);
+        const auto arrived = [] {
+            const QList<StoredFile> files = wait(loadForumThread(question)).question.replies.last().files;
+            return files.size() == 1 ? files.first().size : -1;
+        };
+        QCOMPARE(arrived(), 2 << 20);
+
+        // The storage may want a small file in parts as well.
+        m_server->disturb({{"call", "functions/org-storage-upload"},
+            {"fail", QJsonObject{{"status", 409}, {"body", QJsonObject{{"error", "use_multipart"}}}}}});
+        QCOMPARE(wait(forums().reply(question, course, message)).notice, "");
+        QCOMPARE(arrived(), 2 << 20);
     }
 
     void storedPicturesHaveALinkOfTheirOwn()
