@@ -53,6 +53,7 @@ T.ApplicationWindow {
             required property int modelData
             readonly property bool atSide: modelData & (Qt.LeftEdge | Qt.RightEdge)
             readonly property bool atTopOrBottom: modelData & (Qt.TopEdge | Qt.BottomEdge)
+            property bool begun: false
             readonly property int reach: atSide && atTopOrBottom ? 8 : 4
 
             x: modelData & Qt.RightEdge ? window.width - width : 0
@@ -61,7 +62,12 @@ T.ApplicationWindow {
             height: atTopOrBottom ? reach : window.height
             visible: window.visibility === Window.Windowed
             cursorShape: index < 4 ? (atSide ? Qt.SizeHorCursor : Qt.SizeVerCursor) : index < 6 ? Qt.SizeFDiagCursor : Qt.SizeBDiagCursor
-            onPressed: window.startSystemResize(modelData)
+            // Not at the press: a window manager that hears of it after a short click holds on to the window.
+            onPressed: begun = false
+            onPositionChanged: {
+                if (!begun)
+                    begun = window.startSystemResize(modelData);
+            }
         }
     }
 }

@@ -56,6 +56,10 @@ Clickable {
                     width: Math.min(320, texts.width - 70)
                     value: card.row.progressPercent / 100
                     accent: "white"
+                    background: Rectangle {
+                        radius: height / 2
+                        color: "#4DFFFFFF"
+                    }
                 }
                 Label { text: qsTr("%1 %").arg(card.row.progressPercent); size: 13; weight: Font.DemiBold; color: "white"; Accessible.ignored: true }
             }
