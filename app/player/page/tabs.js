@@ -30,6 +30,7 @@ export class Tabs {
     open(name) {
         if (this.current === name) return;
         this.current = name;
+        document.getElementById("shell").dataset.tab = name;
         for (const tab of this.tabs) {
             const isOpen = tab.dataset.pane === name;
             tab.setAttribute("aria-selected", String(isOpen));
