@@ -430,12 +430,16 @@ Task<ForumCategory> ForumStore::createCategory(QString forumId, QString name)
 Task<> ForumStore::setNewCategory(QString topicId, QString forumId, QString name)
 {
     const std::pair key(forumId, name);
-    if (!m_unused.contains(key)) {
-        const ForumCategory made = co_await whileShown(createCategory(forumId, name));
-        m_unused[key] = made;
+    QString id = m_unused.take(key);
+    if (id.isEmpty())
+        id = (co_await whileShown(createCategory(forumId, name))).id;
+    try {
+        co_await whileShown(setCategory(topicId, id));
+    } catch (const BackendError &error) {
+        if (error.isOutage())
+            m_unused[key] = id;
+        throw;
     }
-    co_await whileShown(setCategory(topicId, m_unused[key].id));
-    m_unused.remove(key);
 }
 
 Task<> ForumStore::renameCategory(QString categoryId, QString name)
@@ -445,6 +449,7 @@ Task<> ForumStore::renameCategory(QString categoryId, QString name)
 
 Task<> ForumStore::deleteCategory(QString categoryId)
 {
+    m_unused.removeIf([&categoryId](const auto &unused) { return unused.value() == categoryId; });
     co_await write("forum_delete_category", {{"p_category_id", categoryId}});
 }
 

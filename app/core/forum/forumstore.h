@@ -75,7 +75,7 @@ public:
     Task<> setCategory(QString topicId, QString categoryId);
 
     Task<ForumCategory> createCategory(QString forumId, QString name);
-    /// Files a question under a new category. When that fails, the next attempt takes the category that was made for it.
+    /// Files a question under a new category. When the connection is lost between the two, the next attempt goes on.
     Task<> setNewCategory(QString topicId, QString forumId, QString name);
     Task<> renameCategory(QString categoryId, QString name);
     Task<> deleteCategory(QString categoryId);
@@ -122,7 +122,8 @@ private:
     QHash<QString, RealtimeChannel *> m_channels; ///< by forum
     QHash<QString, QString> m_forums; ///< by course, as far as they are known
     QSet<QString> m_said; ///< the posts that were published from here
-    QHash<std::pair<QString, QString>, ForumCategory> m_unused; ///< categories without the question that they are for
+    /// Categories whose question couldn't be filed under them, by forum and name.
+    QHash<std::pair<QString, QString>, QString> m_unused;
     int m_time = 0;
     bool m_telling = false;
     QHash<QString, int> m_changes; ///< the time of the last one, by forum; the first is when it was joined

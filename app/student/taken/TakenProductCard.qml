@@ -9,7 +9,7 @@ Card {
     id: card
 
     required property learningItem row
-
+    /// Otherwise nothing is read for it.
     property bool shown: true
 
     function refresh() {
