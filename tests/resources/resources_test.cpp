@@ -33,6 +33,7 @@ private Q_SLOTS:
 
     void findsItsWay();
     void uploadsGoWhereTheyBegan();
+    void uploadsGoOnAtTheNextStart();
     void nothingIsUploadedForTheNextUser();
     void whatReachesNothingFails();
     void noFolderEntersItself();
@@ -130,11 +131,31 @@ void ResourcesTest::uploadsGoWhereTheyBegan()
     QCOMPARE(value("select count(*) from files where id not in (select id from sent)"), "1");
 }
 
+void ResourcesTest::uploadsGoOnAtTheNextStart()
+{
+    const QString user = backend().currentUserId();
+    shared<ResourceUploads>().start(user);
+    // The program ends while it waits for the end of the first one.
+    m_service->disturb({{"call", "functions/org-storage-complete-upload"}, {"delay_ms", 60'000}});
+    shared<ResourceUploads>().add({file("planos.pdf", 21 << 20), file("fin.txt", 10)}, {.folderId = templates, .name = {}, .arrived = {}});
+    m_service->waitUntilDisturbed();
+    deleteSharedObjects();
+
+    signIn("coordinacion@demo.test");
+    shared<ResourceUploads>().start(backend().currentUserId());
+    QVERIFY(!shared<ResourceUploads>().isBusy());
+    signIn("instructor@demo.test");
+    shared<ResourceUploads>().start(user);
+    QTRY_VERIFY(!shared<ResourceUploads>().isBusy());
+    QCOMPARE(shared<ResourceUploads>().failures(), QStringList());
+    QCOMPARE(inside(templates), "Rótulo del instituto.pdf, fin.txt, planos.pdf");
+}
+
 void ResourcesTest::nothingIsUploadedForTheNextUser()
 {
     const QString before = value("select count(*) from org_storage_files");
     m_service->disturb({{"call", "functions/org-storage-upload"}, {"hold", true}});
-    shared<ResourceUploads>().add({file("uno.txt", 10), file("dos.txt", 10)}, templates);
+    shared<ResourceUploads>().add({file("uno.txt", 10), file("dos.txt", 10)}, {.folderId = templates, .name = {}, .arrived = {}});
     m_service->waitUntilDisturbed();
     stopUserStores();
     signIn("coordinacion@demo.test");

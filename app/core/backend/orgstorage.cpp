@@ -4,6 +4,7 @@
 #include "authclient.h"
 #include "backendclient.h"
 #include "downloads.h"
+#include "instructorstoragestore.h"
 #include "json.h"
 #include "requests.h"
 #include "shared.h"
@@ -116,6 +117,7 @@ Task<> deleteOrgFile(QString fileId)
         if (error.code != "file_not_found")
             throw;
     }
+    shared<InstructorStorageStore>().refreshIfLoaded();
 }
 
 static Task<QString> saveFile(QString fileId, QString fileName)

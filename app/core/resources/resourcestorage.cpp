@@ -181,16 +181,10 @@ Task<QString> folderNamed(QString name)
     co_return co_await createResourceFolder(name, {});
 }
 
-Task<std::optional<bool>> mayUseSyncedFolders(QString courseId)
+Task<bool> refusesSyncedFolders(QString courseId)
 {
-    try {
-        const QJsonValue status = co_await backend().call("synced_folders_status", {{"p_course", courseId}});
-        if (status["ok"] == QJsonValue(true))
-            co_return std::optional(status["allowed"] == QJsonValue(true));
-    } catch (const BackendError &) {
-        // Unknown, as whoever asks has to expect.
-    }
-    co_return std::optional<bool>();
+    const QJsonValue status = co_await backend().call("synced_folders_status", {{"p_course", courseId}});
+    co_return status["ok"] == QJsonValue(true) && status["allowed"] != QJsonValue(true);
 }
 
 Task<QString> uploadResource(QString path, QString folderId, OrgUploadReport report)

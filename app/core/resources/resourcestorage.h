@@ -50,8 +50,8 @@ Task<> ensureCourseFolders();
 Task<QString> courseFolderOf(QString courseId);
 /// A folder at the top, which is made when there is none of this name.
 Task<QString> folderNamed(QString name);
-/// Whether a course may use folders that are copied from a cloud drive; nothing when that can't be found out.
-Task<std::optional<bool>> mayUseSyncedFolders(QString courseId);
+/// Whether a course's institution forbids whole folders in its steps.
+Task<bool> refusesSyncedFolders(QString courseId);
 
 // What changes something fails when it reaches nothing, and tells ResourceChanges.
 

@@ -38,10 +38,12 @@ Task<QString> sendInOne(OrgUpload upload, OrgUploadReport report)
 {
     const HttpForm form{fields(upload),
         HttpForm::File{"file", QFileInfo(upload.path).fileName(), "application/octet-stream", upload.path, {}}};
-    const Transfer transfer{.progress = [report](qint64 done, qint64 total) {
-        if (report.progress && total > 0)
-            report.progress(double(done) / double(total));
-    }};
+    const Transfer transfer{.progress =
+                                [report](qint64 done, qint64 total) {
+                                    if (report.progress && total > 0)
+                                        report.progress(double(done) / double(total));
+                                },
+        .stop = report.stop};
     co_return (co_await uploadToOrgStorage("org-storage-upload", form, transfer))["file_id"].toString();
 }
 
@@ -59,10 +61,12 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
             report.progress(total ? (double(tags.size()) + ofNext) / total : 1);
     };
     tell(0);
-    const Transfer transfer{.progress = [&tell](qint64 done, qint64 size) {
-        if (size > 0)
-            tell(double(done) / double(size));
-    }};
+    const Transfer transfer{.progress =
+                                [&tell](qint64 done, qint64 size) {
+                                    if (size > 0)
+                                        tell(double(done) / double(size));
+                                },
+        .stop = report.stop};
     const qint64 size = QFileInfo(path).size();
     for (const QJsonValue &part : opened["parts"].toArray()) {
         const int number = part["part_number"].toInt();
@@ -145,6 +149,8 @@ Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report)
     for (int attempt = 0; attempt < mostAttempts; ++attempt) {
         const QFileInfo file(upload.path);
         StartedUpload started{.upload = upload, .fileId = {}, .size = file.size(), .changedAt = file.lastModified()};
+        if (!file.isReadable())
+            throw failure("file_unreadable", Texts::tr("No se pudo leer el archivo."));
         if (started.size <= 0)
             throw failure("empty_file", Texts::tr("El archivo está vacío."));
         try {

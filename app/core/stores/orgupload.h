@@ -4,6 +4,7 @@
 
 #include <QDateTime>
 #include <functional>
+#include <stop_token>
 
 /// A file on its way into an institution's storage. What is empty is not said.
 struct OrgUpload {
@@ -27,6 +28,7 @@ struct OrgUploadReport {
     std::function<void(double fraction)> progress;
     /// From now on the upload can be resumed.
     std::function<void(const StartedUpload &upload)> started;
+    std::stop_token stop = {}; ///< ends it
 };
 
 /// Whether an upload that failed can go on. A refusal is final; what broke off can, once the storage has begun a file for it.

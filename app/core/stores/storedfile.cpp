@@ -64,17 +64,19 @@ Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId)
     co_return std::move(folder);
 }
 
-Task<QHash<QString, QList<StoredFile>>> listAssignmentFiles(QStringList keys, QString fileType)
+Task<QHash<QString, QList<StoredFile>>> listAssignmentFiles(QStringList keys, QString fileType, QString courseId)
 {
     std::list<Task<QJsonArray>> batches;
     for (int i = 0; i < keys.size(); i += keysAtOnce) {
-        batches.push_back(backend()
-                              .from("org_storage_files")
-                              .select("id, original_name, size_bytes, status, assignment_key")
-                              .in("assignment_key", keys.mid(i, keysAtOnce))
-                              .eq("file_type", fileType)
-                              .order("created_at")
-                              .rows());
+        TableQuery query = backend()
+                               .from("org_storage_files")
+                               .select("id, original_name, size_bytes, status, assignment_key")
+                               .in("assignment_key", keys.mid(i, keysAtOnce))
+                               .eq("file_type", fileType)
+                               .order("created_at");
+        if (!courseId.isEmpty())
+            query.eq("course_id", courseId);
+        batches.push_back(query.rows());
     }
     QHash<QString, QList<StoredFile>> files;
     for (Task<QJsonArray> &batch : batches) {

@@ -53,5 +53,5 @@ Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids);
 Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId);
 /// What belongs to assignments, by their keys, the oldest first: with the type "assignment_material" and the steps' ids
 /// what an instructor has added, with "assignment" and the submissions' ids what a student hands in. The same finds what
-/// goes with forum posts: "forum_attachment" and the posts' ids.
-Task<QHash<QString, QList<StoredFile>>> listAssignmentFiles(QStringList keys, QString fileType);
+/// goes with forum posts: "forum_attachment" and the posts' ids. Keys that aren't unique need the course.
+Task<QHash<QString, QList<StoredFile>>> listAssignmentFiles(QStringList keys, QString fileType, QString courseId = {});

@@ -3,14 +3,10 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
-#include "datafolder.h"
-#include "json.h"
-#include "replacefile.h"
 #include "videochanges.h"
 #include "videolibrary.h"
 #include "videoprocessing.h"
 
-#include <QFile>
 #include <QFileInfo>
 
 using namespace std::chrono_literals;
@@ -19,11 +15,6 @@ namespace {
 
 constexpr auto reportPause = 800ms;
 constexpr int longestPause = 60; ///< times the pace's pause
-
-QString storedList()
-{
-    return dataFolder().filePath("uploads.json");
-}
 
 /// What the next one would run into as well, and what goes away by itself.
 bool mustWait(const BackendError &error)
@@ -53,14 +44,8 @@ void VideoUploadQueue::start(const QString &userId)
         return;
     stop();
     m_userId = userId;
-    QFile file(storedList());
-    if (userId.isEmpty() || !file.open(QFile::ReadOnly))
-        return;
-    const QJsonValue stored = parseJson(file.readAll()).value_or(QJsonValue());
-    if (stored["user"].toString() != userId)
-        return;
     QList<VideoUpload> uploads;
-    for (const QJsonValue &row : stored["uploads"].toArray()) {
+    for (const QJsonValue &row : m_kept.read(userId)) {
         const QString path = row["path"].toString();
         uploads.append({
             .id = QString("left_%1").arg(m_count++),
@@ -80,7 +65,7 @@ void VideoUploadQueue::start(const QString &userId)
 void VideoUploadQueue::clear()
 {
     if (!m_userId.isEmpty())
-        QFile::remove(storedList());
+        m_kept.write(m_userId, {});
     m_userId.clear();
     m_stop.request_stop();
     std::exchange(m_signedOut, std::stop_source()).request_stop();
@@ -93,7 +78,6 @@ void VideoUploadQueue::clear()
 
 void VideoUploadQueue::save() const
 {
-    dataFolder().mkpath(".");
     QJsonArray uploads;
     for (const VideoUpload &upload : all()) {
         if (upload.state == "handoff")
@@ -101,11 +85,7 @@ void VideoUploadQueue::save() const
         uploads.append(QJsonObject{{"path", upload.path}, {"name", upload.fileName}, {"size", upload.size},
             {"folder", upload.folderId}, {"course", upload.courseId}, {"video", upload.videoId}});
     }
-    if (uploads.isEmpty())
-        QFile::remove(storedList());
-    else if (const QString why = replaceFile(storedList(), writeJson(QJsonObject{{"user", m_userId}, {"uploads", uploads}}));
-             !why.isEmpty())
-        debugLog("QUEUE", "la cola no se guardó: " + why);
+    m_kept.write(m_userId, uploads);
 }
 
 std::optional<VideoUpload> VideoUploadQueue::find(const QString &id) const

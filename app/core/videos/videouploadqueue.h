@@ -1,5 +1,6 @@
 #pragma once
 
+#include "keptlist.h"
 #include "rows.h"
 #include "shared.h"
 #include "userstore.h"
@@ -118,6 +119,7 @@ private:
     void settle();
     void save() const;
 
+    const KeptList m_kept{"uploads.json"};
     QString m_userId;
     Rows<VideoUpload> m_rows;
     QString m_active; ///< the one that is being sent

@@ -82,8 +82,8 @@ Column {
         onToggled: on => form.step.set({certificate_required: on})
     }
     StepFiles {
-        courseId: form.step.builder.courseId
-        courseName: form.step.builder.document.course.name
+        builder: form.step.builder
+        stepId: form.step.itemId
         folders: true
         settings: form.step.settings
         editable: form.step.editable

@@ -4,17 +4,23 @@ import QtQuick
 import Tavello
 import Tavello.Instructor
 
-/// What students get with the course as a whole: files, and links to other sites.
+/// What students get with the course as a whole: files, those of its steps, and links to other sites.
 Column {
     id: editor
 
     required property CourseBuilderScreenState builder
 
     readonly property bool editable: builder.document.editable
-    readonly property var links: builder.material.course_links ?? []
 
-    function change(at: int, changes: var) {
-        builder.setMaterial("course_links", links.map((link, i) => i === at ? Object.assign({}, link, changes) : link));
+    function askToRemove(row: courseFileRow) {
+        const text = row.isFolder ? qsTr("La carpeta \"%1\" deja de estar en el paso \"%2\" y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.")
+            : qsTr("\"%1\" deja de estar en el paso \"%2\" y en la pestaña Archivos. El archivo sigue en Recursos.");
+        Dialogs.ask(editor, {
+            title: qsTr("Quitar del paso"),
+            text: text.arg(row.name).arg(row.step),
+            acceptText: qsTr("Quitar"),
+            danger: true
+        }, () => stepFiles.remove(row));
     }
 
     width: parent?.width ?? 0
@@ -22,13 +28,68 @@ Column {
     bottomPadding: 32
     spacing: 32
 
+    CourseFilesState {
+        id: stepFiles
+        document: editor.builder.document
+    }
+    CourseLinksState {
+        id: links
+        document: editor.builder.document
+    }
     StepFiles {
-        courseId: editor.builder.courseId
-        courseName: editor.builder.document.course.name
+        builder: editor.builder
         settings: ({files: editor.builder.material.course_files ?? []})
         editable: editor.editable
         title: qsTr("Archivos del curso")
         onEdited: changes => editor.builder.setMaterial("course_files", changes.files)
+    }
+    Column {
+        width: parent.width
+        visible: stepFiles.total > 0
+        spacing: 12
+
+        Label {
+            text: qsTr("Archivos de los pasos")
+            size: 13
+            weight: Font.Medium
+        }
+        SearchField {
+            height: 36
+            placeholderText: qsTr("Buscar por archivo o paso")
+            onSettled: text => stepFiles.query = text
+        }
+        Label {
+            visible: stepFiles.count === 0
+            text: qsTr("Ningún archivo coincide.")
+            color: Theme.mutedTextColor
+        }
+        DataTable {
+            width: parent.width
+            visible: stepFiles.count > 0
+            model: stepFiles.rows
+            opens: () => false
+            button: editor.editable ? removal : null
+
+            TextColumn {
+                title: qsTr("Nombre")
+                strong: true
+                text: row => row.name || qsTr("archivo")
+                icon: row => row.isFolder ? "folder" : "file"
+            }
+            TextColumn {
+                title: qsTr("Paso")
+                text: row => row.step
+            }
+        }
+        Component {
+            id: removal
+
+            RowButton {
+                icon.name: "x"
+                text: qsTr("Quitar %1").arg(row.name)
+                onClicked: editor.askToRemove(row)
+            }
+        }
     }
     Column {
         width: parent.width
@@ -39,59 +100,87 @@ Column {
             size: 13
             weight: Font.Medium
         }
-        Repeater {
-            model: editor.links.length
+        SearchField {
+            height: 36
+            visible: links.total > 1
+            placeholderText: qsTr("Buscar vínculos")
+            onSettled: text => links.query = text
+        }
+        Label {
+            visible: links.count === 0 && links.query !== ""
+            text: qsTr("Ningún vínculo coincide.")
+            color: Theme.mutedTextColor
+        }
+        ReorderList {
+            width: parent.width
+            spacing: 12
+            model: links.rows
+            movable: editor.editable && links.query === "" && links.total > 1
+            onMoved: (from, to) => links.move(from, to)
 
-            Card {
-                id: card
+            ReorderItem {
+                id: item
 
-                required property int index
-                readonly property var link: editor.links[index] ?? {}
+                required property courseLinkRow row
 
-                width: editor.width
-                padding: 16
-                spacing: 12
+                text: row.title || qsTr("Vínculo %1").arg(index + 1)
+                implicitHeight: card.height
 
-                StepField {
+                Card {
+                    id: card
                     width: parent.width
-                    editable: editor.editable
-                    label: qsTr("Título")
-                    text: card.link.title ?? ""
-                    onTextEdited: editor.change(card.index, {title: text})
-                }
-                StepField {
-                    width: parent.width
-                    editable: editor.editable
-                    label: qsTr("Dirección")
-                    text: card.link.url ?? ""
-                    placeholderText: "https://"
-                    ownError: text === "" || /^https?:\/\/[^\s/]+/i.test(text.trim()) ? "" : qsTr("Tiene que empezar con https://")
-                    onTextEdited: editor.change(card.index, {url: text.trim()})
-                }
-                StepField {
-                    width: parent.width
-                    editable: editor.editable
-                    label: qsTr("Descripción")
-                    text: card.link.description ?? ""
-                    onTextEdited: editor.change(card.index, {description: text})
-                }
-                Button {
-                    visible: editor.editable
-                    kind: Button.Text
-                    size: 13
-                    text: qsTr("Quitar vínculo")
-                    icon.name: "trash-2"
-                    onClicked: editor.builder.setMaterial("course_links", editor.links.filter((_, i) => i !== card.index))
+                    padding: 16
+                    spacing: 12
+
+                    Row {
+                        width: parent.width
+                        spacing: 4
+
+                        ReorderHandle {
+                            id: handle
+                        }
+                        StepField {
+                            width: parent.width - (handle.visible ? handle.width + 4 : 0)
+                            editable: editor.editable
+                            label: qsTr("Título")
+                            text: item.row.title
+                            onTextEdited: links.edit(item.row.id, {title: text})
+                        }
+                    }
+                    StepField {
+                        width: parent.width
+                        editable: editor.editable
+                        label: qsTr("Dirección")
+                        text: item.row.url
+                        placeholderText: "https://"
+                        ownError: text === "" || /^https?:\/\/[^\s/]+/i.test(text.trim()) ? "" : qsTr("Tiene que empezar con https://")
+                        onTextEdited: links.edit(item.row.id, {url: text.trim()})
+                    }
+                    StepField {
+                        width: parent.width
+                        editable: editor.editable
+                        label: qsTr("Descripción")
+                        text: item.row.description
+                        onTextEdited: links.edit(item.row.id, {description: text})
+                    }
+                    Button {
+                        visible: editor.editable
+                        kind: Button.Text
+                        size: 13
+                        text: qsTr("Quitar vínculo")
+                        icon.name: "trash-2"
+                        onClicked: links.remove(item.row.id)
+                    }
                 }
             }
         }
         Button {
-            visible: editor.editable
+            visible: editor.editable && links.query === ""
             kind: Button.Outlined
             size: 13
             text: qsTr("Agregar vínculo")
             icon.name: "link"
-            onClicked: editor.builder.setMaterial("course_links", [...editor.links, {id: editor.builder.newId(), title: "", description: "", url: ""}])
+            onClicked: links.add()
         }
     }
 }

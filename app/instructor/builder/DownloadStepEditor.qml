@@ -10,8 +10,8 @@ Column {
     spacing: 20
 
     StepFiles {
-        courseId: form.step.builder.courseId
-        courseName: form.step.builder.document.course.name
+        builder: form.step.builder
+        stepId: form.step.itemId
         folders: true
         settings: form.step.settings
         editable: form.step.editable

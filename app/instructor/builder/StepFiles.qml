@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Instructor
 
 /// The files and folders that students get with a step or with the course, by the keys of a step's settings.
 Column {
@@ -10,17 +11,20 @@ Column {
     property var settings: ({})
     property bool editable: false
     property string title
-    /// Its folder opens first.
-    property string courseId
-    property string courseName
+    required property CourseBuilderScreenState builder
+    /// Empty for the course's own files.
+    property string stepId
     /// Offers whole folders, whose contents students always see as they are.
     property bool folders: false
 
     signal edited(changes: var)
 
+    readonly property string courseId: builder.courseId
+    readonly property string courseName: builder.document.course.name
     readonly property var entries: [
         ...(settings.folders ?? []).map(folder => ({id: folder.folder_id, name: folder.name, icon: "folder", key: "folders", idKey: "folder_id"})),
-        ...(settings.files ?? []).map(file => ({id: file.file_id, name: file.name, icon: "file", key: "files", idKey: "file_id"}))
+        ...(settings.files ?? []).map(file => ({id: file.file_id, name: file.name, icon: "file", key: "files", idKey: "file_id", note: file.size > 0 ? state.sizeText(file.size) : ""})),
+        ...state.older.map(file => ({id: file.id, name: file.name, icon: "file", note: file.sizeText + " · " + (file.isReady ? qsTr("subido antes de Recursos") : qsTr("procesándose"))}))
     ]
 
     function add(chosen: var) {
@@ -31,10 +35,11 @@ Column {
     }
     function addFolder(folder: ResourceFolderDialog) {
         const entry = {folder_id: folder.folderId, name: folder.folderName, mode: "sync"};
+        const inside = qsTr("%n archivos", "", folder.fileCount) + (folder.fileCount > 0 ? ", " + folder.fileSize : "");
         Dialogs.ask(files, {
             title: qsTr("Carpeta sincronizada"),
             text: [
-                qsTr("\"%1\" se agrega al paso con sus subcarpetas (hoy: %2).").arg(entry.name).arg(qsTr("%n archivos", "", folder.fileCount)),
+                qsTr("\"%1\" se agrega al paso con sus subcarpetas (hoy: %2).").arg(entry.name).arg(inside),
                 qsTr("Lo que agregues, cambies o borres en esa carpeta (en Recursos o en tu OneDrive) le llega solo a los alumnos. Si borrás o reemplazás un archivo por error, los alumnos lo pierden o ven la versión nueva: la plataforma no lo retiene."),
                 qsTr("Si querés que un archivo no cambie nunca, agregalo como archivo suelto en lugar de usar la carpeta.")
             ].join("\n\n"),
@@ -46,12 +51,29 @@ Column {
         });
     }
     function remove(entry: var) {
-        edited({[entry.key]: settings[entry.key].filter(other => other[entry.idKey] !== entry.id)});
+        if (entry.key) {
+            edited({[entry.key]: settings[entry.key].filter(other => other[entry.idKey] !== entry.id)});
+            return;
+        }
+        Dialogs.ask(files, {
+            title: qsTr("Quitar archivo"),
+            text: qsTr("\"%1\" se subió antes de que existiera Recursos: se borra del almacenamiento y los alumnos dejan de verlo. No se puede deshacer.").arg(entry.name),
+            acceptText: qsTr("Quitar"),
+            danger: true,
+            progress: Qt.binding(() => state.removing)
+        }, () => state.removeOlder(entry.id));
     }
 
     width: parent?.width ?? 0
     spacing: 8
 
+    StepFilesState {
+        id: state
+        courseId: files.courseId
+        courseName: files.courseName
+        stepId: files.stepId
+        Component.onCompleted: start(files.folders && files.editable)
+    }
     Label {
         text: files.title
         size: 13
@@ -66,20 +88,16 @@ Column {
             required property var modelData
 
             width: files.width
-            height: 40
+            height: Math.max(40, cell.implicitHeight + 12)
 
-            SvgIcon {
+            TextCell {
+                id: cell
                 anchors.verticalCenter: parent.verticalCenter
-                size: 18
-                name: row.modelData.icon
-                color: Theme.mutedTextColor
-            }
-            Label {
-                x: 30
-                anchors.verticalCenter: parent.verticalCenter
-                width: parent.width - x - 44
-                text: row.modelData.name
-                elide: Text.ElideMiddle
+                width: parent.width - 44
+                iconName: row.modelData.icon
+                text: row.modelData.name || qsTr("archivo")
+                note: row.modelData.note ?? ""
+                strong: true
             }
             IconButton {
                 anchors.right: parent.right
@@ -108,18 +126,43 @@ Column {
         Button {
             kind: Button.Outlined
             size: 13
-            text: qsTr("Agregar archivos")
+            text: qsTr("Subir archivos")
+            icon.name: "upload"
+            busy: state.adding.busy
+            onClicked: state.upload()
+        }
+        Button {
+            kind: Button.Outlined
+            size: 13
+            text: qsTr("Elegir de Recursos")
             icon.name: "paperclip"
             onClicked: Dialogs.showAppDialog(files, filePicker, {})
         }
         Button {
             visible: files.folders
+            enabled: !state.foldersRefused
             kind: Button.Outlined
             size: 13
             text: qsTr("Añadir Carpeta Sincronizada")
-            icon.name: "folder"
+            icon.name: "folder-sync"
             onClicked: Dialogs.showAppDialog(files, folderPicker, {})
         }
+    }
+    Label {
+        width: parent.width
+        visible: files.editable && files.folders
+        text: state.foldersRefused ? qsTr("La institución no permite carpetas sincronizadas en sus cursos.") : qsTr("Agrega una carpeta de Recursos con sus subcarpetas.")
+        size: 12
+        color: Theme.mutedTextColor
+        wrapMode: Text.Wrap
+    }
+    Notice {
+        visible: text !== ""
+        kind: Notice.Error
+        text: state.adding.failure
+    }
+    ResourceUploadNotice {
+        visible: files.editable && any
     }
     Component {
         id: filePicker

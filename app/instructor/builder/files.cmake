@@ -4,7 +4,9 @@ add_feature(instructor/builder
         coursecontent.cpp coursecontent.h
         coursedocument.cpp coursedocument.h
         coursedocuments.cpp
+        coursematerial.cpp coursematerial.h
         courseoutline.cpp courseoutline.h
+        stepfiles.cpp stepfiles.h
         steptimes.h
         unsavedcourse.cpp unsavedcourse.h
     QML

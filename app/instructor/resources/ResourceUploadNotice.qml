@@ -4,8 +4,10 @@ import Tavello.Instructor
 
 /// How the uploads go, and which files didn't get there.
 Column {
+    readonly property bool any: ResourceUploads.busy || ResourceUploads.failures.length > 0
+
     width: parent?.width ?? 0
-    visible: ResourceUploads.busy || ResourceUploads.failures.length > 0
+    visible: any
     spacing: 12
 
     Column {

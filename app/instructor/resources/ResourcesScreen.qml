@@ -23,8 +23,12 @@ ListPage {
     function sizeOf(row: resourceRow): string {
         return row.isFolder ? contents(row) : stateOf(row) || row.file.sizeText;
     }
-    /// Below the name: where a file was found, or what an attachment belongs to.
+    /// Below the name: what a folder is, where a file was found, or what an attachment belongs to.
     function noteOf(row: resourceRow): string {
+        if (row.kind === "courses")
+            return qsTr("Una carpeta por curso");
+        if (row.kind === "drive")
+            return qsTr("Copia de tu OneDrive, de solo lectura");
         if (row.kind === "attachment")
             return [qsTr("Adjunto del foro"), row.author, row.question && qsTr("Consulta: %1").arg(row.question)].filter(part => part).join(" · ");
         return row.isFolder || !state.query ? "" : [qsTr("Recursos"), row.place].filter(part => part).join(" › ");
@@ -345,13 +349,14 @@ ListPage {
     }
     Component {
         id: nameDialog
-        ResourceNameDialog {
+        NameDialog {
             progress: state.changing
         }
     }
     Component {
         id: folderDialog
-        ResourceFolderChoice {
+        MoveToFolderDialog {
+            topName: qsTr("Recursos (principal)")
             progress: state.changing
         }
     }

@@ -153,7 +153,8 @@ void ResourcesScreenState::showRows()
         row.isOwn = false;
         rows.append(row);
     }
-    m_notes = !m_query.isEmpty() || !attachments.isEmpty();
+    const auto hasNote = [](const ResourceRow &row) { return row.kind == "courses" || row.kind == "drive" || row.kind == "attachment"; };
+    m_notes = !m_query.isEmpty() || std::ranges::any_of(rows, hasNote);
     m_rows.set(rows);
     m_selected.removeIf([&rows](const QString &id) {
         return std::ranges::none_of(rows, [&id](const ResourceRow &row) { return row.id == id; });
@@ -225,7 +226,7 @@ Task<> ResourcesScreenState::pickAndUpload()
 {
     const QString folderId = m_folderId; // the person may go on to another one
     const QStringList paths = co_await whileShown(outside().pickFiles(tr("Subir a Recursos"), {}));
-    shared<ResourceUploads>().add(paths, folderId);
+    shared<ResourceUploads>().add(paths, {.folderId = folderId, .name = {}, .arrived = {}});
 }
 
 void ResourcesScreenState::createFolder(const QString &name)

@@ -11,8 +11,6 @@ add_feature(instructor/videos
         DeleteFolderDialog.qml
         DeleteVideosDialog.qml
         ImportFolderDialog.qml
-        MoveToFolderDialog.qml
-        NameDialog.qml
         UploadSummary.qml
         VideoCourses.qml
         VideoDetailDialog.qml

@@ -6,6 +6,8 @@
 #include "savefile.h"
 #include "snackbars.h"
 
+#include <QFileInfo>
+
 QStringList FileDownloads::downloaded() const
 {
     QStringList ids;
@@ -19,7 +21,7 @@ QStringList FileDownloads::downloaded() const
 void FileDownloads::download(const QString &fileId, const QString &fileName)
 {
     const auto known = m_paths.constFind(fileId);
-    if (known == m_paths.constEnd()) {
+    if (known == m_paths.constEnd() || (!known->isEmpty() && !QFileInfo::exists(*known))) {
         set(fileId, QString());
         runDetached(run(this, fileId, fileName));
     } else if (!known->isEmpty()) {

@@ -10,5 +10,7 @@ add_feature(ui/files
         FilePreviewDialog.qml
         FolderDialog.qml
         FolderList.qml
+        MoveToFolderDialog.qml
+        NameDialog.qml
         PdfView.qml
 )

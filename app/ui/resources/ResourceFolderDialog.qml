@@ -13,6 +13,7 @@ Dialog {
     readonly property alias folderName: picker.folderName
     /// What the folder holds now, with those inside it.
     readonly property alias fileCount: picker.folderFiles
+    readonly property alias fileSize: picker.folderSize
 
     maximumWidth: 720
     title: qsTr("Elegir carpeta de Recursos")

@@ -1,6 +1,7 @@
 add_feature(ui/resources
     SOURCES
         resourcepicker.cpp resourcepicker.h
+        resourceuploads.cpp resourceuploads.h
     QML
         ResourceFileDialog.qml
         ResourceFolderDialog.qml

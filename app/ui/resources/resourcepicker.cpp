@@ -1,5 +1,6 @@
 #include "resourcepicker.h"
 
+#include "backendclient.h"
 #include "outside.h"
 
 #include <QFileInfo>
@@ -141,10 +142,13 @@ Task<> ResourcePicker::sendPicked()
     else if (const QString path = co_await whileShown(outside().pickFile(title, filters)); !path.isEmpty())
         paths.append(path);
 
+    // What was asked for is sent also when the picker has closed, but nothing of it for another user.
+    const QPointer shown(this);
+    const QString user = backend().currentUserId();
     QStringList sent;
     QString failure;
-    for (int i = 0; i < paths.size(); ++i) {
-        const auto progress = [this, shown = QPointer(this), i, count = paths.size()](double fraction) {
+    for (int i = 0; i < paths.size() && backend().currentUserId() == user; ++i) {
+        const auto progress = [this, shown, i, count = paths.size()](double fraction) {
             if (!shown)
                 return;
             m_progress = (i + fraction) / double(count);
@@ -152,11 +156,13 @@ Task<> ResourcePicker::sendPicked()
         };
         progress(0);
         try {
-            sent.append(co_await whileShown(uploadResource(paths[i], folderId, {.progress = progress, .started = {}})));
+            sent.append(co_await uploadResource(paths[i], folderId, {.progress = progress, .started = {}}));
         } catch (const std::exception &error) {
             failure = QFileInfo(paths[i]).fileName() + ": " + errorUserText(error);
         }
     }
+    if (!shown)
+        throw FlowEnded{};
     if (!sent.isEmpty()) {
         co_await whileShown(load());
         m_selected = m_multiple ? m_selected + sent : sent.mid(0, 1);

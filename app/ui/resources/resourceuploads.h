@@ -1,11 +1,15 @@
 #pragma once
 
+#include "keptlist.h"
 #include "orgupload.h"
 #include "shared.h"
+#include "storedfile.h"
 #include "userstore.h"
 
+#include <QTimer>
+
 /// The instructor's files on their way into their resources, one after the other. They go on while the person looks at
-/// something else.
+/// something else, once a lost connection is back, and at the program's next start; a sign-out drops them.
 class ResourceUploads : public UserStore {
     Q_OBJECT
     QML_ELEMENT
@@ -18,7 +22,11 @@ class ResourceUploads : public UserStore {
     Q_PROPERTY(QStringList failures READ failures NOTIFY changed)
 
 public:
+    ~ResourceUploads() override { m_stop.request_stop(); }
+
     static ResourceUploads *create(QQmlEngine *, QJSEngine *) { return &shared<ResourceUploads>(); }
+
+    void start(const QString &userId);
 
     bool isBusy() const { return m_busy; }
     /// Of the file that is being sent, and which one it is of how many.
@@ -30,8 +38,13 @@ public:
     /// The files that didn't get there, each with the reason.
     QStringList failures() const;
 
+    struct Target {
+        QString folderId;
+        QString name; ///< said when all have arrived; may be empty
+        std::function<void(const StoredFile &file)> arrived; ///< for each, unless the program has ended meanwhile
+    };
     /// Sends files into a folder, wherever the person goes meanwhile.
-    void add(const QStringList &paths, const QString &folderId);
+    void add(const QStringList &paths, const Target &target);
     /// Sends those that have failed. What the storage already has of a large one isn't sent again.
     Q_INVOKABLE void retry();
     Q_INVOKABLE void forgetFailures();
@@ -41,22 +54,32 @@ protected:
 
 private:
     friend ResourceUploads &shared<ResourceUploads>();
-    ResourceUploads() = default;
+    ResourceUploads();
 
     struct File {
         StartedUpload started;
+        Target target;
         QString failure; ///< empty until it fails
+        bool isCut = false; ///< by the connection: it goes on by itself
     };
 
+    void sendAgain(bool onlyCut);
+    void save() const;
     Task<> run();
     Task<> sendNext(int load);
     void tellOfEnd();
 
+    const KeptList m_kept{"resource-uploads.json"};
+    QString m_userId;
     QList<File> m_waiting;
     QList<File> m_failed;
     File m_sent; ///< now
+    std::stop_source m_stop;
     double m_sentPart = 0;
     int m_done = 0;
+    QStringList m_places; ///< where those are
     int m_cuts = 0; ///< one after the other
+    QTimer m_pause;
+    int m_pauses = 0; ///< since something got through
     bool m_busy = false;
 };

@@ -1,0 +1,96 @@
+#include "stepfiles.h"
+
+#include "coursematerial.h"
+#include "nextsignal.h"
+#include "orgstorage.h"
+#include "outside.h"
+#include "resourcestorage.h"
+#include "resourceuploads.h"
+#include "snackbars.h"
+
+using namespace std::chrono_literals;
+
+/// What older uploads for a whole course were stored under, the same for all courses.
+static const QString courseKey = "__course__";
+
+StepFilesState::StepFilesState()
+    : m_olderLookUp(
+          this, [this] { return loadOlder(); }, [this](const QList<StoredFile> &files) { m_older = files; }),
+      m_foldersLookUp(
+          this, [this] { return refusesSyncedFolders(m_courseId); }, [this](bool refused) { m_foldersRefused = refused; })
+{
+}
+
+void StepFilesState::start(bool folders)
+{
+    m_olderLookUp.run();
+    if (folders)
+        m_foldersLookUp.run();
+}
+
+Task<QList<StoredFile>> StepFilesState::loadOlder() const
+{
+    const QString key = m_stepId.isEmpty() ? courseKey : m_stepId;
+    const QString course = m_stepId.isEmpty() ? m_courseId : QString();
+    const auto files = co_await listAssignmentFiles({key}, "assignment_material", course);
+    co_return files.value(key);
+}
+
+/// Waits until the course has been read, since nobody may have it open any more.
+static Task<> addToCourse(QString courseId, QString stepId, StoredFile file)
+{
+    const QPointer<CourseDocument> document = shared<CourseDocuments>().open(courseId);
+    while (document && !document->reading().loaded) {
+        co_await nextSignal(document.get(), &CourseDocument::changed, 5s);
+        if (document && !document->reading().loaded && !document->reading().busy)
+            document->reload();
+    }
+    if (!document)
+        co_return; // signed out
+    const auto add = [&file](QJsonArray &entries) {
+        if (std::ranges::none_of(entries, [&file](const QJsonValue &entry) { return entry["file_id"] == file.id; }))
+            entries.append(QJsonObject{{"file_id", file.id}, {"name", file.name}, {"size", file.size}});
+    };
+    if (stepId.isEmpty()) {
+        QJsonArray files = document->material()["course_files"].toArray();
+        add(files);
+        document->changeMaterial("course_files", files);
+    } else {
+        changeStepList(*document, stepId, "files", add);
+    }
+    shared<CourseDocuments>().close(courseId);
+}
+
+void StepFilesState::upload()
+{
+    act(m_adding, [this] { return pickAndUpload(); });
+}
+
+Task<> StepFilesState::pickAndUpload()
+{
+    const QStringList paths = co_await whileShown(outside().pickFiles(tr("Subir a Recursos"), {}));
+    if (!paths.isEmpty())
+        co_await whileShown(send(paths, m_courseId, m_courseName, m_stepId));
+}
+
+Task<> StepFilesState::send(QStringList paths, QString courseId, QString courseName, QString stepId)
+{
+    QString folderId = co_await courseFolderOf(courseId);
+    if (folderId.isEmpty())
+        folderId = co_await folderNamed(courseName);
+    const auto arrived = [=](const StoredFile &file) { runDetached(addToCourse(courseId, stepId, file)); };
+    shared<ResourceUploads>().add(paths, {.folderId = folderId, .name = tr("Recursos") + " › " + courseName, .arrived = arrived});
+}
+
+void StepFilesState::removeOlder(const QString &fileId)
+{
+    act(m_removing, [=, this] { return deleteOlder(fileId); });
+}
+
+Task<> StepFilesState::deleteOlder(QString fileId)
+{
+    co_await whileShown(deleteOrgFile(fileId));
+    snackBars().show({.text = tr("Archivo quitado.")});
+    m_older.removeIf([&fileId](const StoredFile &file) { return file.id == fileId; });
+    m_olderLookUp.run();
+}

@@ -1,0 +1,155 @@
+#include "coursematerial.h"
+#include "fakeoutside.h"
+#include "stepfiles.h"
+#include "testbackend.h"
+
+#include <QTemporaryDir>
+
+static const QString course = "c0000000-0000-4000-8000-000000000001";
+static const QString assignment = "c0010205-0000-4000-8000-000000000000"; // a step of it, with a file from before there were resources
+static const QString ownDraft = "c0000000-0000-4000-8000-000000000009"; // the instructor's, in no institution
+
+class CourseMaterialTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("instructor@demo.test");
+    }
+    void cleanup() { m_server.reset(); }
+
+    void olderUploadsAreShownAndDeleted()
+    {
+        m_server->disturb({{"call", "rest/org_storage_files"}, {"drop", true}}); // it is tried again
+        const auto state = stepFiles(course, assignment);
+        QTRY_COMPARE(older(*state), "Rótulo del instituto.pdf");
+        state->removeOlder(state->property("older").value<QList<StoredFile>>().first().id);
+        QTRY_VERIFY(!state->removing().busy);
+        QCOMPARE(state->removing().failure(), "");
+        QCOMPARE(older(*state), "");
+        QCOMPARE(count("assignment_key = ?", assignment), 0);
+
+        // All courses share the key of what belongs to a whole course.
+        m_server->database().run("insert into org_storage_files (instructor_id, course_id, file_type, assignment_key, original_name) "
+                                 "select created_by, id, 'assignment_material', '__course__', name from courses where created_by = ?",
+            {backend().currentUserId()});
+        const auto whole = stepFiles(course, {});
+        QTRY_COMPARE(older(*whole), "Modelado de edificios desde cero");
+    }
+
+    void onlyAClearRefusalForbidsFolders()
+    {
+        m_server->disturb({{"call", "rpc/synced_folders_status"}, {"times", 2}, {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", false}}}}}});
+        const auto unknown = stepFiles(course, assignment);
+        m_server->settle();
+        QVERIFY(!unknown->property("foldersRefused").toBool());
+        m_server->calmDown();
+        m_server->disturb({{"call", "rpc/synced_folders_status"}, {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", true}, {"allowed", false}}}}}});
+        const auto refused = stepFiles(course, assignment);
+        QTRY_VERIFY(refused->property("foldersRefused").toBool());
+    }
+
+    void anUploadReachesItsStep()
+    {
+        QTemporaryDir folder;
+        QFile file(folder.filePath("guía.pdf"));
+        QVERIFY(file.open(QFile::WriteOnly) && file.write("12345") == 5);
+        file.close();
+        FakeOutside outside;
+        const QString step = m_server->database().value("select chapters ->> '$[0].steps[0].id' from courses where id = ?", {ownDraft}).toString();
+        for (const QString &id : {step, QString()}) {
+            outside.answers = {file.fileName()};
+            const auto state = stepFiles(ownDraft, id);
+            state->upload();
+        } // by now another step is open, or none
+        const auto stored = [this](const QByteArray &where) {
+            return m_server->database().value("select " + where + " from courses where id = ?", {ownDraft}).toString();
+        };
+        QTRY_COMPARE(stored("chapters ->> '$[0].steps[0].config.files[0].name'"), "guía.pdf");
+        QTRY_COMPARE(stored("course_files ->> '$[0].name'"), "guía.pdf");
+        QCOMPARE(count("original_name = 'guía.pdf' and folder_id in (select id from resource_folders where course_id = ?)", ownDraft), 2);
+    }
+
+    void findsAndRemovesFilesOfSteps()
+    {
+        CourseDocument document(ownDraft);
+        document.reload();
+        QTRY_VERIFY(document.reading().loaded);
+        const QString id = "f1000000-0000-4000-8000-000000000001";
+        const QJsonObject files{{"files", QJsonArray{QJsonObject{{"file_id", id}, {"name", "Cámara.pdf"}}, QJsonObject{{"file_id", "?"}, {"name", "Vieja"}}}},
+            {"folders", QJsonArray{QJsonObject{{"folder_id", id}, {"name", "Planos"}}}}};
+        document.change({{"a", true, {}}, {"b", false, {{"id", "b"}, {"type", "download"}, {"title", "Medidas"}, {"config", files}}},
+            {"c", false, {{"id", "c"}, {"type", "download"}, {"config", files}}}});
+
+        CourseFilesState state;
+        state.setDocument(&document);
+        const auto found = [&](const QString &text) {
+            state.search(text);
+            QStringList names;
+            for (const CourseFileRow &row : listCourseFiles(document.content(), text))
+                names.append(row.step + ": " + row.name);
+            return state.count() == names.size() ? names.join(", ") : "?";
+        };
+        QCOMPARE(found(" CAMARA "), "Medidas: Cámara.pdf, Paso 2: Cámara.pdf");
+        QCOMPARE(found("medidas"), "Medidas: Planos, Medidas: Cámara.pdf");
+        state.remove(listCourseFiles(document.content(), "medidas").first());
+        QCOMPARE(found(""), "Medidas: Cámara.pdf, Paso 2: Planos, Paso 2: Cámara.pdf");
+    }
+
+    void linksKeepTheirOrder()
+    {
+        CourseDocument document(ownDraft);
+        document.reload();
+        QTRY_VERIFY(document.reading().loaded);
+        document.changeMaterial("course_links", {});
+        CourseLinksState links;
+        links.setDocument(&document);
+        const auto titles = [&] {
+            QStringList titles;
+            const QJsonArray all = document.material()["course_links"].toArray();
+            for (const QJsonValue &link : all)
+                titles.append(link["title"].toString());
+            return titles.join(' ');
+        };
+        const auto idAt = [&](int at) { return document.material()["course_links"][at]["id"].toString(); };
+        for (const char *title : {"uno", "dos", "tres"}) {
+            links.add();
+            links.edit(idAt(links.total() - 1), {{"title", title}});
+        }
+        links.move(0, 2);
+        QCOMPARE(titles(), "dos tres uno");
+        links.search("dos");
+        links.edit(idAt(0), {{"title", "otro"}}); // stays while it is being edited
+        QCOMPARE(links.count(), 1);
+        links.remove(idAt(0));
+        QCOMPARE(titles(), "tres uno");
+    }
+
+private:
+    static std::unique_ptr<StepFilesState> stepFiles(const QString &courseId, const QString &stepId)
+    {
+        auto state = std::make_unique<StepFilesState>();
+        state->setProperty("courseId", courseId);
+        state->setProperty("stepId", stepId);
+        state->start(true);
+        return state;
+    }
+    static QString older(const StepFilesState &state)
+    {
+        QStringList names;
+        for (const StoredFile &file : state.property("older").value<QList<StoredFile>>())
+            names.append(file.name);
+        return names.join(", ");
+    }
+    int count(const QByteArray &where, const QString &value)
+    {
+        return m_server->database().value("select count(*) from org_storage_files where " + where, {value}).toInt();
+    }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(CourseMaterialTest)
+#include "coursematerial_test.moc"
