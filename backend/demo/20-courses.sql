@@ -62,7 +62,7 @@ insert into lessons values
     - Usá el rótulo que está en los materiales.
     - Exportá todo en un solo PDF.
     - Revisá que cada corte esté señalado en la planta.',
-    '{"assignment_title":"Juego de planos","due_mode":"none","allow_defer":false,"certificate_required":true,"files":[{"file_id":"f1000000-0000-4000-8000-000000000002"}]}'),
+    '{"assignment_title":"Juego de planos","due_mode":"none","allow_defer":false,"certificate_required":true,"files":[{"file_id":"f1000000-0000-4000-8000-000000000002","name":"Rótulo del instituto.pdf","size":1900}]}'),
 
 (2, 'Ordenar la información', 'video', 'Un plano es una respuesta', 9, 'Antes de dibujar: quién va a leer este plano y qué necesita decidir con él.', '{}'),
 (2, 'Ordenar la información', 'article', 'El índice de láminas', 8, '

@@ -138,6 +138,8 @@ Column {
 
                         ReorderHandle {
                             id: handle
+                            anchors.bottom: parent.bottom
+                            anchors.bottomMargin: 4
                         }
                         StepField {
                             width: parent.width - (handle.visible ? handle.width + 4 : 0)

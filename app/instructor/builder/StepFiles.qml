@@ -89,6 +89,8 @@ Column {
 
             width: files.width
             height: Math.max(40, cell.implicitHeight + 12)
+            Accessible.role: Accessible.ListItem
+            Accessible.name: [cell.text, cell.note].filter(text => text).join(", ")
 
             TextCell {
                 id: cell

@@ -120,7 +120,7 @@ void ResourceUploads::clear()
     m_failed.clear();
     m_sent = {};
     m_sentPart = 0;
-    m_done = m_cuts = m_pauses = 0;
+    m_tried = m_done = m_cuts = m_pauses = 0;
     m_places.clear();
     m_pause.stop();
     m_busy = false;
@@ -133,7 +133,7 @@ Task<> ResourceUploads::run()
         co_return;
     }
     m_busy = true;
-    m_done = m_cuts = 0;
+    m_tried = m_done = m_cuts = 0;
     m_places.clear();
     m_pause.stop();
     const int load = m_load;
@@ -200,6 +200,7 @@ Task<> ResourceUploads::sendNext(int load)
     if (m_load != load)
         throw FlowEnded{}; // nothing of it concerns the next user
     const File sent = std::exchange(m_sent, {});
+    ++m_tried;
     m_cuts = sent.isCut ? m_cuts + 1 : 0;
     if (sent.failure.isEmpty()) {
         ++m_done;
@@ -212,6 +213,7 @@ Task<> ResourceUploads::sendNext(int load)
             file.failure = sent.failure;
             file.isCut = true;
         }
+        m_tried += int(m_waiting.size());
         m_failed += std::exchange(m_waiting, {});
     }
     save();
@@ -221,8 +223,8 @@ Task<> ResourceUploads::sendNext(int load)
 
 void ResourceUploads::tellOfEnd()
 {
-    if (!m_failed.isEmpty())
-        return; // which says so until the person has seen it
+    if (m_done < m_tried)
+        return; // the failures are shown until the person has seen them
     m_places.removeDuplicates();
     const QString place = m_places.size() == 1 ? m_places.first() : QString();
     const QString text = m_done == 1 ? (place.isEmpty() ? tr("Archivo subido.") : tr("Archivo subido a %1.").arg(place))

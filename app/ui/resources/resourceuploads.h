@@ -31,8 +31,8 @@ public:
     bool isBusy() const { return m_busy; }
     /// Of the file that is being sent, and which one it is of how many.
     QString name() const;
-    int number() const { return m_done + int(m_failed.size()) + 1; }
-    int count() const { return m_done + int(m_failed.size() + m_waiting.size()) + (m_busy ? 1 : 0); }
+    int number() const { return m_tried + 1; }
+    int count() const { return m_tried + int(m_waiting.size()) + (m_busy ? 1 : 0); }
     /// Of all files together, from 0 to 1.
     double progress() const;
     /// The files that didn't get there, each with the reason.
@@ -76,7 +76,8 @@ private:
     File m_sent; ///< now
     std::stop_source m_stop;
     double m_sentPart = 0;
-    int m_done = 0;
+    int m_tried = 0; ///< since it began
+    int m_done = 0; ///< of those
     QStringList m_places; ///< where those are
     int m_cuts = 0; ///< one after the other
     QTimer m_pause;
