@@ -1,6 +1,7 @@
 #include "appstart.h"
 #include "coursedocument.h"
 #include "courseplayer.h"
+#include "courseuploads.h"
 #include "nativelog.h"
 #include "pageprofile.h"
 #include "playerwindowchannel.h"
@@ -43,6 +44,7 @@ static int run(QGuiApplication &program, SingleInstance &instance)
         if (!visible)
             instance.leave();
     });
+    shared<CourseUploads>(); // they go on where the last start ended
     QObject::connect(
         &shared<CoursePlayer>(), &CoursePlayer::mainWindowWanted, window, [window] { bringToFront(window); });
     const Watchdog watchdog;

@@ -1,4 +1,5 @@
 #include "coursematerial.h"
+#include "courseuploads.h"
 #include "fakeoutside.h"
 #include "stepfiles.h"
 #include "testbackend.h"
@@ -58,6 +59,7 @@ private Q_SLOTS:
         QVERIFY(file.open(QFile::WriteOnly) && file.write("12345") == 5);
         file.close();
         FakeOutside outside;
+        shared<CourseUploads>();
         const QString step = m_server->database().value("select chapters ->> '$[0].steps[0].id' from courses where id = ?", {ownDraft}).toString();
         for (const QString &id : {step, QString()}) {
             outside.answers = {file.fileName()};

@@ -137,7 +137,7 @@ void ResourcesTest::uploadsGoOnAtTheNextStart()
     shared<ResourceUploads>().start(user);
     // The program ends while it waits for the end of the first one.
     m_service->disturb({{"call", "functions/org-storage-complete-upload"}, {"delay_ms", 60'000}});
-    shared<ResourceUploads>().add({file("planos.pdf", 21 << 20), file("fin.txt", 10)}, {.folderId = templates, .name = {}, .arrived = {}});
+    shared<ResourceUploads>().add({file("planos.pdf", 21 << 20), file("fin.txt", 10)}, {templates, {}, {}, {}});
     m_service->waitUntilDisturbed();
     deleteSharedObjects();
 
@@ -155,7 +155,7 @@ void ResourcesTest::nothingIsUploadedForTheNextUser()
 {
     const QString before = value("select count(*) from org_storage_files");
     m_service->disturb({{"call", "functions/org-storage-upload"}, {"hold", true}});
-    shared<ResourceUploads>().add({file("uno.txt", 10), file("dos.txt", 10)}, {.folderId = templates, .name = {}, .arrived = {}});
+    shared<ResourceUploads>().add({file("uno.txt", 10), file("dos.txt", 10)}, {templates, {}, {}, {}});
     m_service->waitUntilDisturbed();
     stopUserStores();
     signIn("coordinacion@demo.test");

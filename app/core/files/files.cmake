@@ -2,7 +2,6 @@ add_feature(core/files
     SOURCES
         csv.cpp csv.h
         downloads.cpp downloads.h
-        keptlist.cpp keptlist.h
         pdfpages.cpp pdfpages.h
         replacefile.cpp replacefile.h
 )

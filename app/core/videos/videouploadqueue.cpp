@@ -3,10 +3,14 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
+#include "datafolder.h"
+#include "json.h"
+#include "replacefile.h"
 #include "videochanges.h"
 #include "videolibrary.h"
 #include "videoprocessing.h"
 
+#include <QFile>
 #include <QFileInfo>
 
 using namespace std::chrono_literals;
@@ -15,6 +19,11 @@ namespace {
 
 constexpr auto reportPause = 800ms;
 constexpr int longestPause = 60; ///< times the pace's pause
+
+QString storedList()
+{
+    return dataFolder().filePath("uploads.json");
+}
 
 /// What the next one would run into as well, and what goes away by itself.
 bool mustWait(const BackendError &error)
@@ -44,8 +53,14 @@ void VideoUploadQueue::start(const QString &userId)
         return;
     stop();
     m_userId = userId;
+    QFile file(storedList());
+    if (userId.isEmpty() || !file.open(QFile::ReadOnly))
+        return;
+    const QJsonValue stored = parseJson(file.readAll()).value_or(QJsonValue());
+    if (stored["user"].toString() != userId)
+        return;
     QList<VideoUpload> uploads;
-    for (const QJsonValue &row : m_kept.read(userId)) {
+    for (const QJsonValue &row : stored["uploads"].toArray()) {
         const QString path = row["path"].toString();
         uploads.append({
             .id = QString("left_%1").arg(m_count++),
@@ -65,7 +80,7 @@ void VideoUploadQueue::start(const QString &userId)
 void VideoUploadQueue::clear()
 {
     if (!m_userId.isEmpty())
-        m_kept.write(m_userId, {});
+        QFile::remove(storedList());
     m_userId.clear();
     m_stop.request_stop();
     std::exchange(m_signedOut, std::stop_source()).request_stop();
@@ -78,6 +93,7 @@ void VideoUploadQueue::clear()
 
 void VideoUploadQueue::save() const
 {
+    dataFolder().mkpath(".");
     QJsonArray uploads;
     for (const VideoUpload &upload : all()) {
         if (upload.state == "handoff")
@@ -85,7 +101,11 @@ void VideoUploadQueue::save() const
         uploads.append(QJsonObject{{"path", upload.path}, {"name", upload.fileName}, {"size", upload.size},
             {"folder", upload.folderId}, {"course", upload.courseId}, {"video", upload.videoId}});
     }
-    m_kept.write(m_userId, uploads);
+    if (uploads.isEmpty())
+        QFile::remove(storedList());
+    else if (const QString why = replaceFile(storedList(), writeJson(QJsonObject{{"user", m_userId}, {"uploads", uploads}}));
+             !why.isEmpty())
+        debugLog("QUEUE", "la cola no se guardó: " + why);
 }
 
 std::optional<VideoUpload> VideoUploadQueue::find(const QString &id) const

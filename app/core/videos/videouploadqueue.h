@@ -1,6 +1,5 @@
 #pragma once
 
-#include "keptlist.h"
 #include "rows.h"
 #include "shared.h"
 #include "userstore.h"
@@ -119,7 +118,6 @@ private:
     void settle();
     void save() const;
 
-    const KeptList m_kept{"uploads.json"};
     QString m_userId;
     Rows<VideoUpload> m_rows;
     QString m_active; ///< the one that is being sent

@@ -6,6 +6,7 @@ add_feature(instructor/builder
         coursedocuments.cpp
         coursematerial.cpp coursematerial.h
         courseoutline.cpp courseoutline.h
+        courseuploads.cpp courseuploads.h
         stepfiles.cpp stepfiles.h
         steptimes.h
         unsavedcourse.cpp unsavedcourse.h

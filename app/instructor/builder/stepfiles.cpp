@@ -1,14 +1,10 @@
 #include "stepfiles.h"
 
-#include "coursematerial.h"
-#include "nextsignal.h"
 #include "orgstorage.h"
 #include "outside.h"
 #include "resourcestorage.h"
 #include "resourceuploads.h"
 #include "snackbars.h"
-
-using namespace std::chrono_literals;
 
 /// What older uploads for a whole course were stored under, the same for all courses.
 static const QString courseKey = "__course__";
@@ -36,31 +32,6 @@ Task<QList<StoredFile>> StepFilesState::loadOlder() const
     co_return files.value(key);
 }
 
-/// Waits until the course has been read, since nobody may have it open any more.
-static Task<> addToCourse(QString courseId, QString stepId, StoredFile file)
-{
-    const QPointer<CourseDocument> document = shared<CourseDocuments>().open(courseId);
-    while (document && !document->reading().loaded) {
-        co_await nextSignal(document.get(), &CourseDocument::changed, 5s);
-        if (document && !document->reading().loaded && !document->reading().busy)
-            document->reload();
-    }
-    if (!document)
-        co_return; // signed out
-    const auto add = [&file](QJsonArray &entries) {
-        if (std::ranges::none_of(entries, [&file](const QJsonValue &entry) { return entry["file_id"] == file.id; }))
-            entries.append(QJsonObject{{"file_id", file.id}, {"name", file.name}, {"size", file.size}});
-    };
-    if (stepId.isEmpty()) {
-        QJsonArray files = document->material()["course_files"].toArray();
-        add(files);
-        document->changeMaterial("course_files", files);
-    } else {
-        changeStepList(*document, stepId, "files", add);
-    }
-    shared<CourseDocuments>().close(courseId);
-}
-
 void StepFilesState::upload()
 {
     act(m_adding, [this] { return pickAndUpload(); });
@@ -78,8 +49,7 @@ Task<> StepFilesState::send(QStringList paths, QString courseId, QString courseN
     QString folderId = co_await courseFolderOf(courseId);
     if (folderId.isEmpty())
         folderId = co_await folderNamed(courseName);
-    const auto arrived = [=](const StoredFile &file) { runDetached(addToCourse(courseId, stepId, file)); };
-    shared<ResourceUploads>().add(paths, {.folderId = folderId, .name = tr("Recursos") + " › " + courseName, .arrived = arrived});
+    shared<ResourceUploads>().add(paths, {folderId, courseId, stepId, tr("Recursos") + " › " + courseName});
 }
 
 void StepFilesState::removeOlder(const QString &fileId)

@@ -226,7 +226,7 @@ Task<> ResourcesScreenState::pickAndUpload()
 {
     const QString folderId = m_folderId; // the person may go on to another one
     const QStringList paths = co_await whileShown(outside().pickFiles(tr("Subir a Recursos"), {}));
-    shared<ResourceUploads>().add(paths, {.folderId = folderId, .name = {}, .arrived = {}});
+    shared<ResourceUploads>().add(paths, {folderId, {}, {}, {}});
 }
 
 void ResourcesScreenState::createFolder(const QString &name)

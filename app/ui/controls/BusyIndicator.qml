@@ -12,6 +12,7 @@ T.BusyIndicator {
     implicitWidth: size
     implicitHeight: size
     Accessible.name: qsTr("Cargando")
+    Accessible.ignored: !running
 
     contentItem: SvgIcon {
         name: "loader-circle"

@@ -1,6 +1,8 @@
 #include "resourceuploads.h"
 
 #include "backenderror.h"
+#include "json.h"
+#include "preferences.h"
 #include "resourcestorage.h"
 #include "snackbars.h"
 
@@ -22,16 +24,24 @@ ResourceUploads::ResourceUploads()
     connect(&m_pause, &QTimer::timeout, this, [this] { sendAgain(true); });
 }
 
+static QString keptKey(const QString &userId)
+{
+    return "resource_uploads:" + userId;
+}
+
 void ResourceUploads::start(const QString &userId)
 {
     if (userId == m_userId)
         return;
     stop();
     m_userId = userId;
-    for (const QJsonValue &row : m_kept.read(userId)) {
-        File file;
+    const QJsonArray kept = parseJson(preferences().get<QString>(keptKey(userId)).toUtf8()).value_or(QJsonValue()).toArray();
+    for (const QJsonValue &row : kept) {
+        File file{.target = {row["folder"].toString(), row["course"].toString(), row["step"].toString(), row["place"].toString()},
+            .started = {},
+            .failure = {}};
         file.started.upload.path = row["path"].toString();
-        file.started.upload.folderId = file.target.folderId = row["folder"].toString();
+        file.started.upload.folderId = file.target.folderId;
         file.started.fileId = row["file"].toString();
         file.started.size = row["size"].toInteger();
         file.started.changedAt = QDateTime::fromMSecsSinceEpoch(row["changed"].toInteger());
@@ -46,10 +56,14 @@ void ResourceUploads::save() const
     for (const File &file : QList{m_sent} + m_waiting + m_failed) {
         const StartedUpload &started = file.started;
         if (!started.upload.path.isEmpty())
-            files.append(QJsonObject{{"path", started.upload.path}, {"folder", started.upload.folderId}, {"file", started.fileId},
-                {"size", started.size}, {"changed", started.changedAt.toMSecsSinceEpoch()}});
+            files.append(QJsonObject{{"path", started.upload.path}, {"folder", file.target.folderId}, {"course", file.target.courseId},
+                {"step", file.target.stepId}, {"place", file.target.place}, {"file", started.fileId}, {"size", started.size},
+                {"changed", started.changedAt.toMSecsSinceEpoch()}});
     }
-    m_kept.write(m_userId, files);
+    if (files.isEmpty())
+        preferences().remove(keptKey(m_userId));
+    else
+        preferences().set(keptKey(m_userId), QString::fromUtf8(writeJson(files)));
 }
 
 QString ResourceUploads::name() const
@@ -73,7 +87,7 @@ QStringList ResourceUploads::failures() const
 void ResourceUploads::add(const QStringList &paths, const Target &target)
 {
     for (const QString &path : paths) {
-        File file{.started = {}, .target = target, .failure = {}};
+        File file{.target = target, .started = {}, .failure = {}};
         file.started.upload.path = path;
         file.started.upload.folderId = target.folderId;
         m_waiting.append(file);
@@ -113,7 +127,7 @@ void ResourceUploads::forgetFailures()
 void ResourceUploads::clear()
 {
     if (!m_userId.isEmpty())
-        m_kept.write(m_userId, {});
+        preferences().remove(keptKey(m_userId));
     m_userId.clear();
     std::exchange(m_stop, std::stop_source()).request_stop();
     m_waiting.clear();
@@ -204,7 +218,7 @@ Task<> ResourceUploads::sendNext(int load)
     m_cuts = sent.isCut ? m_cuts + 1 : 0;
     if (sent.failure.isEmpty()) {
         ++m_done;
-        m_places.append(sent.target.name);
+        m_places.append(sent.target.place);
     } else {
         m_failed.append(sent);
     }
@@ -217,8 +231,8 @@ Task<> ResourceUploads::sendNext(int load)
         m_failed += std::exchange(m_waiting, {});
     }
     save();
-    if (sent.failure.isEmpty() && sent.target.arrived)
-        sent.target.arrived(stored);
+    if (sent.failure.isEmpty())
+        Q_EMIT arrived(sent.target, stored);
 }
 
 void ResourceUploads::tellOfEnd()

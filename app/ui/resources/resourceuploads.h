@@ -1,6 +1,5 @@
 #pragma once
 
-#include "keptlist.h"
 #include "orgupload.h"
 #include "shared.h"
 #include "storedfile.h"
@@ -40,14 +39,18 @@ public:
 
     struct Target {
         QString folderId;
-        QString name; ///< said when all have arrived; may be empty
-        std::function<void(const StoredFile &file)> arrived; ///< for each, unless the program has ended meanwhile
+        QString courseId; ///< that is to show the files, unless they are only stored
+        QString stepId; ///< of that course; empty for the course as a whole
+        QString place; ///< said when all have arrived; may be empty
     };
     /// Sends files into a folder, wherever the person goes meanwhile.
     void add(const QStringList &paths, const Target &target);
     /// Sends those that have failed. What the storage already has of a large one isn't sent again.
     Q_INVOKABLE void retry();
     Q_INVOKABLE void forgetFailures();
+
+Q_SIGNALS:
+    void arrived(const ResourceUploads::Target &target, const StoredFile &file);
 
 protected:
     void clear() override;
@@ -57,8 +60,8 @@ private:
     ResourceUploads();
 
     struct File {
-        StartedUpload started;
         Target target;
+        StartedUpload started;
         QString failure; ///< empty until it fails
         bool isCut = false; ///< by the connection: it goes on by itself
     };
@@ -69,7 +72,6 @@ private:
     Task<> sendNext(int load);
     void tellOfEnd();
 
-    const KeptList m_kept{"resource-uploads.json"};
     QString m_userId;
     QList<File> m_waiting;
     QList<File> m_failed;

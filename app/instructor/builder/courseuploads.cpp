@@ -1,0 +1,46 @@
+#include "courseuploads.h"
+
+#include "coursematerial.h"
+#include "nextsignal.h"
+
+#include <QCoroTimer>
+
+using namespace std::chrono_literals;
+
+CourseUploads::CourseUploads()
+{
+    connect(&shared<ResourceUploads>(), &ResourceUploads::arrived, this, [](const ResourceUploads::Target &target, const StoredFile &file) {
+        if (!target.courseId.isEmpty())
+            runDetached(deliver(target, file));
+    });
+}
+
+Task<> CourseUploads::deliver(ResourceUploads::Target target, StoredFile file)
+{
+    const QPointer<CourseDocument> document = shared<CourseDocuments>().open(target.courseId);
+    std::chrono::milliseconds pause = 1s;
+    while (document && !document->reading().loaded) {
+        if (document->reading().busy) {
+            co_await nextSignal(document.get(), &CourseDocument::changed, 1min);
+            continue;
+        }
+        co_await QCoro::sleepFor(pause);
+        pause = std::min<std::chrono::milliseconds>(2 * pause, 10min);
+        if (document)
+            document->reload();
+    }
+    if (!document)
+        co_return; // signed out
+    const auto add = [&file](QJsonArray &entries) {
+        if (std::ranges::none_of(entries, [&file](const QJsonValue &entry) { return entry["file_id"] == file.id; }))
+            entries.append(QJsonObject{{"file_id", file.id}, {"name", file.name}, {"size", file.size}});
+    };
+    if (target.stepId.isEmpty()) {
+        QJsonArray files = document->material()["course_files"].toArray();
+        add(files);
+        document->changeMaterial("course_files", files);
+    } else {
+        changeStepList(*document, target.stepId, "files", add);
+    }
+    shared<CourseDocuments>().close(target.courseId);
+}
