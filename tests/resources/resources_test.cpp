@@ -122,11 +122,13 @@ void ResourcesTest::uploadsGoWhereTheyBegan()
     QCOMPARE(uploads.failures().first(), "programa.exe: No se pueden subir programas.");
     QVERIFY(uploads.failures().last().startsWith("planos.pdf: "));
 
-    // The parts that are there already aren't sent again.
+    // What was cut off goes on by itself. The parts that are there already aren't sent again.
     m_service->database().run("create temp table sent as select id from files");
+    QTRY_COMPARE(uploads.failures().size(), 1);
+    QTRY_VERIFY(!uploads.isBusy());
     uploads.retry();
     QTRY_VERIFY(!uploads.isBusy());
-    QCOMPARE(uploads.failures().size(), 1);
+    QCOMPARE(uploads.failures().size(), 1); // refused for good
     QVERIFY(inside(templates).contains("fin.txt, nota.txt, planos.pdf"));
     QCOMPARE(value("select count(*) from files where id not in (select id from sent)"), "1");
 }

@@ -12,6 +12,12 @@ Column {
     readonly property var modes: ["none", "date", "access_time"]
     readonly property string mode: settings.due_mode ?? "none"
 
+    function dayFromNow(days: int): date {
+        const day = new Date();
+        day.setDate(day.getDate() + days);
+        return day;
+    }
+
     width: parent?.width ?? 0
     spacing: 20
 
@@ -52,6 +58,9 @@ Column {
             enabled: form.step.editable
             label: qsTr("Hasta el")
             date: StepTimes.dayOf(form.settings.due_date ?? "")
+            minimum: form.dayFromNow(-1)
+            maximum: form.dayFromNow(5 * 365)
+            suggestion: form.dayFromNow(7)
             onEdited: day => form.step.set({due_date: StepTimes.endOf(day)})
         }
         StepField {

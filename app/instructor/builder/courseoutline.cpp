@@ -30,8 +30,11 @@ bool isIncomplete(const ContentItem &step)
         return isBlank(settings["video_id"]) && isBlank(settings["library_video_id"]) && isBlank(settings["link_embed_url"]);
     if (type == "article")
         return isBlank(settings["content"]) && !settings["content_delta"].toString().contains("\"insert\":{");
-    if (type == "assignment")
-        return isBlank(settings["assignment_title"]);
+    if (type == "assignment") {
+        const QString due = settings["due_mode"].toString();
+        return isBlank(settings["assignment_title"]) || (due == "date" && isBlank(settings["due_date"])) ||
+            (due == "access_time" && settings["due_days_after_access"].toInt() < 1);
+    }
     if (type == "quiz") {
         const QJsonArray questions = settings["questions"].toArray();
         return questions.isEmpty() || !std::all_of(questions.begin(), questions.end(), isAnswerable);

@@ -1,6 +1,5 @@
 import QtQuick
 import Tavello
-import Tavello.Instructor
 
 /// How the uploads go, and which files didn't get there.
 Column {

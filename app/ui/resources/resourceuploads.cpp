@@ -157,7 +157,7 @@ Task<> ResourceUploads::run()
     if (m_done > 0)
         m_pauses = 0;
     if (std::ranges::any_of(m_failed, &File::isCut))
-        m_pause.start(std::min<std::chrono::milliseconds>(60s, 5s * (1 << std::min(m_pauses++, 4))));
+        m_pause.start(std::min(60s, 1s * (1 << std::min(m_pauses++, 6))));
     tellOfEnd();
     Q_EMIT changed();
 }
@@ -207,7 +207,7 @@ Task<> ResourceUploads::sendNext(int load)
     } catch (const std::exception &error) {
         m_sent.failure = errorUserText(error);
         const auto *known = dynamic_cast<const BackendError *>(&error);
-        m_sent.isCut = known && known->kind == BackendError::Kind::Connection;
+        m_sent.isCut = known && known->isOutage();
         if (!canResume(m_sent.started, error))
             m_sent.started.fileId.clear();
     }
