@@ -7,5 +7,7 @@ with recursive inside (id, path) as (
 )
 select f.id, f.original_name name, f.size_bytes, i.path rel_path, (select name from resource_folders where id = :p_folder) root_name
 from org_storage_files f join inside i on i.id = f.folder_id
-where f.status = 'ready' and exists (select 1 from course_materials where course_id = :p_course and instr(named, :p_folder))
+where f.status = 'ready' and (exists (select 1 from course_materials where course_id = :p_course and instr(named, :p_folder))
+    or (edits_course(:p_course) and exists (select 1 from course_drafts where course_id = :p_course
+        and status in ('draft', 'pending_review', 'changes_requested') and instr(chapters, :p_folder))))
 order by i.path, f.original_name

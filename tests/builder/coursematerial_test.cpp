@@ -52,6 +52,17 @@ private Q_SLOTS:
         QTRY_VERIFY(refused->property("foldersRefused").toBool());
     }
 
+    void aDraftsFolderIsShownToItsAuthorAlone()
+    {
+        const QString folder = "f3000000-0000-4000-8000-000000000003";
+        const auto listed = [&] { return int(wait(listCourseFolderFiles(course, folder)).files.size()); };
+        QCOMPARE(listed(), 0);
+        m_server->database().run("insert into course_drafts (course_id, chapters) values (?, ?)", {course, '"' + folder + '"'});
+        QCOMPARE(listed(), 1);
+        signIn("estudiante@demo.test");
+        QCOMPARE(listed(), 0);
+    }
+
     void anUploadReachesItsStep()
     {
         QTemporaryDir folder;
