@@ -147,6 +147,7 @@ Column {
                             label: qsTr("Título")
                             text: item.row.title
                             onTextEdited: links.edit(item.row.id, {title: text})
+                            onActiveFocusChanged: if (!activeFocus) links.edit(item.row.id, {title: text.trim()})
                         }
                     }
                     StepField {
@@ -164,6 +165,7 @@ Column {
                         label: qsTr("Descripción")
                         text: item.row.description
                         onTextEdited: links.edit(item.row.id, {description: text})
+                        onActiveFocusChanged: if (!activeFocus) links.edit(item.row.id, {description: text.trim()})
                     }
                     Button {
                         visible: editor.editable
