@@ -22,7 +22,8 @@ update onedrive_items set state = 'copying' where id in (select id from onedrive
 
 insert into onedrive_items (user_id, item_id, name, size_bytes, state)
     select f.instructor_id, d.id, d.name, d.size_bytes, case
-        when not exists (select 1 from json_each('["pdf","docx","xlsx","pptx","txt","png","jpg","webp","dwg","dxf","rvt","rfa","ifc","skp","zip"]')
+        when not exists (select 1 from json_each('["pdf","doc","docx","xls","xlsx","ppt","pptx","txt",
+                "png","jpg","jpeg","webp","dwg","dxf","rvt","rfa","rte","rft","ifc","skp","zip"]')
             where lower(d.name) like '%.' || value) then 'not_allowed'
         when d.size_bytes > 250 * 1048576 then 'too_large'
         else 'pending' end

@@ -232,7 +232,7 @@ void ResourcesTest::whatACourseUsesStays()
 void ResourcesTest::movesManyAtOnce()
 {
     m_service->database().run("insert into org_storage_files (instructor_id, file_type, original_name, size_bytes) "
-                              "with recursive n(i) as (select 1 union all select i + 1 from n where i < 250) "
+                              "with recursive n(i) as (select 1 union all select i + 1 from n where i < 1250) "
                               "select ?, 'resource', 'Lámina ' || i || '.pdf', 1000 from n",
         {backend().currentUserId()});
     ResourcesScreenState state;
@@ -240,7 +240,7 @@ void ResourcesTest::movesManyAtOnce()
     state.setSelecting(true);
     state.selectAll();
     const QStringList selected = state.property("selected").toStringList();
-    QVERIFY(selected.size() >= 250);
+    QVERIFY(selected.size() >= 1250);
     QStringList ids;
     for (const QString &id : selected)
         ids.append(id.mid(2));

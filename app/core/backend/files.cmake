@@ -1,5 +1,6 @@
 add_feature(core/backend
     SOURCES
+        allrows.cpp allrows.h
         authclient.cpp authclient.h
         backendclient.cpp backendclient.h
         backenderror.cpp backenderror.h

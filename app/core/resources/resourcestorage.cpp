@@ -1,7 +1,7 @@
 #include "resourcestorage.h"
 
+#include "allrows.h"
 #include "applog.h"
-#include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
 #include "instructorstoragestore.h"
@@ -87,24 +87,21 @@ void ResourceChanges::tell()
 Task<ResourceLibrary> loadResourceLibrary()
 {
     const QString userId = requireUser();
-    auto folders = backend()
-                       .from("resource_folders")
-                       .select("id, name, parent_id, course_id, system_kind")
-                       .eq("instructor_id", userId)
-                       .order("name")
-                       .rows();
-    auto files = backend()
-                     .from("org_storage_files")
-                     .select("id, original_name, size_bytes, folder_id, status, created_at, onedrive_item_id")
-                     .eq("file_type", "resource")
-                     .eq("instructor_id", userId)
-                     .neq("status", "deleting")
-                     .neq("status", "rejected")
-                     .order("created_at", TableQuery::Descending)
-                     .rows();
+    auto folders = allRows(backend()
+                               .from("resource_folders")
+                               .select("id, name, parent_id, course_id, system_kind")
+                               .eq("instructor_id", userId));
+    auto files = allRows(backend()
+                             .from("org_storage_files")
+                             .select("id, original_name, size_bytes, folder_id, status, created_at, onedrive_item_id")
+                             .eq("file_type", "resource")
+                             .eq("instructor_id", userId)
+                             .neq("status", "deleting")
+                             .neq("status", "rejected"));
     ResourceLibrary library;
     library.folders = parseRows(co_await folders, parseResourceFolder);
     library.files = parseRows(co_await files, parseResourceFile);
+    std::ranges::stable_sort(library.files, std::greater(), &ResourceFile::createdAt);
     co_return std::move(library);
 }
 

@@ -1,13 +1,11 @@
 #include "studentlearning.h"
 
+#include "allrows.h"
 #include "applog.h"
-#include "backendclient.h"
 #include "clock.h"
 #include "coursecompletion.h"
 #include "fields.h"
 #include "productcontents.h"
-
-static constexpr int pageSize = 1000;
 
 QString LearningItem::access() const
 {
@@ -45,21 +43,13 @@ static Task<QList<Enrolment>> loadBundles(QString userId)
 static Task<QHash<QString, QSet<QString>>> loadCompletedSteps(QString userId, QStringList courseIds = {})
 {
     QHash<QString, QSet<QString>> steps;
-    for (QString last;;) {
-        TableQuery query =
-            backend().from("step_progress").select("step_id, course_id").order("step_id").limit(pageSize);
-        query.eq("user_id", userId).eq("status", "completed");
-        if (!courseIds.isEmpty())
-            query.in("course_id", courseIds);
-        if (!last.isEmpty())
-            query.gt("step_id", last);
-        const QJsonArray rows = co_await query.rows();
-        for (const QJsonValue &row : rows)
-            steps[row["course_id"].toString()].insert(row["step_id"].toString());
-        if (rows.size() < pageSize)
-            co_return steps;
-        last = rows.last()["step_id"].toString();
-    }
+    TableQuery query = backend().from("step_progress").select("step_id, course_id").eq("user_id", userId).eq("status", "completed");
+    if (!courseIds.isEmpty())
+        query.in("course_id", courseIds);
+    const QJsonArray rows = co_await allRows(query, "step_id");
+    for (const QJsonValue &row : rows)
+        steps[row["course_id"].toString()].insert(row["step_id"].toString());
+    co_return steps;
 }
 
 /// With how far the student is in each.

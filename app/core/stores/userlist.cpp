@@ -1,8 +1,6 @@
 #include "userlist.h"
 
-#include "backendclient.h"
-
-static constexpr int pageSize = 1000;
+#include "allrows.h"
 
 UserListStore::UserListStore(const QString &tag, const QString &table, const QString &owner)
     : m_tag(tag), m_table(table), m_owner(owner), m_lookUp(this,
@@ -78,19 +76,12 @@ Task<QJsonArray> UserListStore::read()
 
 Task<QJsonArray> UserListStore::readAll(QString conditions)
 {
-    TableQuery query = backend().from(m_table).select("*").order("id").limit(pageSize);
+    TableQuery query = backend().from(m_table).select("*");
     if (!m_owner.isEmpty())
         query.eq(m_owner, m_userId);
     if (!conditions.isEmpty())
         query.anyOf(conditions);
-    QJsonArray all = co_await TableQuery(query).rows();
-    for (qsizetype page = all.size(); page == pageSize;) {
-        const QJsonArray next = co_await TableQuery(query).gt("id", all.last()["id"]).rows();
-        page = next.size();
-        for (const QJsonValue &row : next)
-            all.append(row);
-    }
-    co_return all;
+    return allRows(query);
 }
 
 InFlight UserListStore::begin(const QString &key)

@@ -119,7 +119,10 @@ void ResourceUploads::sendAgain(bool onlyCut)
 
 void ResourceUploads::forgetFailures()
 {
-    m_failed.clear();
+    for (const File &file : std::exchange(m_failed, {})) {
+        if (!file.started.fileId.isEmpty())
+            runDetached(deleteResourceFile(file.started.fileId)); // the part that is there
+    }
     save();
     Q_EMIT changed();
 }

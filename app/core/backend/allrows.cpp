@@ -1,0 +1,16 @@
+#include "allrows.h"
+
+constexpr int pageSize = 1000;
+
+Task<QJsonArray> allRows(TableQuery query, QString key)
+{
+    query.order(key).limit(pageSize);
+    QJsonArray all = co_await TableQuery(query).rows();
+    for (qsizetype page = all.size(); page == pageSize;) {
+        const QJsonArray next = co_await TableQuery(query).gt(key, all.last()[key]).rows();
+        page = next.size();
+        for (const QJsonValue &row : next)
+            all.append(row);
+    }
+    co_return all;
+}
