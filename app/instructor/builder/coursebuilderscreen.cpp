@@ -275,7 +275,9 @@ QString CourseBuilderScreenState::videoTitle(const QString &videoId)
 
 void CourseBuilderScreenState::preview()
 {
-    Q_EMIT shared<CoursePreview>().wanted(courseId(), m_document->course().name, writeChapters(content()), m_selected);
+    QJsonObject shown = m_document->material();
+    shown["chapters"] = writeChapters(content());
+    Q_EMIT shared<CoursePreview>().wanted(courseId(), m_document->course().name, shown, m_selected);
 }
 
 void CourseBuilderScreenState::countStudents()

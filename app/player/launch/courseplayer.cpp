@@ -41,8 +41,8 @@ CoursePlayer::CoursePlayer()
     connect(&shared<CompletedSteps>(), &CompletedSteps::changed, this,
         [this](const QString &courseId) { runDetached(syncCompletedSteps(courseId)); });
     connect(&shared<CoursePreview>(), &CoursePreview::wanted, this,
-        [this](const QString &courseId, const QString &courseName, const QJsonArray &chapters, const QString &stepId) {
-            runDetached(preview(courseId, courseName, chapters, stepId));
+        [this](const QString &courseId, const QString &courseName, const QJsonObject &content, const QString &stepId) {
+            runDetached(preview(courseId, courseName, content, stepId));
         });
     connect(&m_bridge, &PlayerBridge::mainWindowWanted, this, &CoursePlayer::mainWindowWanted);
     connect(&m_bridge, &PlayerBridge::instructorWanted, this, &CoursePlayer::instructorWanted);
@@ -103,11 +103,11 @@ Task<> CoursePlayer::prepare(Wish wish, int number)
         Q_EMIT openingFailed(failure);
 }
 
-Task<> CoursePlayer::preview(QString courseId, QString courseName, QJsonArray chapters, QString stepId)
+Task<> CoursePlayer::preview(QString courseId, QString courseName, QJsonObject content, QString stepId)
 {
     if (!m_opening.isEmpty())
         co_return;
-    const QJsonArray outline = buildPreviewOutline(chapters);
+    const QJsonArray outline = buildPreviewOutline(content["chapters"].toArray());
     int place = 0, start = 0;
     for (const QJsonValue &chapter : outline) {
         for (const QJsonValue &step : chapter["steps"].toArray()) {
@@ -129,6 +129,8 @@ Task<> CoursePlayer::preview(QString courseId, QString courseName, QJsonArray ch
         PlayerCourse course = co_await whileNewest(m_load, std::move(reading));
         course.outline = outline;
         course.isPreview = true;
+        takeMaterial(course, content);
+        course.facts.insert("progression_mode", "free"); // or only the first step would open
         if (!co_await whileShown(openCoursePlayerWindow(course, start)))
             failure = tr("La ventana del curso no respondió.");
     } catch (const std::exception &error) {

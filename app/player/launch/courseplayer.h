@@ -24,7 +24,7 @@ public:
     Q_INVOKABLE void prepareCoursePlayer(
         const QString &courseId, const QString &courseName, const QString &stepId = {}, const QString &chapterId = {});
     /// Shows chapters that are still being written, beginning at one of their steps.
-    Task<> preview(QString courseId, QString courseName, QJsonArray chapters, QString stepId);
+    Task<> preview(QString courseId, QString courseName, QJsonObject content, QString stepId);
     /// Tries the last one again, without its step.
     Q_INVOKABLE void retry();
     /// Opens no window for the course that is still being read.

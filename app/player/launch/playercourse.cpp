@@ -107,6 +107,16 @@ static Task<QJsonArray> loadLiveClasses(CourseTree course)
         .rows();
 }
 
+void takeMaterial(PlayerCourse &course, const QJsonObject &content)
+{
+    course.fileIds.clear();
+    for (const QJsonValue &file : content["course_files"].toArray()) {
+        if (const QString id = textOf(file["file_id"]).trimmed().toLower(); !id.isEmpty())
+            course.fileIds.append(id);
+    }
+    course.facts["course_links"] = buildPlayerLinkList(content["course_links"].toArray());
+}
+
 Task<PlayerCourse> loadPlayerCourse(QString courseId, QString courseName)
 {
     // What doesn't need another's answer is asked for at once.
@@ -141,16 +151,12 @@ Task<PlayerCourse> loadPlayerCourse(QString courseId, QString courseName)
 
     PlayerCourse course{.id = courseId, .name = courseName, .outline = buildPlayerOutline(tree, details)};
     course.instructorId = profile ? profile->userId : QString();
-    for (const QJsonValue &file : row["course_files"].toArray()) {
-        if (const QString id = textOf(file["file_id"]).trimmed().toLower(); !id.isEmpty())
-            course.fileIds.append(id);
-    }
     course.facts = playerProgression(row);
     course.facts["logo_light_url"] = row["organizations"]["logo_light_url"];
     course.facts["logo_dark_url"] = row["organizations"]["logo_dark_url"];
     course.facts["accreditations"] = accreditations;
     course.facts["accreditations_label"] = accreditationsLabel(accreditations);
     course.facts["instructor"] = playerInstructor(instructorName, profile);
-    course.facts["course_links"] = buildPlayerLinkList(row["course_links"].toArray());
+    takeMaterial(course, row);
     co_return PlayerCourse(course);
 }

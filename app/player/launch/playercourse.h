@@ -22,6 +22,9 @@ struct PlayerCourse {
 /// Without access to it there are no steps.
 Task<PlayerCourse> loadPlayerCourse(QString courseId, QString courseName);
 
+/// Its files and links as a whole, by the keys `course_files` and `course_links`.
+void takeMaterial(PlayerCourse &course, const QJsonObject &content);
+
 // The parts of PlayerCourse::facts.
 QJsonObject playerProgression(const QJsonObject &course);
 QJsonArray playerAccreditations(const QList<Accreditation> &accreditations, bool dark);
