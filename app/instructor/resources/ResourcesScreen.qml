@@ -54,6 +54,11 @@ ListPage {
             Dialogs.showAppDialog(page, previewDialog, {file: row.file, files: state.neighbours(row)});
         }
     }
+    function download(row: resourceRow) {
+        if (!downloads.downloaded.includes(row.itemId))
+            SnackBars.showNow(qsTr("Descargando %1…").arg(row.name));
+        downloads.download(row.itemId, row.name);
+    }
     function askName(title: string, name: string, isFile: bool, save: var) {
         Dialogs.showAppDialog(page, nameDialog, {
             title: title,
@@ -311,7 +316,7 @@ ListPage {
                 icon.name: "download"
                 enabled: !menu.isFile || menu.row.file.isReady
                 text: qsTr("Descargar")
-                onTriggered: downloads.download(menu.row.itemId, menu.row.name)
+                onTriggered: page.download(menu.row)
             }
             MenuItem {
                 visible: menu.row.isOwn

@@ -45,7 +45,7 @@ Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString 
     }
     if (list)
         list->set(fileId, std::nullopt);
-    snackBars().show({.text = problem, .look = SnackBar::Error});
+    snackBars().showNow({.text = problem, .look = SnackBar::Error});
 }
 
 void FileDownloads::set(const QString &fileId, const std::optional<QString> &path)

@@ -10,7 +10,7 @@
 
 void tellOfFile(const QString &text, const QString &path)
 {
-    snackBars().show({.text = text,
+    snackBars().showNow({.text = text,
         .look = SnackBar::Success,
         .actionText = QCoreApplication::translate("Files", "Mostrar"),
         .action = [path] { outside().revealInExplorer(path); }});
