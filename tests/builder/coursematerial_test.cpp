@@ -113,7 +113,8 @@ private Q_SLOTS:
 
     void linksKeepTheirOrder()
     {
-        CourseDocument document(ownDraft);
+        auto open = std::make_unique<CourseDocument>(ownDraft);
+        CourseDocument &document = *open;
         document.reload();
         QTRY_VERIFY(document.reading().loaded);
         document.changeMaterial("course_links", {});
@@ -136,8 +137,11 @@ private Q_SLOTS:
         links.search("dos");
         links.edit(idAt(0), {{"title", "otro"}}); // stays while it is being edited
         QCOMPARE(links.count(), 1);
-        links.remove(idAt(0));
+        const QString id = idAt(0);
+        links.remove(id);
         QCOMPARE(titles(), "tres uno");
+        open.reset(); // at a sign-out the document goes before the screen
+        links.edit(id, {{"title", "tarde"}});
     }
 
 private:

@@ -79,6 +79,8 @@ void CourseFilesState::search(const QString &text)
 
 void CourseFilesState::show()
 {
+    if (!m_document)
+        return;
     m_shown = m_document->content();
     m_rows.set(listCourseFiles(m_shown, m_query));
     m_total = m_query.isEmpty() ? count() : int(listCourseFiles(m_shown).size());
@@ -87,7 +89,7 @@ void CourseFilesState::show()
 
 void CourseFilesState::remove(const CourseFileRow &row)
 {
-    if (!m_document->isEditable())
+    if (!m_document || !m_document->isEditable())
         return;
     changeStepList(*m_document, row.stepId, row.isFolder ? "folders" : "files",
         [&row](QJsonArray &entries) { entries = without(entries, row.isFolder ? "folder_id" : "file_id", row.itemId); });
@@ -120,7 +122,8 @@ QJsonArray CourseLinksState::links() const
 
 void CourseLinksState::set(const QJsonArray &links)
 {
-    m_document->changeMaterial("course_links", links);
+    if (m_document) // a field that loses the keyboard at a sign-out comes too late
+        m_document->changeMaterial("course_links", links);
 }
 
 void CourseLinksState::show()
