@@ -48,6 +48,10 @@
         <source>El archivo cambia mientras se sube. Cerralo y probá de nuevo.</source>
         <translation>The file changes while it is being uploaded. Close it and try again.</translation>
     </message>
+    <message>
+        <source>No se pudo leer el archivo.</source>
+        <translation>The file could not be read.</translation>
+    </message>
 </context>
 <context>
     <name>StoredFile</name>

@@ -48,6 +48,10 @@
         <source>El archivo cambia mientras se sube. Cerralo y probá de nuevo.</source>
         <translation>O arquivo muda enquanto é enviado. Feche-o e tente de novo.</translation>
     </message>
+    <message>
+        <source>No se pudo leer el archivo.</source>
+        <translation>Não foi possível ler o arquivo.</translation>
+    </message>
 </context>
 <context>
     <name>StoredFile</name>

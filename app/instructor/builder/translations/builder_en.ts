@@ -224,6 +224,10 @@
         <source>Presentación en la tienda</source>
         <translation>Presentation in the store</translation>
     </message>
+    <message>
+        <source>El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
+        <translation>The course was published while you were writing. Your last changes are saved as soon as you edit it in a draft.</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>
@@ -298,6 +302,21 @@
         <source>No se pudo guardar el contenido: sin permisos para editar este curso.</source>
         <translation>The content couldn&apos;t be saved: you aren&apos;t allowed to edit this course.</translation>
     </message>
+    <message>
+        <source>Lo último que cambiaste en «%1» también cambió en otro lugar. Abrilo para elegir qué versión queda.</source>
+        <translation>What you last changed in “%1” was also changed elsewhere. Open it to choose which version stays.</translation>
+    </message>
+    <message>
+        <source>Abrir</source>
+        <translation>Open</translation>
+    </message>
+</context>
+<context>
+    <name>CourseFilesState</name>
+    <message>
+        <source>Paso %1</source>
+        <translation>Step %1</translation>
+    </message>
 </context>
 <context>
     <name>CourseMaterialEditor</name>
@@ -332,6 +351,62 @@
     <message>
         <source>Agregar vínculo</source>
         <translation>Add link</translation>
+    </message>
+    <message>
+        <source>La carpeta &quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.</source>
+        <translation>The folder "%1" is no longer in the step "%2" or in the Files tab. The folder and its files stay in Resources.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. El archivo sigue en Recursos.</source>
+        <translation>"%1" is no longer in the step "%2" or in the Files tab. The file stays in Resources.</translation>
+    </message>
+    <message>
+        <source>Quitar del paso</source>
+        <translation>Remove from the step</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remove</translation>
+    </message>
+    <message>
+        <source>Archivos de los pasos</source>
+        <translation>Files of the steps</translation>
+    </message>
+    <message>
+        <source>Buscar por archivo o paso</source>
+        <translation>Search by file or step</translation>
+    </message>
+    <message>
+        <source>Ningún archivo coincide.</source>
+        <translation>No file matches.</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Name</translation>
+    </message>
+    <message>
+        <source>archivo</source>
+        <translation>file</translation>
+    </message>
+    <message>
+        <source>Paso</source>
+        <translation>Step</translation>
+    </message>
+    <message>
+        <source>Quitar %1</source>
+        <translation>Remove %1</translation>
+    </message>
+    <message>
+        <source>Buscar vínculos</source>
+        <translation>Search links</translation>
+    </message>
+    <message>
+        <source>Ningún vínculo coincide.</source>
+        <translation>No link matches.</translation>
+    </message>
+    <message>
+        <source>Vínculo %1</source>
+        <translation>Link %1</translation>
     </message>
 </context>
 <context>
@@ -581,10 +656,6 @@
         <translation>No files</translation>
     </message>
     <message>
-        <source>Agregar archivos</source>
-        <translation>Add files</translation>
-    </message>
-    <message>
         <source>Carpeta sincronizada</source>
         <translation>Synced folder</translation>
     </message>
@@ -614,6 +685,61 @@
     <message>
         <source>Añadir Carpeta Sincronizada</source>
         <translation>Add synced folder</translation>
+    </message>
+    <message>
+        <source>subido antes de Recursos</source>
+        <translation>uploaded before Resources</translation>
+    </message>
+    <message>
+        <source>procesándose</source>
+        <translation>processing</translation>
+    </message>
+    <message>
+        <source>Quitar archivo</source>
+        <translation>Remove file</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; se subió antes de que existiera Recursos: se borra del almacenamiento y los alumnos dejan de verlo. No se puede deshacer.</source>
+        <translation>"%1" was uploaded before Resources existed: it is deleted from the storage and students no longer see it. This can't be undone.</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remove</translation>
+    </message>
+    <message>
+        <source>archivo</source>
+        <translation>file</translation>
+    </message>
+    <message>
+        <source>Subir archivos</source>
+        <translation>Upload files</translation>
+    </message>
+    <message>
+        <source>Elegir de Recursos</source>
+        <translation>Choose from Resources</translation>
+    </message>
+    <message>
+        <source>La institución no permite carpetas sincronizadas en sus cursos.</source>
+        <translation>The institution doesn't allow synced folders in its courses.</translation>
+    </message>
+    <message>
+        <source>Agrega una carpeta de Recursos con sus subcarpetas.</source>
+        <translation>Adds a folder of Resources with its subfolders.</translation>
+    </message>
+</context>
+<context>
+    <name>StepFilesState</name>
+    <message>
+        <source>Subir a Recursos</source>
+        <translation>Upload to Resources</translation>
+    </message>
+    <message>
+        <source>Recursos</source>
+        <translation>Resources</translation>
+    </message>
+    <message>
+        <source>Archivo quitado.</source>
+        <translation>File removed.</translation>
     </message>
 </context>
 <context>

@@ -224,6 +224,10 @@
         <source>Presentación en la tienda</source>
         <translation>Apresentação na loja</translation>
     </message>
+    <message>
+        <source>El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
+        <translation>O curso foi publicado enquanto você escrevia. Suas últimas alterações serão salvas assim que você o editar em um rascunho.</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>
@@ -298,6 +302,21 @@
         <source>No se pudo guardar el contenido: sin permisos para editar este curso.</source>
         <translation>Não foi possível salvar o conteúdo: sem permissão para editar este curso.</translation>
     </message>
+    <message>
+        <source>Lo último que cambiaste en «%1» también cambió en otro lugar. Abrilo para elegir qué versión queda.</source>
+        <translation>O que você alterou por último em “%1” também mudou em outro lugar. Abra para escolher qual versão fica.</translation>
+    </message>
+    <message>
+        <source>Abrir</source>
+        <translation>Abrir</translation>
+    </message>
+</context>
+<context>
+    <name>CourseFilesState</name>
+    <message>
+        <source>Paso %1</source>
+        <translation>Passo %1</translation>
+    </message>
 </context>
 <context>
     <name>CourseMaterialEditor</name>
@@ -332,6 +351,62 @@
     <message>
         <source>Agregar vínculo</source>
         <translation>Adicionar link</translation>
+    </message>
+    <message>
+        <source>La carpeta &quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.</source>
+        <translation>A pasta "%1" deixa de estar no passo "%2" e na aba Arquivos. A pasta e seus arquivos continuam em Recursos.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. El archivo sigue en Recursos.</source>
+        <translation>"%1" deixa de estar no passo "%2" e na aba Arquivos. O arquivo continua em Recursos.</translation>
+    </message>
+    <message>
+        <source>Quitar del paso</source>
+        <translation>Remover do passo</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remover</translation>
+    </message>
+    <message>
+        <source>Archivos de los pasos</source>
+        <translation>Arquivos dos passos</translation>
+    </message>
+    <message>
+        <source>Buscar por archivo o paso</source>
+        <translation>Buscar por arquivo ou passo</translation>
+    </message>
+    <message>
+        <source>Ningún archivo coincide.</source>
+        <translation>Nenhum arquivo corresponde.</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Nome</translation>
+    </message>
+    <message>
+        <source>archivo</source>
+        <translation>arquivo</translation>
+    </message>
+    <message>
+        <source>Paso</source>
+        <translation>Passo</translation>
+    </message>
+    <message>
+        <source>Quitar %1</source>
+        <translation>Remover %1</translation>
+    </message>
+    <message>
+        <source>Buscar vínculos</source>
+        <translation>Buscar links</translation>
+    </message>
+    <message>
+        <source>Ningún vínculo coincide.</source>
+        <translation>Nenhum link corresponde.</translation>
+    </message>
+    <message>
+        <source>Vínculo %1</source>
+        <translation>Link %1</translation>
     </message>
 </context>
 <context>
@@ -581,10 +656,6 @@
         <translation>Sem arquivos</translation>
     </message>
     <message>
-        <source>Agregar archivos</source>
-        <translation>Adicionar arquivos</translation>
-    </message>
-    <message>
         <source>Carpeta sincronizada</source>
         <translation>Pasta sincronizada</translation>
     </message>
@@ -614,6 +685,61 @@
     <message>
         <source>Añadir Carpeta Sincronizada</source>
         <translation>Adicionar pasta sincronizada</translation>
+    </message>
+    <message>
+        <source>subido antes de Recursos</source>
+        <translation>enviado antes de Recursos</translation>
+    </message>
+    <message>
+        <source>procesándose</source>
+        <translation>em processamento</translation>
+    </message>
+    <message>
+        <source>Quitar archivo</source>
+        <translation>Remover arquivo</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; se subió antes de que existiera Recursos: se borra del almacenamiento y los alumnos dejan de verlo. No se puede deshacer.</source>
+        <translation>"%1" foi enviado antes de existir Recursos: é apagado do armazenamento e os alunos deixam de vê-lo. Não é possível desfazer.</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remover</translation>
+    </message>
+    <message>
+        <source>archivo</source>
+        <translation>arquivo</translation>
+    </message>
+    <message>
+        <source>Subir archivos</source>
+        <translation>Enviar arquivos</translation>
+    </message>
+    <message>
+        <source>Elegir de Recursos</source>
+        <translation>Escolher de Recursos</translation>
+    </message>
+    <message>
+        <source>La institución no permite carpetas sincronizadas en sus cursos.</source>
+        <translation>A instituição não permite pastas sincronizadas em seus cursos.</translation>
+    </message>
+    <message>
+        <source>Agrega una carpeta de Recursos con sus subcarpetas.</source>
+        <translation>Adiciona uma pasta de Recursos com suas subpastas.</translation>
+    </message>
+</context>
+<context>
+    <name>StepFilesState</name>
+    <message>
+        <source>Subir a Recursos</source>
+        <translation>Enviar para Recursos</translation>
+    </message>
+    <message>
+        <source>Recursos</source>
+        <translation>Recursos</translation>
+    </message>
+    <message>
+        <source>Archivo quitado.</source>
+        <translation>Arquivo removido.</translation>
     </message>
 </context>
 <context>

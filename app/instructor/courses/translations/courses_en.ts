@@ -228,10 +228,6 @@
         <translation>Send proposal</translation>
     </message>
     <message>
-        <source>Curso enviado. Hasta que la institución responda podés cancelar el envío.</source>
-        <translation>Course sent. You can cancel the offer until the institution answers.</translation>
-    </message>
-    <message>
         <source>Institución destino</source>
         <translation>Institution</translation>
     </message>
@@ -282,6 +278,10 @@
     <message>
         <source>Notas al administrador (opcional)</source>
         <translation>Notes for the administrator (optional)</translation>
+    </message>
+    <message>
+        <source>Curso enviado. Queda esperando la respuesta de la institución; hasta entonces podés cancelar el envío.</source>
+        <translation>Course sent. It is waiting for the institution's answer; until then you can cancel it.</translation>
     </message>
 </context>
 <context>

@@ -228,10 +228,6 @@
         <translation>Enviar proposta</translation>
     </message>
     <message>
-        <source>Curso enviado. Hasta que la institución responda podés cancelar el envío.</source>
-        <translation>Curso enviado. Até a instituição responder, você pode cancelar o envio.</translation>
-    </message>
-    <message>
         <source>Institución destino</source>
         <translation>Instituição de destino</translation>
     </message>
@@ -282,6 +278,10 @@
     <message>
         <source>Notas al administrador (opcional)</source>
         <translation>Notas para o administrador (opcional)</translation>
+    </message>
+    <message>
+        <source>Curso enviado. Queda esperando la respuesta de la institución; hasta entonces podés cancelar el envío.</source>
+        <translation>Curso enviado. Está aguardando a resposta da instituição; até lá você pode cancelar o envio.</translation>
     </message>
 </context>
 <context>

@@ -246,28 +246,6 @@
     </message>
 </context>
 <context>
-    <name>ResourceFolderChoice</name>
-    <message>
-        <source>Mover a…</source>
-        <translation>Move to…</translation>
-    </message>
-    <message>
-        <source>Mover</source>
-        <translation>Move</translation>
-    </message>
-    <message>
-        <source>Recursos (principal)</source>
-        <translation>Resources (top)</translation>
-    </message>
-</context>
-<context>
-    <name>ResourceNameDialog</name>
-    <message>
-        <source>Nombre</source>
-        <translation>Name</translation>
-    </message>
-</context>
-<context>
     <name>ResourceUploadNotice</name>
     <message>
         <source>Subiendo %1…</source>
@@ -298,20 +276,6 @@
     <message>
         <source>Descartar</source>
         <translation>Dismiss</translation>
-    </message>
-</context>
-<context>
-    <name>ResourceUploads</name>
-    <message>
-        <source>Archivo subido.</source>
-        <translation>File uploaded.</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n archivos subidos.</source>
-        <translation>
-            <numerusform>%n file uploaded.</numerusform>
-            <numerusform>%n files uploaded.</numerusform>
-        </translation>
     </message>
 </context>
 <context>
@@ -532,6 +496,22 @@
     <message>
         <source>Crear</source>
         <translation>Create</translation>
+    </message>
+    <message>
+        <source>Una carpeta por curso</source>
+        <translation>One folder for each course</translation>
+    </message>
+    <message>
+        <source>Copia de tu OneDrive, de solo lectura</source>
+        <translation>Read-only copy of your OneDrive</translation>
+    </message>
+    <message>
+        <source>Descargando %1…</source>
+        <translation>Downloading %1…</translation>
+    </message>
+    <message>
+        <source>Recursos (principal)</source>
+        <translation>Resources (top level)</translation>
     </message>
 </context>
 <context>

@@ -39,16 +39,6 @@
     </message>
 </context>
 <context>
-    <name>ResourceUploads</name>
-    <message numerus="yes">
-        <source>%n archivos subidos.</source>
-        <translation>
-            <numerusform>%n archivo subido.</numerusform>
-            <numerusform>%n archivos subidos.</numerusform>
-        </translation>
-    </message>
-</context>
-<context>
     <name>ResourcesScreen</name>
     <message numerus="yes">
         <source>%n archivos</source>

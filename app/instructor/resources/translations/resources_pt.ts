@@ -246,28 +246,6 @@
     </message>
 </context>
 <context>
-    <name>ResourceFolderChoice</name>
-    <message>
-        <source>Mover a…</source>
-        <translation>Mover para…</translation>
-    </message>
-    <message>
-        <source>Mover</source>
-        <translation>Mover</translation>
-    </message>
-    <message>
-        <source>Recursos (principal)</source>
-        <translation>Recursos (principal)</translation>
-    </message>
-</context>
-<context>
-    <name>ResourceNameDialog</name>
-    <message>
-        <source>Nombre</source>
-        <translation>Nome</translation>
-    </message>
-</context>
-<context>
     <name>ResourceUploadNotice</name>
     <message>
         <source>Subiendo %1…</source>
@@ -298,20 +276,6 @@
     <message>
         <source>Descartar</source>
         <translation>Descartar</translation>
-    </message>
-</context>
-<context>
-    <name>ResourceUploads</name>
-    <message>
-        <source>Archivo subido.</source>
-        <translation>Arquivo enviado.</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n archivos subidos.</source>
-        <translation>
-            <numerusform>%n arquivo enviado.</numerusform>
-            <numerusform>%n arquivos enviados.</numerusform>
-        </translation>
     </message>
 </context>
 <context>
@@ -532,6 +496,22 @@
     <message>
         <source>Crear</source>
         <translation>Criar</translation>
+    </message>
+    <message>
+        <source>Una carpeta por curso</source>
+        <translation>Uma pasta por curso</translation>
+    </message>
+    <message>
+        <source>Copia de tu OneDrive, de solo lectura</source>
+        <translation>Cópia do seu OneDrive, somente leitura</translation>
+    </message>
+    <message>
+        <source>Descargando %1…</source>
+        <translation>Baixando %1…</translation>
+    </message>
+    <message>
+        <source>Recursos (principal)</source>
+        <translation>Recursos (principal)</translation>
     </message>
 </context>
 <context>

@@ -32,14 +32,6 @@
         <translation>Settings saved.</translation>
     </message>
     <message>
-        <source>guardar el modo de progresión</source>
-        <translation>save how students go through it</translation>
-    </message>
-    <message>
-        <source>guardar el tipo de contenido</source>
-        <translation>save the kind of content</translation>
-    </message>
-    <message>
         <source>guardar la ficha en el borrador</source>
         <translation>save the details in the draft</translation>
     </message>
@@ -48,16 +40,32 @@
         <translation>This course has changes in review: its details are edited in the draft (or discard or approve the draft first).</translation>
     </message>
     <message>
-        <source>guardar la ficha</source>
-        <translation>save the details</translation>
-    </message>
-    <message>
         <source>guardar la configuración de calificaciones</source>
         <translation>save the grading</translation>
     </message>
     <message>
         <source>Calificaciones guardadas.</source>
         <translation>Grading saved.</translation>
+    </message>
+    <message>
+        <source>La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de &quot;a corrección&quot;.</source>
+        <translation>The scale makes no sense: the passing grade has to be higher than the one for “to be corrected”.</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar el modo de progresión: sin permisos para editar este curso (0 filas — RLS).</source>
+        <translation>The progression mode could not be saved: no permission to edit this course (0 rows — RLS).</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar el modo obligatorio: sin permisos para editar este curso (0 filas — RLS).</source>
+        <translation>The mandatory mode could not be saved: no permission to edit this course (0 rows — RLS).</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar el tipo de contenido: sin permisos para editar este curso (0 filas — RLS).</source>
+        <translation>The kind of content could not be saved: no permission to edit this course (0 rows — RLS).</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar la ficha: sin permisos para editar este curso (0 filas — RLS).</source>
+        <translation>The course's details could not be saved: no permission to edit this course (0 rows — RLS).</translation>
     </message>
 </context>
 <context>

@@ -32,14 +32,6 @@
         <translation>Configurações salvas.</translation>
     </message>
     <message>
-        <source>guardar el modo de progresión</source>
-        <translation>salvar o modo de progressão</translation>
-    </message>
-    <message>
-        <source>guardar el tipo de contenido</source>
-        <translation>salvar o tipo de conteúdo</translation>
-    </message>
-    <message>
         <source>guardar la ficha en el borrador</source>
         <translation>salvar os dados no rascunho</translation>
     </message>
@@ -48,16 +40,32 @@
         <translation>Este curso tem alterações em revisão: os dados são editados no rascunho (ou descarte/aprove o rascunho primeiro).</translation>
     </message>
     <message>
-        <source>guardar la ficha</source>
-        <translation>salvar os dados</translation>
-    </message>
-    <message>
         <source>guardar la configuración de calificaciones</source>
         <translation>salvar as configurações de avaliação</translation>
     </message>
     <message>
         <source>Calificaciones guardadas.</source>
         <translation>Avaliação salva.</translation>
+    </message>
+    <message>
+        <source>La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de &quot;a corrección&quot;.</source>
+        <translation>A escala ficou incoerente: a nota para aprovar tem que ser maior que a de "para correção".</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar el modo de progresión: sin permisos para editar este curso (0 filas — RLS).</source>
+        <translation>Não foi possível salvar o modo de progressão: sem permissão para editar este curso (0 linhas — RLS).</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar el modo obligatorio: sin permisos para editar este curso (0 filas — RLS).</source>
+        <translation>Não foi possível salvar o modo obrigatório: sem permissão para editar este curso (0 linhas — RLS).</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar el tipo de contenido: sin permisos para editar este curso (0 filas — RLS).</source>
+        <translation>Não foi possível salvar o tipo de conteúdo: sem permissão para editar este curso (0 linhas — RLS).</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar la ficha: sin permisos para editar este curso (0 filas — RLS).</source>
+        <translation>Não foi possível salvar a ficha: sem permissão para editar este curso (0 linhas — RLS).</translation>
     </message>
 </context>
 <context>

@@ -135,6 +135,10 @@
         <source>Calif. final</source>
         <translation>Final result</translation>
     </message>
+    <message>
+        <source>Ver todos los alumnos</source>
+        <translation>Show all students</translation>
+    </message>
 </context>
 <context>
     <name>StudentEvaluationsDialog</name>

@@ -135,6 +135,10 @@
         <source>Calif. final</source>
         <translation>Resultado final</translation>
     </message>
+    <message>
+        <source>Ver todos los alumnos</source>
+        <translation>Ver todos os alunos</translation>
+    </message>
 </context>
 <context>
     <name>StudentEvaluationsDialog</name>

@@ -200,28 +200,6 @@
     </message>
 </context>
 <context>
-    <name>MoveToFolderDialog</name>
-    <message>
-        <source>Mover a…</source>
-        <translation>Move to…</translation>
-    </message>
-    <message>
-        <source>Mover</source>
-        <translation>Move</translation>
-    </message>
-</context>
-<context>
-    <name>NameDialog</name>
-    <message>
-        <source>Guardar</source>
-        <translation>Save</translation>
-    </message>
-    <message>
-        <source>Nombre</source>
-        <translation>Name</translation>
-    </message>
-</context>
-<context>
     <name>UploadSummary</name>
     <message>
         <source>Subiendo &quot;%1&quot; %2 %</source>

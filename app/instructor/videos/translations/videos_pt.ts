@@ -200,28 +200,6 @@
     </message>
 </context>
 <context>
-    <name>MoveToFolderDialog</name>
-    <message>
-        <source>Mover a…</source>
-        <translation>Mover para…</translation>
-    </message>
-    <message>
-        <source>Mover</source>
-        <translation>Mover</translation>
-    </message>
-</context>
-<context>
-    <name>NameDialog</name>
-    <message>
-        <source>Guardar</source>
-        <translation>Salvar</translation>
-    </message>
-    <message>
-        <source>Nombre</source>
-        <translation>Nome</translation>
-    </message>
-</context>
-<context>
     <name>UploadSummary</name>
     <message>
         <source>Subiendo &quot;%1&quot; %2 %</source>

@@ -17,6 +17,21 @@
     </message>
 </context>
 <context>
+    <name>AppLayers</name>
+    <message>
+        <source>Hay cambios sin guardar</source>
+        <translation>There are unsaved changes</translation>
+    </message>
+    <message>
+        <source>Lo último que cambiaste en %1 todavía no se pudo guardar. Queda en esta computadora y se guarda cuando vuelvas a entrar acá con tu cuenta.</source>
+        <translation>What you last changed in %1 could not be saved yet. It stays on this computer and is saved when you sign in here again.</translation>
+    </message>
+    <message>
+        <source>Cerrar sesión</source>
+        <translation>Sign out</translation>
+    </message>
+</context>
+<context>
     <name>ScreenLoader</name>
     <message>
         <source>Esta pantalla todavía no está disponible.</source>

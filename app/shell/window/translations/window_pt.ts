@@ -17,6 +17,21 @@
     </message>
 </context>
 <context>
+    <name>AppLayers</name>
+    <message>
+        <source>Hay cambios sin guardar</source>
+        <translation>Há alterações não salvas</translation>
+    </message>
+    <message>
+        <source>Lo último que cambiaste en %1 todavía no se pudo guardar. Queda en esta computadora y se guarda cuando vuelvas a entrar acá con tu cuenta.</source>
+        <translation>O que você alterou por último em %1 ainda não pôde ser salvo. Fica neste computador e será salvo quando você entrar aqui de novo com a sua conta.</translation>
+    </message>
+    <message>
+        <source>Cerrar sesión</source>
+        <translation>Sair</translation>
+    </message>
+</context>
+<context>
     <name>ScreenLoader</name>
     <message>
         <source>Esta pantalla todavía no está disponible.</source>

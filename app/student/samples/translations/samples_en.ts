@@ -52,41 +52,6 @@
     </message>
 </context>
 <context>
-    <name>LiveClassesScreen</name>
-    <message>
-        <source>Clases en vivo</source>
-        <translation>Live classes</translation>
-    </message>
-    <message>
-        <source>Las próximas clases de tus cursos.</source>
-        <translation>The next classes of your courses.</translation>
-    </message>
-    <message>
-        <source>Estas clases son inventadas. A las de tus cursos entrás desde el curso.</source>
-        <translation>These classes are made up. You join those of your courses from the course.</translation>
-    </message>
-    <message>
-        <source>No hay clases en vivo programadas</source>
-        <translation>There are no live classes planned</translation>
-    </message>
-    <message>
-        <source>A las clases de tus cursos entrás desde el curso.</source>
-        <translation>You join your courses&apos; classes from the course.</translation>
-    </message>
-    <message>
-        <source>Ver mis cursos</source>
-        <translation>See my courses</translation>
-    </message>
-    <message>
-        <source>%1 hs</source>
-        <translation>%1</translation>
-    </message>
-    <message>
-        <source>%1 min</source>
-        <translation>%1 min</translation>
-    </message>
-</context>
-<context>
     <name>SampleNotice</name>
     <message>
         <source>Esto es un ejemplo</source>

@@ -52,41 +52,6 @@
     </message>
 </context>
 <context>
-    <name>LiveClassesScreen</name>
-    <message>
-        <source>Clases en vivo</source>
-        <translation>Aulas ao vivo</translation>
-    </message>
-    <message>
-        <source>Las próximas clases de tus cursos.</source>
-        <translation>As próximas aulas dos seus cursos.</translation>
-    </message>
-    <message>
-        <source>Estas clases son inventadas. A las de tus cursos entrás desde el curso.</source>
-        <translation>Estas aulas são inventadas. Você entra nas dos seus cursos pelo curso.</translation>
-    </message>
-    <message>
-        <source>No hay clases en vivo programadas</source>
-        <translation>Não há aulas ao vivo programadas</translation>
-    </message>
-    <message>
-        <source>A las clases de tus cursos entrás desde el curso.</source>
-        <translation>Você entra nas aulas dos seus cursos pelo curso.</translation>
-    </message>
-    <message>
-        <source>Ver mis cursos</source>
-        <translation>Ver meus cursos</translation>
-    </message>
-    <message>
-        <source>%1 hs</source>
-        <translation>%1 h</translation>
-    </message>
-    <message>
-        <source>%1 min</source>
-        <translation>%1 min</translation>
-    </message>
-</context>
-<context>
     <name>SampleNotice</name>
     <message>
         <source>Esto es un ejemplo</source>

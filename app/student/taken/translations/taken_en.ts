@@ -38,6 +38,22 @@
         <source>Inscripto el %1</source>
         <translation>Enrolled on %1</translation>
     </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Seguís con %1</source>
+        <translation>Next: %1</translation>
+    </message>
+    <message>
+        <source>Continuar</source>
+        <translation>Continue</translation>
+    </message>
+    <message>
+        <source>Completado</source>
+        <translation>Completed</translation>
+    </message>
 </context>
 <context>
     <name>TakenProductsScreen</name>

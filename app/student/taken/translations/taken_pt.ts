@@ -38,6 +38,22 @@
         <source>Inscripto el %1</source>
         <translation>Inscrito em %1</translation>
     </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Seguís con %1</source>
+        <translation>Continue com %1</translation>
+    </message>
+    <message>
+        <source>Continuar</source>
+        <translation>Continuar</translation>
+    </message>
+    <message>
+        <source>Completado</source>
+        <translation>Concluído</translation>
+    </message>
 </context>
 <context>
     <name>TakenProductsScreen</name>

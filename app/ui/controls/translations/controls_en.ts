@@ -25,6 +25,22 @@
         <source>Cancelar</source>
         <translation>Cancel</translation>
     </message>
+    <message>
+        <source>Hay cambios sin guardar</source>
+        <translation>There are unsaved changes</translation>
+    </message>
+    <message>
+        <source>Si cerrás ahora, se pierden.</source>
+        <translation>If you close now, they are lost.</translation>
+    </message>
+    <message>
+        <source>Cerrar sin guardar</source>
+        <translation>Close without saving</translation>
+    </message>
+    <message>
+        <source>Seguir editando</source>
+        <translation>Keep editing</translation>
+    </message>
 </context>
 <context>
     <name>ProgressBar</name>

@@ -25,6 +25,22 @@
         <source>Cancelar</source>
         <translation>Cancelar</translation>
     </message>
+    <message>
+        <source>Hay cambios sin guardar</source>
+        <translation>Há alterações não salvas</translation>
+    </message>
+    <message>
+        <source>Si cerrás ahora, se pierden.</source>
+        <translation>Se você fechar agora, elas serão perdidas.</translation>
+    </message>
+    <message>
+        <source>Cerrar sin guardar</source>
+        <translation>Fechar sem salvar</translation>
+    </message>
+    <message>
+        <source>Seguir editando</source>
+        <translation>Continuar editando</translation>
+    </message>
 </context>
 <context>
     <name>ProgressBar</name>

@@ -171,4 +171,26 @@ Download it to open it.</translation>
         <translation>Show</translation>
     </message>
 </context>
+<context>
+    <name>MoveToFolderDialog</name>
+    <message>
+        <source>Mover a…</source>
+        <translation>Move to…</translation>
+    </message>
+    <message>
+        <source>Mover</source>
+        <translation>Move</translation>
+    </message>
+</context>
+<context>
+    <name>NameDialog</name>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Name</translation>
+    </message>
+</context>
 </TS>

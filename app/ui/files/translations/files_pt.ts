@@ -171,4 +171,26 @@ Baixe-o para abrir.</translation>
         <translation>Mostrar</translation>
     </message>
 </context>
+<context>
+    <name>MoveToFolderDialog</name>
+    <message>
+        <source>Mover a…</source>
+        <translation>Mover para…</translation>
+    </message>
+    <message>
+        <source>Mover</source>
+        <translation>Mover</translation>
+    </message>
+</context>
+<context>
+    <name>NameDialog</name>
+    <message>
+        <source>Guardar</source>
+        <translation>Salvar</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Nome</translation>
+    </message>
+</context>
 </TS>

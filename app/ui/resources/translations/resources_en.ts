@@ -112,4 +112,29 @@
         <translation>Preview</translation>
     </message>
 </context>
+<context>
+    <name>ResourceUploads</name>
+    <message>
+        <source>Archivo subido.</source>
+        <translation>File uploaded.</translation>
+    </message>
+    <message>
+        <source>Archivo subido a %1.</source>
+        <translation>File uploaded to %1.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n archivos subidos.</source>
+        <translation>
+            <numerusform>%n file uploaded.</numerusform>
+            <numerusform>%n files uploaded.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n archivos subidos a %1.</source>
+        <translation>
+            <numerusform>%n file uploaded to %1.</numerusform>
+            <numerusform>%n files uploaded to %1.</numerusform>
+        </translation>
+    </message>
+</context>
 </TS>

@@ -11,4 +11,21 @@
         </translation>
     </message>
 </context>
+<context>
+    <name>ResourceUploads</name>
+    <message numerus="yes">
+        <source>%n archivos subidos.</source>
+        <translation>
+            <numerusform>%n archivo subido.</numerusform>
+            <numerusform>%n archivos subidos.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n archivos subidos a %1.</source>
+        <translation>
+            <numerusform>%n archivo subido a %1.</numerusform>
+            <numerusform>%n archivos subidos a %1.</numerusform>
+        </translation>
+    </message>
+</context>
 </TS>

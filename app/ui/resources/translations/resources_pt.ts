@@ -112,4 +112,29 @@
         <translation>Pré-visualização</translation>
     </message>
 </context>
+<context>
+    <name>ResourceUploads</name>
+    <message>
+        <source>Archivo subido.</source>
+        <translation>Arquivo enviado.</translation>
+    </message>
+    <message>
+        <source>Archivo subido a %1.</source>
+        <translation>Arquivo enviado para %1.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n archivos subidos.</source>
+        <translation>
+            <numerusform>%n arquivo enviado.</numerusform>
+            <numerusform>%n arquivos enviados.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n archivos subidos a %1.</source>
+        <translation>
+            <numerusform>%n arquivo enviado para %1.</numerusform>
+            <numerusform>%n arquivos enviados para %1.</numerusform>
+        </translation>
+    </message>
+</context>
 </TS>
