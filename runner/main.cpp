@@ -6,6 +6,7 @@
 #include "pageprofile.h"
 #include "playerwindowchannel.h"
 #include "singleinstance.h"
+#include "stepvideos.h"
 #include "storelink.h"
 #include "urlscheme.h"
 #include "watchdog.h"
@@ -47,6 +48,7 @@ static int run(QGuiApplication &program, SingleInstance &instance)
     shared<CourseUploads>(); // they go on where the last start ended
     QObject::connect(
         &shared<CoursePlayer>(), &CoursePlayer::mainWindowWanted, window, [window] { bringToFront(window); });
+    shared<StepVideos>(); // what was uploaded for a step goes on
     const Watchdog watchdog;
     return program.exec();
 }

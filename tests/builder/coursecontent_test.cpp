@@ -1,5 +1,6 @@
 #include "coursecontent.h"
 #include "courseoutline.h"
+#include "meetinglink.h"
 
 #include <QAbstractItemModelTester>
 #include <QJsonDocument>
@@ -102,6 +103,29 @@ private Q_SLOTS:
         QFETCH(int, to);
         QFETCH(QString, result);
         QCOMPARE(text(moved(readChapters(chapters("A:1 2|B:3 4|C:")), from, to)), result);
+    }
+
+    void findsMeetings_data()
+    {
+        QTest::addColumn<QString>("text");
+        QTest::addColumn<QString>("found"); // provider, id, passcode and address
+        QTest::newRow("zoom") << " zoom.us/j/123?pwd=abc " << "zoom 123 abc https://zoom.us/j/123?pwd=abc";
+        QTest::newRow("zoom's other form") << "https://us02web.Zoom.us/s/99/x" << "zoom 99  https://us02web.zoom.us/s/99/x";
+        QTest::newRow("meet") << "https://meet.google.com/abc-defg-hij" << "meet abc-defg-hij  https://meet.google.com/abc-defg-hij";
+        QTest::newRow("teams") << "http://teams.live.com/meet/1" << "teams   http://teams.live.com/meet/1";
+        QTest::newRow("jitsi") << "meet.jit.si/Sala" << "jitsi Sala  https://meet.jit.si/Sala";
+        QTest::newRow("another") << "zoom.us.example.com/j/1" << "generic   https://zoom.us.example.com/j/1";
+        QTest::newRow("script") << "JavaScript:alert('zoom.us')" << "";
+        QTest::newRow("another program's") << "zoommtg://zoom.us/join?confno=1" << "";
+        QTest::newRow("no host") << "https://sala" << "";
+    }
+    void findsMeetings()
+    {
+        QFETCH(QString, text);
+        const auto link = parseMeetingLink(text);
+        QTEST(link ? QStringList({link->provider, link->meetingId, link->passcode, link->url}).join(' ') : QString(), "found");
+        const QJsonObject settings = MeetingLinks::settingsOf(text);
+        QCOMPARE(settings["meeting_url"].toString(), link ? link->url : QString()); // nothing else is ever opened
     }
 
     void theListMovesOnePart()

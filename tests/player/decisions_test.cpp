@@ -69,14 +69,18 @@ private Q_SLOTS:
         const QJsonArray outline = withPlayerHtml(buildPreviewOutline(json(
             "[{'title':'Uno','steps':[{'id':'q','type':'quiz','config':{'questions':[{'type':'numeric','answer':3}]}},"
             "{'id':'t','type':'assignment','config':{'assignment_title':' '}},{'id':'p','type':'pdf'},"
-            "{'id':'l','type':'live_class','title':'Clase','config':{'duration_minutes':60}}]}]")));
+            "{'id':'l','type':'live_class','title':'Clase','config':{'duration_minutes':60}},"
+            "{'id':'m','type':'live','config':{'url':'https://zoom.us/j/1','date':'2027-03-05','time':'09:30','recording_video_id':'v'}}]}]")));
         const QJsonArray steps = outline[0]["steps"].toArray();
-        QCOMPARE(steps.size(), 2); // students see no others
+        QCOMPARE(steps.size(), 3);
         QCOMPARE(steps[0]["step_id"], "");
         QCOMPARE(steps[0]["ext_id"], "q");
         QCOMPARE(steps[0]["quiz_preview"]["questions"][0]["answer"], 3);
         QCOMPARE(steps[1]["live_class_title"], "Clase");
         QCOMPARE(steps[1]["live_class_duration_minutes"], 60);
+        QCOMPARE(steps[2]["live_meeting_url"], "https://zoom.us/j/1");
+        QCOMPARE(steps[2]["live_start_iso"], "2027-03-05T09:30:00");
+        QCOMPARE(steps[2]["video_id"], "v");
     }
 
     void start_data()

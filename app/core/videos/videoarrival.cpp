@@ -8,10 +8,10 @@ VideoArrival::VideoArrival()
     connect(&shared<VideoLibraryStore>(), &VideoLibraryStore::changed, this, &VideoArrival::look);
 }
 
-void VideoArrival::follow(const QString &uploadId)
+void VideoArrival::follow(const QString &uploadId, const QString &videoId)
 {
     m_uploadId = uploadId;
-    m_videoId.clear();
+    m_videoId = videoId;
     look();
 }
 
@@ -35,7 +35,8 @@ void VideoArrival::look()
     const LibraryVideo video = this->video();
     const bool isReady = video.status == "ready" && !video.deliveryDeletedAt.isValid();
     // It may leave the queue only when the library has it. In neither of them it has been cancelled.
-    if (isReady || (upload.id.isEmpty() && video.id.isEmpty()))
+    const bool isGone = upload.id.isEmpty() && video.id.isEmpty() && shared<VideoLibraryStore>().reading().loaded;
+    if (isReady || isGone)
         m_uploadId.clear();
     Q_EMIT changed();
     if (isReady)

@@ -16,7 +16,9 @@ public:
     VideoArrival();
 
     QString uploadId() const { return m_uploadId; }
-    void follow(const QString &uploadId);
+    /// Who knows its video already goes on following it after the upload has ended.
+    void follow(const QString &uploadId, const QString &videoId = {});
+    const QString &videoId() const { return m_videoId; }
 
     VideoUpload upload() const; ///< without an id once it has left the queue
     LibraryVideo video() const; ///< without an id while the library doesn't show it

@@ -63,7 +63,7 @@ void VideoUploadQueue::start(const QString &userId)
     for (const QJsonValue &row : stored["uploads"].toArray()) {
         const QString path = row["path"].toString();
         uploads.append({
-            .id = QString("left_%1").arg(m_count++),
+            .id = row["id"].toString(),
             .path = path,
             .fileName = row["name"].toString(),
             .size = row["size"].toInteger(),
@@ -98,7 +98,7 @@ void VideoUploadQueue::save() const
     for (const VideoUpload &upload : all()) {
         if (upload.state == "handoff")
             continue;
-        uploads.append(QJsonObject{{"path", upload.path}, {"name", upload.fileName}, {"size", upload.size},
+        uploads.append(QJsonObject{{"id", upload.id}, {"path", upload.path}, {"name", upload.fileName}, {"size", upload.size},
             {"folder", upload.folderId}, {"course", upload.courseId}, {"video", upload.videoId}});
     }
     if (uploads.isEmpty())

@@ -1,4 +1,5 @@
 import QtQuick
+import Tavello
 import Tavello.Instructor
 
 /// What there is to say of a chapter.
@@ -12,8 +13,20 @@ Column {
     width: parent?.width ?? 0
     topPadding: 16
     bottomPadding: 24
-    spacing: 16
+    spacing: 20
 
+    Connections {
+        target: editor.builder
+        function onOutlineChanged() {
+            if (editor.builder.selected === editor.itemId)
+                editor.item = editor.builder.item;
+        }
+    }
+    ChapterPictureState {
+        id: picture
+        courseId: editor.builder.courseId
+        chapterId: editor.itemId
+    }
     StepField {
         width: parent.width
         editable: editor.builder.document.editable
@@ -25,5 +38,20 @@ Column {
             if (text === "" && editable)
                 forceActiveFocus();
         }
+    }
+    CoverImageSlot {
+        title: qsTr("Imagen del capítulo")
+        hint: qsTr("En la tienda se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.")
+        ratio: 1.4
+        pictureHeight: 160
+        address: editor.item.image_url ?? ""
+        failure: picture.changing.failure
+        busy: picture.changing.busy
+        editable: editor.builder.document.editable
+        courseId: editor.builder.courseId
+        courseName: editor.builder.document.course.name
+        onUploadRequested: picture.choose()
+        onFileChosen: file => picture.useStoredFile(file)
+        onRemoveRequested: editor.builder.setFields(editor.itemId, {image_url: null})
     }
 }

@@ -2,14 +2,13 @@ import QtQuick
 import Tavello
 import Tavello.Instructor
 
-/// When a live class takes place, and what it is about.
+/// What a live class is about, and when it takes place.
 Column {
     id: form
 
     required property StepEditor step
 
     readonly property var settings: step.settings
-    readonly property string start: settings.scheduled_at ?? ""
 
     width: parent?.width ?? 0
     spacing: 20
@@ -19,32 +18,29 @@ Column {
         editable: form.step.editable
         label: qsTr("Título de la clase")
         text: form.settings.title ?? ""
+        placeholderText: qsTr("Ej: Repaso de la unidad 3")
         onTextEdited: form.step.set({title: text})
     }
-    Flow {
-        width: parent.width
-        spacing: 16
+    StepText {
+        step: form.step
+        label: qsTr("Descripción / agenda (opcional)")
+        placeholderText: qsTr("Qué van a ver / resolver en la clase…")
+    }
+    StepStart {
+        editable: form.step.editable
+        start: form.settings.scheduled_at ?? ""
+        hour: 18
+        earliest: StepTimes.daysFromNow(-1)
+        suggestion: StepTimes.daysFromNow(1)
+        onPicked: start => form.step.set({scheduled_at: start})
 
-        DateField {
-            id: day
-            enabled: form.step.editable
-            label: qsTr("Día")
-            date: StepTimes.dayOf(form.start)
-            onEdited: day => form.step.set({scheduled_at: StepTimes.atDay(form.start, day)})
-        }
-        TimeField {
-            enabled: form.step.editable && form.start !== ""
-            label: qsTr("Hora")
-            time: StepTimes.timeOf(form.start)
-            onEdited: time => form.step.set({scheduled_at: StepTimes.atTime(form.start, time)})
-        }
         StepField {
-            width: 160
+            width: 200
             editable: form.step.editable
-            label: qsTr("Duración en minutos")
-            text: form.settings.duration_minutes ?? 120
+            label: qsTr("Duración estimada en minutos")
+            text: form.settings.duration_minutes || 120
             inputMethodHints: Qt.ImhDigitsOnly
-            ownError: /^\d+$/.test(text) && Number(text) >= 15 && Number(text) <= 480 ? "" : qsTr("Entre 15 y 480 minutos.")
+            ownError: /^\d+$/.test(text.trim()) && Number(text) >= 15 && Number(text) <= 480 ? "" : qsTr("Entre 15 y 480 minutos.")
             onTextEdited: {
                 if (ownError === "")
                     form.step.set({duration_minutes: Number(text)});
@@ -52,14 +48,11 @@ Column {
         }
     }
     SwitchRow {
-        title: qsTr("Se puede grabar")
+        title: qsTr("Permitir grabación de la clase")
+        description: checked ? qsTr("Vas a poder iniciar la grabación durante la clase. Al terminar se sube automáticamente para que los alumnos la vean.")
+                             : qsTr("La clase no se grabará. Solo los alumnos presentes podrán verla.")
         possible: form.step.editable
         checked: form.settings.recording_allowed === true
         onToggled: on => form.step.set({recording_allowed: on})
-    }
-    StepText {
-        step: form.step
-        label: qsTr("Descripción")
-        placeholderText: qsTr("Qué van a ver / resolver en la clase…")
     }
 }

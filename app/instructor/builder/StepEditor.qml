@@ -21,7 +21,8 @@ Column {
         assignment: "AssignmentStepEditor.qml",
         quiz: "QuizStepEditor.qml",
         download: "DownloadStepEditor.qml",
-        live_class: "LiveClassStepEditor.qml"
+        live_class: "LiveClassStepEditor.qml",
+        live: "MeetingStepEditor.qml"
     })
 
     /// Null removes a key.

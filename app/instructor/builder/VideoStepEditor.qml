@@ -15,11 +15,9 @@ Column {
     readonly property bool linked: settings.video_source === "link"
     readonly property bool empty: linked ? !settings.link_embed_url : videoId === ""
     readonly property externalVideoLink link: ExternalVideos.find(settings.link_url || settings.link_embed_url || "")
-    readonly property var nothing: ({
-        video_id: null, library_video_id: null, original_filename: null, duration_seconds: null, instructor_id: null, course_id: null,
-        server_status: null, server_progress: null, server_error: null, upload_progress: null,
-        video_source: null, link_url: null, link_embed_url: null, link_provider: null
-    })
+    readonly property libraryVideo video: VideoLibraryStore.ready ? step.builder.libraryVideo(videoId) : step.builder.libraryVideo("")
+    readonly property VideoArrival arrival: StepVideos.expected[step.itemId] ?? null
+    readonly property bool arriving: empty && arrival !== null
 
     function pickVideo() {
         const dialog = Dialogs.showAppDialog(form, Qt.createComponent(Navigator.urlOf("LibraryVideoDialog.qml")),
@@ -28,7 +26,7 @@ Column {
     }
     function pasteLink() {
         const dialog = Dialogs.showAppDialog(form, Qt.createComponent(Navigator.urlOf("ExternalVideoDialog.qml")), linked ? {edited: link} : {});
-        dialog.accepted.connect(() => form.step.set(Object.assign({}, form.nothing, {
+        dialog.accepted.connect(() => form.step.set(Object.assign(StepVideos.noVideo(), {
             video_source: "link",
             link_url: dialog.link.originalUrl,
             link_embed_url: dialog.link.embedUrl,
@@ -43,33 +41,63 @@ Column {
         width: parent.width
         spacing: 12
 
+        VideoArrivalRow {
+            visible: form.arriving
+            arrival: form.arrival
+            retryable: form.step.editable
+            onRetryRequested: {
+                if (form.arrival.upload.id)
+                    VideoUploadQueue.retry(form.arrival.upload.id);
+                else
+                    form.step.builder.replaceVideo(form.step.itemId);
+            }
+            onCancelRequested: StepVideos.cancel(form.step.itemId)
+            onRemoveRequested: StepVideos.cancel(form.step.itemId)
+        }
         Row {
             width: parent.width
+            visible: !form.arriving
             spacing: 16
 
-            SvgIcon {
-                anchors.verticalCenter: parent.verticalCenter
-                size: 28
-                name: form.linked ? "link" : "film"
-                color: Theme.mutedTextColor
+            Rectangle {
+                id: tile
+                width: 72
+                height: 48
+                radius: Theme.radius
+                color: Theme.subtleOverlayColor
+
+                SizedNetworkImage {
+                    anchors.fill: parent
+                    radius: tile.radius
+                    source: form.linked ? "" : form.video.thumbnailUrl
+
+                    SvgIcon {
+                        anchors.centerIn: parent
+                        size: 24
+                        name: form.linked ? "link" : "film"
+                        color: Theme.mutedTextColor
+                    }
+                }
             }
             Column {
                 anchors.verticalCenter: parent.verticalCenter
-                width: parent.width - 44
+                width: parent.width - tile.width - parent.spacing
                 spacing: 2
 
                 Label {
                     width: parent.width
                     text: form.empty ? qsTr("Este paso todavía no tiene video")
                         : form.linked ? qsTr("Video de %1").arg(form.link.providerName || form.settings.link_provider || "")
-                        : form.step.builder.videoTitle(form.videoId) || form.settings.original_filename || qsTr("Video de la biblioteca")
+                        : form.video.title || form.settings.original_filename || qsTr("Video de la biblioteca")
                     weight: Font.Medium
                     elide: Text.ElideMiddle
                 }
                 Label {
                     width: parent.width
                     visible: text !== ""
-                    text: form.linked ? form.settings.link_url ?? "" : form.settings.duration_seconds > 0 ? qsTr("%1 min").arg(Math.ceil(form.settings.duration_seconds / 60)) : ""
+                    text: form.empty ? form.step.editable ? qsTr("MP4, MOV o WEBM — máximo 2 GB") : ""
+                        : form.linked ? form.settings.link_url ?? ""
+                        : [form.settings.duration_seconds > 0 ? qsTr("%1 min").arg(Math.ceil(form.settings.duration_seconds / 60)) : "", "id: " + form.videoId].filter(Boolean).join(" · ")
                     size: 13
                     color: Theme.mutedTextColor
                     elide: Text.ElideMiddle
@@ -78,11 +106,19 @@ Column {
         }
         Flow {
             width: parent.width
-            visible: form.step.editable
+            visible: form.step.editable && !form.arriving
             spacing: 8
 
             Button {
                 kind: form.empty ? Button.Tonal : Button.Outlined
+                size: 13
+                busy: form.step.builder.choosingVideo.busy
+                text: form.empty ? qsTr("Subir un video") : qsTr("Reemplazar")
+                icon.name: "upload"
+                onClicked: form.step.builder.replaceVideo(form.step.itemId)
+            }
+            Button {
+                kind: Button.Outlined
                 size: 13
                 text: qsTr("Elegir de mis videos")
                 icon.name: "film"
@@ -100,7 +136,7 @@ Column {
                 kind: Button.Text
                 size: 13
                 text: qsTr("Quitar")
-                onClicked: form.step.set(form.nothing)
+                onClicked: form.step.set(StepVideos.noVideo())
             }
         }
     }

@@ -2,7 +2,10 @@
 
 #include "backendclient.h"
 #include "coursepreview.h"
+#include "folderimport.h"
+#include "outside.h"
 #include "snackbars.h"
+#include "stepvideos.h"
 #include "videolibrary.h"
 
 #include <QUuid>
@@ -211,41 +214,16 @@ void CourseBuilderScreenState::redo()
     Q_EMIT outlineChanged();
 }
 
-static void apply(QJsonObject &object, const QJsonObject &changes)
-{
-    for (auto change = changes.begin(); change != changes.end(); ++change) {
-        if (change->isNull() || change->isUndefined())
-            object.remove(change.key());
-        else
-            object[change.key()] = *change;
-    }
-}
-
-void CourseBuilderScreenState::put(const ContentItem &item)
-{
-    CourseContent next = content();
-    next[indexOf(next, item.id)] = item;
-    m_document->change(next);
-}
-
 void CourseBuilderScreenState::setFields(const QString &id, const QJsonObject &changes)
 {
-    if (const int at = indexOf(content(), id); at >= 0) {
-        ContentItem item = content()[at];
-        apply(item.fields, changes);
-        put(item);
-    }
+    if (m_document)
+        m_document->change(withFields(content(), id, changes));
 }
 
 void CourseBuilderScreenState::setSettings(const QString &id, const QJsonObject &changes)
 {
-    if (const int at = indexOf(content(), id); at >= 0) {
-        ContentItem item = content()[at];
-        QJsonObject settings = item.settings();
-        apply(settings, changes);
-        item.fields["config"] = settings;
-        put(item);
-    }
+    if (m_document)
+        m_document->change(withSettings(content(), id, changes));
 }
 
 QString CourseBuilderScreenState::newId()
@@ -255,22 +233,29 @@ QString CourseBuilderScreenState::newId()
 
 void CourseBuilderScreenState::takeVideo(const QString &id, const QString &videoId)
 {
-    const auto video = shared<VideoLibraryStore>().find(videoId);
-    if (!video)
-        return;
-    QJsonObject changes{{"video_id", video->id}, {"original_filename", video->fileName}, {"instructor_id", video->instructorId},
-        {"course_id", courseId()}, {"server_status", "ready"},
-        {"duration_seconds", video->durationSeconds < 0 ? QJsonValue() : QJsonValue(video->durationSeconds)}};
-    for (const char *key : {"video_source", "link_url", "link_embed_url", "link_provider", "library_video_id", "server_progress",
-             "server_error", "upload_progress"})
-        changes[QLatin1String(key)] = QJsonValue();
-    setSettings(id, changes);
+    if (const auto video = shared<VideoLibraryStore>().find(videoId))
+        setSettings(id, StepVideos::settingsOf(*video, courseId()));
 }
 
-QString CourseBuilderScreenState::videoTitle(const QString &videoId)
+Task<> CourseBuilderScreenState::uploadVideo(QString id)
 {
-    const auto video = shared<VideoLibraryStore>().find(videoId);
-    return video ? video->title() : QString();
+    co_await whileShown(act(m_choosingVideo, [this, id] { return chooseVideo(id); }));
+    if (const QString why = m_choosingVideo.failure(); !why.isEmpty())
+        snackBars().show({.text = why, .look = SnackBar::Error});
+}
+
+Task<> CourseBuilderScreenState::chooseVideo(QString id)
+{
+    const QString path = co_await whileShown(outside().pickFile(tr("Elegí un video"), {tr("Videos (%1)").arg("*.mp4 *.mov *.webm")}));
+    if (path.isEmpty())
+        co_return;
+    shared<StepVideos>().upload(courseId(), id, localVideo(path));
+    setSettings(id, StepVideos::noVideo());
+}
+
+LibraryVideo CourseBuilderScreenState::libraryVideo(const QString &videoId)
+{
+    return shared<VideoLibraryStore>().find(videoId).value_or(LibraryVideo());
 }
 
 void CourseBuilderScreenState::preview()

@@ -2,6 +2,7 @@
 
 #include "coursedocument.h"
 #include "courseoutline.h"
+#include "libraryvideo.h"
 #include "screenstate.h"
 
 /// A course while its author builds it: the list of chapters and steps, the one that is open, and what the author does.
@@ -28,6 +29,7 @@ class CourseBuilderScreenState : public ScreenState {
     Q_PROPERTY(bool canBeReviewed READ canBeReviewed NOTIFY changed)
     /// How it goes with making, sending or discarding a draft.
     Q_PROPERTY(Action deciding READ deciding NOTIFY changed)
+    Q_PROPERTY(Action choosingVideo READ choosingVideo NOTIFY changed)
 
 public:
     ~CourseBuilderScreenState() override;
@@ -64,7 +66,11 @@ public:
     Q_INVOKABLE static QString newId();
     /// Makes a video of the library that of a step.
     Q_INVOKABLE void takeVideo(const QString &id, const QString &videoId);
-    Q_INVOKABLE static QString videoTitle(const QString &videoId);
+    /// Has the person choose a file of this computer, and uploads it as the video of a step. What the step had goes.
+    Q_INVOKABLE void replaceVideo(const QString &id) { runDetached(uploadVideo(id)); }
+    const Action &choosingVideo() const { return m_choosingVideo; }
+    /// Without an id when the library doesn't have it.
+    Q_INVOKABLE static LibraryVideo libraryVideo(const QString &videoId);
 
     bool canUndo() const { return !m_done.isEmpty() && isEditable(); }
     bool canRedo() const { return !m_undone.isEmpty() && isEditable(); }
@@ -100,9 +106,10 @@ private:
     void show();
     /// Changes the order or number of things, in a way that can be undone.
     void rearrange(const CourseContent &next);
-    void put(const ContentItem &item);
     void countStudents();
     Task<> send();
+    Task<> uploadVideo(QString id);
+    Task<> chooseVideo(QString id);
 
     QString m_courseId;
     QPointer<CourseDocument> m_document; ///< gone with the user
@@ -112,6 +119,7 @@ private:
     QSet<QString> m_folded;
     QList<Change> m_done, m_undone;
     Action m_deciding;
+    Action m_choosingVideo;
     Reading m_counting;
     int m_students = 0;
 };

@@ -195,6 +195,30 @@ CourseContent moved(CourseContent content, int from, int to)
     return content;
 }
 
+static QJsonObject changed(QJsonObject object, const QJsonObject &changes)
+{
+    for (auto change = changes.begin(); change != changes.end(); ++change) {
+        if (change->isNull() || change->isUndefined())
+            object.remove(change.key());
+        else
+            object[change.key()] = *change;
+    }
+    return object;
+}
+
+CourseContent withFields(CourseContent content, const QString &id, const QJsonObject &changes)
+{
+    if (const int at = indexOf(content, id); at >= 0)
+        content[at].fields = changed(content[at].fields, changes);
+    return content;
+}
+
+CourseContent withSettings(CourseContent content, const QString &id, const QJsonObject &changes)
+{
+    const QJsonObject settings = content.value(indexOf(content, id)).settings();
+    return withFields(content, id, {{"config", changed(settings, changes)}});
+}
+
 MergedContent merge(const CourseContent &base, const CourseContent &mine, const CourseContent &theirs)
 {
     if (mine == base || mine == theirs)

@@ -30,6 +30,10 @@ int endOfChapter(const CourseContent &content, int chapter);
 /// whole chapter that it is dropped into.
 CourseContent moved(CourseContent content, int from, int to);
 
+/// Changes keys of a chapter or step, or of a step's settings. Null removes one.
+CourseContent withFields(CourseContent content, const QString &id, const QJsonObject &changes);
+CourseContent withSettings(CourseContent content, const QString &id, const QJsonObject &changes);
+
 struct MergedContent {
     CourseContent content;
     /// What was changed on both sides, as the other side has it. In `content` it is mine.

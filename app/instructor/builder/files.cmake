@@ -1,5 +1,6 @@
 add_feature(instructor/builder
     SOURCES
+        chapterpicture.cpp chapterpicture.h
         coursebuilderscreen.cpp coursebuilderscreen.h
         coursecontent.cpp coursecontent.h
         coursedocument.cpp coursedocument.h
@@ -10,6 +11,9 @@ add_feature(instructor/builder
         stepfiles.cpp stepfiles.h
         steptimes.h
         unsavedcourse.cpp unsavedcourse.h
+        meetinglink.cpp meetinglink.h
+        steptimes.h
+        stepvideos.cpp stepvideos.h
     QML
         ArticleStepEditor.qml
         AssignmentStepEditor.qml
@@ -19,12 +23,15 @@ add_feature(instructor/builder
         CourseOutlineList.qml
         DownloadStepEditor.qml
         LiveClassStepEditor.qml
+        MeetingStepEditor.qml
         QuizQuestionEditor.qml
         QuizStepEditor.qml
         StepEditor.qml
         StepField.qml
         StepFiles.qml
+        StepStart.qml
         StepText.qml
+        VideoArrivalRow.qml
         VideoStepEditor.qml
     SINGLETONS
         StepTypes.qml

@@ -1,6 +1,7 @@
 #pragma once
 
-#include <QDateTime>
+#include "clock.h"
+
 #include <QQmlEngine>
 
 /// The times in a step's settings, which are UTC texts, as the days and hours that a person picks.
@@ -12,12 +13,17 @@ class StepTimes : public QObject {
 public:
     Q_INVOKABLE static QDate dayOf(const QString &text) { return read(text).date(); }
     Q_INVOKABLE static QTime timeOf(const QString &text) { return read(text).time(); }
-    /// The same hour on another day; without a time so far it is nine.
-    Q_INVOKABLE static QString atDay(const QString &text, const QDate &day)
+    /// The same time on another day; without one so far it is this hour.
+    Q_INVOKABLE static QString atDay(const QString &text, const QDate &day, int hour)
     {
-        return write(QDateTime(day, read(text).isValid() ? read(text).time() : QTime(9, 0)));
+        return write(QDateTime(day, read(text).isValid() ? read(text).time() : QTime(hour, 0)));
     }
-    Q_INVOKABLE static QString atTime(const QString &text, const QTime &time) { return write(QDateTime(read(text).date(), time)); }
+    /// Another time on the same day; without one so far it is tomorrow.
+    Q_INVOKABLE static QString atTime(const QString &text, const QTime &time)
+    {
+        return write(QDateTime(read(text).isValid() ? read(text).date() : daysFromNow(1), time));
+    }
+    Q_INVOKABLE static QDate daysFromNow(int days) { return Clock::now().date().addDays(days); }
     /// A deadline lasts until its day is over.
     Q_INVOKABLE static QString endOf(const QDate &day) { return write(QDateTime(day, QTime(23, 59, 59))); }
 

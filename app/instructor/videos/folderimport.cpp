@@ -59,6 +59,16 @@ QString keyOf(const QString &folderId, const QString &fileName)
 
 }
 
+LocalVideo localVideo(const QString &path)
+{
+    const QFileInfo file(path);
+    if (file.size() > largestVideo) {
+        throw failure(Texts::tr("El archivo \"%1\" supera el límite de 2 GB (tamaño: %2 MB).")
+                          .arg(file.fileName(), QString::number(double(file.size()) / 1048576, 'f', 1)));
+    }
+    return {path, file.fileName(), file.size()};
+}
+
 int FolderImportPlan::videoCount() const
 {
     int count = 0;

@@ -6,6 +6,9 @@
 
 constexpr qint64 largestVideo = 2'147'483'648;
 
+/// A file that somebody has picked. One that is too large is a failure.
+LocalVideo localVideo(const QString &path);
+
 /// A folder of the computer, compared with what the library already has.
 struct FolderImportPlan {
     Q_GADGET

@@ -10,7 +10,6 @@
 #include "videoprocessing.h"
 
 #include <QCoroFuture>
-#include <QFileInfo>
 #include <QtConcurrentRun>
 
 using namespace std::chrono_literals;
@@ -473,14 +472,8 @@ Task<> VideoLibraryScreenState::pickVideos()
     const QStringList paths =
         co_await whileShown(outside().pickFiles(tr("Subir videos"), {tr("Videos (%1)").arg("*.mp4 *.mov *.webm")}));
     QList<LocalVideo> videos;
-    for (const QString &path : paths) {
-        const QFileInfo file(path);
-        if (file.size() > largestVideo) {
-            throw refusal(tr("El archivo \"%1\" supera el límite de 2 GB (tamaño: %2 MB).")
-                              .arg(file.fileName(), QString::number(double(file.size()) / 1048576, 'f', 1)));
-        }
-        videos.append({path, file.fileName(), file.size()});
-    }
+    for (const QString &path : paths)
+        videos.append(localVideo(path));
     if (!videos.isEmpty())
         shared<VideoUploadQueue>().enqueue(videos, folderId);
 }

@@ -52,6 +52,25 @@ static void addLiveClass(QJsonObject &entry, const CourseStep &step, const QJson
     entry["live_class_room_name"] = row["livekit_room_name"].toString();
 }
 
+/// A meeting on another provider's service. Courses that are studied have none, only what their authors look at.
+static void addMeeting(QJsonObject &entry, const QJsonObject &config)
+{
+    const QString day = config["date"].toString(), recording = config["recording_video_id"].toString();
+    const QString oldStart = day.isEmpty() ? QString() : day + 'T' + config["time"].toString("00:00") + ":00";
+    entry["live_meeting_url"] = config["meeting_url"].toString(config["url"].toString());
+    entry["live_provider"] = config["provider"].toString();
+    entry["live_provider_label"] = config["provider_label"].toString();
+    entry["live_meeting_id"] = config["meeting_id"].toString();
+    entry["live_passcode"] = config["passcode"].toString();
+    entry["live_description"] = config["description"].toString();
+    entry["live_pre_class_notes"] = config["pre_class_notes"].toString();
+    entry["live_start_iso"] = config["start_datetime"].toString(oldStart);
+    entry["live_duration_min"] = config["duration_minutes"].toInt(60);
+    entry["live_has_recording"] = !recording.isEmpty();
+    entry["video_id"] = recording;
+    entry["manifest_deferred"] = !recording.isEmpty();
+}
+
 static QJsonObject buildStep(const CourseStep &step, const PlayerStepDetails &details)
 {
     const QJsonObject config = details.configs.value(step.externalId);
@@ -61,6 +80,8 @@ static QJsonObject buildStep(const CourseStep &step, const PlayerStepDetails &de
         addVideo(entry, step, config);
     if (step.type == "live_class")
         addLiveClass(entry, step, details.liveClasses.value(step.id));
+    if (step.type == "live")
+        addMeeting(entry, config);
     if (step.type == "article" || step.type == "assignment") {
         entry["content"] = config["content"].toString();
         entry["content_delta"] = config["content_delta"].toString();
@@ -108,7 +129,7 @@ static QJsonObject quizPreview(const QJsonObject &config)
 
 QJsonArray buildPreviewOutline(const QJsonArray &chapters)
 {
-    static const QStringList shown{"video", "article", "assignment", "quiz", "download", "live_class"};
+    static const QStringList shown{"video", "article", "assignment", "quiz", "download", "live_class", "live"};
     PlayerStepDetails details = readPlayerStepDetails(chapters, {});
     CourseTree course;
     for (const QJsonValue &value : chapters) {

@@ -1,13 +1,23 @@
 #include "coverimages.h"
 
 #include "backendclient.h"
+#include "outside.h"
+#include "resourcestorage.h"
 
 #include <QCoreApplication>
 #include <QFileInfo>
 
+constexpr qint64 heaviestImage = 3 << 20;
+constexpr qint64 heaviestFilm = 30 << 20;
+
 struct Texts {
     Q_DECLARE_TR_FUNCTIONS(CoverImages)
 };
+
+static BackendError unfit(const QString &why)
+{
+    return {BackendError::Kind::State, "unfit", why};
+}
 
 static Task<QString> send(ProductTarget target, QString place, HttpForm form)
 {
@@ -26,17 +36,57 @@ static Task<QString> send(ProductTarget target, QString place, HttpForm form)
     }
 }
 
+Task<QString> pickCoverImage(QString place)
+{
+    const bool film = place == "card_video";
+    return outside().pickFile(film ? Texts::tr("Elegí un video") : Texts::tr("Elegí una imagen"),
+        {film                 ? Texts::tr("Videos (*.mp4)")
+                : place == "logo" ? Texts::tr("Imágenes (*.png *.webp)")
+                                  : Texts::tr("Imágenes (*.png *.jpg *.jpeg *.webp)")});
+}
+
+/// A course's pictures are kept among its resources as well. Gives nothing when that can't be.
+static Task<QString> uploadThroughResources(ProductTarget course, QString place, QString path)
+{
+    const QString folder = co_await courseFolderOf(course.id);
+    if (folder.isEmpty())
+        co_return QString();
+    const QString file = co_await uploadResource(path, folder);
+    try {
+        co_return co_await send(course, place, {{{"resource_file_id", file}}, {}});
+    } catch (const BackendError &error) {
+        if (error.isOutage())
+            throw;
+        co_return QString(); // it may still be looked through
+    }
+}
+
 Task<QString> uploadCoverImage(ProductTarget target, QString place, QString path)
 {
+    const bool film = place == "card_video";
+    const QFileInfo file(path);
+    if (file.size() > (film ? heaviestFilm : heaviestImage)) {
+        throw unfit(film ? Texts::tr("Pesa más de 30 MB. Exportalo más liviano (1920 × 800 o 1280 × 534, H.264) y probá de nuevo.")
+                         : Texts::tr("Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo."));
+    }
+    if (target.kind == "course" && !film && place != "chapter") {
+        if (const QString address = co_await uploadThroughResources(target, place, path); !address.isEmpty())
+            co_return QString(address);
+    }
     HttpForm form;
-    form.file = HttpForm::File{"file", QFileInfo(path).fileName(), "application/octet-stream", path, {}};
+    form.file = HttpForm::File{"file", file.fileName(), "application/octet-stream", path, {}};
     co_return co_await send(target, place, form);
 }
 
-Task<QString> reuseCoverImage(ProductTarget target, QString place, QString fileId)
+Task<QString> reuseCoverImage(ProductTarget target, QString place, StoredFile file)
 {
-    HttpForm form{{{"resource_file_id", fileId}}, {}};
-    co_return co_await send(target, place, form);
+    const QString suffix = QFileInfo(file.name).suffix().toLower();
+    const bool logo = place == "logo";
+    if (!(logo ? QStringList{"png", "webp"} : QStringList{"png", "jpg", "jpeg", "webp"}).contains(suffix))
+        throw unfit(logo ? Texts::tr("Tiene que ser PNG o WEBP.") : Texts::tr("Tiene que ser PNG, JPG o WEBP."));
+    if (file.size > heaviestImage)
+        throw unfit(Texts::tr("\"%1\" pesa más de 3 MB.").arg(file.name));
+    co_return co_await send(target, place, {{{"resource_file_id", file.id}}, {}});
 }
 
 Task<> removeCoverImage(ProductTarget target, QString place)

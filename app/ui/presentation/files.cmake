@@ -3,6 +3,7 @@ add_feature(ui/presentation
         coverimages.cpp coverimages.h
         presentationeditor.cpp presentationeditor.h
     QML
+        CoverImageSlot.qml
         PresentationEditor.qml
         PresentationSlot.qml
 )

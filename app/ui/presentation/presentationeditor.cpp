@@ -4,17 +4,12 @@
 #include "coursesstore.h"
 #include "fields.h"
 #include "homeshell.h"
-#include "outside.h"
-#include "resourcestorage.h"
 #include "snackbars.h"
 #include "videolibrary.h"
 
-#include <QFileInfo>
 #include <QJsonDocument>
 
 namespace {
-constexpr qint64 heaviestImage = 3 << 20;
-constexpr qint64 heaviestFilm = 30 << 20;
 constexpr int longestTrailer = 3 * 60;
 
 const QList<std::pair<QString, QString>> &columns()
@@ -32,23 +27,6 @@ QStringList linesOf(const QString &text)
             lines.append(line.trimmed());
     }
     return lines;
-}
-
-/// A course's pictures are kept among its resources as well.
-Task<QString> uploadCourseImage(ProductTarget course, QString place, QString path)
-{
-    const QString folder = co_await courseFolderOf(course.id);
-    if (!folder.isEmpty()) {
-        const QString file = co_await uploadResource(path, folder);
-        try {
-            co_return co_await reuseCoverImage(course, place, file);
-        } catch (const BackendError &error) {
-            if (error.isOutage())
-                throw;
-            // It may still be looked through.
-        }
-    }
-    co_return co_await uploadCoverImage(course, place, path);
 }
 
 Task<QString> nothingLeft(Task<> removal)
@@ -166,42 +144,20 @@ void PresentationEditorState::chooseMedia(const QString &place)
 
 Task<> PresentationEditorState::pickMedia(QString place)
 {
-    const bool film = place == "card_video";
-    const QString path = co_await whileShown(outside().pickFile(film ? tr("Elegí un video") : tr("Elegí una imagen"),
-        {film                 ? tr("Videos (*.mp4)")
-                : place == "logo" ? tr("Imágenes (*.png *.webp)")
-                                  : tr("Imágenes (*.png *.jpg *.jpeg *.webp)")}));
+    const QString path = co_await whileShown(pickCoverImage(place));
     if (!path.isEmpty())
         uploadMedia(place, path);
 }
 
 void PresentationEditorState::uploadMedia(const QString &place, const QString &path)
 {
-    const bool film = place == "card_video";
-    if (QFileInfo(path).size() > (film ? heaviestFilm : heaviestImage)) {
-        m_mediaFailures[place] = film
-            ? tr("Pesa más de 30 MB. Exportalo más liviano (1920 × 800 o 1280 × 534, H.264) y probá de nuevo.")
-            : tr("Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo.");
-        Q_EMIT changed();
-        return;
-    }
-    const ProductTarget target{m_kind, m_productId};
-    runDetached(changeMedia(place, m_kind == "course" && !film ? uploadCourseImage(target, place, path) : uploadCoverImage(target, place, path)));
+    runDetached(changeMedia(place, uploadCoverImage({m_kind, m_productId}, place, path)));
 }
 
 void PresentationEditorState::useStoredFile(const QString &place, const StoredFile &file)
 {
-    const QString suffix = QFileInfo(file.name).suffix().toLower();
-    const QStringList fitting = place == "logo" ? QStringList{"png", "webp"} : QStringList{"png", "jpg", "jpeg", "webp"};
-    if (!fitting.contains(suffix))
-        m_mediaFailures[place] = place == "logo" ? tr("Tiene que ser PNG o WEBP.") : tr("Tiene que ser PNG, JPG o WEBP.");
-    else if (file.size > heaviestImage)
-        m_mediaFailures[place] = tr("\"%1\" pesa más de 3 MB.").arg(file.name);
-    else if (!m_changing.contains(place)) {
-        runDetached(changeMedia(place, reuseCoverImage({m_kind, m_productId}, place, file.id)));
-        return;
-    }
-    Q_EMIT changed();
+    if (!m_changing.contains(place))
+        runDetached(changeMedia(place, reuseCoverImage({m_kind, m_productId}, place, file)));
 }
 
 void PresentationEditorState::removeMedia(const QString &place)

@@ -101,7 +101,7 @@ export function meeting(step, page) {
             banner("warning", t("pwLiveExternalWarn")),
         );
     }
-    if (step.liveHasRecording && step.manifestUrl) return banner("info", t("pwLiveRecordingOf", { date: dayText(step.liveStartMs) }));
+    if (hasRecording(step)) return banner("info", t("pwLiveRecordingOf", { date: dayText(step.liveStartMs) }));
     return el(
         "div.card",
         {},
@@ -113,7 +113,8 @@ export function meeting(step, page) {
 
 /** A finished meeting whose recording plays like a video. */
 export function hasRecording(step) {
-    return step.type === "live" && step.liveHasRecording && !!step.manifestUrl && meetingState(step.liveStartMs, Date.now()) === "finished";
+    const canPlay = step.liveHasRecording && !!(step.manifestUrl || step.videoId);
+    return step.type === "live" && canPlay && meetingState(step.liveStartMs, Date.now()) === "finished";
 }
 
 function passcode(code) {

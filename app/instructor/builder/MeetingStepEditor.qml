@@ -1,0 +1,141 @@
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// A meeting on the service of another provider: its link, when it takes place, and the recording that follows.
+Column {
+    id: form
+
+    required property StepEditor step
+
+    readonly property var settings: step.settings
+    readonly property string recording: settings.recording_video_id ?? ""
+    /// As it is typed: what isn't a link yet isn't stored.
+    property string address
+    readonly property meetingLink link: MeetingLinks.find(address)
+    readonly property string start: {
+        if (settings.start_datetime)
+            return settings.start_datetime;
+        return settings.date ? settings.date + "T" + (settings.time || "00:00") + ":00" : "";
+    }
+
+    function pickRecording() {
+        const dialog = Dialogs.showAppDialog(form, Qt.createComponent(Navigator.urlOf("LibraryVideoDialog.qml")),
+            {title: qsTr("Elegir la grabación"), acceptText: qsTr("Elegir")});
+        const current = dialog.video;
+        current.videoId = recording;
+        dialog.video = current;
+        dialog.accepted.connect(() => form.step.set({recording_video_id: dialog.video.videoId}));
+    }
+
+    width: parent?.width ?? 0
+    spacing: 20
+    Component.onCompleted: address = (settings.meeting_url || settings.url || "").trim()
+
+    Notice {
+        text: qsTr("Los alumnos no ven este tipo de paso en el curso. Para una clase que puedan encontrar ahí, usá una clase en vivo.")
+    }
+    Column {
+        width: parent.width
+        spacing: 8
+
+        StepField {
+            width: parent.width
+            editable: form.step.editable
+            label: qsTr("URL de la sala")
+            text: form.address
+            placeholderText: "https://zoom.us/j/… · https://meet.google.com/… · https://teams.microsoft.com/…"
+            ownError: text.trim() !== "" && form.link.url === "" && (text.trim().length > 19 || !activeFocus) ? qsTr("URL inválida. Usá un enlace http:// o https:// de una reunión.") : ""
+            onTextEdited: {
+                form.address = text;
+                form.step.set(MeetingLinks.settingsOf(text));
+            }
+        }
+        Badge {
+            visible: form.link.url !== ""
+            iconName: "check"
+            tone: Theme.successColor
+            text: form.link.provider === "generic" ? qsTr("URL de videoconferencia detectada") : qsTr("Reunión de %1 detectada").arg(form.link.providerName)
+        }
+    }
+    StepStart {
+        editable: form.step.editable
+        start: form.start
+        earliest: new Date(2020, 0, 1)
+        onPicked: start => form.step.set({start_datetime: start, date: null, time: null})
+
+        StepField {
+            width: 200
+            editable: form.step.editable
+            label: qsTr("Duración estimada en minutos")
+            text: form.settings.duration_minutes || 60
+            inputMethodHints: Qt.ImhDigitsOnly
+            ownError: /^0*[1-9]\d{0,4}$/.test(text.trim()) ? "" : qsTr("Ingresá un número de minutos.")
+            onTextEdited: {
+                if (ownError === "")
+                    form.step.set({duration_minutes: Number(text)});
+            }
+        }
+    }
+    StepField {
+        visible: form.link.provider === "zoom" || form.link.provider === "generic" || (form.link.provider === "" && text !== "")
+        width: 320
+        editable: form.step.editable
+        label: qsTr("Passcode (opcional)")
+        text: form.settings.passcode ?? ""
+        placeholderText: qsTr("Passcode de la sala si lo tiene")
+        onTextEdited: form.step.set({passcode: text.trim() || null})
+    }
+    StepText {
+        step: form.step
+        label: qsTr("Descripción / agenda (opcional)")
+        placeholderText: qsTr("Qué van a ver / resolver en la clase…")
+    }
+    TextArea {
+        width: parent.width
+        visible: form.step.editable
+        label: qsTr("Notas previas al alumno (opcional)")
+        minimumLines: 6
+        text: form.settings.pre_class_notes ?? ""
+        placeholderText: qsTr("Qué debe traer / preparar / repasar antes de la clase…")
+        onTextEdited: form.step.set({pre_class_notes: text})
+    }
+    StepField {
+        width: parent.width
+        visible: !form.step.editable
+        editable: false
+        label: qsTr("Notas previas al alumno (opcional)")
+        text: form.settings.pre_class_notes ?? ""
+    }
+    Card {
+        width: parent.width
+        title: qsTr("Grabación de la clase")
+
+        Label {
+            width: parent.width
+            text: form.recording === "" ? qsTr("No hay grabación asociada. Subí el video a \"Mis Videos\" y después asocialo acá.")
+                                        : qsTr("Grabación asociada (video %1).").arg(form.step.builder.libraryVideo(form.recording).title || form.recording)
+            size: 13
+            wrapMode: Text.Wrap
+        }
+        Row {
+            visible: form.step.editable
+            spacing: 8
+
+            Button {
+                kind: Button.Outlined
+                size: 13
+                text: form.recording === "" ? qsTr("Asociar grabación") : qsTr("Cambiar")
+                icon.name: "film"
+                onClicked: form.pickRecording()
+            }
+            Button {
+                visible: form.recording !== ""
+                kind: Button.Text
+                size: 13
+                text: qsTr("Quitar")
+                onClicked: form.step.set({recording_video_id: null})
+            }
+        }
+    }
+}

@@ -1,0 +1,31 @@
+#include "chapterpicture.h"
+
+#include "coursedocument.h"
+#include "coverimages.h"
+
+#include <QScopeGuard>
+
+Task<> ChapterPictureState::pick()
+{
+    const QString path = co_await whileShown(pickCoverImage("chapter"));
+    if (path.isEmpty())
+        co_return;
+    act(m_changing, [this, path] { return bring(m_courseId, m_chapterId, uploadCoverImage({"course", m_courseId}, "chapter", path)); });
+}
+
+void ChapterPictureState::useStoredFile(const StoredFile &file)
+{
+    act(m_changing, [this, file] { return bring(m_courseId, m_chapterId, reuseCoverImage({"course", m_courseId}, "chapter", file)); });
+}
+
+Task<> ChapterPictureState::bring(QString courseId, QString chapterId, Task<QString> picture)
+{
+    const QPointer<CourseDocument> document = shared<CourseDocuments>().open(courseId);
+    const auto closing = qScopeGuard([&] {
+        if (document)
+            shared<CourseDocuments>().close(courseId);
+    });
+    const QString address = co_await picture;
+    if (document)
+        document->change(withFields(document->content(), chapterId, {{"image_url", address}}));
+}

@@ -1,0 +1,176 @@
+#include "stepvideos.h"
+
+#include "coursedocument.h"
+#include "courseoutline.h"
+#include "embeds.h"
+#include "json.h"
+#include "nextsignal.h"
+#include "preferences.h"
+#include "videochanges.h"
+#include "videolibrary.h"
+#include "videoprocessing.h"
+
+#include <QCoroTimer>
+
+using namespace std::chrono_literals;
+
+StepVideos::StepVideos()
+{
+    connect(&shared<VideoLibraryStore>(), &VideoLibraryStore::changed, this, &StepVideos::restore);
+    restore();
+}
+
+static QString keptKey(const QString &userId)
+{
+    return "step_videos:" + userId;
+}
+
+void StepVideos::restore()
+{
+    const QString userId = shared<VideoLibraryStore>().userId();
+    if (userId.isEmpty() || userId == m_userId)
+        return;
+    m_userId = userId;
+    const QJsonArray kept = decodeJsonList(preferences().get<QString>(keptKey(userId))).value_or(QJsonArray());
+    for (const QJsonValue &entry : kept)
+        expect(entry["course"].toString(), entry["step"].toString(), entry["upload"].toString(), entry["video"].toString());
+    if (!kept.isEmpty())
+        runDetached(reconcileVideos()); // one may have been processed while nobody followed it
+}
+
+void StepVideos::keep()
+{
+    QJsonArray entries;
+    for (const auto &[stepId, expected] : m_expected.asKeyValueRange()) {
+        entries.append(QJsonObject{{"course", expected.courseId}, {"step", stepId}, {"upload", expected.uploadId},
+            {"video", expected.arrival->videoId()}});
+    }
+    const QString text = entries.isEmpty() ? QString() : QString::fromUtf8(writeJson(entries));
+    if (text == preferences().get<QString>(keptKey(m_userId)))
+        return;
+    if (text.isEmpty())
+        preferences().remove(keptKey(m_userId));
+    else
+        preferences().set(keptKey(m_userId), text);
+}
+
+void StepVideos::clear()
+{
+    m_userId.clear();
+    for (const Expected &expected : std::as_const(m_expected)) {
+        expected.arrival->disconnect(this);
+        expected.arrival->deleteLater();
+    }
+    m_expected.clear();
+}
+
+QJsonObject StepVideos::noVideo()
+{
+    QJsonObject nothing;
+    for (const char *key : {"video_id", "library_video_id", "original_filename", "duration_seconds", "instructor_id", "course_id",
+             "server_status", "server_progress", "server_error", "upload_progress", "video_source", "link_url", "link_embed_url",
+             "link_provider"})
+        nothing[QLatin1String(key)] = QJsonValue();
+    return nothing;
+}
+
+QJsonObject StepVideos::settingsOf(const LibraryVideo &video, const QString &courseId)
+{
+    QJsonObject settings = noVideo();
+    settings["video_id"] = video.id;
+    settings["original_filename"] = video.fileName;
+    settings["duration_seconds"] = std::max(0, video.durationSeconds);
+    settings["instructor_id"] = video.instructorId;
+    settings["course_id"] = courseId;
+    settings["server_status"] = "ready";
+    return settings;
+}
+
+QVariantMap StepVideos::expected() const
+{
+    QVariantMap arrivals;
+    for (const auto &[stepId, expected] : m_expected.asKeyValueRange())
+        arrivals.insert(stepId, QVariant::fromValue(expected.arrival));
+    return arrivals;
+}
+
+void StepVideos::upload(const QString &courseId, const QString &stepId, const LocalVideo &file)
+{
+    expect(courseId, stepId, shared<VideoUploadQueue>().enqueue({file}, {}, courseId).value(0), {});
+    keep();
+}
+
+void StepVideos::expect(const QString &courseId, const QString &stepId, const QString &uploadId, const QString &videoId)
+{
+    forget(stepId);
+    auto *arrival = new VideoArrival;
+    arrival->setParent(this);
+    m_expected.insert(stepId, {courseId, uploadId, arrival});
+    connect(arrival, &VideoArrival::arrived, this, [this, stepId] { runDetached(deliver(stepId)); });
+    connect(arrival, &VideoArrival::changed, this, [this, stepId, arrival] {
+        if (arrival->uploadId().isEmpty() && arrival->video().id.isEmpty())
+            forget(stepId); // cancelled elsewhere
+        else
+            keep();
+    });
+    arrival->follow(uploadId, videoId);
+    Q_EMIT changed();
+}
+
+void StepVideos::forget(const QString &stepId)
+{
+    const Expected expected = m_expected.take(stepId);
+    if (!expected.arrival)
+        return;
+    expected.arrival->disconnect(this);
+    expected.arrival->deleteLater();
+    keep();
+    Q_EMIT changed();
+}
+
+void StepVideos::cancel(const QString &stepId)
+{
+    const VideoArrival *arrival = m_expected.value(stepId).arrival;
+    if (!arrival)
+        return;
+    const QString uploadId = arrival->upload().id, videoId = arrival->video().id;
+    forget(stepId);
+    if (!uploadId.isEmpty())
+        shared<VideoUploadQueue>().cancel(uploadId);
+    else if (!videoId.isEmpty())
+        runDetached(deleteLibraryVideo(videoId));
+}
+
+Task<> StepVideos::deliver(QString stepId)
+{
+    const auto [courseId, uploadId, arrival] = m_expected.value(stepId);
+    const auto isExpected = [&] { return m_expected.value(stepId).uploadId == uploadId; };
+    const QPointer<CourseDocument> document = shared<CourseDocuments>().open(courseId);
+    std::chrono::milliseconds pause = 2s;
+    bool given = false;
+    // The course may be under review, or out of reach.
+    while (document && isExpected()) {
+        const LibraryVideo video = arrival->video();
+        if (document->reading().loaded) {
+            const ContentItem step = document->content().value(indexOf(document->content(), stepId));
+            const bool hasIt = step.settings()["video_id"] == video.id;
+            if (given ? !hasIt || !document->isUnsaved() : video.id.isEmpty() || !isIncomplete(step))
+                break;
+            if (!given && document->isEditable()) {
+                given = true;
+                document->change(withSettings(document->content(), stepId, settingsOf(video, courseId)));
+            }
+        } else if (!document->reading().busy) {
+            co_await whileShown(QCoro::sleepFor(pause));
+            pause = std::min<std::chrono::milliseconds>(2 * pause, 10min);
+            if (document)
+                document->reload();
+        }
+        if (document)
+            co_await whileShown(nextSignal(document.get(), &CourseDocument::changed, 1min));
+    }
+    if (document)
+        shared<CourseDocuments>().close(courseId);
+    if (isExpected())
+        forget(stepId);
+}
