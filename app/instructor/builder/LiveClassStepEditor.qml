@@ -37,7 +37,7 @@ Column {
         StepField {
             width: 200
             editable: form.step.editable
-            label: qsTr("Duración estimada en minutos")
+            label: qsTr("Duración en minutos")
             text: form.settings.duration_minutes || 120
             inputMethodHints: Qt.ImhDigitsOnly
             ownError: /^\d+$/.test(text.trim()) && Number(text) >= 15 && Number(text) <= 480 ? "" : qsTr("Entre 15 y 480 minutos.")

@@ -67,7 +67,7 @@ Column {
         StepField {
             width: 200
             editable: form.step.editable
-            label: qsTr("Duración estimada en minutos")
+            label: qsTr("Duración en minutos")
             text: form.settings.duration_minutes || 60
             inputMethodHints: Qt.ImhDigitsOnly
             ownError: /^0*[1-9]\d{0,4}$/.test(text.trim()) ? "" : qsTr("Ingresá un número de minutos.")

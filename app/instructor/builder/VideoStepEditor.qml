@@ -41,19 +41,6 @@ Column {
         width: parent.width
         spacing: 12
 
-        VideoArrivalRow {
-            visible: form.arriving
-            arrival: form.arrival
-            retryable: form.step.editable
-            onRetryRequested: {
-                if (form.arrival.upload.id)
-                    VideoUploadQueue.retry(form.arrival.upload.id);
-                else
-                    form.step.builder.replaceVideo(form.step.itemId);
-            }
-            onCancelRequested: StepVideos.cancel(form.step.itemId)
-            onRemoveRequested: StepVideos.cancel(form.step.itemId)
-        }
         Row {
             width: parent.width
             visible: !form.arriving
@@ -138,6 +125,19 @@ Column {
                 text: qsTr("Quitar")
                 onClicked: form.step.set(StepVideos.noVideo())
             }
+        }
+        VideoArrivalRow {
+            visible: form.arriving
+            arrival: form.arrival
+            retryable: form.step.editable
+            onRetryRequested: {
+                if (form.arrival.upload.id)
+                    VideoUploadQueue.retry(form.arrival.upload.id);
+                else
+                    form.step.builder.replaceVideo(form.step.itemId);
+            }
+            onCancelRequested: StepVideos.cancel(form.step.itemId)
+            onRemoveRequested: StepVideos.cancel(form.step.itemId)
         }
     }
     StepText {

@@ -57,10 +57,12 @@ void KeyboardUse::returnToPage(QQuickWindow *window)
 bool KeyboardUse::goOn(QQuickWindow *window, bool forward)
 {
     const QQuickItem *now = window->activeFocusItem();
-    if (!now || m_place.isEmpty() || (m_place.first() && m_place.first()->isEnabled()))
+    const QQuickItem *last = m_place.value(0);
+    if (!now || m_place.isEmpty() || (last && last->isEnabled() && last->isVisible()))
         return false;
     for (QQuickItem *item : std::as_const(m_place)) {
-        if (item && now->isAncestorOf(item)) {
+        // Qt leaves the keyboard to what has been hidden.
+        if (item && item->isVisible() && (now == last || now == item || now->isAncestorOf(item))) {
             item->nextItemInFocusChain(forward)->forceActiveFocus(forward ? Qt::TabFocusReason : Qt::BacktabFocusReason);
             return true;
         }
