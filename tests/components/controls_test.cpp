@@ -94,13 +94,21 @@ private Q_SLOTS:
         QCOMPARE(keyboardAfter(Qt::Key_Tab) + keyboardAfter(Qt::Key_Tab), "ab");
     }
 
-    void tabGoesOnFromAControlThatWasDisabled()
+    void tabGoesOnFromAControlThatHasGone_data()
     {
-        QQuickItem *page = make("FocusScope { Column { Button { objectName: 'a' } Button { objectName: 'b'; onClicked: enabled = false }"
-                                "Button { objectName: 'c' } } }");
+        QTest::addColumn<QString>("end");
+        QTest::addColumn<QString>("next");
+        QTest::newRow("disabled") << "enabled = false" << "c";
+        QTest::newRow("hidden") << "visible = false" << "a"; // of the same group
+    }
+    void tabGoesOnFromAControlThatHasGone()
+    {
+        QFETCH(QString, end);
+        QQuickItem *page = make("FocusScope { Column { Button { objectName: 'a' } Button { objectName: 'b'; onClicked: " + end.toUtf8() +
+            " } Button { objectName: 'c' } } }");
         page->findChild<QQuickItem *>("b")->forceActiveFocus();
         QTest::keyClick(m_window.data(), Qt::Key_Return);
-        QCOMPARE(keyboardAfter(Qt::Key_Tab), "c");
+        QTEST(keyboardAfter(Qt::Key_Tab), "next");
     }
 
     void aButtonKeepsTheKeyboardWhileItIsBusy()

@@ -11,7 +11,8 @@ Column {
     required property StepEditor step
 
     readonly property var settings: step.settings
-    readonly property string videoId: settings.video_id || settings.library_video_id || ""
+    /// Older courses may name one that was never made.
+    readonly property string videoId: (settings.server_status ?? "ready") === "ready" ? settings.video_id || settings.library_video_id || "" : ""
     readonly property bool linked: settings.video_source === "link"
     readonly property bool empty: linked ? !settings.link_embed_url : videoId === ""
     readonly property externalVideoLink link: ExternalVideos.find(settings.link_url || settings.link_embed_url || "")

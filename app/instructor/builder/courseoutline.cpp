@@ -26,8 +26,10 @@ bool isIncomplete(const ContentItem &step)
 {
     const QString type = step.type();
     const QJsonObject settings = step.settings();
-    if (type == "video")
-        return isBlank(settings["video_id"]) && isBlank(settings["library_video_id"]) && isBlank(settings["link_embed_url"]);
+    if (type == "video") {
+        const bool isMade = settings["server_status"].toString("ready") == "ready";
+        return (!isMade || (isBlank(settings["video_id"]) && isBlank(settings["library_video_id"]))) && isBlank(settings["link_embed_url"]);
+    }
     if (type == "article")
         return isBlank(settings["content"]) && !settings["content_delta"].toString().contains("\"insert\":{");
     if (type == "assignment") {

@@ -68,8 +68,8 @@ QJsonObject StepVideos::noVideo()
 {
     QJsonObject nothing;
     for (const char *key : {"video_id", "library_video_id", "original_filename", "duration_seconds", "duration_minutes",
-             "instructor_id", "course_id", "server_status", "server_progress", "server_error", "upload_progress", "video_source", "link_url", "link_embed_url",
-             "link_provider"})
+             "instructor_id", "course_id", "server_status", "server_progress", "server_error", "upload_progress",
+             "video_source", "link_url", "link_embed_url", "link_provider"})
         nothing[QLatin1String(key)] = QJsonValue();
     return nothing;
 }

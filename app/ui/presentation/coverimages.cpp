@@ -19,6 +19,11 @@ static BackendError unfit(const QString &why)
     return {BackendError::Kind::State, "unfit", why};
 }
 
+static BackendError notStored(int status)
+{
+    return {BackendError::Kind::State, "not_stored", Texts::tr("No se pudo guardar la imagen (%1).").arg(status), status};
+}
+
 static Task<QString> send(ProductTarget target, QString place, HttpForm form)
 {
     if (backend().currentUserId().isEmpty())
@@ -31,9 +36,17 @@ static Task<QString> send(ProductTarget target, QString place, HttpForm form)
     } catch (const BackendError &error) {
         if (error.kind != BackendError::Kind::Function || !error.message.isEmpty())
             throw;
-        throw BackendError(BackendError::Kind::State, error.code, Texts::tr("No se pudo guardar la imagen (%1).").arg(error.status),
-            error.status, error.body);
+        throw notStored(error.status);
     }
+}
+
+/// An answer without an address isn't a stored picture.
+static Task<QString> store(ProductTarget target, QString place, HttpForm form)
+{
+    const QString address = co_await send(target, place, form);
+    if (address.isEmpty())
+        throw notStored(200);
+    co_return QString(address);
 }
 
 Task<QString> pickCoverImage(QString place)
@@ -53,7 +66,7 @@ static Task<QString> uploadThroughResources(ProductTarget course, QString place,
         co_return QString();
     const QString file = co_await uploadResource(path, folder);
     try {
-        co_return co_await send(course, place, {{{"resource_file_id", file}}, {}});
+        co_return co_await store(course, place, {{{"resource_file_id", file}}, {}});
     } catch (const BackendError &error) {
         if (error.isOutage())
             throw;
@@ -75,7 +88,7 @@ Task<QString> uploadCoverImage(ProductTarget target, QString place, QString path
     }
     HttpForm form;
     form.file = HttpForm::File{"file", file.fileName(), "application/octet-stream", path, {}};
-    co_return co_await send(target, place, form);
+    co_return co_await store(target, place, form);
 }
 
 Task<QString> reuseCoverImage(ProductTarget target, QString place, StoredFile file)
@@ -86,7 +99,7 @@ Task<QString> reuseCoverImage(ProductTarget target, QString place, StoredFile fi
         throw unfit(logo ? Texts::tr("Tiene que ser PNG o WEBP.") : Texts::tr("Tiene que ser PNG, JPG o WEBP."));
     if (file.size > heaviestImage)
         throw unfit(Texts::tr("\"%1\" pesa más de 3 MB.").arg(file.name));
-    co_return co_await send(target, place, {{{"resource_file_id", file.id}}, {}});
+    co_return co_await store(target, place, {{{"resource_file_id", file.id}}, {}});
 }
 
 Task<> removeCoverImage(ProductTarget target, QString place)
