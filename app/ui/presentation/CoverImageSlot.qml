@@ -27,7 +27,7 @@ Column {
     signal fileChosen(file: storedFile)
     signal removeRequested
 
-    width: Math.max(pictureHeight * ratio, 150)
+    width: Math.max(pictureHeight * ratio, buttons.implicitWidth, 150)
     spacing: 6
 
     Component {
@@ -85,6 +85,7 @@ Column {
         wrapMode: Text.Wrap
     }
     Row {
+        id: buttons
         visible: slot.editable
         spacing: 4
 
