@@ -16,8 +16,8 @@ using namespace std::chrono_literals;
 
 StepVideos::StepVideos()
 {
-    connect(&shared<VideoLibraryStore>(), &VideoLibraryStore::changed, this, &StepVideos::restore);
-    restore();
+    connect(&shared<VideoLibraryStore>(), &VideoLibraryStore::changed, this, &StepVideos::followLibrary);
+    followLibrary();
 }
 
 static QString keptKey(const QString &userId)
@@ -25,17 +25,38 @@ static QString keptKey(const QString &userId)
     return "step_videos:" + userId;
 }
 
-void StepVideos::restore()
+void StepVideos::followLibrary()
 {
-    const QString userId = shared<VideoLibraryStore>().userId();
-    if (userId.isEmpty() || userId == m_userId)
-        return;
+    const VideoLibraryStore &library = shared<VideoLibraryStore>();
+    if (!library.userId().isEmpty() && library.userId() != m_userId)
+        restore(library.userId());
+    if (!m_isCompared && !m_userId.isEmpty() && library.reading().loaded) {
+        m_isCompared = true;
+        dropEndedUploads();
+    }
+}
+
+void StepVideos::restore(const QString &userId)
+{
     m_userId = userId;
+    m_isCompared = false;
     const QJsonArray kept = decodeJsonList(preferences().get<QString>(keptKey(userId))).value_or(QJsonArray());
     for (const QJsonValue &entry : kept)
         expect(entry["course"].toString(), entry["step"].toString(), entry["upload"].toString(), entry["video"].toString());
     if (!kept.isEmpty())
         runDetached(reconcileVideos()); // one may have been processed while nobody followed it
+}
+
+/// A sign-out has ended what was being sent. In the library that still looks as if it went on.
+void StepVideos::dropEndedUploads()
+{
+    const QStringList steps = m_expected.keys();
+    for (const QString &stepId : steps) {
+        const VideoArrival &arrival = *m_expected[stepId].arrival;
+        const QString status = arrival.video().status;
+        if (arrival.upload().id.isEmpty() && (status == "pending_upload" || status == "uploading"))
+            forget(stepId);
+    }
 }
 
 void StepVideos::keep()

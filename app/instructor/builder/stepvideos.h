@@ -40,12 +40,15 @@ private:
         VideoArrival *arrival = nullptr;
     };
 
-    void restore();
+    void followLibrary();
+    void restore(const QString &userId);
+    void dropEndedUploads();
     void keep();
     void expect(const QString &courseId, const QString &stepId, const QString &uploadId, const QString &videoId);
     void forget(const QString &stepId);
     Task<> deliver(QString stepId);
 
     QString m_userId;
+    bool m_isCompared = false; ///< with the library, once for each user
     QHash<QString, Expected> m_expected;
 };
