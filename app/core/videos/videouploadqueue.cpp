@@ -63,7 +63,7 @@ void VideoUploadQueue::start(const QString &userId)
     for (const QJsonValue &row : stored["uploads"].toArray()) {
         const QString path = row["path"].toString();
         uploads.append({
-            .id = row["id"].toString(),
+            .id = row["id"].toString(QString("left_%1").arg(m_count++)),
             .path = path,
             .fileName = row["name"].toString(),
             .size = row["size"].toInteger(),
