@@ -8,12 +8,11 @@ add_feature(instructor/builder
         coursematerial.cpp coursematerial.h
         courseoutline.cpp courseoutline.h
         courseuploads.cpp courseuploads.h
+        meetinglink.cpp meetinglink.h
         stepfiles.cpp stepfiles.h
         steptimes.h
-        unsavedcourse.cpp unsavedcourse.h
-        meetinglink.cpp meetinglink.h
-        steptimes.h
         stepvideos.cpp stepvideos.h
+        unsavedcourse.cpp unsavedcourse.h
     QML
         ArticleStepEditor.qml
         AssignmentStepEditor.qml

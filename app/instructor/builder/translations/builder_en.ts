@@ -81,6 +81,14 @@
         <source>Por ejemplo, Primeros pasos</source>
         <translation>For example, First steps</translation>
     </message>
+    <message>
+        <source>Imagen del capítulo</source>
+        <translation>Chapter picture</translation>
+    </message>
+    <message>
+        <source>En la tienda se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
+        <translation>The store shows it behind the chapter's steps. PNG, JPG or WEBP, up to 3 MB.</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreen</name>
@@ -283,6 +291,14 @@
         <source>No tenés permiso para hacer esto en este curso.</source>
         <translation>You aren&apos;t allowed to do this in this course.</translation>
     </message>
+    <message>
+        <source>Elegí un video</source>
+        <translation>Choose a video</translation>
+    </message>
+    <message>
+        <source>Videos (%1)</source>
+        <translation>Videos (%1)</translation>
+    </message>
 </context>
 <context>
     <name>CourseDocument</name>
@@ -354,11 +370,11 @@
     </message>
     <message>
         <source>La carpeta &quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.</source>
-        <translation>The folder "%1" is no longer in the step "%2" or in the Files tab. The folder and its files stay in Resources.</translation>
+        <translation>The folder &quot;%1&quot; is no longer in the step &quot;%2&quot; or in the Files tab. The folder and its files stay in Resources.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. El archivo sigue en Recursos.</source>
-        <translation>"%1" is no longer in the step "%2" or in the Files tab. The file stays in Resources.</translation>
+        <translation>&quot;%1&quot; is no longer in the step &quot;%2&quot; or in the Files tab. The file stays in Resources.</translation>
     </message>
     <message>
         <source>Quitar del paso</source>
@@ -496,14 +512,6 @@
         <translation>Title of the class</translation>
     </message>
     <message>
-        <source>Día</source>
-        <translation>Day</translation>
-    </message>
-    <message>
-        <source>Hora</source>
-        <translation>Time</translation>
-    </message>
-    <message>
         <source>Duración en minutos</source>
         <translation>Length in minutes</translation>
     </message>
@@ -512,16 +520,115 @@
         <translation>Between 15 and 480 minutes.</translation>
     </message>
     <message>
-        <source>Se puede grabar</source>
-        <translation>May be recorded</translation>
+        <source>Qué van a ver / resolver en la clase…</source>
+        <translation>What the class will show or solve…</translation>
     </message>
     <message>
-        <source>Descripción</source>
-        <translation>Description</translation>
+        <source>Ej: Repaso de la unidad 3</source>
+        <translation>E.g. Review of unit 3</translation>
+    </message>
+    <message>
+        <source>Descripción / agenda (opcional)</source>
+        <translation>Description / agenda (optional)</translation>
+    </message>
+    <message>
+        <source>Permitir grabación de la clase</source>
+        <translation>Allow the class to be recorded</translation>
+    </message>
+    <message>
+        <source>Vas a poder iniciar la grabación durante la clase. Al terminar se sube automáticamente para que los alumnos la vean.</source>
+        <translation>You can start recording during the class. When it ends, the recording is uploaded by itself for your students.</translation>
+    </message>
+    <message>
+        <source>La clase no se grabará. Solo los alumnos presentes podrán verla.</source>
+        <translation>The class won't be recorded. Only the students who attend can see it.</translation>
+    </message>
+</context>
+<context>
+    <name>MeetingStepEditor</name>
+    <message>
+        <source>Elegir la grabación</source>
+        <translation>Choose the recording</translation>
+    </message>
+    <message>
+        <source>Elegir</source>
+        <translation>Choose</translation>
+    </message>
+    <message>
+        <source>Los alumnos no ven este tipo de paso en el curso. Para una clase que puedan encontrar ahí, usá una clase en vivo.</source>
+        <translation>Students don't see this kind of step in the course. For a class that they can find there, use a live class.</translation>
+    </message>
+    <message>
+        <source>URL de la sala</source>
+        <translation>Address of the room</translation>
+    </message>
+    <message>
+        <source>URL inválida. Usá un enlace http:// o https:// de una reunión.</source>
+        <translation>Not a valid address. Use the http:// or https:// link of a meeting.</translation>
+    </message>
+    <message>
+        <source>URL de videoconferencia detectada</source>
+        <translation>Video meeting found</translation>
+    </message>
+    <message>
+        <source>Reunión de %1 detectada</source>
+        <translation>%1 meeting found</translation>
+    </message>
+    <message>
+        <source>Duración en minutos</source>
+        <translation>Length in minutes</translation>
+    </message>
+    <message>
+        <source>Ingresá un número de minutos.</source>
+        <translation>Enter a number of minutes.</translation>
+    </message>
+    <message>
+        <source>Passcode (opcional)</source>
+        <translation>Passcode (optional)</translation>
+    </message>
+    <message>
+        <source>Passcode de la sala si lo tiene</source>
+        <translation>The room's passcode, if it has one</translation>
+    </message>
+    <message>
+        <source>Descripción / agenda (opcional)</source>
+        <translation>Description / agenda (optional)</translation>
     </message>
     <message>
         <source>Qué van a ver / resolver en la clase…</source>
         <translation>What the class will show or solve…</translation>
+    </message>
+    <message>
+        <source>Notas previas al alumno (opcional)</source>
+        <translation>Notes for students beforehand (optional)</translation>
+    </message>
+    <message>
+        <source>Qué debe traer / preparar / repasar antes de la clase…</source>
+        <translation>What to bring, prepare or review before the class…</translation>
+    </message>
+    <message>
+        <source>Grabación de la clase</source>
+        <translation>Recording of the class</translation>
+    </message>
+    <message>
+        <source>No hay grabación asociada. Subí el video a &quot;Mis Videos&quot; y después asocialo acá.</source>
+        <translation>There is no recording yet. Upload the video to "My videos", then add it here.</translation>
+    </message>
+    <message>
+        <source>Grabación asociada (video %1).</source>
+        <translation>Recording: %1.</translation>
+    </message>
+    <message>
+        <source>Asociar grabación</source>
+        <translation>Add a recording</translation>
+    </message>
+    <message>
+        <source>Cambiar</source>
+        <translation>Change</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remove</translation>
     </message>
 </context>
 <context>
@@ -700,7 +807,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; se subió antes de que existiera Recursos: se borra del almacenamiento y los alumnos dejan de verlo. No se puede deshacer.</source>
-        <translation>"%1" was uploaded before Resources existed: it is deleted from the storage and students no longer see it. This can't be undone.</translation>
+        <translation>&quot;%1&quot; was uploaded before Resources existed: it is deleted from the storage and students no longer see it. This can&apos;t be undone.</translation>
     </message>
     <message>
         <source>Quitar</source>
@@ -720,7 +827,7 @@
     </message>
     <message>
         <source>La institución no permite carpetas sincronizadas en sus cursos.</source>
-        <translation>The institution doesn't allow synced folders in its courses.</translation>
+        <translation>The institution doesn&apos;t allow synced folders in its courses.</translation>
     </message>
     <message>
         <source>Agrega una carpeta de Recursos con sus subcarpetas.</source>
@@ -740,6 +847,17 @@
     <message>
         <source>Archivo quitado.</source>
         <translation>File removed.</translation>
+    </message>
+</context>
+<context>
+    <name>StepStart</name>
+    <message>
+        <source>Fecha</source>
+        <translation>Date</translation>
+    </message>
+    <message>
+        <source>Hora</source>
+        <translation>Time</translation>
     </message>
 </context>
 <context>
@@ -783,6 +901,29 @@
     <message>
         <source>Recurso</source>
         <translation>Resource</translation>
+    </message>
+</context>
+<context>
+    <name>VideoArrivalRow</name>
+    <message>
+        <source>Conectando con servidor…</source>
+        <translation>Waiting for the server…</translation>
+    </message>
+    <message>
+        <source>No se pudo completar la subida.</source>
+        <translation>The upload could not be completed.</translation>
+    </message>
+    <message>
+        <source>Este video ya no está disponible.</source>
+        <translation>This video is no longer available.</translation>
+    </message>
+    <message>
+        <source>El procesamiento falló en el servidor.</source>
+        <translation>The server could not process it.</translation>
+    </message>
+    <message>
+        <source>Llega al paso cuando el curso se pueda editar.</source>
+        <translation>It reaches the step once the course can be edited.</translation>
     </message>
 </context>
 <context>
@@ -830,6 +971,18 @@
     <message>
         <source>Qué se ve en el video, qué hay que hacer después…</source>
         <translation>What the video shows, what to do afterwards…</translation>
+    </message>
+    <message>
+        <source>MP4, MOV o WEBM — máximo 2 GB</source>
+        <translation>MP4, MOV or WEBM — 2 GB at most</translation>
+    </message>
+    <message>
+        <source>Subir un video</source>
+        <translation>Upload a video</translation>
+    </message>
+    <message>
+        <source>Reemplazar</source>
+        <translation>Replace</translation>
     </message>
 </context>
 </TS>

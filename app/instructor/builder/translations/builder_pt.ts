@@ -81,6 +81,14 @@
         <source>Por ejemplo, Primeros pasos</source>
         <translation>Por exemplo, Primeiros passos</translation>
     </message>
+    <message>
+        <source>Imagen del capítulo</source>
+        <translation>Imagem do capítulo</translation>
+    </message>
+    <message>
+        <source>En la tienda se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
+        <translation>Na loja aparece atrás das etapas. PNG, JPG ou WEBP, até 3 MB.</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreen</name>
@@ -283,6 +291,14 @@
         <source>No tenés permiso para hacer esto en este curso.</source>
         <translation>Você não tem permissão para fazer isto neste curso.</translation>
     </message>
+    <message>
+        <source>Elegí un video</source>
+        <translation>Escolha um vídeo</translation>
+    </message>
+    <message>
+        <source>Videos (%1)</source>
+        <translation>Vídeos (%1)</translation>
+    </message>
 </context>
 <context>
     <name>CourseDocument</name>
@@ -354,11 +370,11 @@
     </message>
     <message>
         <source>La carpeta &quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.</source>
-        <translation>A pasta "%1" deixa de estar no passo "%2" e na aba Arquivos. A pasta e seus arquivos continuam em Recursos.</translation>
+        <translation>A pasta &quot;%1&quot; deixa de estar no passo &quot;%2&quot; e na aba Arquivos. A pasta e seus arquivos continuam em Recursos.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. El archivo sigue en Recursos.</source>
-        <translation>"%1" deixa de estar no passo "%2" e na aba Arquivos. O arquivo continua em Recursos.</translation>
+        <translation>&quot;%1&quot; deixa de estar no passo &quot;%2&quot; e na aba Arquivos. O arquivo continua em Recursos.</translation>
     </message>
     <message>
         <source>Quitar del paso</source>
@@ -496,14 +512,6 @@
         <translation>Título da aula</translation>
     </message>
     <message>
-        <source>Día</source>
-        <translation>Dia</translation>
-    </message>
-    <message>
-        <source>Hora</source>
-        <translation>Hora</translation>
-    </message>
-    <message>
         <source>Duración en minutos</source>
         <translation>Duração em minutos</translation>
     </message>
@@ -512,16 +520,115 @@
         <translation>Entre 15 e 480 minutos.</translation>
     </message>
     <message>
-        <source>Se puede grabar</source>
-        <translation>Pode ser gravada</translation>
+        <source>Qué van a ver / resolver en la clase…</source>
+        <translation>O que vão ver / resolver na aula…</translation>
     </message>
     <message>
-        <source>Descripción</source>
-        <translation>Descrição</translation>
+        <source>Ej: Repaso de la unidad 3</source>
+        <translation>Ex.: Revisão da unidade 3</translation>
+    </message>
+    <message>
+        <source>Descripción / agenda (opcional)</source>
+        <translation>Descrição / pauta (opcional)</translation>
+    </message>
+    <message>
+        <source>Permitir grabación de la clase</source>
+        <translation>Permitir a gravação da aula</translation>
+    </message>
+    <message>
+        <source>Vas a poder iniciar la grabación durante la clase. Al terminar se sube automáticamente para que los alumnos la vean.</source>
+        <translation>Você poderá iniciar a gravação durante a aula. Ao terminar, ela é enviada automaticamente para que os alunos a vejam.</translation>
+    </message>
+    <message>
+        <source>La clase no se grabará. Solo los alumnos presentes podrán verla.</source>
+        <translation>A aula não será gravada. Só os alunos presentes poderão vê-la.</translation>
+    </message>
+</context>
+<context>
+    <name>MeetingStepEditor</name>
+    <message>
+        <source>Elegir la grabación</source>
+        <translation>Escolher a gravação</translation>
+    </message>
+    <message>
+        <source>Elegir</source>
+        <translation>Escolher</translation>
+    </message>
+    <message>
+        <source>Los alumnos no ven este tipo de paso en el curso. Para una clase que puedan encontrar ahí, usá una clase en vivo.</source>
+        <translation>Os alunos não veem este tipo de etapa no curso. Para uma aula que eles encontrem ali, use uma aula ao vivo.</translation>
+    </message>
+    <message>
+        <source>URL de la sala</source>
+        <translation>URL da sala</translation>
+    </message>
+    <message>
+        <source>URL inválida. Usá un enlace http:// o https:// de una reunión.</source>
+        <translation>URL inválida. Use um link http:// ou https:// de uma reunião.</translation>
+    </message>
+    <message>
+        <source>URL de videoconferencia detectada</source>
+        <translation>URL de videoconferência detectada</translation>
+    </message>
+    <message>
+        <source>Reunión de %1 detectada</source>
+        <translation>Reunião do %1 detectada</translation>
+    </message>
+    <message>
+        <source>Duración en minutos</source>
+        <translation>Duração em minutos</translation>
+    </message>
+    <message>
+        <source>Ingresá un número de minutos.</source>
+        <translation>Digite um número de minutos.</translation>
+    </message>
+    <message>
+        <source>Passcode (opcional)</source>
+        <translation>Senha (opcional)</translation>
+    </message>
+    <message>
+        <source>Passcode de la sala si lo tiene</source>
+        <translation>Senha da sala, se houver</translation>
+    </message>
+    <message>
+        <source>Descripción / agenda (opcional)</source>
+        <translation>Descrição / pauta (opcional)</translation>
     </message>
     <message>
         <source>Qué van a ver / resolver en la clase…</source>
         <translation>O que vão ver / resolver na aula…</translation>
+    </message>
+    <message>
+        <source>Notas previas al alumno (opcional)</source>
+        <translation>Notas prévias para o aluno (opcional)</translation>
+    </message>
+    <message>
+        <source>Qué debe traer / preparar / repasar antes de la clase…</source>
+        <translation>O que trazer / preparar / revisar antes da aula…</translation>
+    </message>
+    <message>
+        <source>Grabación de la clase</source>
+        <translation>Gravação da aula</translation>
+    </message>
+    <message>
+        <source>No hay grabación asociada. Subí el video a &quot;Mis Videos&quot; y después asocialo acá.</source>
+        <translation>Não há gravação associada. Envie o vídeo para "Meus vídeos" e depois associe-o aqui.</translation>
+    </message>
+    <message>
+        <source>Grabación asociada (video %1).</source>
+        <translation>Gravação associada (vídeo %1).</translation>
+    </message>
+    <message>
+        <source>Asociar grabación</source>
+        <translation>Associar gravação</translation>
+    </message>
+    <message>
+        <source>Cambiar</source>
+        <translation>Mudar</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remover</translation>
     </message>
 </context>
 <context>
@@ -700,7 +807,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; se subió antes de que existiera Recursos: se borra del almacenamiento y los alumnos dejan de verlo. No se puede deshacer.</source>
-        <translation>"%1" foi enviado antes de existir Recursos: é apagado do armazenamento e os alunos deixam de vê-lo. Não é possível desfazer.</translation>
+        <translation>&quot;%1&quot; foi enviado antes de existir Recursos: é apagado do armazenamento e os alunos deixam de vê-lo. Não é possível desfazer.</translation>
     </message>
     <message>
         <source>Quitar</source>
@@ -740,6 +847,17 @@
     <message>
         <source>Archivo quitado.</source>
         <translation>Arquivo removido.</translation>
+    </message>
+</context>
+<context>
+    <name>StepStart</name>
+    <message>
+        <source>Fecha</source>
+        <translation>Data</translation>
+    </message>
+    <message>
+        <source>Hora</source>
+        <translation>Hora</translation>
     </message>
 </context>
 <context>
@@ -783,6 +901,29 @@
     <message>
         <source>Recurso</source>
         <translation>Recurso</translation>
+    </message>
+</context>
+<context>
+    <name>VideoArrivalRow</name>
+    <message>
+        <source>Conectando con servidor…</source>
+        <translation>Conectando ao servidor…</translation>
+    </message>
+    <message>
+        <source>No se pudo completar la subida.</source>
+        <translation>Não foi possível concluir o envio.</translation>
+    </message>
+    <message>
+        <source>Este video ya no está disponible.</source>
+        <translation>Este vídeo não está mais disponível.</translation>
+    </message>
+    <message>
+        <source>El procesamiento falló en el servidor.</source>
+        <translation>O processamento falhou no servidor.</translation>
+    </message>
+    <message>
+        <source>Llega al paso cuando el curso se pueda editar.</source>
+        <translation>Chega à etapa quando o curso puder ser editado.</translation>
     </message>
 </context>
 <context>
@@ -830,6 +971,18 @@
     <message>
         <source>Qué se ve en el video, qué hay que hacer después…</source>
         <translation>O que se vê no vídeo, o que fazer depois…</translation>
+    </message>
+    <message>
+        <source>MP4, MOV o WEBM — máximo 2 GB</source>
+        <translation>MP4, MOV ou WEBM — máximo de 2 GB</translation>
+    </message>
+    <message>
+        <source>Subir un video</source>
+        <translation>Enviar um vídeo</translation>
+    </message>
+    <message>
+        <source>Reemplazar</source>
+        <translation>Substituir</translation>
     </message>
 </context>
 </TS>

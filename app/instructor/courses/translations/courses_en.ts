@@ -281,7 +281,7 @@
     </message>
     <message>
         <source>Curso enviado. Queda esperando la respuesta de la institución; hasta entonces podés cancelar el envío.</source>
-        <translation>Course sent. It is waiting for the institution's answer; until then you can cancel it.</translation>
+        <translation>Course sent. It is waiting for the institution&apos;s answer; until then you can cancel it.</translation>
     </message>
 </context>
 <context>

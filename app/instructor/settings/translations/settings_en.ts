@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>No se pudo guardar la ficha: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The course's details could not be saved: no permission to edit this course (0 rows — RLS).</translation>
+        <translation>The course&apos;s details could not be saved: no permission to edit this course (0 rows — RLS).</translation>
     </message>
 </context>
 <context>

@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de &quot;a corrección&quot;.</source>
-        <translation>A escala ficou incoerente: a nota para aprovar tem que ser maior que a de "para correção".</translation>
+        <translation>A escala ficou incoerente: a nota para aprovar tem que ser maior que a de &quot;para correção&quot;.</translation>
     </message>
     <message>
         <source>No se pudo guardar el modo de progresión: sin permisos para editar este curso (0 filas — RLS).</source>

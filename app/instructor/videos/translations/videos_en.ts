@@ -129,6 +129,10 @@
         <source>No se pudo crear la carpeta &quot;%1&quot;.</source>
         <translation>The folder &quot;%1&quot; could not be created.</translation>
     </message>
+    <message>
+        <source>El archivo &quot;%1&quot; supera el límite de 2 GB (tamaño: %2 MB).</source>
+        <translation>The file "%1" is over the limit of 2 GB (size: %2 MB).</translation>
+    </message>
 </context>
 <context>
     <name>ImportFolderDialog</name>
@@ -582,10 +586,6 @@
     <message>
         <source>Videos (%1)</source>
         <translation>Videos (%1)</translation>
-    </message>
-    <message>
-        <source>El archivo &quot;%1&quot; supera el límite de 2 GB (tamaño: %2 MB).</source>
-        <translation>The file &quot;%1&quot; is over the limit of 2 GB (size: %2 MB).</translation>
     </message>
     <message>
         <source>Elegí la carpeta a importar</source>

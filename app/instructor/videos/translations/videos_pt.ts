@@ -129,6 +129,10 @@
         <source>No se pudo crear la carpeta &quot;%1&quot;.</source>
         <translation>Não foi possível criar a pasta &quot;%1&quot;.</translation>
     </message>
+    <message>
+        <source>El archivo &quot;%1&quot; supera el límite de 2 GB (tamaño: %2 MB).</source>
+        <translation>O arquivo "%1" passa do limite de 2 GB (tamanho: %2 MB).</translation>
+    </message>
 </context>
 <context>
     <name>ImportFolderDialog</name>
@@ -582,10 +586,6 @@
     <message>
         <source>Videos (%1)</source>
         <translation>Vídeos (%1)</translation>
-    </message>
-    <message>
-        <source>El archivo &quot;%1&quot; supera el límite de 2 GB (tamaño: %2 MB).</source>
-        <translation>O arquivo &quot;%1&quot; passa do limite de 2 GB (tamanho: %2 MB).</translation>
     </message>
     <message>
         <source>Elegí la carpeta a importar</source>

@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>A las clases de tus cursos entrás desde el curso.</source>
-        <translation>You join your courses' classes from the course.</translation>
+        <translation>You join your courses&apos; classes from the course.</translation>
     </message>
     <message>
         <source>Ver mis cursos</source>
