@@ -1,4 +1,5 @@
 #include "courseagreementsstore.h"
+#include "coursedocument.h"
 #include "coursesstore.h"
 #include "coursetransferdialog.h"
 #include "instructorcoursesscreen.h"
@@ -110,10 +111,34 @@ private Q_SLOTS:
         m_screen->create(course, " Maquetas ", "", "fixed");
         QTRY_VERIFY(!m_screen->creating().failure().isEmpty());
         QCOMPARE(created.size(), 0);
-        m_screen->create(course, " Maquetas ", "", "fixed");
+        m_screen->create(course, "Maquetas a escala", "", "evolving"); // mended before the second press
         QTRY_COMPARE(created.size(), 1);
-        QTRY_VERIFY(names("main").contains("Maquetas"));
-        QCOMPARE(m_server->database().value("select count(*) from courses where name = 'Maquetas'").toInt(), 1);
+        QTRY_VERIFY(names("main").contains("Maquetas a escala"));
+        QCOMPARE(m_server->database().value("select group_concat(content_model) from courses where name like 'Maquetas%'"), "evolving");
+    }
+
+    void studentsAreCountedWithoutTheirProcedure()
+    {
+        m_server->disturb({{"call", "rpc/course_student_counts"}, {"fail", QJsonObject{{"status", 404}}}});
+        m_server->database().run("insert into course_enrollments (course_id, user_id, status) values (?, ?, 'approved')", {id("2"), martin});
+        reopen();
+        const auto &rows = static_cast<Rows<ListedCourse> *>(m_screen->coursesOf("main"))->all();
+        QTRY_VERIFY(rows.size() == 4 && rows[1].studentCount == 1 && rows[0].studentCount == 0);
+    }
+
+    void whatIsOfferedIsNotEdited()
+    {
+        CourseDocument document(id("1"));
+        document.reload();
+        QTRY_VERIFY(document.isEditable());
+        CourseTransferDialogState dialog;
+        dialog.setProperty("courseId", id("1"));
+        dialog.setProperty("organizationId", institute);
+        dialog.send();
+        QTRY_VERIFY(document.isOffered());
+        document.change({{"chapter", true, {{"title", "Tarde"}}}});
+        m_screen->withdraw(offer("1"));
+        QTRY_VERIFY(document.isEditable() && !document.isUnsaved());
     }
 
     void agreementsEndAfterWholeMonths()

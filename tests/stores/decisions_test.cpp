@@ -43,6 +43,17 @@ private Q_SLOTS:
         deleteSharedObjects();
     }
 
+    void plansReachWhoTeaches()
+    {
+        using Store = OrganisationContextStore;
+        const auto place = [](const QString &planCode, const QStringList &roles) {
+            return UserOrganisation{.id = "1", .planCode = planCode, .roles = roles};
+        };
+        QCOMPARE(Store::planAccessOf({place("MW1", {"student"}), place("", {"org_admin"})}), Store::NoPlan);
+        QCOMPARE(Store::planAccessOf({place("MW1", {"student", "instructor"}), place("", {"org_admin"})}), Store::InstitutionsPlan);
+        QCOMPARE(Store::planAccessOf({place("MW1", {"instructor"}), place("MW2", {"org_admin"})}), Store::OwnPlan);
+    }
+
     void permissions_data()
     {
         QTest::addColumn<QStringList>("keys");

@@ -60,3 +60,9 @@ Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query)
         enrolments.append(parseEnrolment(query.kind, row.toObject()));
     co_return enrolments;
 }
+
+Task<int> countActiveEnrolments(QString courseId)
+{
+    auto query = backend().from("course_enrollments").eq("course_id", courseId).in("status", {"awaiting_proof", "in_review", "approved"});
+    co_return co_await query.count();
+}

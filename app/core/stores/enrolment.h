@@ -67,3 +67,6 @@ struct EnrolmentQuery {
 
 /// The newest first.
 Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query);
+
+/// How many students are enrolled in a course, or about to be.
+Task<int> countActiveEnrolments(QString courseId);

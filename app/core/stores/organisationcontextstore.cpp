@@ -131,6 +131,20 @@ QStringList OrganisationContextStore::administered() const
     return ids;
 }
 
+OrganisationContextStore::PlanAccess OrganisationContextStore::planAccessOf(const QList<UserOrganisation> &organisations)
+{
+    PlanAccess access = NoPlan;
+    for (const UserOrganisation &organisation : organisations) {
+        if (organisation.planCode.isEmpty())
+            continue;
+        if (organisation.roles.contains("org_admin"))
+            return OwnPlan;
+        if (organisation.roles.contains("instructor") || organisation.roles.contains("coordinator"))
+            access = InstitutionsPlan;
+    }
+    return access;
+}
+
 void OrganisationContextStore::select(const QString &id)
 {
     m_current = find(id);

@@ -38,9 +38,14 @@ class OrganisationContextStore : public UserStore {
     Q_PROPERTY(QAbstractItemModel *organisations READ organisations CONSTANT)
     Q_PROPERTY(UserOrganisation current READ current NOTIFY changed)
     Q_PROPERTY(bool isOperator READ isOperator NOTIFY changed)
+    Q_PROPERTY(PlanAccess planAccess READ planAccess NOTIFY changed)
     Q_PROPERTY(QString failure READ failure NOTIFY changed)
 
 public:
+    /// Through whom a plan reaches what the person teaches.
+    enum PlanAccess { NoPlan, InstitutionsPlan, OwnPlan };
+    Q_ENUM(PlanAccess)
+
     static OrganisationContextStore *create(QQmlEngine *, QJSEngine *) { return &shared<OrganisationContextStore>(); }
 
     /// Ends when the institutions are there or failure() says why not. For the same user again it reads nothing anew.
@@ -54,6 +59,9 @@ public:
     UserOrganisation find(const QString &id) const;
     /// The ids of those where the user is staff.
     QStringList administered() const;
+    PlanAccess planAccess() const { return planAccessOf(all()); }
+    /// An institution that the person administers counts as their own; where they only study, its plan isn't theirs.
+    static PlanAccess planAccessOf(const QList<UserOrganisation> &organisations);
 
     /// Has no id when no institution is selected.
     const UserOrganisation &current() const { return m_current; }

@@ -14,6 +14,7 @@ ListPage {
 
     readonly property CourseDocument document: builder.document
     readonly property bool editable: document?.editable ?? false
+    readonly property bool personal: document?.mine && document.course.origin === "personal_draft"
     readonly property bool unsaved: (document?.unsaved ?? false) || texts.unsaved
 
     function sendForReview() {
@@ -64,8 +65,10 @@ ListPage {
             {text: qsTr("Cambios en revisión"), tone: Theme.warningColor}
         ]
         visible: page.document?.reading.loaded ?? false
-        text: page.document?.feedback ? qsTr("Cambios pedidos") : looks[page.document?.mode ?? 0].text
-        tone: page.document?.feedback ? Theme.warningColor : looks[page.document?.mode ?? 0].tone
+        readonly property var look: page.document?.offered ? {text: qsTr("Enviado · esperando respuesta"), tone: Theme.warningColor}
+            : page.document?.feedback ? {text: qsTr("Cambios pedidos"), tone: Theme.warningColor} : looks[page.document?.mode ?? 0]
+        text: look.text
+        tone: look.tone
     }
     actions: [
         Row {
@@ -118,6 +121,15 @@ ListPage {
             busy: builder.deciding.busy
             onClicked: starts ? builder.startDraft() : page.sendForReview()
         },
+        Button {
+            visible: page.personal && page.editable
+            text: qsTr("Transferir a institución")
+            icon.name: "building-2"
+            onClicked: {
+                page.save();
+                Dialogs.showAppDialog(page, transfer, {courseId: page.courseId, courseName: page.title});
+            }
+        },
         IconButton {
             id: more
             anchors.verticalCenter: parent?.verticalCenter
@@ -139,6 +151,13 @@ ListPage {
                     text: qsTr("Presentación en la tienda")
                     icon.name: "store"
                     onTriggered: HomeShell.openCoursePresentation(page.courseId)
+                }
+                MenuItem {
+                    // Their own course can also go to an institution of their own.
+                    visible: page.personal && OrganisationContextStore.planAccess === OrganisationContextStore.NoPlan
+                    text: qsTr("Crear tu institución")
+                    icon.name: "building-2"
+                    onTriggered: Navigator.push("OrganisationSetupForm.qml")
                 }
                 MenuSeparator { visible: page.editable }
                 MenuItem {
@@ -172,6 +191,11 @@ ListPage {
         }
     ]
     Component {
+        id: transfer
+
+        CourseTransferDialog {}
+    }
+    Component {
         id: settings
 
         CourseSettingsDialog {
@@ -184,6 +208,17 @@ ListPage {
             kind: Notice.Warning
             title: qsTr("Tu institución pidió cambios")
             text: page.document?.feedback ?? ""
+        },
+        Notice {
+            visible: page.document?.offered ?? false
+            text: qsTr("Le ofreciste este curso a una institución. Hasta que responda no se puede editar.")
+
+            Button {
+                kind: Button.Outlined
+                size: 12
+                text: qsTr("Cancelar envío")
+                onClicked: builder.withdrawOffer()
+            }
         },
         Notice {
             visible: (page.document?.contestedTitle ?? "") !== ""
@@ -304,6 +339,8 @@ ListPage {
                             source = "";
                         else if (builder.selected === "material")
                             setSource(Navigator.urlOf("CourseMaterialEditor.qml"), {builder: builder});
+                        else if (builder.selected === "store")
+                            setSource(Navigator.urlOf("CourseStorePreview.qml"), {builder: builder});
                         else
                             setSource(Navigator.urlOf(builder.chapterSelected ? "ChapterEditor.qml" : "StepEditor.qml"),
                                 {builder: builder, itemId: builder.selected, item: builder.item});

@@ -88,20 +88,35 @@ FocusScope {
         }
     }
 
-    ItemDelegate {
-        id: material
+    Column {
+        id: beside
         width: parent.width
-        implicitHeight: 40
+
+        TabStop {}
+        Beside {
+            selects: "material"
+            text: qsTr("Archivos y vínculos del curso")
+            icon.name: "paperclip"
+        }
+        Beside {
+            selects: "store"
+            text: qsTr("Vista previa en el Store")
+            icon.name: "store"
+        }
+    }
+    component Beside: ItemDelegate {
+        required property string selects
+
+        width: parent?.width ?? 0
+        implicitHeight: 36
         size: 13
-        text: qsTr("Archivos y vínculos del curso")
-        icon.name: "paperclip"
         icon.width: 16
-        highlighted: outline.builder.selected === "material"
-        onClicked: outline.builder.selected = "material"
+        highlighted: outline.builder.selected === selects
+        onClicked: outline.builder.selected = selects
     }
     ListView {
         id: list
-        y: material.height + 8
+        y: beside.height + 8
         width: parent.width
         height: (tools.visible ? tools.y - 8 : parent.height) - y
         focus: true

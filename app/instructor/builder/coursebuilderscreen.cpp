@@ -1,7 +1,9 @@
 #include "coursebuilderscreen.h"
 
-#include "backendclient.h"
+#include "courseagreementsstore.h"
+#include "courselifecycle.h"
 #include "coursepreview.h"
+#include "enrolment.h"
 #include "folderimport.h"
 #include "outside.h"
 #include "snackbars.h"
@@ -28,6 +30,11 @@ void CourseBuilderScreenState::setCourseId(const QString &courseId)
             Q_EMIT itemReplaced();
     });
     show();
+}
+
+static bool standsBeside(const QString &selected)
+{
+    return selected == "material" || selected == "store";
 }
 
 const CourseContent &CourseBuilderScreenState::content() const
@@ -66,7 +73,7 @@ void CourseBuilderScreenState::show()
             rows[chapterRow].incomplete = true;
     }
     m_outline.set(rows);
-    if (m_selected != "material" && indexOf(m_shown, m_selected) < 0)
+    if (!standsBeside(m_selected) && indexOf(m_shown, m_selected) < 0)
         select(rows.size() > 1 && !rows[1].isChapter ? rows[1].id : rows.isEmpty() ? QString() : rows[0].id);
     Q_EMIT outlineChanged();
 }
@@ -159,7 +166,7 @@ void CourseBuilderScreenState::remove(const QString &id)
         return;
     const bool chapter = next[at].isChapter;
     next.remove(at, chapter ? endOfChapter(next, at) - at : 1);
-    if (m_selected != "material" && indexOf(next, m_selected) < 0)
+    if (!standsBeside(m_selected) && indexOf(next, m_selected) < 0)
         m_selected = next.value(std::min(at, int(next.size()) - 1)).id;
     rearrange(next);
     Q_EMIT selectedChanged();
@@ -269,8 +276,7 @@ void CourseBuilderScreenState::countStudents()
 {
     if (!m_document || m_document->mode() != CourseDocument::Draft || m_counting.busy || m_counting.loaded || !m_counting.failure().isEmpty())
         return;
-    auto query = backend().from("course_enrollments").eq("course_id", m_courseId).in("status", {"awaiting_proof", "in_review", "approved"});
-    read(m_counting, query.count(), [this](int students) { m_students = students; });
+    read(m_counting, countActiveEnrolments(m_courseId), [this](int students) { m_students = students; });
 }
 
 bool CourseBuilderScreenState::isStructureFixed() const
@@ -292,6 +298,12 @@ void CourseBuilderScreenState::startDraft()
 void CourseBuilderScreenState::discardDraft()
 {
     act(m_deciding, [this] { return m_document->discardDraft(); }, draftRefusalText);
+}
+
+void CourseBuilderScreenState::withdrawOffer()
+{
+    if (const auto offer = shared<CourseAgreementsStore>().findPending(m_courseId))
+        shared<CourseLifecycle>().withdraw(offer->id);
 }
 
 void CourseBuilderScreenState::sendForReview()

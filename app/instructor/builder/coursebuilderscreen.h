@@ -12,13 +12,14 @@ class CourseBuilderScreenState : public ScreenState {
     Q_PROPERTY(QString courseId READ courseId WRITE setCourseId NOTIFY changed)
     Q_PROPERTY(CourseDocument *document READ document NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *outline READ outline CONSTANT)
-    /// The id of the chapter or step that is open, or "material".
+    /// The id of the chapter or step that is open, or "material" or "store", which stand beside them.
     Q_PROPERTY(QString selected READ selected WRITE select NOTIFY selectedChanged)
     Q_PROPERTY(int selectedRow READ selectedRow NOTIFY outlineChanged)
     /// What is open, by the keys of the course's chapters.
     Q_PROPERTY(QJsonObject item READ item NOTIFY outlineChanged)
     /// The files and links of the course as a whole.
     Q_PROPERTY(QJsonObject material READ material NOTIFY changed)
+    Q_PROPERTY(QJsonArray chapters READ chapters NOTIFY outlineChanged)
     Q_PROPERTY(bool chapterSelected READ isChapterSelected NOTIFY outlineChanged)
     Q_PROPERTY(int stepCount READ stepCount NOTIFY outlineChanged)
     Q_PROPERTY(QStringList unfinished READ unfinished NOTIFY outlineChanged)
@@ -44,6 +45,7 @@ public:
     int selectedRow() const;
     QJsonObject item() const;
     QJsonObject material() const { return m_document ? m_document->material() : QJsonObject(); }
+    QJsonArray chapters() const { return writeChapters(m_shown); }
     bool isChapterSelected() const;
     int stepCount() const;
     /// The titles of the steps that students won't see as they are.
@@ -86,6 +88,7 @@ public:
     bool canBeReviewed() const;
     bool isStructureFixed() const;
     Q_INVOKABLE void startDraft();
+    Q_INVOKABLE void withdrawOffer();
     Q_INVOKABLE void sendForReview();
     Q_INVOKABLE void discardDraft();
 

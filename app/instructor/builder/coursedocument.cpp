@@ -1,6 +1,7 @@
 #include "coursedocument.h"
 
 #include "backendclient.h"
+#include "courseagreementsstore.h"
 #include "dates.h"
 #include "embeds.h"
 #include "nextsignal.h"
@@ -35,6 +36,11 @@ CourseDocument::CourseDocument(const QString &courseId, QObject *parent)
             start();
         });
     }
+    connect(&shared<CourseAgreementsStore>(), &FlowOwner::changed, this, [this] {
+        Q_EMIT changed();
+        if (m_due && isEditable())
+            start();
+    });
     follow();
 }
 
@@ -88,7 +94,12 @@ bool CourseDocument::isMine() const
 bool CourseDocument::isEditable() const
 {
     return m_reading.loaded && isMine() && (mode() == Direct || mode() == Draft) && !m_course.isArchived &&
-        m_course.lifecycleState == "active";
+        m_course.lifecycleState == "active" && !isOffered();
+}
+
+bool CourseDocument::isOffered() const
+{
+    return m_course.origin == "personal_draft" && shared<CourseAgreementsStore>().findPending(m_courseId);
 }
 
 QString CourseDocument::feedback() const

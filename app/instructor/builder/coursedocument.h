@@ -19,6 +19,7 @@ class CourseDocument : public FlowOwner {
     Q_PROPERTY(Mode mode READ mode NOTIFY changed)
     Q_PROPERTY(bool editable READ isEditable NOTIFY changed)
     Q_PROPERTY(bool mine READ isMine NOTIFY changed)
+    Q_PROPERTY(bool offered READ isOffered NOTIFY changed)
     Q_PROPERTY(QString feedback READ feedback NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
     Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
@@ -43,6 +44,8 @@ public:
     /// The person wrote the course, or teaches it. Others only look at it.
     bool isMine() const;
     bool isEditable() const;
+    /// An institution hasn't answered yet whether it takes the course. It gets what it was offered.
+    bool isOffered() const;
     /// What the institution wants changed.
     QString feedback() const;
 

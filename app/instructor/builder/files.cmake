@@ -20,6 +20,7 @@ add_feature(instructor/builder
         CourseBuilderScreen.qml
         CourseMaterialEditor.qml
         CourseOutlineList.qml
+        CourseStorePreview.qml
         DownloadStepEditor.qml
         LiveClassStepEditor.qml
         MeetingStepEditor.qml

@@ -23,6 +23,8 @@ Page {
         }, () => courses.deleteFolder(id));
     }
 
+    readonly property bool foldersAnswered: courses.foldersReading.loaded || courses.foldersReading.failure !== ""
+
     title: qsTr("Cursos")
     subtitle: qsTr("Los que escribís y los que das en tus instituciones.")
     reading: courses.reading
@@ -73,7 +75,7 @@ Page {
 
     // Their own
     Notice {
-        visible: courses.tab === InstructorCoursesScreenState.Own && courses.withoutPlan && courses.counts[0] > 0
+        visible: courses.tab === InstructorCoursesScreenState.Own && OrganisationContextStore.planAccess === OrganisationContextStore.NoPlan && courses.counts[0] > 0
         kind: Notice.Warning
         text: qsTr("Para publicar tus cursos, asocialos a una institución o adquirí un plan.")
     }
@@ -83,94 +85,76 @@ Page {
         reading: courses.foldersReading
         onRetryRequested: courses.reloadFolders()
     }
+    SkeletonListRows {
+        visible: courses.tab === InstructorCoursesScreenState.Own && courses.counts[0] > 0 && !page.foldersAnswered
+        count: 4
+        rowHeight: 56
+    }
     Repeater {
-        model: courses.tab === InstructorCoursesScreenState.Own ? courses.folders : null
+        model: courses.tab === InstructorCoursesScreenState.Own && page.foldersAnswered ? courses.folders : null
 
-        CourseGroupFrame {
+        Column {
             id: folder
 
+            required property courseGroup row
             readonly property bool isFolder: row.kind === "folder"
 
-            heading: isFolder ? row.name : ""
-            iconName: "folder"
-            tools: IconButton {
-                size: 32
-                icon.name: "more-vertical"
-                text: qsTr("Opciones de carpeta")
-                onClicked: menu.open()
-
-                Menu {
-                    id: menu
-                    x: parent.width - width
-
-                    MenuItem {
-                        text: qsTr("Renombrar")
-                        icon.name: "pencil"
-                        onTriggered: page.nameFolder(folder.row.id, folder.row.name)
-                    }
-                    MenuItem {
-                        text: qsTr("Eliminar carpeta")
-                        icon.name: "trash-2"
-                        danger: true
-                        onTriggered: page.deleteFolder(folder.row.id, folder.row.name)
-                    }
-                }
-            }
-            onToggled: courses.toggle(row.id)
+            width: parent.width
+            spacing: 8
 
             Label {
-                width: parent.width
-                visible: folder.row.count === 0
-                padding: 16
-                text: qsTr("Carpeta vacía: usá \"Mover a carpeta\" desde un curso.")
-                size: 13
+                visible: !folder.isFolder && courses.hasFolders
+                topPadding: 4
+                text: qsTr("Sin carpeta")
+                size: 12
+                weight: Font.Bold
+                font.capitalization: Font.AllUppercase
+                font.letterSpacing: 0.8
                 color: Theme.mutedTextColor
-                wrapMode: Text.Wrap
+                Accessible.role: Accessible.Heading
             }
-            ReorderList {
-                id: list
+            CourseGroupFrame {
+                row: folder.row
+                heading: folder.isFolder ? folder.row.name : ""
+                iconName: "folder"
+                tools: IconButton {
+                    size: 32
+                    icon.name: "more-vertical"
+                    text: qsTr("Opciones de carpeta")
+                    onClicked: menu.open()
 
-                /// The row that the Tab key comes to.
-                property int place: 0
+                    Menu {
+                        id: menu
+                        x: parent.width - width
 
-                function go(index: int) {
-                    const there = itemAt(index) as FolderCourse;
-                    there.line.forceActiveFocus(Qt.TabFocusReason);
-                    show(there.y, there.y + there.height);
+                        MenuItem {
+                            text: qsTr("Renombrar")
+                            icon.name: "pencil"
+                            onTriggered: page.nameFolder(folder.row.id, folder.row.name)
+                        }
+                        MenuItem {
+                            text: qsTr("Eliminar carpeta")
+                            icon.name: "trash-2"
+                            danger: true
+                            onTriggered: page.deleteFolder(folder.row.id, folder.row.name)
+                        }
+                    }
                 }
+                onToggled: courses.toggle(folder.row.id)
 
-                width: parent.width
-                movable: courses.foldersReading.loaded && count > 1
-                model: courses.coursesOf(folder.row.id)
-                onMoved: (from, to) => courses.reorder(folder.row.id, from, to)
-
-                FolderCourse {}
-
-                component FolderCourse: ReorderItem {
-                    id: item
-
-                    required property listedCourse row
-                    readonly property alias line: line
-
-                    text: row.course.name
-
-                    ReorderHandle {
-                        x: 4
-                        anchors.verticalCenter: line.verticalCenter
-                    }
-                    CourseRow {
-                        id: line
-                        x: item.list?.movable ? 32 : 0
-                        width: parent.width - x
-                        row: item.row
-                        actions: page.actionsOf
-                        last: item.index === (list?.count ?? 0) - 1
-                        focusPolicy: Qt.ClickFocus
-                        activeFocusOnTab: item.index === Math.min(list?.place ?? 0, (list?.count ?? 0) - 1)
-                        onActiveFocusChanged: if (activeFocus) list.place = item.index
-                        Keys.onUpPressed: event => event.accepted = item.index > 0 && (list.go(item.index - 1), true)
-                        Keys.onDownPressed: event => event.accepted = item.index < list.count - 1 && (list.go(item.index + 1), true)
-                    }
+                Label {
+                    width: parent.width
+                    visible: folder.row.count === 0
+                    padding: 16
+                    text: qsTr("Carpeta vacía: usá \"Mover a carpeta\" desde un curso.")
+                    size: 13
+                    color: Theme.mutedTextColor
+                    wrapMode: Text.Wrap
+                }
+                FolderCourses {
+                    courses: courses
+                    folderId: folder.row.id
+                    actions: page.actionsOf
                 }
             }
         }
@@ -234,7 +218,13 @@ Page {
                 iconName: ({career: "graduation-cap", program: "layers", bundle: "package", none: "circle-dashed"})[format.row.kind] ?? "book-open"
                 onToggled: courses.toggle(format.row.id)
 
+                SkeletonListRows {
+                    visible: format.row.kind === "all" && courses.formatsReading.failure === ""
+                    count: 3
+                    rowHeight: 56
+                }
                 PlainCourses {
+                    visible: format.row.kind !== "all" || courses.formatsReading.failure !== ""
                     group: format.row.id
                 }
             }

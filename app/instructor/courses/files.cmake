@@ -10,6 +10,7 @@ add_feature(instructor/courses
         CourseGroupFrame.qml
         CourseRow.qml
         CourseTransferDialog.qml
+        FolderCourses.qml
         FolderNameDialog.qml
         InstructorCoursesScreen.qml
         MoveCourseDialog.qml

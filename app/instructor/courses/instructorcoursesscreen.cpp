@@ -7,7 +7,7 @@
 #include "coursefolders.h"
 #include "courselifecycle.h"
 #include "coursesstore.h"
-#include "organisationcontextstore.h"
+#include "enrolment.h"
 #include "preferences.h"
 
 #include <QUuid>
@@ -26,12 +26,24 @@ static Task<QHash<QString, int>> loadStudentCounts(QStringList courseIds)
     QHash<QString, int> counts;
     if (courseIds.isEmpty())
         co_return counts;
-    const QJsonValue answer =
-        co_await backend().call("course_student_counts", {{"p_course_ids", QJsonArray::fromStringList(courseIds)}});
-    for (const QJsonValue &row : answer.toArray()) {
-        if (row["students"].isDouble())
-            counts[row["course_id"].toString()] = row["students"].toInt();
+    try {
+        const QJsonValue answer =
+            co_await backend().call("course_student_counts", {{"p_course_ids", QJsonArray::fromStringList(courseIds)}});
+        for (const QJsonValue &row : answer.toArray()) {
+            if (row["students"].isDouble())
+                counts[row["course_id"].toString()] = row["students"].toInt();
+        }
+    } catch (const BackendError &error) {
+        if (error.isOutage())
+            throw;
     }
+    std::vector<std::pair<QString, Task<int>>> untold;
+    for (const QString &id : courseIds) {
+        if (!counts.contains(id))
+            untold.emplace_back(id, countActiveEnrolments(id));
+    }
+    for (const auto &[id, count] : untold)
+        counts[id] = co_await count;
     co_return counts;
 }
 
@@ -63,7 +75,7 @@ void InstructorCoursesScreenState::reload()
 
 void InstructorCoursesScreenState::setTab(int tab)
 {
-    if (tab == m_tab || tab < Own || tab > Trashed)
+    if (tab < Own || tab > Trashed)
         return;
     m_tab = tab;
     if (tab == Institutions && !m_formatsReading.busy)
@@ -88,6 +100,11 @@ void InstructorCoursesScreenState::reloadFormats()
         m_formatsReading.loaded = true;
         show();
     });
+}
+
+bool InstructorCoursesScreenState::hasFolders()
+{
+    return !shared<CourseFolders>().data().folders.isEmpty();
 }
 
 Rows<ListedCourse> &InstructorCoursesScreenState::rowsOf(const QString &group)
@@ -137,6 +154,8 @@ void InstructorCoursesScreenState::show()
             archived.append(course.id);
         else if (course.lifecycleState == "trashed")
             trashed.append(course.id);
+        else if (course.lifecycleState != "active")
+            continue;
         else if (personal)
             own.append(course.id);
         else
@@ -223,12 +242,6 @@ void InstructorCoursesScreenState::toggle(const QString &group)
     show();
 }
 
-bool InstructorCoursesScreenState::isWithoutPlan()
-{
-    return std::ranges::all_of(
-        shared<OrganisationContextStore>().all(), [](const UserOrganisation &one) { return one.planCode.isEmpty(); });
-}
-
 QString InstructorCoursesScreenState::newId()
 {
     return QUuid::createUuid().toString(QUuid::WithoutBraces);
@@ -246,11 +259,18 @@ void InstructorCoursesScreenState::create(
 Task<> InstructorCoursesScreenState::insert(QJsonObject course)
 {
     const QString id = course["id"].toString();
+    bool exists = false;
     try {
         requireAffectedRows(co_await whileShown(backend().from("courses").select("id").insert(course)), "crear el curso");
     } catch (const BackendError &error) {
-        if (error.code != "23505") // the answer to an earlier attempt was lost
+        exists = error.code == "23505";
+        if (!exists)
             throw;
+    }
+    if (exists) { // the answer to an earlier attempt was lost, and the form may say something else by now
+        const QJsonObject values{
+            {"name", course["name"]}, {"description", course["description"]}, {"content_model", course["content_model"]}};
+        requireAffectedRows(co_await whileShown(backend().from("courses").select("id").eq("id", id).update(values)), "crear el curso");
     }
     runDetached(shared<CoursesStore>().refresh(id));
     Q_EMIT created(id, course["name"].toString());

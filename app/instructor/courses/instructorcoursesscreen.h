@@ -67,8 +67,8 @@ class InstructorCoursesScreenState : public ScreenState {
     Q_PROPERTY(Reading foldersReading READ foldersReading NOTIFY changed)
     Q_PROPERTY(Reading formatsReading READ formatsReading NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *folders READ folders CONSTANT)
+    Q_PROPERTY(bool hasFolders READ hasFolders NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *formats READ formats CONSTANT)
-    Q_PROPERTY(bool withoutPlan READ isWithoutPlan NOTIFY changed)
     Q_PROPERTY(Action creating READ creating NOTIFY changed)
     Q_PROPERTY(Action naming READ naming NOTIFY changed)
 
@@ -92,14 +92,13 @@ public:
     Q_INVOKABLE void reloadFormats();
 
     QAbstractItemModel *folders() { return &m_folders; }
+    static bool hasFolders();
     QAbstractItemModel *formats() { return &m_formats; }
     /// Of a group, or of the tabs "archived" and "trashed".
     Q_INVOKABLE QAbstractItemModel *coursesOf(const QString &group) { return &rowsOf(group); }
 
     /// Opens or closes a group. The computer remembers it.
     Q_INVOKABLE void toggle(const QString &group);
-    /// Whether no institution of theirs has a plan.
-    static bool isWithoutPlan();
 
     /// Makes a course of the person's own, in no institution yet. Called again with the same id it makes no second one.
     Q_INVOKABLE void create(const QString &id, const QString &name, const QString &description, const QString &contentModel);

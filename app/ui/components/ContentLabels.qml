@@ -17,11 +17,15 @@ QtObject {
     function summary(counts: contentCounts): string {
         return of(counts).map(label => label.text).join(" · ");
     }
+    function level(presentation: coursePresentation): string {
+        return {inicial: qsTr("Nivel inicial"), intermedio: qsTr("Nivel intermedio"), avanzado: qsTr("Nivel avanzado")}[presentation.level] ?? "";
+    }
+    function length(presentation: coursePresentation): string {
+        const hours = presentation.durationHours;
+        return hours > 0 ? qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(), "f", hours % 1 ? 1 : 0)).replace(" ", "\u00a0") : "";
+    }
     /// The course's field, level and length, as its author gives them.
     function about(presentation: coursePresentation): string {
-        const levels = {inicial: qsTr("Nivel inicial"), intermedio: qsTr("Nivel intermedio"), avanzado: qsTr("Nivel avanzado")};
-        const hours = presentation.durationHours;
-        const length = hours > 0 ? qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(), "f", hours % 1 ? 1 : 0)).replace(" ", "\u00a0") : "";
-        return [presentation.category, levels[presentation.level], length].filter(Boolean).join(" · ");
+        return [presentation.category, level(presentation), length(presentation)].filter(Boolean).join(" · ");
     }
 }

@@ -9,6 +9,7 @@ add_feature(ui/figures
         ProductWall.qml
         StatTile.qml
         StatTiles.qml
+        StorePoster.qml
     SINGLETONS
         ProductKinds.qml
 )

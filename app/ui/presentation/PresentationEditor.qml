@@ -157,20 +157,14 @@ Page {
             width: parent.width
             spacing: 24
 
-            CoverImageOrGradient {
+            StorePoster {
                 id: poster
-                width: 180
-                height: 270
-                radius: Theme.radiusLarge
                 source: editor.media.poster ?? ""
                 seed: page.productId
                 icon: ProductKinds.icon(page.kind)
-
-                PosterTitle {
-                    name: editor.name
-                    presentation: page.form
-                    titleLogoUrl: editor.media.logo ?? ""
-                }
+                name: editor.name
+                presentation: page.form
+                titleLogoUrl: editor.media.logo ?? ""
             }
             Column {
                 width: parent.width - poster.width - 24

@@ -1,0 +1,57 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Instructor
+
+/// The courses of a folder, or those in none, in the order that their author gives them.
+ReorderList {
+    id: list
+
+    required property InstructorCoursesScreenState courses
+    required property string folderId
+    required property CourseActions actions
+
+    /// The row that the Tab key comes to.
+    property int place: 0
+
+    function go(index: int) {
+        const there = itemAt(index) as FolderCourse;
+        there.line.forceActiveFocus(Qt.TabFocusReason);
+        show(there.y, there.y + there.height);
+    }
+
+    width: parent?.width ?? 0
+    movable: courses.foldersReading.loaded && count > 1
+    model: courses.coursesOf(folderId)
+    onMoved: (from, to) => courses.reorder(folderId, from, to)
+
+    FolderCourse {}
+
+    component FolderCourse: ReorderItem {
+        id: item
+
+        required property listedCourse row
+        readonly property alias line: line
+
+        text: row.course.name
+
+        ReorderHandle {
+            x: 4
+            anchors.verticalCenter: line.verticalCenter
+        }
+        CourseRow {
+            id: line
+            x: item.list?.movable ? 32 : 0
+            width: parent.width - x
+            row: item.row
+            actions: list.actions
+            last: item.index === (list?.count ?? 0) - 1
+            focusPolicy: Qt.ClickFocus
+            activeFocusOnTab: item.index === Math.min(list?.place ?? 0, (list?.count ?? 0) - 1)
+            onActiveFocusChanged: if (activeFocus) list.place = item.index
+            Keys.onUpPressed: event => event.accepted = item.index > 0 && (list.go(item.index - 1), true)
+            Keys.onDownPressed: event => event.accepted = item.index < list.count - 1 && (list.go(item.index + 1), true)
+        }
+    }
+}
