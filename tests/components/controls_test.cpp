@@ -75,6 +75,17 @@ private Q_SLOTS:
         QCOMPARE(places.join(' '), "before 0 1 after 1 2 0 before");
     }
 
+    void aRowThatGoesLeavesTheKeyboardToTheNext()
+    {
+        make("FocusScope { ListModel { id: rows; ListElement { name: 'a' } ListElement { name: 'b' } ListElement { name: 'c' } }"
+             "Column { TabStop {} Repeater { model: rows; Button { objectName: name; onClicked: rows.remove(index) } } } }")
+            ->forceActiveFocus();
+        QString places;
+        for (int key : {Qt::Key_Tab, Qt::Key_Down, Qt::Key_Return, Qt::Key_Return})
+            places += keyboardAfter(key);
+        QCOMPARE(places, "abca");
+    }
+
     void aButtonInARowNeedsOneClick()
     {
         QQuickItem *list = make("ListView { property int clicks; width: 99; height: 99; model: 2; delegate: Item { width: 99; height: 40; "

@@ -126,7 +126,7 @@ Column {
                 }
             }
             Part {
-                visible: instructor.visible
+                visible: instructor.profile.name !== ""
                 title: qsTr("Instructor")
 
                 InstructorCard {

@@ -153,7 +153,8 @@ Clickable {
                     text: modelData.text
                     icon.name: modelData.icon
                     danger: modelData.danger ?? false
-                    onTriggered: modelData.run()
+                    // By then the row has the keyboard again, and leaves it to the next one if it goes.
+                    onTriggered: menu.closed.connect(modelData.run)
                 }
                 onObjectAdded: (index, entry) => menu.insertItem(index, entry)
                 onObjectRemoved: (index, entry) => menu.removeItem(entry)

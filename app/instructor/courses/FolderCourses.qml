@@ -6,19 +6,25 @@ import Tavello.Instructor
 
 /// The courses of a folder, or those in none, in the order that their author gives them.
 ReorderList {
-    id: list
+    id: folder
 
-    required property InstructorCoursesScreenState courses
     required property string folderId
     required property CourseActions actions
+    readonly property InstructorCoursesScreenState courses: actions.courses
 
     /// The row that the Tab key comes to.
     property int place: 0
 
     function go(index: int) {
-        const there = itemAt(index) as FolderCourse;
-        there.line.forceActiveFocus(Qt.TabFocusReason);
+        const there = itemAt(index);
+        there["line"].forceActiveFocus(Qt.TabFocusReason);
         show(there.y, there.y + there.height);
+    }
+
+    /// The row with the keyboard is gone: the next one takes it.
+    function goOn() {
+        if (count > 0)
+            go(Math.min(place, count - 1));
     }
 
     width: parent?.width ?? 0
@@ -45,11 +51,16 @@ ReorderList {
             x: item.list?.movable ? 32 : 0
             width: parent.width - x
             row: item.row
-            actions: list.actions
+            actions: folder.actions
             last: item.index === (list?.count ?? 0) - 1
             focusPolicy: Qt.ClickFocus
-            activeFocusOnTab: item.index === Math.min(list?.place ?? 0, (list?.count ?? 0) - 1)
-            onActiveFocusChanged: if (activeFocus) list.place = item.index
+            activeFocusOnTab: activeFocus || item.index === Math.min(list?.place ?? 0, (list?.count ?? 0) - 1)
+            onActiveFocusChanged: {
+                if (activeFocus)
+                    list.place = item.index;
+                else if (item.index < 0)
+                    Qt.callLater(folder.goOn);
+            }
             Keys.onUpPressed: event => event.accepted = item.index > 0 && (list.go(item.index - 1), true)
             Keys.onDownPressed: event => event.accepted = item.index < list.count - 1 && (list.go(item.index + 1), true)
         }

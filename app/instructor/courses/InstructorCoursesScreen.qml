@@ -61,11 +61,17 @@ Page {
         }
     }
     onRetryRequested: courses.reload()
-    Component.onCompleted: courses.tab = Number(HomeShell.remembered("instructor_courses"))
+    onContentHeightChanged: {
+        // The place where they left, once there is enough to scroll.
+        if (courses.place <= 0 || contentHeight < courses.place + height)
+            return;
+        contentY = courses.place;
+        courses.place = 0;
+    }
+    Component.onDestruction: courses.place = contentY
 
     InstructorCoursesScreenState {
         id: courses
-        onChanged: HomeShell.remember("instructor_courses", String(tab))
         onCreated: (courseId, name) => SnackBars.offer(qsTr("Creaste \"%1\".").arg(name), qsTr("Abrir"), () => page.actionsOf.open(courseId, name, ""))
     }
     readonly property CourseActions actionsOf: CourseActions {
@@ -152,7 +158,6 @@ Page {
                     wrapMode: Text.Wrap
                 }
                 FolderCourses {
-                    courses: courses
                     folderId: folder.row.id
                     actions: page.actionsOf
                 }

@@ -14,7 +14,10 @@ Dialog {
     readonly property string now: courses.folderOf(courseId)
 
     function choose(folderId: string) {
-        courses.moveToFolder(courseId, folderId);
+        const list = courses;
+        const course = courseId;
+        // First the course's row gets the keyboard back, which it leaves to the next one when it goes.
+        closed.connect(() => list.moveToFolder(course, folderId));
         close();
     }
 

@@ -63,6 +63,8 @@ class InstructorCoursesScreenState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(int tab READ tab WRITE setTab NOTIFY changed)
+    /// How far the page was scrolled when they left it.
+    Q_PROPERTY(double place MEMBER m_place WRITE setPlace NOTIFY changed)
     Q_PROPERTY(QList<int> counts MEMBER m_counts NOTIFY changed)
     Q_PROPERTY(Reading foldersReading READ foldersReading NOTIFY changed)
     Q_PROPERTY(Reading formatsReading READ formatsReading NOTIFY changed)
@@ -86,6 +88,7 @@ public:
 
     int tab() const { return m_tab; }
     void setTab(int tab);
+    void setPlace(double place);
 
     const Reading &foldersReading() const;
     Q_INVOKABLE static void reloadFolders();
@@ -133,7 +136,9 @@ private:
     Task<> insert(QJsonObject course);
     Task<> saveFolder(QString folderId, QString name);
 
+    const QString m_user;
     int m_tab = Own;
+    double m_place = 0;
     QList<int> m_counts{0, 0, 0, 0};
     QHash<QString, ListedCourse> m_courses;
     std::map<QString, Rows<ListedCourse> *> m_rows; ///< by group

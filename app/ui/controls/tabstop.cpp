@@ -31,8 +31,12 @@ void TabStop::followFocus()
     QQuickItem *item = m_window ? m_window->activeFocusItem() : nullptr;
     const bool entered = !m_within;
     m_within = item && m_list->isAncestorOf(item);
-    if (!m_within)
+    if (!m_within) {
+        // With the keyboard on something around the list, what had it is gone.
+        if (!entered && !isView() && (!item || item->isAncestorOf(m_list)) && !(m_last && m_list->isAncestorOf(m_last)))
+            goOnFromWhatIsGone();
         return;
+    }
     const auto reason = item->property("focusReason").value<Qt::FocusReason>();
     const bool byTab = reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason;
     QQuickItem *const inner = item->activeFocusOnTab() ? nullptr : item->nextItemInFocusChain();
@@ -42,8 +46,22 @@ void TabStop::followFocus()
         inner->forceActiveFocus(Qt::OtherFocusReason);
     } else {
         m_last = item;
-        if (isView())
+        if (isView()) {
             goOnFrom(item);
+        } else {
+            m_neighbours[0] = item->nextItemInFocusChain();
+            m_neighbours[1] = item->nextItemInFocusChain(false);
+        }
+    }
+}
+
+void TabStop::goOnFromWhatIsGone()
+{
+    for (const QPointer<QQuickItem> &neighbour : m_neighbours) {
+        if (neighbour && m_list->isAncestorOf(neighbour)) {
+            neighbour->forceActiveFocus(Qt::OtherFocusReason);
+            return;
+        }
     }
 }
 

@@ -5,7 +5,8 @@
 #include <QQuickItem>
 
 /// Written into an item, makes everything in it that can be clicked one Tab stop, as in `Column { TabStop {} Repeater {} }`.
-/// The arrow keys, Home and End move within, and Tab comes back to where it left.
+/// The arrow keys, Home and End move within, and Tab comes back to where it left. When what the keyboard is on goes, its
+/// neighbour takes it.
 class TabStop : public QObject, public QQmlParserStatus {
     Q_OBJECT
     QML_ELEMENT
@@ -20,6 +21,7 @@ public:
 private:
     void watch(QQuickWindow *window);
     void followFocus();
+    void goOnFromWhatIsGone();
     QList<QQuickItem *> stops() const;
     bool isView() const;
     /// Makes the row of a click the view's current one.
@@ -29,5 +31,6 @@ private:
     QQuickItem *m_list = nullptr;
     QPointer<QQuickWindow> m_window;
     QPointer<QQuickItem> m_last;
+    QPointer<QQuickItem> m_neighbours[2]; ///< of that one: behind it and before it
     bool m_within = false;
 };
