@@ -117,6 +117,22 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select group_concat(content_model) from courses where name like 'Maquetas%'"), "evolving");
     }
 
+    void aLostAnswerMakesNoSecondFolder()
+    {
+        const QString folder = m_screen->newId();
+        m_server->disturb({{"call", "rest/course_folders"}, {"delay_ms", 1}}); // it reads first
+        m_server->disturb({{"call", "rest/course_folders"}, {"lose", true}});
+        m_screen->nameFolder(folder, "Taler");
+        QTRY_VERIFY(!m_screen->naming().failure().isEmpty());
+        QCOMPARE(m_server->database().value("select count(*) from course_folders").toInt(), 1);
+        for (const char *name : {"Taller", "Talleres"}) {
+            m_screen->nameFolder(folder, name);
+            QTRY_VERIFY(!m_screen->naming().busy);
+            QCOMPARE(m_server->database().value("select group_concat(name) from course_folders"), name);
+        }
+        QCOMPARE(groups(m_screen->folders()), QStringList{folder});
+    }
+
     void studentsAreCountedWithoutTheirProcedure()
     {
         m_server->disturb({{"call", "rpc/course_student_counts"}, {"fail", QJsonObject{{"status", 404}}}});
@@ -248,7 +264,7 @@ private:
 
     QString makeFolder(const QString &name)
     {
-        m_screen->nameFolder({}, name);
+        m_screen->nameFolder(m_screen->newId(), name);
         waitUntil([&] { return !groups(m_screen->folders()).isEmpty(); });
         return groups(m_screen->folders()).value(0);
     }

@@ -9,6 +9,7 @@ Dialog {
     required property InstructorCoursesScreenState courses
     property string folderId
     property string folderName
+    readonly property string newId: courses.newId()
 
     title: folderId === "" ? qsTr("Nueva carpeta") : qsTr("Renombrar carpeta")
     acceptText: folderId === "" ? qsTr("Crear") : qsTr("Guardar")
@@ -19,7 +20,7 @@ Dialog {
         if (name.text.trim() === folderName)
             close();
         else
-            courses.nameFolder(folderId, name.text);
+            courses.nameFolder(folderId || newId, name.text);
     }
     Component.onCompleted: name.text = folderName
 

@@ -4,10 +4,15 @@
 #include "nextsignal.h"
 #include "snackbars.h"
 
+bool CourseFolderData::has(const QString &folderId) const
+{
+    return std::ranges::any_of(folders, [&](const CourseFolder &folder) { return folder.id == folderId; });
+}
+
 QString CourseFolderData::folderOf(const QString &courseId) const
 {
     const QString folder = items.value(courseId).folderId;
-    return std::ranges::any_of(folders, [&](const CourseFolder &known) { return known.id == folder; }) ? folder : QString();
+    return has(folder) ? folder : QString();
 }
 
 int CourseFolderData::endOf(const QString &folderId, const QString &courseId) const
@@ -49,7 +54,13 @@ static Task<CourseFolderData> loadCourseFolders()
     co_return data;
 }
 
-static Task<> insertFolder(QString name, std::shared_ptr<CourseFolder> made)
+static Task<> renameFolder(QString id, QString name)
+{
+    requireAffectedRows(
+        co_await backend().from("course_folders").select("id").eq("id", id).update({{"name", name}}), "renombrar la carpeta");
+}
+
+static Task<> insertFolder(CourseFolder folder)
 {
     const QString user = backend().currentUserId();
     const QJsonArray last = co_await backend()
@@ -60,15 +71,17 @@ static Task<> insertFolder(QString name, std::shared_ptr<CourseFolder> made)
                                 .limit(1)
                                 .rows();
     const int sortOrder = last.isEmpty() ? 0 : last[0]["sort_order"].toInt() + 1;
-    const QJsonObject row{{"instructor_id", user}, {"name", name}, {"sort_order", sortOrder}};
-    const QJsonArray rows = requireAffectedRows(co_await backend().from("course_folders").insert(row), "crear la carpeta");
-    *made = {rows[0]["id"].toString(), name};
-}
-
-static Task<> renameFolder(QString id, QString name)
-{
-    requireAffectedRows(
-        co_await backend().from("course_folders").select("id").eq("id", id).update({{"name", name}}), "renombrar la carpeta");
+    const QJsonObject row{{"id", folder.id}, {"instructor_id", user}, {"name", folder.name}, {"sort_order", sortOrder}};
+    bool exists = false;
+    try {
+        requireAffectedRows(co_await backend().from("course_folders").select("id").insert(row), "crear la carpeta");
+    } catch (const BackendError &error) {
+        exists = error.code == "23505"; // the answer to an earlier attempt was lost
+        if (!exists)
+            throw;
+    }
+    if (exists)
+        co_await renameFolder(folder.id, folder.name);
 }
 
 static Task<> deleteFolder(QString id)
@@ -141,15 +154,14 @@ Task<> CourseFolders::tell(Task<> change)
     }
 }
 
-Task<> CourseFolders::create(QString name)
+Task<> CourseFolders::create(QString id, QString name)
 {
-    const auto made = std::make_shared<CourseFolder>();
+    const CourseFolder made{id, name};
     const auto show = [made](CourseFolderData &data) {
-        const auto isIt = [&made](const CourseFolder &folder) { return folder.id == made->id; };
-        if (!made->id.isEmpty() && std::ranges::none_of(data.folders, isIt))
-            data.folders.append(*made);
+        if (!data.has(made.id))
+            data.folders.append(made);
     };
-    return change(show, [name, made](const CourseFolderData &) { return insertFolder(name, made); });
+    return change(show, [made](const CourseFolderData &) { return insertFolder(made); });
 }
 
 Task<> CourseFolders::rename(QString folderId, QString name)

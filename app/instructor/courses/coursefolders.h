@@ -22,6 +22,7 @@ struct CourseFolderData {
     QList<CourseFolder> folders;
     QHash<QString, CourseFolderItem> items; ///< by the course's id
 
+    bool has(const QString &folderId) const;
     QString folderOf(const QString &courseId) const;
     /// The position behind all other courses of a folder.
     int endOf(const QString &folderId, const QString &courseId) const;
@@ -40,7 +41,7 @@ public:
     void reload();
 
     /// These end when it is saved.
-    Task<> create(QString name);
+    Task<> create(QString id, QString name);
     Task<> rename(QString folderId, QString name);
 
     void remove(const QString &folderId);

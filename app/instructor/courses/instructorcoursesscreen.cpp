@@ -245,8 +245,7 @@ void InstructorCoursesScreenState::showFormats(const QList<Course> &courses)
 
 void InstructorCoursesScreenState::toggle(const QString &group)
 {
-    const QList<CourseFolder> &folders = shared<CourseFolders>().data().folders;
-    const bool isFolder = std::ranges::any_of(folders, [&](const CourseFolder &folder) { return folder.id == group; });
+    const bool isFolder = shared<CourseFolders>().data().has(group);
     QSet<QString> &groups = isFolder ? m_closedFolders : m_openFormats;
     if (!groups.remove(group))
         groups.insert(group);
@@ -321,7 +320,7 @@ void InstructorCoursesScreenState::nameFolder(const QString &folderId, const QSt
 Task<> InstructorCoursesScreenState::saveFolder(QString folderId, QString name)
 {
     CourseFolders &folders = shared<CourseFolders>();
-    co_await whileShown(folderId.isEmpty() ? folders.create(name) : folders.rename(folderId, name));
+    co_await whileShown(folders.data().has(folderId) ? folders.rename(folderId, name) : folders.create(folderId, name));
     Q_EMIT folderNamed();
 }
 

@@ -113,7 +113,7 @@ public:
     Q_INVOKABLE static void recover(const QString &courseId);
     Q_INVOKABLE static void withdraw(const QString &offerId);
 
-    /// Without an id it makes a new folder.
+    /// Makes a new folder when there is none with that id.
     Q_INVOKABLE void nameFolder(const QString &folderId, const QString &name);
     Q_INVOKABLE static void deleteFolder(const QString &folderId);
     Q_INVOKABLE static QString folderOf(const QString &courseId);
