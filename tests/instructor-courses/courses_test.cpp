@@ -155,6 +155,16 @@ private Q_SLOTS:
         document.change({{"chapter", true, {{"title", "Tarde"}}}});
         m_screen->withdraw(offer("1"));
         QTRY_VERIFY(document.isEditable() && !document.isUnsaved());
+
+        dialog.send();
+        QTRY_VERIFY(!offer("1").isEmpty());
+        const QString sent = offer("1");
+        stopUserStores();
+        signIn("coordinacion@demo.test");
+        wait(backend().call("accept_course_agreement", {{"p_agreement_id", sent}}));
+        enter("instructor@demo.test", martin);
+        QTRY_COMPARE(names(institute + "|none").count('1'), 1);
+        QCOMPARE(names("main"), "234");
     }
 
     void agreementsEndAfterWholeMonths()
