@@ -16,7 +16,12 @@ QtObject {
     }
 
     function open(id: string, name: string, organization: string) {
+        courses.opened = id;
         HomeShell.openCourseInBuilder(id, name, organization);
+    }
+    function showStudents(id: string, name: string) {
+        courses.opened = id;
+        HomeShell.openCourseStudents(id, name);
     }
     function trash(id: string, name: string) {
         Dialogs.ask(page, {
@@ -68,7 +73,7 @@ QtObject {
             return [null, {text: qsTr("Cancelar envío"), icon: "x", run: () => courses.withdraw(offer)}];
         return [
             {text: qsTr("Abrir"), icon: "pencil", run: () => open(id, name, organization)},
-            {text: qsTr("Ver alumnos"), icon: "users", run: () => HomeShell.openCourseStudents(id, name)},
+            {text: qsTr("Ver alumnos"), icon: "users", run: () => showStudents(id, name)},
             row.own && {text: qsTr("Mover a carpeta…"), icon: "folder", run: moveToFolder},
             row.own && {text: qsTr("Transferir a institución…"), icon: "building-2", run: transfer},
             row.course.isPublished && {text: qsTr("Compartir"), icon: "share-2", run: () => share(id, name)},

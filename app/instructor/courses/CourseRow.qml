@@ -30,6 +30,10 @@ Clickable {
     implicitHeight: Math.max(56, texts.height + 16)
     text: row.course.name
     Accessible.description: facts.text + ". " + [state.text, edit.text, offer.text].filter(text => text).join(". ")
+    Component.onCompleted: {
+        if (actions.courses.opened === row.id)
+            forceActiveFocus(Qt.OtherFocusReason);
+    }
     onClicked: offered[0] ? offered[0].run() : showMenu(false)
     Keys.onPressed: event => {
         event.accepted = event.key === Qt.Key_Menu || event.key === Qt.Key_F10 && event.modifiers & Qt.ShiftModifier;

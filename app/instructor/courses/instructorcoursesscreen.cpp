@@ -61,7 +61,8 @@ InstructorCoursesScreenState::InstructorCoursesScreenState()
         connect(store, &FlowOwner::changed, this, &InstructorCoursesScreenState::show);
     const QString before = shared<HomeShell>().remembered("instructor_courses");
     m_tab = std::clamp<int>(before.section(' ', 0, 0).toInt(), Own, Trashed);
-    m_place = before.section(' ', 1).toDouble();
+    m_place = before.section(' ', 1, 1).toDouble();
+    m_opened = before.section(' ', 2);
     reloadFolders();
     reloadFormats();
     show();
@@ -84,6 +85,7 @@ void InstructorCoursesScreenState::setTab(int tab)
     m_tab = tab;
     if (tab == Institutions && !m_formatsReading.busy)
         reloadFormats();
+    m_opened.clear();
     setPlace(0);
     Q_EMIT changed();
 }
@@ -92,7 +94,7 @@ void InstructorCoursesScreenState::setPlace(double place)
 {
     m_place = place;
     if (backend().currentUserId() == m_user) // else they have left
-        shared<HomeShell>().remember("instructor_courses", QString("%1 %2").arg(m_tab).arg(place));
+        shared<HomeShell>().remember("instructor_courses", QString("%1 %2 %3").arg(m_tab).arg(place).arg(m_opened));
 }
 
 const Reading &InstructorCoursesScreenState::foldersReading() const

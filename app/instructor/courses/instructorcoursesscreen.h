@@ -65,6 +65,8 @@ class InstructorCoursesScreenState : public ScreenState {
     Q_PROPERTY(int tab READ tab WRITE setTab NOTIFY changed)
     /// How far the page was scrolled when they left it.
     Q_PROPERTY(double place MEMBER m_place WRITE setPlace NOTIFY changed)
+    /// The course that they left it for.
+    Q_PROPERTY(QString opened MEMBER m_opened NOTIFY changed)
     Q_PROPERTY(QList<int> counts MEMBER m_counts NOTIFY changed)
     Q_PROPERTY(Reading foldersReading READ foldersReading NOTIFY changed)
     Q_PROPERTY(Reading formatsReading READ formatsReading NOTIFY changed)
@@ -139,6 +141,7 @@ private:
     const QString m_user;
     int m_tab = Own;
     double m_place = 0;
+    QString m_opened;
     QList<int> m_counts{0, 0, 0, 0};
     QHash<QString, ListedCourse> m_courses;
     std::map<QString, Rows<ListedCourse> *> m_rows; ///< by group
