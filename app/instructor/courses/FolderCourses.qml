@@ -52,17 +52,17 @@ ReorderList {
             width: parent.width - x
             row: item.row
             actions: folder.actions
-            last: item.index === (list?.count ?? 0) - 1
+            last: item.index === folder.count - 1
             focusPolicy: Qt.ClickFocus
-            activeFocusOnTab: activeFocus || item.index === Math.min(list?.place ?? 0, (list?.count ?? 0) - 1)
+            activeFocusOnTab: activeFocus || item.index === Math.min(folder.place, folder.count - 1)
             onActiveFocusChanged: {
                 if (activeFocus)
-                    list.place = item.index;
+                    folder.place = item.index;
                 else if (item.index < 0)
                     Qt.callLater(folder.goOn);
             }
-            Keys.onUpPressed: event => event.accepted = item.index > 0 && (list.go(item.index - 1), true)
-            Keys.onDownPressed: event => event.accepted = item.index < list.count - 1 && (list.go(item.index + 1), true)
+            Keys.onUpPressed: event => event.accepted = item.index > 0 && (folder.go(item.index - 1), true)
+            Keys.onDownPressed: event => event.accepted = item.index < folder.count - 1 && (folder.go(item.index + 1), true)
         }
     }
 }

@@ -50,6 +50,25 @@ Column {
         delegate: Product {}
     }
     Samples {
+        title: "A poster by itself"
+
+        Row {
+            spacing: 16
+
+            StorePoster {
+                name: page.names[2]
+                seed: "curso-2"
+                source: SampleRecords.picture("curso-3-poster.svg")
+            }
+            StorePoster {
+                width: 120
+                name: page.names[1]
+                seed: "curso-1"
+                icon: "book-open"
+            }
+        }
+    }
+    Samples {
         title: "A grid: owned, in progress"
 
         ProductGrid {
