@@ -87,7 +87,7 @@
     </message>
     <message>
         <source>En la tienda se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
-        <translation>The store shows it behind the chapter's steps. PNG, JPG or WEBP, up to 3 MB.</translation>
+        <translation>The store shows it behind the chapter&apos;s steps. PNG, JPG or WEBP, up to 3 MB.</translation>
     </message>
 </context>
 <context>
@@ -235,6 +235,26 @@
     <message>
         <source>El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
         <translation>The course was published while you were writing. Your last changes are saved as soon as you edit it in a draft.</translation>
+    </message>
+    <message>
+        <source>Enviado · esperando respuesta</source>
+        <translation>Sent · waiting for an answer</translation>
+    </message>
+    <message>
+        <source>Transferir a institución</source>
+        <translation>Transfer to an institution</translation>
+    </message>
+    <message>
+        <source>Crear tu institución</source>
+        <translation>Create your institution</translation>
+    </message>
+    <message>
+        <source>Le ofreciste este curso a una institución. Hasta que responda no se puede editar.</source>
+        <translation>You offered this course to an institution. It can't be edited until the institution answers.</translation>
+    </message>
+    <message>
+        <source>Cancelar envío</source>
+        <translation>Cancel offer</translation>
     </message>
 </context>
 <context>
@@ -489,6 +509,80 @@
         <source>Se mueven con Alt y las flechas</source>
         <translation>Alt and the arrow keys move them</translation>
     </message>
+    <message>
+        <source>Vista previa en el Store</source>
+        <translation>Preview in the Store</translation>
+    </message>
+</context>
+<context>
+    <name>CourseStorePreview</name>
+    <message>
+        <source>Vista previa en el Store</source>
+        <translation>Preview in the Store</translation>
+    </message>
+    <message>
+        <source>Editar la presentación</source>
+        <translation>Edit the presentation</translation>
+    </message>
+    <message>
+        <source>En su página</source>
+        <translation>On its page</translation>
+    </message>
+    <message>
+        <source>Falta el banner horizontal.</source>
+        <translation>The wide banner is missing.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n clases</source>
+        <translation>
+            <numerusform>%n lesson</numerusform>
+            <numerusform>%n lessons</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Inscribirme</source>
+        <translation>Enrol</translation>
+    </message>
+    <message>
+        <source>En el Store</source>
+        <translation>In the Store</translation>
+    </message>
+    <message>
+        <source>Falta el póster.</source>
+        <translation>The poster is missing.</translation>
+    </message>
+    <message>
+        <source>En las listas de cursos</source>
+        <translation>In course lists</translation>
+    </message>
+    <message>
+        <source>Falta el ícono.</source>
+        <translation>The icon is missing.</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
+    <message>
+        <source>Qué vas a aprender</source>
+        <translation>What you will learn</translation>
+    </message>
+    <message>
+        <source>Requisitos</source>
+        <translation>Requirements</translation>
+    </message>
+    <message>
+        <source>Contenido</source>
+        <translation>Content</translation>
+    </message>
+    <message>
+        <source>Todavía no hay capítulos.</source>
+        <translation>There are no chapters yet.</translation>
+    </message>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Chapter %1</translation>
+    </message>
 </context>
 <context>
     <name>DownloadStepEditor</name>
@@ -541,7 +635,7 @@
     </message>
     <message>
         <source>La clase no se grabará. Solo los alumnos presentes podrán verla.</source>
-        <translation>The class won't be recorded. Only the students who attend can see it.</translation>
+        <translation>The class won&apos;t be recorded. Only the students who attend can see it.</translation>
     </message>
 </context>
 <context>
@@ -556,7 +650,7 @@
     </message>
     <message>
         <source>Los alumnos no ven este tipo de paso en el curso. Para una clase que puedan encontrar ahí, usá una clase en vivo.</source>
-        <translation>Students don't see this kind of step in the course. For a class that they can find there, use a live class.</translation>
+        <translation>Students don&apos;t see this kind of step in the course. For a class that they can find there, use a live class.</translation>
     </message>
     <message>
         <source>URL de la sala</source>
@@ -588,7 +682,7 @@
     </message>
     <message>
         <source>Passcode de la sala si lo tiene</source>
-        <translation>The room's passcode, if it has one</translation>
+        <translation>The room&apos;s passcode, if it has one</translation>
     </message>
     <message>
         <source>Descripción / agenda (opcional)</source>
@@ -612,7 +706,7 @@
     </message>
     <message>
         <source>No hay grabación asociada. Subí el video a &quot;Mis Videos&quot; y después asocialo acá.</source>
-        <translation>There is no recording yet. Upload the video to "My videos", then add it here.</translation>
+        <translation>There is no recording yet. Upload the video to &quot;My videos&quot;, then add it here.</translation>
     </message>
     <message>
         <source>Grabación asociada (video %1).</source>

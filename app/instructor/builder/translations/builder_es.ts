@@ -19,6 +19,16 @@
     </message>
 </context>
 <context>
+    <name>CourseStorePreview</name>
+    <message numerus="yes">
+        <source>%n clases</source>
+        <translation>
+            <numerusform>%n clase</numerusform>
+            <numerusform>%n clases</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>StepFiles</name>
     <message numerus="yes">
         <source>%n archivos</source>

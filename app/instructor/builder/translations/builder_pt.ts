@@ -236,6 +236,26 @@
         <source>El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
         <translation>O curso foi publicado enquanto você escrevia. Suas últimas alterações serão salvas assim que você o editar em um rascunho.</translation>
     </message>
+    <message>
+        <source>Enviado · esperando respuesta</source>
+        <translation>Enviado · aguardando resposta</translation>
+    </message>
+    <message>
+        <source>Transferir a institución</source>
+        <translation>Transferir para uma instituição</translation>
+    </message>
+    <message>
+        <source>Crear tu institución</source>
+        <translation>Criar sua instituição</translation>
+    </message>
+    <message>
+        <source>Le ofreciste este curso a una institución. Hasta que responda no se puede editar.</source>
+        <translation>Você ofereceu este curso a uma instituição. Ele não pode ser editado até que ela responda.</translation>
+    </message>
+    <message>
+        <source>Cancelar envío</source>
+        <translation>Cancelar envio</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>
@@ -489,6 +509,80 @@
         <source>Se mueven con Alt y las flechas</source>
         <translation>Movem-se com Alt e as setas</translation>
     </message>
+    <message>
+        <source>Vista previa en el Store</source>
+        <translation>Prévia na Store</translation>
+    </message>
+</context>
+<context>
+    <name>CourseStorePreview</name>
+    <message>
+        <source>Vista previa en el Store</source>
+        <translation>Prévia na Store</translation>
+    </message>
+    <message>
+        <source>Editar la presentación</source>
+        <translation>Editar a apresentação</translation>
+    </message>
+    <message>
+        <source>En su página</source>
+        <translation>Na sua página</translation>
+    </message>
+    <message>
+        <source>Falta el banner horizontal.</source>
+        <translation>Falta o banner horizontal.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n clases</source>
+        <translation>
+            <numerusform>%n aula</numerusform>
+            <numerusform>%n aulas</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Inscribirme</source>
+        <translation>Inscrever-me</translation>
+    </message>
+    <message>
+        <source>En el Store</source>
+        <translation>Na Store</translation>
+    </message>
+    <message>
+        <source>Falta el póster.</source>
+        <translation>Falta o pôster.</translation>
+    </message>
+    <message>
+        <source>En las listas de cursos</source>
+        <translation>Nas listas de cursos</translation>
+    </message>
+    <message>
+        <source>Falta el ícono.</source>
+        <translation>Falta o ícone.</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>Qué vas a aprender</source>
+        <translation>O que você vai aprender</translation>
+    </message>
+    <message>
+        <source>Requisitos</source>
+        <translation>Requisitos</translation>
+    </message>
+    <message>
+        <source>Contenido</source>
+        <translation>Conteúdo</translation>
+    </message>
+    <message>
+        <source>Todavía no hay capítulos.</source>
+        <translation>Ainda não há capítulos.</translation>
+    </message>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Capítulo %1</translation>
+    </message>
 </context>
 <context>
     <name>DownloadStepEditor</name>
@@ -612,7 +706,7 @@
     </message>
     <message>
         <source>No hay grabación asociada. Subí el video a &quot;Mis Videos&quot; y después asocialo acá.</source>
-        <translation>Não há gravação associada. Envie o vídeo para "Meus vídeos" e depois associe-o aqui.</translation>
+        <translation>Não há gravação associada. Envie o vídeo para &quot;Meus vídeos&quot; e depois associe-o aqui.</translation>
     </message>
     <message>
         <source>Grabación asociada (video %1).</source>

@@ -467,6 +467,10 @@
         <source>Un curso empieza como borrador tuyo: nadie más lo ve hasta que lo ofrezcas a una institución.</source>
         <translation>A course starts as your draft: nobody else sees it until you offer it to an institution.</translation>
     </message>
+    <message>
+        <source>Sin carpeta</source>
+        <translation>No folder</translation>
+    </message>
 </context>
 <context>
     <name>InstructorCoursesScreenState</name>

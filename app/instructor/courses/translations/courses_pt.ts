@@ -467,6 +467,10 @@
         <source>Un curso empieza como borrador tuyo: nadie más lo ve hasta que lo ofrezcas a una institución.</source>
         <translation>Um curso começa como rascunho seu: ninguém mais o vê até você oferecê-lo a uma instituição.</translation>
     </message>
+    <message>
+        <source>Sin carpeta</source>
+        <translation>Sem pasta</translation>
+    </message>
 </context>
 <context>
     <name>InstructorCoursesScreenState</name>

@@ -131,7 +131,7 @@
     </message>
     <message>
         <source>El archivo &quot;%1&quot; supera el límite de 2 GB (tamaño: %2 MB).</source>
-        <translation>The file "%1" is over the limit of 2 GB (size: %2 MB).</translation>
+        <translation>The file &quot;%1&quot; is over the limit of 2 GB (size: %2 MB).</translation>
     </message>
 </context>
 <context>

@@ -131,7 +131,7 @@
     </message>
     <message>
         <source>El archivo &quot;%1&quot; supera el límite de 2 GB (tamaño: %2 MB).</source>
-        <translation>O arquivo "%1" passa do limite de 2 GB (tamanho: %2 MB).</translation>
+        <translation>O arquivo &quot;%1&quot; passa do limite de 2 GB (tamanho: %2 MB).</translation>
     </message>
 </context>
 <context>

@@ -68,7 +68,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; pesa más de 3 MB.</source>
-        <translation>"%1" tem mais de 3 MB.</translation>
+        <translation>&quot;%1&quot; tem mais de 3 MB.</translation>
     </message>
 </context>
 <context>
