@@ -1,6 +1,7 @@
 #include "storedimage.h"
 
 #include "clock.h"
+#include "flowuser.h"
 #include "orgstorage.h"
 
 using namespace std::chrono_literals;
@@ -12,9 +13,14 @@ Task<QUrl> cachedDownloadUrl(QString fileId)
         std::chrono::milliseconds end;
     };
     static QHash<QString, Link> links;
+    static QString owner;
+    const FlowUser user;
+    if (std::exchange(owner, user.id) != user.id)
+        links.clear();
     if (const Link link = links.value(fileId); Clock::steady() < link.end)
         co_return link.url;
     const QUrl url = co_await getOrgFileDownloadUrl(fileId);
+    user.check();
     links.insert(fileId, {url, Clock::steady() + 240s});
     co_return url;
 }

@@ -79,9 +79,9 @@ int main(int argc, char *argv[])
     startUserStores(backend().currentUserId());
     waitUntil([] { return shared<VideoLibraryStore>().all().size() >= 5000; }, 20'000);
 
-    QQmlApplicationEngine engine;
-    engine.addImportPath("qrc:/qt/qml");
-    engine.loadData(R"(
+    std::optional<QQmlApplicationEngine> engine(std::in_place);
+    engine->addImportPath("qrc:/qt/qml");
+    engine->loadData(R"(
         import QtQuick
         import Tavello
         Window {
@@ -90,7 +90,7 @@ int main(int argc, char *argv[])
             width: 1440; height: 900; visible: true; color: Theme.backgroundColor
             Loader { anchors.fill: parent; source: window.open ? Navigator.urlOf("VideoLibraryScreen.qml") : "" }
         })");
-    auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+    auto &window = *qobject_cast<QQuickWindow *>(engine->rootObjects().first());
     run(1000);
 
     printf("first %f\n", open(window));
@@ -124,6 +124,7 @@ int main(int argc, char *argv[])
     printf("upload %f\nmemory %f\n", double(timer.elapsed()) / 1000, most - before);
     file.remove();
     const bool isDone = queue.all().isEmpty();
+    engine.reset(); // its screens use what the program shares
     deleteSharedObjects();
     return isDone ? 0 : 1;
 }

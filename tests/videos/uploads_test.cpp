@@ -34,11 +34,14 @@ private Q_SLOTS:
         QTest::newRow("before the answer") << QJsonObject{{"lose", true}};
         QTest::newRow("busy") << QJsonObject{{"fail", QJsonObject{{"status", 503}}}};
         QTest::newRow("long enough to give up") << QJsonObject{{"drop", true}, {"times", 15}};
+        QTest::newRow("the backend is down") << QJsonObject{
+            {"call", "functions/bunny-create-upload-url"}, {"fail", QJsonObject{{"status", 503}}}, {"times", 3}};
     }
     void goesOnWhereTheConnectionBroke()
     {
         QFETCH(QJsonObject, fault);
-        fault["call"] = uploads;
+        if (!fault.contains("call"))
+            fault["call"] = uploads;
         m_server->disturb({{"call", uploads}, {"times", 2}}); // the creation and a piece pass
         m_server->disturb(fault);
         queue().enqueue({video("clase.mp4"), video("otra.mp4")}, {});
@@ -85,6 +88,22 @@ private Q_SLOTS:
         });
         queue().enqueue({video("clase.mp4")}, {});
         QTRY_COMPARE(queue().all()[0].message, "El servidor de video no avanza con la subida.");
+    }
+
+    void leavesAloneWhatHadArrivedBeforeTheProgramEnded()
+    {
+        m_server->disturb({{"call", uploads}, {"times", 3}});
+        m_server->disturb({{"call", uploads}, {"hold", true}});
+        queue().enqueue({video("clase.mp4")}, {});
+        m_server->waitUntilDisturbed();
+        deleteSharedObjects();
+        m_server->calmDown();
+        m_server->database().run("update videos set bunny_status = 'archived' where file_name = 'clase.mp4'");
+
+        signIn("instructor@demo.test");
+        start();
+        QTRY_VERIFY(queue().all().isEmpty());
+        QCOMPARE(status("clase.mp4"), "archived");
     }
 
     void tellsAFormWhenItsVideoCanBePlayed()

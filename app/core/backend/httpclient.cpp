@@ -16,7 +16,7 @@ namespace {
 constexpr int transferTimeout = 30'000; // without a byte either way
 constexpr int longestIdle = 25; // seconds
 constexpr int longestSilence = 8; // seconds
-constexpr char askedAt[] = "askedAt";
+constexpr char heardAt[] = "heardAt";
 
 void requireAllowed(const QUrl &url)
 {
@@ -100,7 +100,10 @@ struct LaterDeleter {
 Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file = nullptr)
 {
     const std::unique_ptr<QNetworkReply, LaterDeleter> reply(started);
-    started->setProperty(askedAt, Clock::now());
+    const auto hear = [started] { started->setProperty(heardAt, Clock::now()); };
+    hear();
+    QObject::connect(started, &QNetworkReply::uploadProgress, started, hear);
+    QObject::connect(started, &QNetworkReply::downloadProgress, started, hear);
     if (transfer.progress) {
         const auto report = [progress = transfer.progress](qint64 done, qint64 total) {
             if (total != 0) // as it says when there was nothing to send; -1 is an unknown length
@@ -168,7 +171,7 @@ QByteArray HttpAnswer::header(QByteArrayView name) const
 
 static bool isSilent(const QNetworkReply *reply, const QDateTime &now)
 {
-    return reply->isRunning() && reply->property(askedAt).toDateTime().secsTo(now) > longestSilence;
+    return reply->isRunning() && reply->property(heardAt).toDateTime().secsTo(now) > longestSilence;
 }
 
 QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)

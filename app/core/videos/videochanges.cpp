@@ -51,7 +51,7 @@ QJsonArray withoutVideo(QJsonArray chapters, const QString &videoId)
 void requireNoDraft(const QString &courseId)
 {
     for (const CourseDraft &draft : shared<CourseDraftsStore>().all()) {
-        if (draft.courseId == courseId && draft.status != CourseDraft::Approved && draft.status != CourseDraft::Discarded) {
+        if (draft.courseId == courseId && draft.isOpen()) {
             throw failure(Texts::tr("Este curso tiene cambios en revisión: el contenido se edita en el borrador (o "
                                     "descartá/aprobá el draft primero)."));
         }

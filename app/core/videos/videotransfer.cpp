@@ -111,7 +111,7 @@ bool mayPass(const BackendError &error)
     if (error.code == "not_created")
         return false;
     return error.kind == BackendError::Kind::Connection || error.status == 423 || error.status == 429 ||
-        error.status >= 500 || error.code == "no_progress";
+        error.status >= 500 || error.code == "no_progress" || error.code == "invalid_offset";
 }
 
 QNetworkRequest requestTo(const QUrl &url, const VideoUploadGrant &grant, std::chrono::milliseconds longestSilence)
@@ -158,10 +158,8 @@ Task<qint64> askOffset(VideoTransfer &upload, Transfer transfer)
         throw refused(Texts::tr("retomar la subida"), answer.status);
     bool isNumber = false;
     const qint64 offset = answer.header("Upload-Offset").toLongLong(&isNumber);
-    if (!isNumber || offset < 0 || offset > upload.size) {
-        throw BackendError(BackendError::Kind::Connection, "invalid_response",
-            Texts::tr("El servidor de video respondió un estado de subida inválido."), answer.status);
-    }
+    if (!isNumber || offset < 0 || offset > upload.size)
+        throw failure("invalid_offset", Texts::tr("El servidor de video respondió un estado de subida inválido."), answer.status);
     co_return offset;
 }
 

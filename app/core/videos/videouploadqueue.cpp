@@ -26,10 +26,13 @@ QString storedList()
 }
 
 /// What the next one would run into as well, and what goes away by itself.
-bool mustWait(const BackendError &error)
+bool mustWait(const BackendError &error, int pauses)
 {
-    return error.kind == BackendError::Kind::Connection || error.code == "rate_limited" ||
-        error.code == "too_many_pending_uploads";
+    constexpr int mostForService = 5; // then it may be this very video that troubles it
+    constexpr int isFull = 507;
+    if (error.kind == BackendError::Kind::Connection || error.code == "rate_limited" || error.code == "too_many_pending_uploads")
+        return true;
+    return pauses < mostForService && ((error.status >= 500 && error.status != isFull) || error.code == "invalid_offset");
 }
 
 }
@@ -38,11 +41,15 @@ VideoUploadQueue::VideoUploadQueue()
 {
     m_pause.setSingleShot(true);
     connect(&m_pause, &QTimer::timeout, this, &VideoUploadQueue::next);
+    m_saving.setSingleShot(true);
+    connect(&m_saving, &QTimer::timeout, this, &VideoUploadQueue::write);
     connect(&shared<VideoLibraryStore>(), &VideoLibraryStore::changed, this, &VideoUploadQueue::settle);
 }
 
 VideoUploadQueue::~VideoUploadQueue()
 {
+    if (m_saving.isActive())
+        write();
     m_stop.request_stop();
     m_signedOut.request_stop();
 }
@@ -79,6 +86,7 @@ void VideoUploadQueue::start(const QString &userId)
 
 void VideoUploadQueue::clear()
 {
+    m_saving.stop();
     if (!m_userId.isEmpty())
         QFile::remove(storedList());
     m_userId.clear();
@@ -91,7 +99,13 @@ void VideoUploadQueue::clear()
     m_rows.set({});
 }
 
-void VideoUploadQueue::save() const
+/// A folder with all below it adds its videos in hundreds of steps.
+void VideoUploadQueue::save()
+{
+    m_saving.start(0);
+}
+
+void VideoUploadQueue::write() const
 {
     dataFolder().mkpath(".");
     QJsonArray uploads;
@@ -150,7 +164,8 @@ void VideoUploadQueue::change(const QString &id, const Change &change)
     if (upload == uploads.end())
         return;
     change(*upload);
-    show(uploads);
+    if (uploads != all())
+        show(uploads);
 }
 
 void VideoUploadQueue::remove(const QString &id)
@@ -167,8 +182,8 @@ QStringList VideoUploadQueue::enqueue(const QList<LocalVideo> &files, const QStr
 {
     QList<VideoUpload> uploads = all();
     QStringList ids;
+    const QDateTime now = Clock::now();
     for (const LocalVideo &file : files) {
-        const QDateTime now = Clock::now();
         ids.append(QString("item_%1_%2").arg(now.toMSecsSinceEpoch()).arg(m_count++));
         uploads.append({
             .id = ids.last(),
@@ -258,16 +273,17 @@ Task<> VideoUploadQueue::upload(QString id, std::stop_token stop)
         co_return; // whoever stopped it has gone on already
     if (!failure) {
         m_pauses = 0;
-    } else if (mustWait(*failure)) {
+    } else if (mustWait(*failure, m_pauses)) {
         const QString why = failure->kind == BackendError::Kind::Connection
             ? tr("Sin conexión. Sigue sola cuando vuelva.")
-            : failure->message;
+            : errorUserText(*failure);
         change(id, [&why](VideoUpload &upload) {
             upload.state = "queued";
             upload.message = why;
         });
         m_pause.start(pace.pause * std::min(longestPause, 5 << std::min(m_pauses++, 4)));
     } else {
+        m_pauses = 0;
         fail(id, *failure);
     }
     free();
@@ -278,11 +294,12 @@ Task<bool> VideoUploadQueue::hasArrivedBefore(VideoUpload item)
 {
     const std::optional<QJsonObject> row =
         co_await whileShown(backend().from("videos").select("bunny_status").eq("id", item.videoId).maybeRow());
-    const QString status = row ? (*row)["bunny_status"].toString() : QString();
-    if (status == "processing" || status == "ready")
+    if (!row)
+        co_return false;
+    static const QStringList unfinished{"pending_upload", "uploading", "failed"};
+    if (!unfinished.contains((*row)["bunny_status"].toString()))
         co_return true;
-    if (row)
-        co_await whileShown(deleteLibraryVideo(item.videoId));
+    co_await whileShown(deleteLibraryVideo(item.videoId));
     co_return false;
 }
 

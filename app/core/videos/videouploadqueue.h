@@ -116,7 +116,8 @@ private:
     Task<bool> hasArrivedBefore(VideoUpload item);
     void fail(const QString &id, const BackendError &error);
     void settle();
-    void save() const;
+    void save();
+    void write() const;
 
     QString m_userId;
     Rows<VideoUpload> m_rows;
@@ -124,6 +125,7 @@ private:
     std::stop_source m_stop; ///< ends it
     std::stop_source m_signedOut; ///< ends what follows the videos that have arrived
     std::map<QString, std::shared_ptr<VideoTransfer>> m_begun; ///< that can be gone on with
+    QTimer m_saving;
     QTimer m_pause;
     int m_pauses = 0; ///< since something got through
     int m_count = 0;

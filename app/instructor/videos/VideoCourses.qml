@@ -9,6 +9,8 @@ Column {
 
     required property var courses
     property int others: 0
+    /// Whether the courses have been read.
+    property bool known: true
 
     width: parent?.width ?? 0
     spacing: 8
@@ -21,7 +23,9 @@ Column {
     }
 
     Line {
-        text: list.courses.length === 0 && list.others === 0 ? qsTr("Este video no está asignado a ningún curso.") : ""
+        text: list.courses.length > 0 || list.others > 0 ? ""
+            : list.known ? qsTr("Este video no está asignado a ningún curso.")
+            : qsTr("Todavía no pudimos leer en qué cursos se usa.")
         color: Theme.mutedTextColor
     }
     Repeater {

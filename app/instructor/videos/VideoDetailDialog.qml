@@ -10,6 +10,8 @@ Dialog {
     required property videoLock lock
     required property var courses
     property int others: 0
+    /// Whether the places that use the video have been read.
+    property bool known: true
 
     maximumWidth: 560
     title: video.title
@@ -37,6 +39,7 @@ Dialog {
         }
     }
     Fact {
+        visible: dialog.known
         iconName: dialog.lock.reason ? "lock" : "unlock"
         label: qsTr("Estado")
         value: dialog.lock.reason ? qsTr("Bloqueado: hay alumnos que lo usan") : qsTr("Disponible")
@@ -44,8 +47,8 @@ Dialog {
     Label {
         width: parent.width
         visible: dialog.lock.reason !== ""
-        text: dialog.lock.ofInstitution ? qsTr("Un video que usa un curso de una institución no se puede eliminar; sí se puede mover.")
-                                        : qsTr("No se puede eliminar mientras esté a la venta; sí se puede mover.")
+        text: (dialog.lock.ofInstitution ? qsTr("En uso en %1. Un video que usa un curso de una institución no se puede eliminar; sí se puede mover.")
+                                         : qsTr("En uso en %1. No se puede eliminar mientras esté a la venta; sí se puede mover.")).arg(dialog.lock.where)
         size: 13
         color: Theme.mutedTextColor
         wrapMode: Text.Wrap
@@ -58,5 +61,6 @@ Dialog {
     VideoCourses {
         courses: dialog.courses
         others: dialog.others
+        known: dialog.known
     }
 }

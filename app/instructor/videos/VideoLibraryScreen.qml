@@ -41,6 +41,7 @@ ListPage {
         Dialogs.showAppDialog(page, detailDialog, {
             video: video,
             lock: library.lockOf(id),
+            known: library.knowsUseOf(id),
             courses: library.coursesOf(id),
             others: library.otherCoursesOf(id)
         });
@@ -81,6 +82,7 @@ ListPage {
             visible: !library.selecting
             kind: Button.Outlined
             enabled: !library.importing
+            busy: library.readingFolder.busy
             text: qsTr("Importar carpeta")
             onClicked: library.pickFolder()
         },
@@ -129,7 +131,7 @@ ListPage {
         Notice {
             visible: text !== ""
             kind: Notice.Error
-            text: library.checking.failure
+            text: library.checking.failure || library.readingFolder.failure
         },
         UploadSummary {
             onFailuresRequested: Dialogs.showAppDialog(page, resultDialog, {title: qsTr("Videos que no se subieron"), failures: library.uploadFailures()})
@@ -218,10 +220,10 @@ ListPage {
             }
         }
         TextColumn {
-            title: qsTr("Subido")
+            title: qsTr("Fecha")
             width: 170
             sortKey: "date"
-            text: row => row.uploadedAt
+            text: row => row.date
         }
     }
 
@@ -259,10 +261,17 @@ ListPage {
             }
             MenuItem {
                 visible: menu.row.playable
+                icon.name: "download"
+                text: qsTr("Descargar original")
+                onTriggered: SnackBars.show(qsTr("Descarga de originales disponible próximamente."))
+            }
+            MenuItem {
+                visible: menu.row.playable
                 icon.name: "book-open"
                 text: qsTr("Ver cursos que lo usan")
                 onTriggered: Dialogs.showAppDialog(page, usageDialog, {
                     name: menu.row.name,
+                    known: library.knowsUseOf(menu.row.itemId),
                     courses: library.coursesOf(menu.row.itemId),
                     others: library.otherCoursesOf(menu.row.itemId)
                 })

@@ -10,11 +10,13 @@ Dialog {
     required property var courses
     /// Of institutions whose data the person no longer sees.
     property int others: 0
+    property bool known: true
 
     title: qsTr("Cursos que usan \"%1\"").arg(name)
 
     VideoCourses {
         courses: dialog.courses
         others: dialog.others
+        known: dialog.known
     }
 }

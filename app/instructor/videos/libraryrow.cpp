@@ -9,9 +9,9 @@ static QString extensionOf(const QString &fileName)
     return dot < 0 ? QString() : fileName.mid(dot + 1).toUpper();
 }
 
-QString LibraryRow::uploadedAt() const
+QString LibraryRow::date() const
 {
-    return kind == "folder" ? QString() : formatLocalDateTime(createdAt);
+    return formatLocalDateTime(createdAt);
 }
 
 LibraryRow rowOf(const VideoFolder &folder)

@@ -19,7 +19,7 @@ struct LibraryRow {
     Q_PROPERTY(VideoLock lock MEMBER lock)
     Q_PROPERTY(bool locked READ isLocked)
     Q_PROPERTY(bool playable READ isPlayable)
-    Q_PROPERTY(QString uploadedAt READ uploadedAt)
+    Q_PROPERTY(QString date READ date)
 
 public:
     QString id; ///< of the line
@@ -35,7 +35,7 @@ public:
 
     bool isLocked() const { return bool(lock); }
     bool isPlayable() const { return kind == "video" && status == "ready"; }
-    QString uploadedAt() const;
+    QString date() const;
 
     bool operator==(const LibraryRow &) const = default;
 };

@@ -87,7 +87,9 @@ VideoLibraryScreenState::VideoLibraryScreenState()
     connect(&shared<VideoLibraryStore>(), &VideoLibraryStore::changed, this, soon);
     connect(&shared<VideoFoldersStore>(), &VideoFoldersStore::changed, this, soon);
     connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &VideoLibraryScreenState::updateUse);
-    connect(&shared<VideoUploadQueue>(), &VideoUploadQueue::changed, this, &VideoLibraryScreenState::showRows);
+    m_uploadsChanged.setSingleShot(true); // an import adds them folder by folder
+    connect(&shared<VideoUploadQueue>(), &VideoUploadQueue::changed, &m_uploadsChanged, [this] { m_uploadsChanged.start(0); });
+    connect(&m_uploadsChanged, &QTimer::timeout, this, &VideoLibraryScreenState::showRows);
     runDetached(reconcileVideos());
     update();
 }
@@ -139,10 +141,10 @@ void VideoLibraryScreenState::showRows()
     for (const VideoFolder &folder : childFoldersOf(m_folderId))
         rows.append(rowOf(folder));
     QSet<QString> uploading;
-    const QList<VideoUpload> &uploads = shared<VideoUploadQueue>().all();
-    for (const VideoUpload &upload : uploads) {
-        if (upload.folderId != m_folderId)
-            continue;
+    QList<VideoUpload> uploads = shared<VideoUploadQueue>().all();
+    uploads.removeIf([this](const VideoUpload &upload) { return upload.folderId != m_folderId; });
+    std::ranges::stable_sort(uploads, std::greater(), &VideoUpload::createdAt);
+    for (const VideoUpload &upload : std::as_const(uploads)) {
         rows.append(rowOf(upload));
         uploading.insert("video:" + upload.videoId);
     }
@@ -283,7 +285,7 @@ Task<> VideoLibraryScreenState::shiftVideos(QStringList ids, QString target)
         try {
             co_await whileShown(moveLibraryVideo(id, target));
         } catch (const BackendError &error) {
-            failures.append(name + ": " + errorUserText(error));
+            note(name, error, failures);
         }
     }
     m_selected.clear();
@@ -299,8 +301,9 @@ Task<> VideoLibraryScreenState::readUse()
     bool isRead = true;
     try {
         Task<> courses = shared<CoursesStore>().load();
-        m_linkedIds = libraryIds();
-        m_linked = co_await whileShown(loadVideoUse(m_linkedIds.values()));
+        const QSet<QString> ids = libraryIds();
+        m_linked = co_await whileShown(loadVideoUse(ids.values()));
+        m_linkedIds = ids;
         co_await whileShown(std::move(courses));
         isRead = shared<CoursesStore>().reading().loaded && shared<CoursesStore>().failure().isEmpty();
     } catch (const BackendError &) {
@@ -344,6 +347,19 @@ void VideoLibraryScreenState::say(const QString &progress)
     Q_EMIT changed();
 }
 
+/// Without a connection the others would fail as well, each after a long wait: then all of it ends, and can be tried again.
+void VideoLibraryScreenState::note(const QString &name, const BackendError &error, QStringList &failures)
+{
+    if (error.kind != BackendError::Kind::Connection) {
+        failures.append(name + ": " + errorUserText(error));
+        return;
+    }
+    say({});
+    if (!failures.isEmpty())
+        Q_EMIT endedInPart(errorUserText(error), failures);
+    throw error;
+}
+
 /// Gives what could not be deleted, for reading; `left` gets their ids.
 Task<QStringList> VideoLibraryScreenState::deleteEach(QStringList ids, QStringList *left)
 {
@@ -354,7 +370,7 @@ Task<QStringList> VideoLibraryScreenState::deleteEach(QStringList ids, QStringLi
         try {
             co_await whileShown(deleteVideoWithItsSteps(ids[i]));
         } catch (const BackendError &error) {
-            failures.append(name + ": " + errorUserText(error));
+            note(name, error, failures);
             left->append(ids[i]);
         }
     }
@@ -432,7 +448,7 @@ Task<> VideoLibraryScreenState::removeFolder(FolderDeletion deletion, bool withV
             ++moved;
         } catch (const BackendError &error) {
             if (!name.isEmpty())
-                failures.append(name + ": " + errorUserText(error));
+                note(name, error, failures);
         }
     }
     say({});
@@ -480,7 +496,7 @@ Task<> VideoLibraryScreenState::pickVideos()
 
 void VideoLibraryScreenState::pickFolder()
 {
-    act(m_checking, [this] { return readFolder(); });
+    act(m_readingFolder, [this] { return readFolder(); });
 }
 
 Task<> VideoLibraryScreenState::readFolder()

@@ -61,6 +61,7 @@ class VideoLibraryScreenState : public ScreenState {
     Q_PROPERTY(QStringList selected MEMBER m_selected NOTIFY changed)
     Q_PROPERTY(int lockedCount READ lockedCount NOTIFY changed)
     Q_PROPERTY(Action checking READ checking NOTIFY changed)
+    Q_PROPERTY(Action readingFolder READ readingFolder NOTIFY changed)
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
     Q_PROPERTY(QString progress MEMBER m_progress NOTIFY changed)
     Q_PROPERTY(bool importing READ importing NOTIFY changed)
@@ -92,6 +93,8 @@ public:
 
     /// How what comes before a question goes, such as reading where videos are used.
     const Action &checking() const { return m_checking; }
+    /// How the reading of a folder of this computer goes.
+    const Action &readingFolder() const { return m_readingFolder; }
     /// How everything else goes that the person asks for.
     const Action &changing() const { return m_changing; }
 
@@ -118,6 +121,8 @@ public:
     bool importing() const;
 
     Q_INVOKABLE LibraryVideo video(const QString &id) const;
+    /// Whether the places that use a video have been read.
+    Q_INVOKABLE bool knowsUseOf(const QString &videoId) const { return m_linkedIds.contains(videoId); }
     Q_INVOKABLE VideoLock lockOf(const QString &videoId) const { return m_locks.value(videoId); }
     /// The courses that use a video and that the person sees, each {name, organization}.
     Q_INVOKABLE QVariantList coursesOf(const QString &videoId) const;
@@ -146,6 +151,7 @@ private:
     Task<> readFolder();
     static Task<> runImport(FolderImportPlan plan, QPointer<VideoLibraryScreenState> screen);
     void say(const QString &progress);
+    void note(const QString &name, const BackendError &error, QStringList &failures);
 
     QString m_folderId; ///< the open one; empty at the top
     Rows<LibraryRow> m_rows;
@@ -160,8 +166,10 @@ private:
     QSet<QString> m_asked; ///< those that it is being read for
     QHash<QString, VideoLock> m_locks;
     Action m_checking;
+    Action m_readingFolder;
     Action m_changing;
     QString m_progress;
+    QTimer m_uploadsChanged;
     QTimer m_pause; ///< between two updates
     bool m_isOutdated = false;
 };
