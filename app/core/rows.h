@@ -59,6 +59,16 @@ public:
         }
     }
 
+    /// Shows one of the rows anew.
+    void update(const Record &row)
+    {
+        const int at = indexOf(row.id, 0);
+        if (at < 0 || m_rows[at] == row)
+            return;
+        m_rows[at] = row;
+        Q_EMIT dataChanged(index(at), index(at));
+    }
+
     int rowCount(const QModelIndex &parent = {}) const override { return parent.isValid() ? 0 : int(m_rows.size()); }
     QVariant data(const QModelIndex &index, int role) const override
     {

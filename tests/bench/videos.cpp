@@ -53,7 +53,8 @@ static std::pair<double, double> scroll(QQuickWindow &window)
     QList<double> times;
     QElapsedTimer frame;
     frame.start();
-    const auto watch = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&] {
+    const QObject here; // what the drawing thread says later finds nobody
+    QObject::connect(&window, &QQuickWindow::frameSwapped, &here, [&] {
         times.append(double(frame.nsecsElapsed()) / 1e6);
         frame.start();
     });
@@ -65,7 +66,6 @@ static std::pair<double, double> scroll(QQuickWindow &window)
     });
     wheel.start(8);
     run(3000);
-    QObject::disconnect(watch);
     std::ranges::sort(times);
     return {times.size() / 3., times.value(times.size() * 99 / 100)};
 }
@@ -119,7 +119,7 @@ int main(int argc, char *argv[])
     timer.start();
     begin();
     double most = 0;
-    for (QDeadlineTimer end(120'000); !queue.all().isEmpty() && !end.hasExpired(); run(250))
+    for (QDeadlineTimer end(120'000); !queue.all().isEmpty() && !end.hasExpired(); run(1000))
         most = std::max(most, memory());
     printf("upload %f\nmemory %f\n", double(timer.elapsed()) / 1000, most - before);
     file.remove();

@@ -10,10 +10,10 @@
 #include <QFile>
 #include <QHostAddress>
 #include <QHttpMultiPart>
+#include <QTimer>
 
 namespace {
 
-constexpr int transferTimeout = 30'000; // without a byte either way
 constexpr int longestIdle = 25; // seconds
 constexpr int longestSilence = 8; // seconds
 constexpr char heardAt[] = "heardAt";
@@ -50,7 +50,7 @@ protected:
     {
         if (pos() >= m_length)
             return 0;
-        if (!m_source->seek(m_offset + pos()))
+        if (m_source->pos() != m_offset + pos() && !m_source->seek(m_offset + pos()))
             return -1;
         const qint64 read = m_source->read(data, std::min(most, m_length - pos()));
         return read == 0 ? -1 : read; // the file has become shorter since
@@ -100,10 +100,17 @@ struct LaterDeleter {
 Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file = nullptr)
 {
     const std::unique_ptr<QNetworkReply, LaterDeleter> reply(started);
-    const auto hear = [started] { started->setProperty(heardAt, Clock::now()); };
+    QTimer silence; // Qt's own would begin anew with every few kilobytes that are sent
+    silence.setInterval(transfer.longestSilence);
+    QObject::connect(&silence, &QTimer::timeout, started, &QNetworkReply::abort, Qt::QueuedConnection);
+    const auto hear = [started, &silence] {
+        started->setProperty(heardAt, Clock::now());
+        if (started->request().transferTimeout() == 0)
+            silence.start();
+    };
     hear();
-    QObject::connect(started, &QNetworkReply::uploadProgress, started, hear);
-    QObject::connect(started, &QNetworkReply::downloadProgress, started, hear);
+    QObject::connect(started, &QNetworkReply::uploadProgress, &silence, hear);
+    QObject::connect(started, &QNetworkReply::downloadProgress, &silence, hear);
     if (transfer.progress) {
         const auto report = [progress = transfer.progress](qint64 done, qint64 total) {
             if (total != 0) // as it says when there was nothing to send; -1 is an unknown length
@@ -188,7 +195,6 @@ QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)
         if (m_network)
             m_left.push_back(std::move(m_network));
         m_network = std::make_unique<QNetworkAccessManager>();
-        m_network->setTransferTimeout(transferTimeout);
         m_network->setRedirectPolicy(QNetworkRequest::UserVerifiedRedirectPolicy);
         m_network->setAutoDeleteReplies(false);
     }

@@ -5,6 +5,7 @@
 #include <QDateTime>
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
+#include <chrono>
 #include <functional>
 #include <optional>
 #include <stop_token>
@@ -13,6 +14,7 @@
 struct Transfer {
     std::function<void(qint64 done, qint64 total)> progress;
     std::stop_token stop;
+    std::chrono::milliseconds longestSilence{30'000}; ///< without a byte either way; unless the request has a time-out
 };
 
 struct HttpAnswer {

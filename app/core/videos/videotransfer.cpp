@@ -114,13 +114,12 @@ bool mayPass(const BackendError &error)
         error.status >= 500 || error.code == "no_progress" || error.code == "invalid_offset";
 }
 
-QNetworkRequest requestTo(const QUrl &url, const VideoUploadGrant &grant, std::chrono::milliseconds longestSilence)
+QNetworkRequest requestTo(const QUrl &url, const VideoUploadGrant &grant)
 {
     QNetworkRequest request(url);
     // The service knows its headers by their capitals.
     request.setAttribute(QNetworkRequest::Http2AllowedAttribute, false);
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::ManualRedirectPolicy);
-    request.setTransferTimeout(int(longestSilence.count()));
     for (const auto &[name, value] : grant.authorization)
         request.setRawHeader(name, value);
     request.setRawHeader("Tus-Resumable", "1.0.0");
@@ -129,7 +128,8 @@ QNetworkRequest requestTo(const QUrl &url, const VideoUploadGrant &grant, std::c
 
 Task<> create(VideoTransfer &upload, Transfer transfer)
 {
-    QNetworkRequest request = requestTo(upload.grant.endpoint, upload.grant, 60s);
+    transfer.longestSilence = 60s;
+    QNetworkRequest request = requestTo(upload.grant.endpoint, upload.grant);
     request.setHeader(QNetworkRequest::ContentLengthHeader, 0);
     request.setRawHeader("Upload-Length", QByteArray::number(upload.size));
     request.setRawHeader("Upload-Metadata",
@@ -153,7 +153,7 @@ Task<> create(VideoTransfer &upload, Transfer transfer)
 Task<qint64> askOffset(VideoTransfer &upload, Transfer transfer)
 {
     const HttpAnswer answer =
-        co_await shared<HttpClient>().send("HEAD", requestTo(upload.url, upload.grant, 30s), {}, transfer);
+        co_await shared<HttpClient>().send("HEAD", requestTo(upload.url, upload.grant), {}, transfer);
     if (answer.status != 200 && answer.status != 204)
         throw refused(Texts::tr("retomar la subida"), answer.status);
     bool isNumber = false;
@@ -166,13 +166,13 @@ Task<qint64> askOffset(VideoTransfer &upload, Transfer transfer)
 Task<> sendPiece(VideoTransfer &upload, Transfer transfer)
 {
     const qint64 start = upload.offset, length = std::min(upload.pace.piece, upload.size - start);
-    QNetworkRequest request = requestTo(upload.url, upload.grant, 90s);
+    QNetworkRequest request = requestTo(upload.url, upload.grant);
     request.setRawHeader("Upload-Offset", QByteArray::number(start));
     request.setHeader(QNetworkRequest::ContentTypeHeader, "application/offset+octet-stream");
     const Transfer piece{.progress = [&transfer, &upload, start](qint64 done, qint64) {
             if (transfer.progress)
                 transfer.progress(start + done, upload.size);
-        }, .stop = transfer.stop};
+        }, .stop = transfer.stop, .longestSilence = 90s};
     const HttpAnswer answer =
         co_await shared<HttpClient>().sendFile("PATCH", request, upload.path, start, length, piece);
     if (answer.status == 409) {

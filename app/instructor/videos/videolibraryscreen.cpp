@@ -89,7 +89,7 @@ VideoLibraryScreenState::VideoLibraryScreenState()
     connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &VideoLibraryScreenState::updateUse);
     m_uploadsChanged.setSingleShot(true); // an import adds them folder by folder
     connect(&shared<VideoUploadQueue>(), &VideoUploadQueue::changed, &m_uploadsChanged, [this] { m_uploadsChanged.start(0); });
-    connect(&m_uploadsChanged, &QTimer::timeout, this, &VideoLibraryScreenState::showRows);
+    connect(&m_uploadsChanged, &QTimer::timeout, this, &VideoLibraryScreenState::showUploads);
     runDetached(reconcileVideos());
     update();
 }
@@ -134,6 +134,28 @@ void VideoLibraryScreenState::updateLocks()
     showRows();
 }
 
+/// Those that go into the open folder, the newest first.
+QList<VideoUpload> VideoLibraryScreenState::uploadsHere() const
+{
+    QList<VideoUpload> uploads = shared<VideoUploadQueue>().all();
+    uploads.removeIf([this](const VideoUpload &upload) { return upload.folderId != m_folderId; });
+    std::ranges::stable_sort(uploads, std::greater(), &VideoUpload::createdAt);
+    return uploads;
+}
+
+void VideoLibraryScreenState::showUploads()
+{
+    const QList<VideoUpload> uploads = uploadsHere();
+    const auto isSame = [](const VideoUpload &one, const VideoUpload &other) {
+        return std::tie(one.id, one.videoId, one.message) == std::tie(other.id, other.videoId, other.message);
+    };
+    if (!std::ranges::equal(uploads, m_uploads, isSame))
+        return showRows();
+    // Only their progress, beside thousands of videos.
+    for (const VideoUpload &upload : uploads)
+        m_rows.update(rowOf(upload));
+}
+
 void VideoLibraryScreenState::showRows()
 {
     QList<LibraryRow> rows;
@@ -141,10 +163,8 @@ void VideoLibraryScreenState::showRows()
     for (const VideoFolder &folder : childFoldersOf(m_folderId))
         rows.append(rowOf(folder));
     QSet<QString> uploading;
-    QList<VideoUpload> uploads = shared<VideoUploadQueue>().all();
-    uploads.removeIf([this](const VideoUpload &upload) { return upload.folderId != m_folderId; });
-    std::ranges::stable_sort(uploads, std::greater(), &VideoUpload::createdAt);
-    for (const VideoUpload &upload : std::as_const(uploads)) {
+    m_uploads = uploadsHere();
+    for (const VideoUpload &upload : std::as_const(m_uploads)) {
         rows.append(rowOf(upload));
         uploading.insert("video:" + upload.videoId);
     }
@@ -154,7 +174,10 @@ void VideoLibraryScreenState::showRows()
     }
     m_notes = std::ranges::any_of(rows, [](const LibraryRow &row) { return !row.note.isEmpty(); });
     if (!m_selected.isEmpty()) {
-        m_selected.removeIf([&rows](const QString &id) { return !std::ranges::count(rows, id, &LibraryRow::id); });
+        QSet<QString> shown;
+        for (const LibraryRow &row : std::as_const(rows))
+            shown.insert(row.id);
+        m_selected.removeIf([&shown](const QString &id) { return !shown.contains(id); });
     }
     m_rows.set(rows);
     Q_EMIT changed();

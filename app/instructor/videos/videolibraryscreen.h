@@ -140,6 +140,8 @@ private:
     void updateUse();
     void updateLocks();
     void showRows();
+    void showUploads();
+    QList<VideoUpload> uploadsHere() const;
 
     Task<> readUse();
     Task<> checkVideos(QStringList ids);
@@ -156,6 +158,7 @@ private:
     QString m_folderId; ///< the open one; empty at the top
     Rows<LibraryRow> m_rows;
     QList<LibraryRow> m_videoRows;
+    QList<VideoUpload> m_uploads; ///< as they are on screen, but for their progress
     bool m_notes = false; ///< a row says why something failed
     bool m_selecting = false;
     QStringList m_selected; ///< ids of rows
