@@ -67,6 +67,8 @@ HttpResponse VideoUploads::answer(const HttpRequest &request)
     const QJsonValue size = m_database.value("SELECT file_size_bytes FROM videos WHERE id = ?", {videoId});
     if (size.isNull() || !QFile::exists(fileOf(videoId)))
         throw Refusal{404, u"not_found"_s, u"There is no such upload"_s};
+    if (m_writing.valid() && !m_writing.get() && request.method == "PATCH")
+        throw Refusal{507, u"storage_failed"_s, u"The disk is full"_s};
     if (request.method == "PATCH")
         return append(request, videoId);
     return {200, {},
@@ -92,20 +94,23 @@ HttpResponse VideoUploads::create(const HttpRequest &request)
 HttpResponse VideoUploads::append(const HttpRequest &request, const QString &videoId)
 {
     const qint64 size = m_database.value("SELECT file_size_bytes FROM videos WHERE id = ?", {videoId}).toInteger();
-    QFile file(fileOf(videoId));
-    if (!file.open(QFile::WriteOnly | QFile::Append))
-        throw Refusal{507, u"storage_failed"_s, file.errorString()};
-    if (request.header("upload-offset").toLongLong() != file.size())
+    const qint64 had = QFileInfo(fileOf(videoId)).size(), has = had + request.body.size();
+    if (request.header("upload-offset").toLongLong() != had)
         return {409};
-    if (file.size() + request.body.size() > size)
+    if (has > size)
         return {413};
-    if (file.write(request.body) != request.body.size() || !file.flush())
-        throw Refusal{507, u"storage_failed"_s, file.errorString()};
-    const bool isWhole = file.size() == size;
+    // The next piece comes meanwhile.
+    m_writing = std::async(std::launch::async, [path = fileOf(videoId), body = request.body] {
+        QFile file(path);
+        return file.open(QFile::WriteOnly | QFile::Append) && file.write(body) == body.size() && file.flush();
+    });
+    const bool isWhole = has == size;
+    if (isWhole && !m_writing.get())
+        throw Refusal{507, u"storage_failed"_s, u"The disk is full"_s};
     setStatus(videoId, isWhole ? u"processing"_s : u"uploading"_s);
     if (isWhole)
         QTimer::singleShot(processingTime, &m_whileThere, [this, videoId] { finish(videoId); });
-    return {204, {}, {{"Upload-Offset", QByteArray::number(file.size())}}};
+    return {204, {}, {{"Upload-Offset", QByteArray::number(has)}}};
 }
 
 void VideoUploads::finish(const QString &videoId)

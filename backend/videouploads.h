@@ -3,6 +3,7 @@
 #include "files.h"
 
 #include <chrono>
+#include <future>
 
 namespace server {
 
@@ -36,6 +37,7 @@ private:
     const Files &m_files;
     const QString m_folder;
     QString m_address;
+    std::future<bool> m_writing; ///< of the newest piece
     QObject m_whileThere;
 };
 

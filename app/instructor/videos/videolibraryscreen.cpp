@@ -23,6 +23,7 @@ struct Sorting {
 };
 Sorting sorting;
 
+constexpr auto updatePause = 100ms;
 constexpr char importKey[] = "import"; ///< of the folders' store while an import makes folders
 
 BackendError refusal(const QString &text)
@@ -71,6 +72,7 @@ VideoLibraryScreenState::VideoLibraryScreenState()
               m_linked.soldIn = use.soldIn;
               m_linkedIds += m_asked;
               updateUse();
+              m_pause.start(updatePause); // others may have come meanwhile
           })
 {
     // Videos come in crowds, and each of them changes the store.
@@ -81,6 +83,7 @@ VideoLibraryScreenState::VideoLibraryScreenState()
             update();
     };
     connect(&m_pause, &QTimer::timeout, this, [this] {
+        readMissingUse();
         if (m_isOutdated)
             update();
     });
@@ -109,10 +112,15 @@ void VideoLibraryScreenState::reload()
 void VideoLibraryScreenState::update()
 {
     m_isOutdated = false;
-    m_pause.start(100ms);
+    m_pause.start(updatePause);
+    updateUse();
+}
+
+/// After the videos are on screen: for thousands of them these are many calls.
+void VideoLibraryScreenState::readMissingUse()
+{
     if (shared<VideoLibraryStore>().reading().loaded && !m_useLookUp.reading().busy && !m_linkedIds.contains(libraryIds()))
         m_useLookUp.run();
-    updateUse();
 }
 
 void VideoLibraryScreenState::updateUse()

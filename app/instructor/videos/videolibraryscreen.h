@@ -137,6 +137,7 @@ Q_SIGNALS:
 
 private:
     void update();
+    void readMissingUse();
     void updateUse();
     void updateLocks();
     void showRows();
