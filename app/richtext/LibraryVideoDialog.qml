@@ -8,8 +8,9 @@ import Tavello
 Dialog {
     id: dialog
 
-    /// The one that is chosen at first.
-    property pickedLibraryVideo video
+    /// The id of the one that is chosen, also at first.
+    property alias chosenId: library.chosenId
+    readonly property pickedLibraryVideo video: library.chosen
 
     maximumWidth: 820
     title: qsTr("Insertar video de mis videos")
@@ -81,7 +82,7 @@ Dialog {
 
                 required property libraryVideo row
                 readonly property pickedLibraryVideo picked: library.picked(row)
-                readonly property bool chosen: dialog.video.videoId === row.id
+                readonly property bool chosen: dialog.chosenId === row.id
 
                 width: grid.cellWidth - 12
                 height: grid.cellHeight - 12
@@ -93,7 +94,7 @@ Dialog {
                     if (chosen && KeyboardUse.active)
                         dialog.tryAccept();
                     else
-                        dialog.video = picked;
+                        dialog.chosenId = row.id;
                 }
 
                 background: ClickSurface {

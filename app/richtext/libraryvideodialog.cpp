@@ -24,6 +24,12 @@ bool LibraryVideoDialogState::libraryEmpty() const
     return readyVideos(shared<VideoLibraryStore>().all()).isEmpty();
 }
 
+PickedLibraryVideo LibraryVideoDialogState::chosen() const
+{
+    const std::optional<LibraryVideo> video = shared<VideoLibraryStore>().find(m_chosenId);
+    return video ? picked(*video) : PickedLibraryVideo();
+}
+
 PickedLibraryVideo LibraryVideoDialogState::picked(const LibraryVideo &video)
 {
     return {video.id, video.title(), std::max(0, video.durationSeconds), video.thumbnailUrl};

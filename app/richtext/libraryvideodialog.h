@@ -14,6 +14,8 @@ class LibraryVideoDialogState : public ScreenState {
     Q_PROPERTY(QVariantList folders READ folders NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *videos READ videos CONSTANT)
     Q_PROPERTY(bool libraryEmpty READ libraryEmpty NOTIFY changed)
+    Q_PROPERTY(QString chosenId MEMBER m_chosenId NOTIFY changed)
+    Q_PROPERTY(PickedLibraryVideo chosen READ chosen NOTIFY changed)
 
 public:
     LibraryVideoDialogState();
@@ -22,6 +24,8 @@ public:
     QVariantList folders() const;
     QAbstractItemModel *videos() { return &m_videos; }
     bool libraryEmpty() const;
+    /// Empty once the video has left the library.
+    PickedLibraryVideo chosen() const;
     Q_INVOKABLE static PickedLibraryVideo picked(const LibraryVideo &video);
 
 Q_SIGNALS:
@@ -32,6 +36,7 @@ private:
 
     QVariant m_folder; ///< none for all of them, empty for the videos outside every folder
     QString m_query;
+    QString m_chosenId;
     Rows<LibraryVideo> m_videos;
 };
 

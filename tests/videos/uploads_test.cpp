@@ -1,3 +1,4 @@
+#include "storedimage.h"
 #include "testbackend.h"
 #include "userstores.h"
 #include "videoarrival.h"
@@ -150,6 +151,21 @@ private Q_SLOTS:
         signIn("instructor@demo.test");
         start();
         QVERIFY(queue().all().isEmpty());
+    }
+
+    void linksAreKeptForOneUserOnly()
+    {
+        int asked = 0;
+        m_server->serve("/functions/v1/org-storage-download",
+            [&asked](const server::HttpRequest &, const server::HttpServer::Answer &answer) {
+                answer(server::HttpResponse::json(QJsonObject{{"url", "https://example.test/" + QString::number(++asked)}}));
+            });
+        wait(cachedDownloadUrl("picture"));
+        wait(cachedDownloadUrl("picture"));
+        QCOMPARE(asked, 1);
+        signIn("coordinacion@demo.test");
+        wait(cachedDownloadUrl("picture"));
+        QCOMPARE(asked, 2);
     }
 
 private:

@@ -4,6 +4,7 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "datafolder.h"
+#include "instructorstoragestore.h"
 #include "json.h"
 #include "replacefile.h"
 #include "videochanges.h"
@@ -357,6 +358,7 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
         upload.progress = 100;
     });
     save();
+    shared<InstructorStorageStore>().refreshIfLoaded();
     runDetached(followProcessing(grant, signedOut));
     settle();
     if (find(item.id))

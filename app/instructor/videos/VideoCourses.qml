@@ -23,9 +23,7 @@ Column {
     }
 
     Line {
-        text: list.courses.length > 0 || list.others > 0 ? ""
-            : list.known ? qsTr("Este video no está asignado a ningún curso.")
-            : qsTr("Todavía no pudimos leer en qué cursos se usa.")
+        text: list.known && list.courses.length === 0 && list.others === 0 ? qsTr("Este video no está asignado a ningún curso.") : ""
         color: Theme.mutedTextColor
     }
     Repeater {
@@ -39,5 +37,9 @@ Column {
     }
     Line {
         text: list.others > 0 ? qsTr("%n cursos de otras instituciones. Ya no tenés acceso a sus datos, pero el video sigue en uso ahí.", "", list.others) : ""
+    }
+    Line {
+        text: list.known ? "" : qsTr("Todavía no pudimos leer todos los cursos que lo usan.")
+        color: Theme.mutedTextColor
     }
 }

@@ -243,6 +243,7 @@ Page {
         LibraryVideoDialog {
             title: qsTr("Elegir el tráiler")
             acceptText: qsTr("Elegir")
+            chosenId: page.form.trailerVideoId
             onAccepted: editor.chooseTrailer(video.videoId, video.durationSeconds)
         }
     }
