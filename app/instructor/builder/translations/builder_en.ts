@@ -250,7 +250,7 @@
     </message>
     <message>
         <source>Le ofreciste este curso a una institución. Hasta que responda no se puede editar.</source>
-        <translation>You offered this course to an institution. It can't be edited until the institution answers.</translation>
+        <translation>You offered this course to an institution. It can&apos;t be edited until the institution answers.</translation>
     </message>
     <message>
         <source>Cancelar envío</source>

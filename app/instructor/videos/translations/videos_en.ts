@@ -253,6 +253,10 @@
             <numerusform>%n courses of other institutions. You no longer see their details, but the video is still used there.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Todavía no pudimos leer todos los cursos que lo usan.</source>
+        <translation>We couldn't read all the courses that use it yet.</translation>
+    </message>
 </context>
 <context>
     <name>VideoDetailDialog</name>
@@ -277,16 +281,16 @@
         <translation>Available</translation>
     </message>
     <message>
-        <source>Un video que usa un curso de una institución no se puede eliminar; sí se puede mover.</source>
-        <translation>A video that an institution&apos;s course uses can&apos;t be deleted; it can be moved.</translation>
-    </message>
-    <message>
-        <source>No se puede eliminar mientras esté a la venta; sí se puede mover.</source>
-        <translation>It can&apos;t be deleted while it is on sale; it can be moved.</translation>
-    </message>
-    <message>
         <source>Asignado a</source>
         <translation>Used in</translation>
+    </message>
+    <message>
+        <source>En uso en %1. Un video que usa un curso de una institución no se puede eliminar; sí se puede mover.</source>
+        <translation>In use in %1. A video that an institution's course uses can't be deleted; it can be moved.</translation>
+    </message>
+    <message>
+        <source>En uso en %1. No se puede eliminar mientras esté a la venta; sí se puede mover.</source>
+        <translation>In use in %1. It can't be deleted while it is on sale, but it can be moved.</translation>
     </message>
 </context>
 <context>
@@ -453,10 +457,6 @@
         <translation>Students use it: in %1</translation>
     </message>
     <message>
-        <source>Subido</source>
-        <translation>Uploaded</translation>
-    </message>
-    <message>
         <source>Ver detalle</source>
         <translation>Details</translation>
     </message>
@@ -507,6 +507,18 @@
     <message>
         <source>Videos que no se subieron</source>
         <translation>Videos that weren&apos;t uploaded</translation>
+    </message>
+    <message>
+        <source>Fecha</source>
+        <translation>Date</translation>
+    </message>
+    <message>
+        <source>Descargar original</source>
+        <translation>Download original</translation>
+    </message>
+    <message>
+        <source>Descarga de originales disponible próximamente.</source>
+        <translation>Downloading originals will be available soon.</translation>
     </message>
 </context>
 <context>

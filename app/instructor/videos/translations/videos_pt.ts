@@ -253,6 +253,10 @@
             <numerusform>%n cursos de outras instituições. Você não tem mais acesso aos dados, mas o vídeo continua em uso lá.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Todavía no pudimos leer todos los cursos que lo usan.</source>
+        <translation>Ainda não conseguimos ler todos os cursos que o usam.</translation>
+    </message>
 </context>
 <context>
     <name>VideoDetailDialog</name>
@@ -277,16 +281,16 @@
         <translation>Disponível</translation>
     </message>
     <message>
-        <source>Un video que usa un curso de una institución no se puede eliminar; sí se puede mover.</source>
-        <translation>Um vídeo usado por um curso de uma instituição não pode ser excluído; pode ser movido.</translation>
-    </message>
-    <message>
-        <source>No se puede eliminar mientras esté a la venta; sí se puede mover.</source>
-        <translation>Não pode ser excluído enquanto estiver à venda; pode ser movido.</translation>
-    </message>
-    <message>
         <source>Asignado a</source>
         <translation>Usado em</translation>
+    </message>
+    <message>
+        <source>En uso en %1. Un video que usa un curso de una institución no se puede eliminar; sí se puede mover.</source>
+        <translation>Em uso em %1. Um vídeo usado por um curso de uma instituição não pode ser excluído; pode ser movido.</translation>
+    </message>
+    <message>
+        <source>En uso en %1. No se puede eliminar mientras esté a la venta; sí se puede mover.</source>
+        <translation>Em uso em %1. Não pode ser excluído enquanto estiver à venda, mas pode ser movido.</translation>
     </message>
 </context>
 <context>
@@ -453,10 +457,6 @@
         <translation>Há alunos que o usam: em %1</translation>
     </message>
     <message>
-        <source>Subido</source>
-        <translation>Enviado</translation>
-    </message>
-    <message>
         <source>Ver detalle</source>
         <translation>Ver detalhes</translation>
     </message>
@@ -507,6 +507,18 @@
     <message>
         <source>Videos que no se subieron</source>
         <translation>Vídeos que não foram enviados</translation>
+    </message>
+    <message>
+        <source>Fecha</source>
+        <translation>Data</translation>
+    </message>
+    <message>
+        <source>Descargar original</source>
+        <translation>Baixar original</translation>
+    </message>
+    <message>
+        <source>Descarga de originales disponible próximamente.</source>
+        <translation>O download de originais estará disponível em breve.</translation>
     </message>
 </context>
 <context>
