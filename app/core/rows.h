@@ -34,6 +34,7 @@ public:
         QSet<QString> shown;
         for (const Record &row : std::as_const(m_rows))
             shown.insert(row.id);
+        m_rows.reserve(next.size());
         for (int at = 0; at < next.size(); ++at) {
             if (!shown.contains(next[at].id)) {
                 int last = at;

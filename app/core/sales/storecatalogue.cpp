@@ -16,9 +16,11 @@ static const ErrorTexts refusals("StoreCatalogue",
 QString foldForSearch(const QString &text)
 {
     static const QString from = "áàäâãéèëêíìïîóòöôõúùüûñç", to = "aaaaaeeeeiiiiooooouuuunc";
-    QString folded = text.toLower();
+    QString folded = text;
     for (QChar &letter : folded) {
-        if (const qsizetype at = from.indexOf(letter); at >= 0)
+        letter = letter.toLower();
+        const qsizetype at = letter > u'~' ? from.indexOf(letter) : -1;
+        if (at >= 0)
             letter = to[at];
     }
     return folded;

@@ -38,16 +38,16 @@ void StoreScreenState::setQuery(const QString &query)
 {
     m_query = query;
     setPlace(0);
-    m_edition = -1;
-    show();
+    showFound();
+    Q_EMIT changed();
 }
 
 void StoreScreenState::setKind(const QString &kind)
 {
     m_kind = kind;
     setPlace(0);
-    m_edition = -1;
-    show();
+    showFound();
+    Q_EMIT changed();
 }
 
 bool StoreScreenState::isFrontPage() const
@@ -69,14 +69,15 @@ void StoreScreenState::show()
 {
     if (m_edition != m_catalogue.edition()) {
         m_edition = m_catalogue.edition();
-        showProducts();
+        showShelves();
+        showFound();
     }
     if (m_catalogue.reading().loaded && !std::exchange(m_fetchingPictures, true))
         runDetached(fetchPictures());
     Q_EMIT changed();
 }
 
-void StoreScreenState::showProducts()
+void StoreScreenState::showShelves()
 {
     m_careers.set(m_catalogue.products("career"));
     m_bundles.set(m_catalogue.products("bundle"));
@@ -86,7 +87,10 @@ void StoreScreenState::showProducts()
     QList<StoreProduct> dearest = m_careers.all() + m_programs.all() + m_courses.all();
     std::ranges::stable_sort(dearest, std::greater(), &StoreProduct::price);
     m_featured.set(dearest.mid(0, 5));
+}
 
+void StoreScreenState::showFound()
+{
     if (!m_catalogue.instructorName().isEmpty())
         m_found.set(m_catalogue.matching(m_query, m_catalogue.productsOfInstructor()));
     else if (!isFrontPage())

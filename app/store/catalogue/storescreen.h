@@ -49,7 +49,8 @@ public:
 private:
     void remember();
     void show();
-    void showProducts();
+    void showShelves();
+    void showFound();
     /// The front page waits a moment for its first pictures.
     Task<> fetchPictures();
 

@@ -28,6 +28,16 @@ QImage shadowPicture(int radius, int blur, qreal strength)
     return image;
 }
 
+/// The same as the last time, when that will do: the cards of a list all have one shadow.
+const QImage &sharedShadowPicture(int radius, int blur, qreal strength)
+{
+    using Look = std::tuple<int, int, qreal>;
+    thread_local std::pair<Look, QImage> last;
+    if (const Look look{radius, blur, strength}; last.second.isNull() || last.first != look)
+        last = {look, shadowPicture(radius, blur, strength)};
+    return last.second;
+}
+
 }
 
 SoftShadow::SoftShadow(QQuickItem *parent) : QQuickItem(parent)
@@ -45,7 +55,7 @@ QSGNode *SoftShadow::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
     auto *node = static_cast<QSGNinePatchNode *>(old);
     if (!node)
         node = window()->createNinePatchNode();
-    const QImage picture = shadowPicture(qRound(m_radius), qRound(m_blur), m_strength);
+    const QImage picture = sharedShadowPicture(qRound(m_radius), qRound(m_blur), m_strength);
     const qreal corner = (picture.width() - 1) / 2.0;
     node->setTexture(window()->createTextureFromImage(picture));
     node->setBounds(boundingRect().adjusted(-m_blur, m_drop - m_blur, m_blur, m_drop + m_blur));
