@@ -11,6 +11,7 @@ private Q_SLOTS:
     void aRefusedCardIsNoPayment();
     void reservedUntilItOpens();
     void moreTime();
+    void notPaidInTime();
     void free();
     void buyerData();
 
@@ -132,6 +133,15 @@ void SalesTest::moreTime()
     QVERIFY(value(days, {m_buyerId, course(6)}).toInt() > 25);
     m_backend.database().run("update course_enrollments set ends_at = now('+2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
     QCOMPARE(ask(free)["code"], u"free_limit_reached"_s);
+}
+
+void SalesTest::notPaidInTime()
+{
+    const QString late = order(course(4))["id"];
+    QVERIFY(!late.isEmpty());
+    m_backend.database().run("update orders set expires_at = now('-1 minutes') where id = ?", {late});
+    QCOMPARE(m_buyer.post(u"/rest/v1/rpc/report_payment"_s, {{"p_order_id", late}, {"p_reference", "TR-2"}})["message"], u"order_expired"_s);
+    QCOMPARE(order(course(4)).status, 201);
 }
 
 void SalesTest::free()
