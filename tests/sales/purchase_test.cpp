@@ -246,6 +246,16 @@ void PurchaseTest::fromTwoComputers()
     QTRY_COMPARE(other.question(), "payment");
     QCOMPARE(one.openOrder().id, other.openOrder().id);
     QCOMPARE(orders(), 1);
+
+    // And nobody pays twice.
+    sql("update orders set status = 'paid' where user_id = ?1");
+    OrderPaymentState online, transfer;
+    online.setOrder(one.openOrder());
+    transfer.setOrder(other.openOrder());
+    online.payOnline();
+    transfer.report("TR-1");
+    QTRY_COMPARE(online.status(), "paid");
+    QTRY_COMPARE(transfer.status(), "paid");
 }
 
 void PurchaseTest::whileTheConnectionBreaks()

@@ -27,7 +27,22 @@ void OrderPaymentState::setOrder(const Order &order)
 
 void OrderPaymentState::payOnline()
 {
-    act(m_online, [this] { return openCheckout(); });
+    act(m_online, [this] { return unlessPaid(openCheckout()); });
+}
+
+Task<> OrderPaymentState::unlessPaid(Task<> step)
+{
+    std::optional<BackendError> refusal;
+    try {
+        co_await std::move(step);
+        co_return;
+    } catch (const BackendError &error) {
+        refusal = error;
+    }
+    if (!refusal->isOutage())
+        co_await ask(true);
+    if (status() != "paid")
+        throw BackendError(*refusal);
 }
 
 Task<> OrderPaymentState::openCheckout()
@@ -67,7 +82,7 @@ Task<> OrderPaymentState::ask(bool quietly)
 
 void OrderPaymentState::report(const QString &reference)
 {
-    act(m_reporting, [=, this] { return send(reference.trimmed()); });
+    act(m_reporting, [=, this] { return unlessPaid(send(reference.trimmed())); });
 }
 
 Task<> OrderPaymentState::send(QString reference)

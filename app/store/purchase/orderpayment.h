@@ -29,6 +29,8 @@ public:
     Q_INVOKABLE void report(const QString &reference);
 
 private:
+    /// What is refused may have been paid meanwhile, on another computer.
+    Task<> unlessPaid(Task<> step);
     Task<> openCheckout();
     Task<> ask(bool quietly);
     Task<> send(QString reference);
