@@ -1,6 +1,7 @@
 #include "currentprofilestore.h"
 #include "fakeoutside.h"
 #include "forumnoticeemailpanel.h"
+#include "instructorprofilecache.h"
 #include "instructorprofileeditor.h"
 #include "navigator.h"
 #include "personaldatadialog.h"
@@ -245,6 +246,15 @@ private Q_SLOTS:
         QCOMPARE(stored.windowTitle, "Dos palabras");
         QCOMPARE(stored.socialLinks["instagram"], "https://www.instagram.com/martin");
         QCOMPARE(editor.windowTitleState(), "pending");
+
+        // Students get to see what was saved, whatever was read before.
+        const QSignalSpy previewed(&editor, &InstructorProfileEditorState::previewed);
+        m_server->disturb({{"call", "rpc/instructor_public_profile"}, {"drop", true}});
+        editor.preview();
+        QTRY_VERIFY(!editor.previewing().failure().isEmpty());
+        editor.preview();
+        QTRY_COMPARE(previewed.size(), 1);
+        QCOMPARE(wait(shared<InstructorProfileCache>().get(stored.userId))->handle, "mi.canal");
 
         editor.setProperty("handle", "x");
         editor.save();

@@ -20,6 +20,11 @@ Column {
     InstructorProfileEditorState {
         id: form
         onSaved: titleToReview => SnackBars.showNow(titleToReview ? qsTr("Guardado. El título de la ventana queda pendiente hasta que lo verifiquemos; mientras tanto se ve sin la tilde.") : qsTr("Guardado. Así lo ven los alumnos en la ficha de tus cursos."), SnackBars.Success)
+        onPreviewed: userId => Dialogs.showAppDialog(panel, sheet, {userId: userId})
+    }
+    Component {
+        id: sheet
+        InstructorProfileSheet {}
     }
 
     component Help: Label {
@@ -272,13 +277,24 @@ Column {
     Notice {
         visible: text !== ""
         kind: Notice.Error
-        text: form.saving.failure || form.uploading.failure
+        text: form.saving.failure || form.uploading.failure || form.previewing.failure
     }
-    Button {
+    Flow {
+        width: parent.width
         visible: form.reading.loaded
-        text: qsTr("Guardar perfil de instructor")
-        enabled: !form.uploading.busy
-        busy: form.saving.busy
-        onClicked: form.save()
+        spacing: 12
+
+        Button {
+            text: qsTr("Guardar perfil de instructor")
+            enabled: !form.uploading.busy
+            busy: form.saving.busy
+            onClicked: form.save()
+        }
+        Button {
+            kind: Button.Outlined
+            text: qsTr("Ver cómo lo ven los alumnos")
+            busy: form.previewing.busy
+            onClicked: form.preview()
+        }
     }
 }

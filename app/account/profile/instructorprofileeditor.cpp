@@ -219,3 +219,16 @@ Task<> InstructorProfileEditorState::write()
     showChannel();
     Q_EMIT saved(newTitle && !title.isEmpty());
 }
+
+void InstructorProfileEditorState::preview()
+{
+    act(m_previewing, [this] { return readPreview(); });
+}
+
+Task<> InstructorProfileEditorState::readPreview()
+{
+    const auto profile = co_await whileShown(shared<InstructorProfileCache>().get(backend().currentUserId(), true));
+    if (!profile)
+        throw Refusal([] { return tr("No pudimos abrir tu perfil. Probá de nuevo."); });
+    Q_EMIT previewed(profile->userId);
+}

@@ -43,6 +43,7 @@ class InstructorProfileEditorState : public ScreenState {
     Q_PROPERTY(int badgeCount READ badgeCount NOTIFY changed)
     Q_PROPERTY(Action uploading READ uploading NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
+    Q_PROPERTY(Action previewing READ previewing NOTIFY changed)
 
 public:
     const QString &degreeTitle() const { return m_degreeTitle; }
@@ -55,6 +56,7 @@ public:
     const Reading &reading() const { return m_reading; }
     const Action &uploading() const { return m_uploading; }
     const Action &saving() const { return m_saving; }
+    const Action &previewing() const { return m_previewing; }
     QString windowTitleState() const { return ::windowTitleState(m_stored, m_windowTitle); }
     /// The handle as it will be stored.
     QString savedHandle() const;
@@ -74,9 +76,12 @@ public:
     Q_INVOKABLE void removeBadge(const QString &badge);
 
     Q_INVOKABLE void save();
+    /// Reads what students get to see, which is what was saved.
+    Q_INVOKABLE void preview();
 
 Q_SIGNALS:
     void saved(bool titleToReview);
+    void previewed(const QString &userId);
 
 private:
     void show(const InstructorPublicProfile &profile);
@@ -84,6 +89,7 @@ private:
     Task<> pickPicture(QString badge, bool dark);
     Task<> uploadPicture(QString path, QString badge, bool dark);
     Task<> write();
+    Task<> readPreview();
     Task<> send(QString procedure, QJsonObject parameters);
     QJsonArray badgesToSave() const;
     QHash<QString, QString> socialLinks() const;
@@ -104,4 +110,5 @@ private:
     QStringList m_removedPictures; ///< deleted once a profile without them is saved
     Action m_uploading;
     Action m_saving;
+    Action m_previewing;
 };

@@ -37,13 +37,7 @@ Item {
     Component {
         id: instructor
 
-        InstructorSheet {
-            property alias userId: read.userId
-
-            instructor: InstructorProfile {
-                id: read
-            }
-        }
+        InstructorProfileSheet {}
     }
     Dialog {
         id: failure

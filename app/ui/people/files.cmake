@@ -5,6 +5,7 @@ add_feature(ui/people
     QML
         AccreditationSeal.qml
         InstructorCard.qml
+        InstructorProfileSheet.qml
         InstructorSheet.qml
         SocialLinks.qml
 )
