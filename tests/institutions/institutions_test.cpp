@@ -109,6 +109,7 @@ void InstitutionsTest::onlyWhatIsPendingCanBeAnswered()
     value("update organization_membership_requests set status = 'cancelled' where id = ?", {invitation.id});
     links.reject(invitation.id, "No puedo");
     QTRY_VERIFY(links.acting().failure().startsWith("No se pudo rechazar la solicitud"));
+    QTRY_COMPARE(links.invitations()->rowCount(), 0);
     QCOMPARE(failureOf(cancelMembershipRequest(invitation.id)).code, "no_rows");
     QCOMPARE(failureOf(approveMembershipRequest(invitation.id)).code, "no_rows");
     QCOMPARE(value("select status || ifnull(rejection_reason, '') from organization_membership_requests where id = ?", {invitation.id}), "cancelled");

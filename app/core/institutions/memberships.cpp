@@ -19,12 +19,19 @@ TableQuery requests()
     return backend().from("organization_membership_requests");
 }
 
+/// Without any, somebody else has answered the request, and what is on screen is old.
+QJsonArray requirePending(const QJsonArray &rows, const QString &action)
+{
+    if (rows.isEmpty())
+        Q_EMIT shared<MembershipChanges>().changed();
+    return requireAffectedRows(rows, action);
+}
+
 /// Closes a request that is still pending.
 Task<> resolve(QString id, QJsonObject values, QString action)
 {
     values["resolved_at"] = Clock::now().toUTC().toString(Qt::ISODateWithMs);
-    requireAffectedRows(
-        co_await requests().select("id").eq("id", id).eq("status", "pending").update(values), action);
+    requirePending(co_await requests().select("id").eq("id", id).eq("status", "pending").update(values), action);
 }
 
 Task<MembershipRequest> create(QJsonObject row, QString message, QString embedded)
@@ -110,7 +117,7 @@ Task<> approveMembershipRequest(QString id)
     const FlowUser user;
     const QString action = Texts::tr("aprobar la solicitud");
     const QJsonArray pending = co_await requests().eq("id", id).eq("status", "pending").rows();
-    const QJsonObject request = requireAffectedRows(pending, action).first().toObject();
+    const QJsonObject request = requirePending(pending, action).first().toObject();
     user.check();
 
     const auto membership = [&request] {
