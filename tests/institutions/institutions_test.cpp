@@ -79,6 +79,9 @@ void InstitutionsTest::actsOnce()
     links.request(institution(1), "Otra vez");
     QTRY_COMPARE(links.sent()->rowCount(), 1);
     QVERIFY(all<MembershipRequest>(links.sent()).first().message.isEmpty());
+    QTRY_VERIFY(!links.acting().busy);
+    links.request(institution(1), "Desde otra ventana");
+    QTRY_COMPARE(links.acting().failure(), "Ya hay una solicitud o una invitación pendiente.");
     QCOMPARE(value("select count(*) from organization_membership_requests where status = 'pending' and organization_id = ?", {institution(1)}), "1");
 }
 

@@ -40,8 +40,15 @@ Task<MembershipRequest> create(QJsonObject row, QString message, QString embedde
     row["status"] = "pending";
     if (!message.trimmed().isEmpty())
         row["message"] = message.trimmed();
-    const QJsonArray created = co_await requests().select("*, " + embedded).insert(row);
-    co_return parseMembershipRequest(created.first().toObject());
+    try {
+        const QJsonArray created = co_await requests().select("*, " + embedded).insert(row);
+        co_return parseMembershipRequest(created.first().toObject());
+    } catch (const BackendError &error) {
+        if (error.code != "23505")
+            throw;
+    }
+    Q_EMIT shared<MembershipChanges>().changed();
+    throw BackendError(BackendError::Kind::State, "already_pending", Texts::tr("Ya hay una solicitud o una invitación pendiente."));
 }
 }
 
