@@ -122,6 +122,8 @@ int main(int argc, char *argv[])
 
     QQuickItem *field = find(window.contentItem(), "SearchField");
     field->forceActiveFocus();
+    bool drawn = false; // already while the key is pressed
+    QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&drawn] { drawn = true; }, Qt::SingleShotConnection);
     QElapsedTimer typing;
     typing.start();
     QTest::keyClick(&window, Qt::Key_A);
@@ -129,7 +131,8 @@ int main(int argc, char *argv[])
         const QQuickItem *wall = find(window.contentItem(), "ProductWall");
         return wall && wall->property("count").toInt() > 0;
     };
-    timeUntil(window, results);
+    while (!drawn || !results())
+        passEvents();
     printf("search %f\n", double(typing.nsecsElapsed()) / 1e6);
 
     // 300 posters pass by, at the speed of a quick reader.

@@ -18,9 +18,13 @@ QString foldForSearch(const QString &text)
     static const QString from = "áàäâãéèëêíìïîóòöôõúùüûñç", to = "aaaaaeeeeiiiiooooouuuunc";
     QString folded = text;
     for (QChar &letter : folded) {
+        if (letter <= u'~') {
+            if (letter >= u'A' && letter <= u'Z')
+                letter = QChar(letter.unicode() + ('a' - 'A'));
+            continue;
+        }
         letter = letter.toLower();
-        const qsizetype at = letter > u'~' ? from.indexOf(letter) : -1;
-        if (at >= 0)
+        if (const qsizetype at = from.indexOf(letter); at >= 0)
             letter = to[at];
     }
     return folded;
@@ -160,10 +164,10 @@ const QString &StoreCatalogue::searchText(const StoreProduct &product) const
     const std::function<void(const QJsonValue &)> collect = [&](const QJsonValue &value) {
         if (value.isString())
             words.append(value.toString());
-        for (const QJsonValue &element : value.toArray())
-            collect(element);
-        for (const QJsonValue &element : value.toObject())
-            collect(element);
+        else if (value.isArray())
+            std::ranges::for_each(value.toArray(), collect);
+        else
+            std::ranges::for_each(value.toObject(), collect);
     };
     collect(product.row["presentation"]);
     for (const QString &instructor : product.instructorIds)

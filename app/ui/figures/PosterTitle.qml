@@ -15,7 +15,9 @@ Item {
         return Math.max(least, Math.min(most, width * share));
     }
 
-    anchors.fill: parent
+    // Not by anchors, which would have every text laid out for no width first.
+    width: parent?.width ?? 0
+    height: parent?.height ?? 0
 
     Rectangle {
         anchors.fill: parent

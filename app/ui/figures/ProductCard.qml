@@ -53,7 +53,8 @@ Clickable {
         }
         Item {
             id: overlay
-            anchors.fill: parent
+            width: parent.width
+            height: parent.height
         }
         Rectangle {
             anchors.fill: parent
