@@ -115,7 +115,16 @@ ListPage {
         visible: !store.isFrontPage
         onContentHeightChanged: Qt.callLater(page.comeBack)
         model: store.found
-        delegate: StoreProductCard { width: wall.cardWidth }
+        delegate: StoreProductCard {
+            required property int index
+            property bool aside: false
+
+            width: wall.cardWidth
+            // What has left the list or waits to be used again isn't drawn, yet screen readers would go on reading it.
+            visible: index >= 0 && !aside
+            GridView.onPooled: aside = true
+            GridView.onReused: aside = false
+        }
     }
     Component {
         id: frontSkeleton

@@ -24,9 +24,6 @@ Clickable {
         if (view)
             view.currentIndex = view.indexAt(x, y);
     }
-    // Until it is used again it isn't drawn, yet screen readers would go on reading it.
-    GridView.onPooled: visible = false
-    GridView.onReused: visible = true
 
     CoverImageOrGradient {
         id: poster
