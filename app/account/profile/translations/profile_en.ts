@@ -213,6 +213,10 @@
         <source>No se pudo guardar: %1</source>
         <translation>It couldn&apos;t be saved: %1</translation>
     </message>
+    <message>
+        <source>No pudimos abrir tu perfil. Probá de nuevo.</source>
+        <translation>We couldn't open your profile. Try again.</translation>
+    </message>
 </context>
 <context>
     <name>InstructorPublicProfileEditor</name>
@@ -327,6 +331,10 @@
     <message>
         <source>Guardar perfil de instructor</source>
         <translation>Save instructor profile</translation>
+    </message>
+    <message>
+        <source>Ver cómo lo ven los alumnos</source>
+        <translation>See it as students do</translation>
     </message>
 </context>
 <context>

@@ -213,6 +213,10 @@
         <source>No se pudo guardar: %1</source>
         <translation>Não foi possível salvar: %1</translation>
     </message>
+    <message>
+        <source>No pudimos abrir tu perfil. Probá de nuevo.</source>
+        <translation>Não conseguimos abrir seu perfil. Tente de novo.</translation>
+    </message>
 </context>
 <context>
     <name>InstructorPublicProfileEditor</name>
@@ -327,6 +331,10 @@
     <message>
         <source>Guardar perfil de instructor</source>
         <translation>Salvar perfil de instrutor</translation>
+    </message>
+    <message>
+        <source>Ver cómo lo ven los alumnos</source>
+        <translation>Ver como os alunos veem</translation>
     </message>
 </context>
 <context>

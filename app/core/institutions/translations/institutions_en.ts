@@ -39,5 +39,9 @@
         <source>desvincular al miembro</source>
         <translation>end the membership</translation>
     </message>
+    <message>
+        <source>Ya hay una solicitud o una invitación pendiente.</source>
+        <translation>There is already a pending request or invitation.</translation>
+    </message>
 </context>
 </TS>

@@ -39,5 +39,9 @@
         <source>desvincular al miembro</source>
         <translation>desvincular o membro</translation>
     </message>
+    <message>
+        <source>Ya hay una solicitud o una invitación pendiente.</source>
+        <translation>Já existe uma solicitação ou um convite pendente.</translation>
+    </message>
 </context>
 </TS>

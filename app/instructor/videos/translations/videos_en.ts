@@ -255,7 +255,7 @@
     </message>
     <message>
         <source>Todavía no pudimos leer todos los cursos que lo usan.</source>
-        <translation>We couldn't read all the courses that use it yet.</translation>
+        <translation>We couldn&apos;t read all the courses that use it yet.</translation>
     </message>
 </context>
 <context>
@@ -286,11 +286,11 @@
     </message>
     <message>
         <source>En uso en %1. Un video que usa un curso de una institución no se puede eliminar; sí se puede mover.</source>
-        <translation>In use in %1. A video that an institution's course uses can't be deleted; it can be moved.</translation>
+        <translation>In use in %1. A video that an institution&apos;s course uses can&apos;t be deleted; it can be moved.</translation>
     </message>
     <message>
         <source>En uso en %1. No se puede eliminar mientras esté a la venta; sí se puede mover.</source>
-        <translation>In use in %1. It can't be deleted while it is on sale, but it can be moved.</translation>
+        <translation>In use in %1. It can&apos;t be deleted while it is on sale, but it can be moved.</translation>
     </message>
 </context>
 <context>
