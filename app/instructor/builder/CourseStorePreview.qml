@@ -59,6 +59,9 @@ Column {
                 width: 1200
                 scale: parent.width / width
                 transformOrigin: Item.TopLeft
+                layer.enabled: true // letters that are made smaller one by one stand unevenly
+                layer.smooth: true
+                layer.mipmap: true
                 minimumHeight: 0
                 maximumHeight: 10000
                 productId: preview.course.id
