@@ -136,6 +136,17 @@ private Q_SLOTS:
         QCOMPARE(choice->property("displayText").toString(), "two");
     }
 
+    void choicesAreNamedInTheirList()
+    {
+        QQuickItem *choice = make("ComboBox { textRole: 'text'; model: [{text: 'uno'}, {text: 'dos'}];"
+                                  "function texts() { return [0, 1].map(at => popup.contentItem.itemAtIndex(at).text).join() } }");
+        choice->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Space);
+        QVariant texts;
+        QMetaObject::invokeMethod(choice, "texts", Q_RETURN_ARG(QVariant, texts));
+        QCOMPARE(texts.toString(), "uno,dos");
+    }
+
     void choiceIsFoundByTyping()
     {
         QQuickItem *year = make("ComboBox { model: [2000, 1999, 1991, 1990, 1989]; currentIndex: -1 }");

@@ -70,11 +70,10 @@ T.ComboBox {
     delegate: ItemDelegate {
         id: option
 
-        required property var model
         required property int index
 
         width: ListView.view?.width ?? 0
-        text: control.textRole ? model[control.textRole] : model.modelData
+        text: control.textAt(index)
         size: control.size
         highlighted: control.currentIndex === index
         underKeys: control.highlightedIndex === index
