@@ -185,7 +185,7 @@ create trigger courses_chapters after update of chapters on courses begin
                 where m.course_id = new.id and m.sort_order = c.key and x.is_default),
             s.value ->> 'title',
             iif(s.value ->> 'type' = 'article', 'text', s.value ->> 'type'),
-            coalesce(s.value ->> '$.config.is_required', true),
+            coalesce(s.value ->> 'prerequisite', s.value ->> '$.config.is_required', true),
             coalesce(s.value ->> '$.config.duration_minutes', (cast(s.value ->> '$.config.duration_seconds' as integer) + 59) / 60),
             s.value ->> '$.config.video_id', s.value ->> '$.config.video_source', s.value ->> '$.config.link_embed_url',
             c.key * 1000 + s.key
@@ -241,10 +241,12 @@ begin
 end;
 
 -- What students learn from changes with an approved draft. An author may only take a video out that is no more.
-create trigger courses_content before update of chapters on courses
+create trigger courses_content before update of chapters, course_files, course_links on courses
 when me() is not null and old.approval_status in ('approved', 'pending_review') and old.origin <> 'personal_draft'
-    and not exists (select 1 from course_drafts where course_id = new.id and status = 'pending_review' and chapters = new.chapters)
-    and (exists (select fullkey, atom from json_tree(new.chapters) except select fullkey, atom from json_tree(old.chapters))
+    and not exists (select 1 from course_drafts where course_id = new.id and status = 'pending_review'
+        and (chapters, course_files, course_links) = (new.chapters, new.course_files, new.course_links))
+    and ((new.course_files, new.course_links) <> (old.course_files, old.course_links)
+        or exists (select fullkey, atom from json_tree(new.chapters) except select fullkey, atom from json_tree(old.chapters))
         or exists (select 1 from (select fullkey from json_tree(old.chapters) except select fullkey from json_tree(new.chapters))
             where old.chapters ->> (substr(fullkey, 1, instr(fullkey, '].config.')) || '.type') is not 'video'))
 begin

@@ -1,6 +1,7 @@
 #include "coursebuilderscreen.h"
 #include "coursesstore.h"
 #include "playercourse.h"
+#include "snackbars.h"
 #include "testbackend.h"
 #include "unsavedcourse.h"
 #include "userstores.h"
@@ -163,6 +164,25 @@ private Q_SLOTS:
         QTRY_VERIFY(shared<CourseDocuments>().findChildren<CourseDocument *>().isEmpty());
     }
 
+    void aNewVideoCanBePlayedOnceItIsSaved()
+    {
+        const QString video = m_server->database().value("select id from videos where instructor_id = ? and id not in "
+            "(select video_id from course_videos where course_id = ?)", {backend().currentUserId(), ownDraft}).toString();
+        const auto isLinked = [&] { return m_server->database().value("select count(*) from course_videos where course_id = ? and video_id = ?", {ownDraft, video}).toInt(); };
+        startUserStores(backend().currentUserId());
+        auto state = std::make_unique<CourseBuilderScreenState>();
+        state->setCourseId(ownDraft);
+        QTRY_VERIFY(state->document()->isEditable() && !state->libraryVideo(video).id.isEmpty());
+        m_server->disturb({{"call", "rest/course_videos"}, {"drop", true}});
+        state->takeVideo(state->document()->content()[1].id, video);
+        state.reset();
+        m_server->waitUntilDisturbed();
+        QCOMPARE(isLinked(), 0);
+        QTRY_COMPARE(isLinked(), 1);
+        QTRY_VERIFY(shared<CourseDocuments>().unsavedNames().isEmpty());
+        stopUserStores();
+    }
+
     void twoWindowsKeepBothChanges()
     {
         const auto one = open(ownDraft), other = open(ownDraft);
@@ -217,6 +237,23 @@ private Q_SLOTS:
         QTRY_COMPARE(stored(1, "course_drafts", "course_id", published), "Tarde");
     }
 
+    void aDiscardedDraftLeavesNothing()
+    {
+        CourseBuilderScreenState state;
+        state.setCourseId(published);
+        QTRY_VERIFY(state.document()->reading().loaded);
+        state.startDraft();
+        QTRY_VERIFY(state.document()->isEditable() && !state.deciding().busy);
+        state.select(state.document()->content()[1].id);
+        state.setFields(state.selected(), {{"title", "Nuevo"}});
+        QSignalSpy replaced(&state, &CourseBuilderScreenState::itemReplaced);
+        state.discardDraft();
+        QTRY_COMPARE(state.document()->mode(), Document::NeedsDraft);
+        QVERIFY(!state.document()->isUnsaved());
+        QCOMPARE(replaced.size(), 1); // its editor still shows what was typed
+        QCOMPARE(titleOf(*state.document(), 1), stored(1, "courses", "id", published));
+    }
+
     void studentsGetWhatWasBuilt()
     {
         const QString course = "c0000000-0000-4000-8000-000000000001"; // estudiante@ takes it
@@ -240,6 +277,7 @@ private Q_SLOTS:
             state.setSettings(state.selected(), settings[type].toObject());
             QVERIFY2(!isIncomplete(state.document()->content().last()), qPrintable(type));
         }
+        state.setFields(state.selected(), {{"prerequisite", false}});
         state.sendForReview();
         QTRY_COMPARE(state.document()->mode(), Document::UnderReview);
         signIn("coordinacion@demo.test");
@@ -257,6 +295,8 @@ private Q_SLOTS:
         QCOMPARE(steps[2]["file_ids"], "f1000000-0000-4000-8000-000000000001");
         QCOMPARE(steps[3]["live_class_title"], "En vivo");
         QCOMPARE(steps[5]["link_embed_url"], "https://player.vimeo.com/video/1");
+        QCOMPARE(steps[4]["is_required"], true);
+        QCOMPARE(steps[5]["is_required"], false);
     }
 
     void undoKeepsWhatWasWrittenSince()
@@ -273,6 +313,13 @@ private Q_SLOTS:
         QCOMPARE(titleOf(*state.document(), 2), "Dos");
         state.redo();
         QCOMPARE(indexOf(state.document()->content(), before[1].id), -1);
+
+        // What is offered right after removing something means just that.
+        state.addChapter();
+        state.move(state.selectedRow(), 0);
+        shared<SnackBars>().runAction();
+        QCOMPARE(indexOf(state.document()->content(), before[1].id), 2);
+        QCOMPARE(state.selectedRow(), 0);
     }
 
 private:

@@ -12,6 +12,20 @@ Column {
     readonly property var modes: ["none", "date", "access_time"]
     readonly property string mode: settings.due_mode ?? "none"
 
+    /// The person asked for it to be saved, so what is missing is said.
+    property bool asked: false
+
+    function save() {
+        asked = true;
+        if (title.ownError !== "")
+            title.forceActiveFocus(Qt.TabFocusReason);
+        else if (days.visible && days.ownError !== "")
+            days.forceActiveFocus(Qt.TabFocusReason);
+        else if (mode === "date" && !settings.due_date)
+            day.forceActiveFocus(Qt.TabFocusReason);
+        else
+            step.builder.document.saveNow();
+    }
     function dayFromNow(days: int): date {
         const day = new Date();
         day.setDate(day.getDate() + days);
@@ -22,11 +36,13 @@ Column {
     spacing: 20
 
     StepField {
+        id: title
         width: parent.width
         editable: form.step.editable
         label: qsTr("Título del trabajo práctico")
         text: form.settings.assignment_title ?? ""
         helpText: text.trim() === "" ? qsTr("Sin título, los alumnos no lo ven.") : ""
+        ownError: form.asked && text.trim() === "" ? helpText : ""
         onTextEdited: form.step.set({assignment_title: text})
     }
     StepText {
@@ -54,6 +70,7 @@ Column {
             onActivated: index => form.step.set({due_mode: form.modes[index]})
         }
         DateField {
+            id: day
             visible: form.mode === "date"
             enabled: form.step.editable
             label: qsTr("Hasta el")
@@ -64,6 +81,7 @@ Column {
             onEdited: day => form.step.set({due_date: StepTimes.endOf(day)})
         }
         StepField {
+            id: days
             visible: form.mode === "access_time"
             width: 200
             editable: form.step.editable
@@ -72,8 +90,8 @@ Column {
             inputMethodHints: Qt.ImhDigitsOnly
             ownError: /^[1-9]\d{0,3}$/.test(text.trim()) ? "" : qsTr("Ingresá un número de días.")
             onTextEdited: {
-                if (ownError === "")
-                    form.step.set({due_days_after_access: Number(text)});
+                if (ownError === "" || text === "")
+                    form.step.set({due_days_after_access: Number(text) || null});
             }
         }
     }
@@ -98,5 +116,32 @@ Column {
         editable: form.step.editable
         onEdited: changes => form.step.set(changes)
         title: qsTr("Material descargable")
+    }
+    Row {
+        visible: form.step.editable
+        spacing: 12
+
+        Button {
+            kind: Button.Tonal
+            size: 13
+            text: qsTr("Guardar trabajo práctico")
+            icon.name: "check"
+            onClicked: form.save()
+        }
+        Label {
+            anchors.verticalCenter: parent.verticalCenter
+            text: form.step.builder.document.unsaved ? qsTr("Cambios sin guardar") : qsTr("Guardado")
+            size: 13
+            color: Theme.mutedTextColor
+        }
+    }
+    Connections {
+        target: form.step.builder.document
+        function onRested() {
+            if (form.asked && !form.step.builder.document.unsaved) {
+                form.asked = false;
+                SnackBars.show(qsTr("Trabajo práctico guardado en el curso."), SnackBars.Success);
+            }
+        }
     }
 }

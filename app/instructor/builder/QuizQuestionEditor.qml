@@ -38,8 +38,8 @@ Card {
             const right = Math.max(0, choices.findIndex(choice => choice.correct === true));
             changes.choices = choices.map((choice, i) => Object.assign({}, choice, {correct: i === right}));
         }
-        if (next === "text")
-            changes.scored = false;
+        if (next === "text" || type === "text")
+            changes.scored = next !== "text";
         change(changes);
     }
 
@@ -49,10 +49,20 @@ Card {
         width: parent.width
         height: 36
 
-        Label {
+        Row {
             anchors.verticalCenter: parent.verticalCenter
-            text: qsTr("Pregunta %1").arg(card.place + 1)
-            weight: Font.DemiBold
+            spacing: 12
+
+            Label {
+                text: qsTr("Pregunta %1").arg(card.place + 1)
+                weight: Font.DemiBold
+            }
+            Label {
+                visible: !card.quiz.builder.isQuestionComplete(card.question)
+                text: qsTr("Incompleta")
+                size: 13
+                color: Theme.warningTextColor
+            }
         }
         Row {
             anchors.right: parent.right

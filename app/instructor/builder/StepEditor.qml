@@ -97,7 +97,7 @@ Column {
         title: qsTr("Prerequisito")
         description: qsTr("Los alumnos tienen que completarlo para terminar el curso.")
         possible: editor.editable
-        checked: editor.item.prerequisite ?? true
+        checked: editor.item.prerequisite ?? editor.settings.is_required ?? true
         onToggled: on => editor.builder.setFields(editor.itemId, {prerequisite: on})
     }
 }

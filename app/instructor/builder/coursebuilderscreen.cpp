@@ -12,6 +12,12 @@
 
 #include <QUuid>
 
+CourseBuilderScreenState::CourseBuilderScreenState()
+    : m_counting(
+          this, [this] { return countActiveEnrolments(m_courseId); }, [this](int students) { m_students = students; })
+{
+}
+
 CourseBuilderScreenState::~CourseBuilderScreenState()
 {
     if (m_document)
@@ -172,9 +178,9 @@ void CourseBuilderScreenState::remove(const QString &id)
     Q_EMIT selectedChanged();
     snackBars().showNow({.text = chapter ? tr("Capítulo eliminado") : tr("Paso eliminado"),
         .actionText = tr("Deshacer"),
-        .action = [state = QPointer(this)] {
+        .action = [state = QPointer(this), change = m_done.last()] {
             if (state)
-                state->undo();
+                state->takeBack(change);
         },
         .duration = std::chrono::seconds(8)});
 }
@@ -203,9 +209,14 @@ void CourseBuilderScreenState::rearrange(const CourseContent &next)
 
 void CourseBuilderScreenState::undo()
 {
-    if (!canUndo())
+    if (canUndo())
+        takeBack(m_done.last());
+}
+
+void CourseBuilderScreenState::takeBack(Change change)
+{
+    if (!isEditable() || !m_done.removeOne(change))
         return;
-    const Change change = m_done.takeLast();
     m_undone.append(change);
     m_document->change(merge(change.after, change.before, content()).content);
     Q_EMIT outlineChanged();
@@ -274,9 +285,9 @@ void CourseBuilderScreenState::preview()
 
 void CourseBuilderScreenState::countStudents()
 {
-    if (!m_document || m_document->mode() != CourseDocument::Draft || m_counting.busy || m_counting.loaded || !m_counting.failure().isEmpty())
+    if (!m_document || m_document->mode() != CourseDocument::Draft || m_counting.reading().busy || m_counting.isAnswered())
         return;
-    read(m_counting, countActiveEnrolments(m_courseId), [this](int students) { m_students = students; });
+    m_counting.run();
 }
 
 bool CourseBuilderScreenState::isStructureFixed() const

@@ -2,6 +2,7 @@
 
 #include "coursedocument.h"
 #include "courseoutline.h"
+#include "lookup.h"
 #include "libraryvideo.h"
 #include "screenstate.h"
 
@@ -33,6 +34,7 @@ class CourseBuilderScreenState : public ScreenState {
     Q_PROPERTY(Action choosingVideo READ choosingVideo NOTIFY changed)
 
 public:
+    CourseBuilderScreenState();
     ~CourseBuilderScreenState() override;
 
     const QString &courseId() const { return m_courseId; }
@@ -64,6 +66,8 @@ public:
     Q_INVOKABLE void setMaterial(const QString &key, const QJsonArray &entries) { m_document->changeMaterial(key, entries); }
     Q_INVOKABLE void setSettings(const QString &id, const QJsonObject &changes);
 
+    /// Whether students can answer a question of a quiz.
+    Q_INVOKABLE static bool isQuestionComplete(const QJsonObject &question) { return isAnswerable(question); }
     /// For a question or one of its choices.
     Q_INVOKABLE static QString newId();
     /// Makes a video of the library that of a step.
@@ -102,6 +106,8 @@ private:
     struct Change {
         CourseContent before;
         CourseContent after;
+
+        bool operator==(const Change &) const = default;
     };
 
     bool isEditable() const { return m_document && m_document->isEditable(); }
@@ -109,6 +115,7 @@ private:
     void show();
     /// Changes the order or number of things, in a way that can be undone.
     void rearrange(const CourseContent &next);
+    void takeBack(Change change);
     void countStudents();
     Task<> send();
     Task<> uploadVideo(QString id);
@@ -123,8 +130,8 @@ private:
     QList<Change> m_done, m_undone;
     Action m_deciding;
     Action m_choosingVideo;
-    Reading m_counting;
     int m_students = 0;
+    LookUp m_counting;
 };
 
 /// What the backend refuses about a draft, for its author.

@@ -25,7 +25,7 @@ CourseDocument::CourseDocument(const QString &courseId, QObject *parent)
         m_material = unsaved->material;
         m_savedMaterial = unsaved->savedMaterial;
         m_contested = unsaved->contested;
-        m_kept = true;
+        m_kept = m_videosDue = true;
     }
     m_keeping.setSingleShot(true);
     connect(&m_keeping, &QTimer::timeout, this, &CourseDocument::keep);
@@ -33,7 +33,7 @@ CourseDocument::CourseDocument(const QString &courseId, QObject *parent)
         timer->setSingleShot(true);
         connect(timer, &QTimer::timeout, this, [this] {
             m_due = true;
-            start();
+            m_reading.loaded ? start() : reload();
         });
     }
     connect(&shared<CourseAgreementsStore>(), &FlowOwner::changed, this, [this] {
@@ -238,15 +238,21 @@ void CourseDocument::take(const Stored &rows)
 void CourseDocument::reload()
 {
     if (!m_reading.loaded) {
-        read(m_reading, readStored(m_courseId), [this](const Stored &rows) {
-            take(rows);
-            if (isUnsaved())
-                saveSoon();
-        });
+        runDetached(readFirst());
         return;
     }
     m_stale = true;
     start();
+}
+
+Task<> CourseDocument::readFirst()
+{
+    co_await whileShown(read(m_reading, readStored(m_courseId), [this](const Stored &rows) {
+        take(rows);
+        if (isUnsaved())
+            saveSoon();
+    }));
+    rest(m_reading.failure());
 }
 
 void CourseDocument::start()
@@ -259,7 +265,12 @@ void CourseDocument::start()
 Task<> CourseDocument::run()
 {
     co_await whileShown(act(m_saving, [this] { return work(); }));
-    if (m_saving.failure().isEmpty()) {
+    rest(m_saving.failure());
+}
+
+void CourseDocument::rest(const QString &failure)
+{
+    if (failure.isEmpty()) {
         m_failures = 0;
     } else {
         m_retry.start(std::min<std::chrono::milliseconds>(60s, 2s * (1 << std::min(m_failures, 5))));
@@ -275,7 +286,7 @@ Task<> CourseDocument::work()
         if (isBehind()) {
             take(co_await whileShown(readStored(m_courseId)));
             m_stale = false;
-        } else if (m_due && isUnsaved() && isEditable() && m_contested.isEmpty()) {
+        } else if (m_due && isChanged() && isEditable() && m_contested.isEmpty()) {
             m_due = false;
             m_pause.stop();
             try {
@@ -288,6 +299,8 @@ Task<> CourseDocument::work()
         } else if (m_videosDue) {
             co_await whileShown(linkVideos(m_saved));
             m_videosDue = false;
+            if (m_kept)
+                keep();
         } else {
             break;
         }
@@ -321,18 +334,21 @@ Task<> CourseDocument::write()
     (m_draft ? m_draftVersion : m_courseVersion) = rows[0]["updated_at"].toString();
     m_saved = content;
     m_savedMaterial = material;
-    if (m_kept)
-        keep();
     m_videosDue = true;
 }
 
 /// Students can only play what is listed as the course's.
 Task<> CourseDocument::linkVideos(CourseContent content)
 {
+    const VideoLibraryStore &library = shared<VideoLibraryStore>();
     QJsonArray rows;
     QSet<QString> videos;
     const auto add = [&](const QString &id) {
-        if (id.isEmpty() || m_linkedVideos.contains(id) || videos.contains(id) || !shared<VideoLibraryStore>().find(id))
+        if (id.isEmpty() || m_linkedVideos.contains(id) || videos.contains(id))
+            return;
+        if (!library.userId().isEmpty() && !library.reading().loaded)
+            throw Refusal([] { return tr("Todavía no pudimos leer tus videos, y los alumnos no pueden ver los que agregaste."); });
+        if (!library.find(id))
             return;
         videos.insert(id);
         rows.append(QJsonObject{{"course_id", m_courseId}, {"video_id", id}});
@@ -375,8 +391,8 @@ Task<> CourseDocument::call(QString procedure, QJsonObject parameters)
 Task<> CourseDocument::discardDraft()
 {
     co_await whileShown(backend().call("discard_draft", {{"p_draft_id", draft().id}}));
-    m_content = m_saved;
-    m_material = m_savedMaterial;
+    m_saved = m_content; // nothing of it is wanted any more
+    m_savedMaterial = m_material;
     m_contested.clear();
     take(co_await whileShown(readStored(m_courseId)));
     Q_EMIT changed();

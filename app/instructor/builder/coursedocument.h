@@ -58,7 +58,8 @@ public:
     void changeMaterial(const QString &key, const QJsonArray &entries);
 
     const Action &saving() const { return m_saving; }
-    bool isUnsaved() const { return m_content != m_saved || m_material != m_savedMaterial; }
+    /// Also while its students can't play a new video yet.
+    bool isUnsaved() const { return isChanged() || m_videosDue; }
     /// The first thing that was also changed elsewhere. Saving waits for decide().
     QString contestedTitle() const;
     Q_INVOKABLE void decide(bool keepMine);
@@ -82,7 +83,7 @@ Q_SIGNALS:
     void aboutToSave();
     /// Something else than the person changed these.
     void replaced(const QSet<QString> &ids);
-    /// Nothing is being saved or read any more.
+    /// An attempt to read or save it has ended.
     void rested();
 
 private:
@@ -96,10 +97,13 @@ private:
     void hear(QString &newest, const RowChange &change);
     bool isBehind() const { return m_stale || m_heardCourse > m_courseVersion || m_heardDraft > m_draftVersion; }
 
+    bool isChanged() const { return m_content != m_saved || m_material != m_savedMaterial; }
     void saveSoon();
     void keepSoon();
+    Task<> readFirst();
     void start();
     Task<> run();
+    void rest(const QString &failure);
     Task<> work();
     Task<> write();
     Task<> linkVideos(CourseContent content);

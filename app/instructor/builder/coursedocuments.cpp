@@ -54,7 +54,8 @@ static void tellOfContest(const Course &course)
 
 Task<> CourseDocuments::saveAndForget(QString courseId)
 {
-    // What can't be saved now is tried again until it is.
+    // The document tries again by itself what can't be saved now.
+    co_await whileShown(m_entries[courseId].document->save());
     bool told = false;
     while (m_entries.contains(courseId) && m_entries[courseId].screens == 0) {
         CourseDocument *document = m_entries[courseId].document;
@@ -63,16 +64,11 @@ Task<> CourseDocuments::saveAndForget(QString courseId)
             document->deleteLater();
             co_return;
         }
-        if (document->reading().loaded)
-            co_await whileShown(document->save());
-        else if (!document->reading().busy)
-            document->reload();
         if (!told && !document->contestedTitle().isEmpty()) {
             told = true;
             tellOfContest(document->course());
         }
-        if (document->isUnsaved())
-            co_await whileShown(nextSignal(document, &CourseDocument::rested, 5s));
+        co_await whileShown(nextSignal(document, &CourseDocument::rested, 1min));
     }
 }
 

@@ -5,7 +5,7 @@ static bool isBlank(const QJsonValue &text)
     return text.toString().trimmed().isEmpty();
 }
 
-static bool isAnswerable(const QJsonValue &question)
+bool isAnswerable(const QJsonValue &question)
 {
     const QString type = question["type"].toString("single");
     if (isBlank(question["text"]) && isBlank(question["text_delta"]))

@@ -34,6 +34,9 @@ public:
 /// Whether something is missing without which a step can't be studied.
 bool isIncomplete(const ContentItem &step);
 
+/// The same for a question of a quiz.
+bool isAnswerable(const QJsonValue &question);
+
 /// The rows of the list. A change tells the view no more than what it was: one part that moved, came or went.
 class CourseOutline : public QAbstractListModel {
     Q_OBJECT

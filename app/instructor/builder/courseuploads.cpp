@@ -3,8 +3,6 @@
 #include "coursematerial.h"
 #include "nextsignal.h"
 
-#include <QCoroTimer>
-
 using namespace std::chrono_literals;
 
 CourseUploads::CourseUploads()
@@ -18,17 +16,8 @@ CourseUploads::CourseUploads()
 Task<> CourseUploads::deliver(ResourceUploads::Target target, StoredFile file)
 {
     const QPointer<CourseDocument> document = shared<CourseDocuments>().open(target.courseId);
-    std::chrono::milliseconds pause = 1s;
-    while (document && !document->reading().loaded) {
-        if (document->reading().busy) {
-            co_await nextSignal(document.get(), &CourseDocument::changed, 1min);
-            continue;
-        }
-        co_await QCoro::sleepFor(pause);
-        pause = std::min<std::chrono::milliseconds>(2 * pause, 10min);
-        if (document)
-            document->reload();
-    }
+    while (document && !document->reading().loaded)
+        co_await nextSignal(document.get(), &CourseDocument::rested, 1min);
     if (!document)
         co_return; // signed out
     const auto add = [&file](QJsonArray &entries) {

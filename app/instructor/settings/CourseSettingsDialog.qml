@@ -92,7 +92,8 @@ Dialog {
             onChosen: value => settings.navigation = value
         }
         ContentModelSelector {
-            enabled: dialog.editable
+            enabled: dialog.editable && settings.students === 0
+            hasStudents: settings.students > 0
             contentModel: settings.contentModel
             onChosen: model => settings.contentModel = model
         }

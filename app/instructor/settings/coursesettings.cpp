@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "coursedocument.h"
+#include "enrolment.h"
 #include "fields.h"
 #include "snackbars.h"
 
@@ -70,9 +71,16 @@ QJsonObject gradingRow(const GradingChoice &choice)
         {"max_resubmissions", limit}};
 }
 
+CourseSettingsState::CourseSettingsState()
+    : m_counting(
+          this, [this] { return countActiveEnrolments(m_courseId); }, [this](int students) { m_students = students; })
+{
+}
+
 void CourseSettingsState::open(const QString &courseId)
 {
     m_courseId = courseId;
+    m_counting.run();
     reload();
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "screenstate.h"
+#include "lookup.h"
 
 #include <QJsonObject>
 #include <QQmlEngine>
@@ -44,6 +44,8 @@ class CourseSettingsState : public ScreenState {
     /// free, linear, or linear_fixed, which also keeps videos from being skipped through.
     Q_PROPERTY(QString navigation MEMBER m_navigation NOTIFY changed)
     Q_PROPERTY(QString contentModel MEMBER m_contentModel NOTIFY changed)
+    /// Once there are some, the content model stays. Negative while nobody knows.
+    Q_PROPERTY(int students MEMBER m_students NOTIFY changed)
     Q_PROPERTY(GradingChoice grading MEMBER m_grading NOTIFY changed)
 
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
@@ -59,6 +61,8 @@ public:
         Draft,
     };
     Q_ENUM(Target)
+
+    CourseSettingsState();
 
     void open(const QString &courseId);
     Q_INVOKABLE void reload();
@@ -92,6 +96,8 @@ private:
     Reading m_reading;
     QString m_name, m_description, m_modality, m_navigation, m_contentModel;
     GradingChoice m_grading;
+    int m_students = -1;
+    LookUp m_counting;
     // As the backend has them:
     QJsonObject m_savedDetails;
     QString m_savedNavigation, m_savedContentModel;

@@ -10,6 +10,8 @@ Column {
     property string contentModel: "fixed"
     /// course, program, career or bundle
     property string productKind: "course"
+    /// They were promised what there is: the choice stays.
+    property bool hasStudents: false
 
     signal chosen(contentModel: string)
 
@@ -98,9 +100,10 @@ Column {
     }
     Notice {
         width: parent.width
+        visible: selector.enabled || selector.hasStudents
         kind: Notice.Warning
         text: {
-            if (!selector.enabled)
+            if (selector.hasStudents)
                 return qsTr("Ya hay alumnos inscriptos: el modelo de contenido no se puede cambiar.");
             switch (selector.productKind) {
             case "program":

@@ -12,7 +12,7 @@ Column {
         ContentModelBadge { compact: true; contentModel: "evolving" }
         ContentModelBadge { contentModel: "evolving" }
         ContentModelSelector { width: 460; onChosen: model => contentModel = model }
-        ContentModelSelector { width: 460; enabled: false; contentModel: "evolving" }
+        ContentModelSelector { width: 460; enabled: false; hasStudents: true; contentModel: "evolving" }
     }
     Samples {
         title: "Dashboard lists"
