@@ -14,6 +14,7 @@ Column {
 
     /// The person asked for it to be saved, so what is missing is said.
     property bool asked: false
+    property bool saving: false
 
     function save() {
         asked = true;
@@ -23,8 +24,10 @@ Column {
             days.forceActiveFocus(Qt.TabFocusReason);
         else if (mode === "date" && !settings.due_date)
             day.forceActiveFocus(Qt.TabFocusReason);
-        else
+        else {
+            saving = true;
             step.builder.document.saveNow();
+        }
     }
     function dayFromNow(days: int): date {
         const day = new Date();
@@ -138,8 +141,8 @@ Column {
     Connections {
         target: form.step.builder.document
         function onRested() {
-            if (form.asked && !form.step.builder.document.unsaved) {
-                form.asked = false;
+            if (form.saving && !form.step.builder.document.unsaved) {
+                form.saving = false;
                 SnackBars.show(qsTr("Trabajo práctico guardado en el curso."), SnackBars.Success);
             }
         }
