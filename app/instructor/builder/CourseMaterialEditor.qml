@@ -111,6 +111,11 @@ Column {
             text: qsTr("Ningún vínculo coincide.")
             color: Theme.mutedTextColor
         }
+        Label {
+            visible: links.total === 0 && !editor.editable
+            text: qsTr("Sin vínculos")
+            color: Theme.mutedTextColor
+        }
         ReorderList {
             width: parent.width
             spacing: 12
@@ -145,6 +150,7 @@ Column {
                             width: parent.width - (handle.visible ? handle.width + 4 : 0)
                             editable: editor.editable
                             label: qsTr("Título")
+                            helpText: text.trim() === "" ? qsTr("Sin título, los alumnos no lo ven.") : ""
                             text: item.row.title
                             onTextEdited: links.edit(item.row.id, {title: text})
                             onActiveFocusChanged: if (!activeFocus) links.edit(item.row.id, {title: text.trim()})
