@@ -182,11 +182,12 @@ Card {
         width: 200
         readOnly: !card.editable
         label: qsTr("Respuesta correcta")
-        text: card.question.answer === undefined ? "" : String(card.question.answer).replace(".", Qt.locale().decimalPoint)
+        text: String(card.question.answer ?? "").replace(".", Qt.locale().decimalPoint)
         ownError: text.trim() !== "" && !isNaN(Number(text.replace(",", "."))) ? "" : qsTr("Ingresá un número.")
         onEditingFinished: {
-            if (ownError === "" && Number(text.replace(",", ".")) !== card.question.answer)
-                card.change({answer: Number(text.replace(",", "."))});
+            const answer = text.trim() === "" ? undefined : Number(text.replace(",", "."));
+            if (!isNaN(answer ?? 0) && answer !== card.question.answer)
+                card.change({answer: answer});
         }
     }
 }

@@ -2,8 +2,8 @@
 
 #include "coursedocument.h"
 #include "courseoutline.h"
-#include "lookup.h"
 #include "libraryvideo.h"
+#include "lookup.h"
 #include "screenstate.h"
 
 /// A course while its author builds it: the list of chapters and steps, the one that is open, and what the author does.

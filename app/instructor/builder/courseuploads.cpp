@@ -31,5 +31,6 @@ Task<> CourseUploads::deliver(ResourceUploads::Target target, StoredFile file)
     } else {
         changeStepList(*document, target.stepId, "files", add);
     }
+    document->keep(); // the upload is over, and nobody would do it again
     shared<CourseDocuments>().close(target.courseId);
 }
