@@ -42,6 +42,8 @@ Accreditation parseAccreditation(const QJsonObject &row)
 
 Task<QList<Accreditation>> AccreditationCache::get(QString organizationId)
 {
+    if (organizationId.isEmpty())
+        co_return {};
     std::shared_ptr<Entry> entry = m_entries.value(organizationId);
     if (!entry) {
         entry = std::make_shared<Entry>();

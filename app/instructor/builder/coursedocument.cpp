@@ -356,6 +356,7 @@ Task<> CourseDocument::linkVideos(CourseContent content)
     for (const ContentItem &item : std::as_const(content)) {
         const QJsonObject settings = item.settings();
         add(settings["video_id"].toString());
+        add(settings["library_video_id"].toString());
         add(settings["recording_video_id"].toString());
         const QString text = settings["content_delta"].toString();
         if (!text.contains("tvlo_video"))
