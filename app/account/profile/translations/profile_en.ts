@@ -215,7 +215,7 @@
     </message>
     <message>
         <source>No pudimos abrir tu perfil. Probá de nuevo.</source>
-        <translation>We couldn't open your profile. Try again.</translation>
+        <translation>We couldn&apos;t open your profile. Try again.</translation>
     </message>
 </context>
 <context>

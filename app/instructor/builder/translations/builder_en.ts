@@ -70,6 +70,22 @@
         <source>Material descargable</source>
         <translation>Material to download</translation>
     </message>
+    <message>
+        <source>Guardar trabajo práctico</source>
+        <translation>Save assignment</translation>
+    </message>
+    <message>
+        <source>Cambios sin guardar</source>
+        <translation>Unsaved changes</translation>
+    </message>
+    <message>
+        <source>Guardado</source>
+        <translation>Saved</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico guardado en el curso.</source>
+        <translation>Assignment saved in the course.</translation>
+    </message>
 </context>
 <context>
     <name>ChapterEditor</name>
@@ -346,6 +362,10 @@
         <source>Abrir</source>
         <translation>Open</translation>
     </message>
+    <message>
+        <source>Todavía no pudimos leer tus videos, y los alumnos no pueden ver los que agregaste.</source>
+        <translation>We couldn't read your videos yet, and students can't watch the ones you added.</translation>
+    </message>
 </context>
 <context>
     <name>CourseFilesState</name>
@@ -443,6 +463,14 @@
     <message>
         <source>Vínculo %1</source>
         <translation>Link %1</translation>
+    </message>
+    <message>
+        <source>Sin vínculos</source>
+        <translation>No links</translation>
+    </message>
+    <message>
+        <source>Sin título, los alumnos no lo ven.</source>
+        <translation>Without a title students don't see it.</translation>
     </message>
 </context>
 <context>
@@ -790,6 +818,10 @@
     <message>
         <source>Ingresá un número.</source>
         <translation>Enter a number.</translation>
+    </message>
+    <message>
+        <source>Incompleta</source>
+        <translation>Incomplete</translation>
     </message>
 </context>
 <context>

@@ -70,6 +70,22 @@
         <source>Material descargable</source>
         <translation>Material para baixar</translation>
     </message>
+    <message>
+        <source>Guardar trabajo práctico</source>
+        <translation>Salvar trabalho prático</translation>
+    </message>
+    <message>
+        <source>Cambios sin guardar</source>
+        <translation>Alterações não salvas</translation>
+    </message>
+    <message>
+        <source>Guardado</source>
+        <translation>Salvo</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico guardado en el curso.</source>
+        <translation>Trabalho prático salvo no curso.</translation>
+    </message>
 </context>
 <context>
     <name>ChapterEditor</name>
@@ -346,6 +362,10 @@
         <source>Abrir</source>
         <translation>Abrir</translation>
     </message>
+    <message>
+        <source>Todavía no pudimos leer tus videos, y los alumnos no pueden ver los que agregaste.</source>
+        <translation>Ainda não conseguimos ler seus vídeos, e os alunos não podem ver os que você adicionou.</translation>
+    </message>
 </context>
 <context>
     <name>CourseFilesState</name>
@@ -443,6 +463,14 @@
     <message>
         <source>Vínculo %1</source>
         <translation>Link %1</translation>
+    </message>
+    <message>
+        <source>Sin vínculos</source>
+        <translation>Nenhum link</translation>
+    </message>
+    <message>
+        <source>Sin título, los alumnos no lo ven.</source>
+        <translation>Sem título, os alunos não o veem.</translation>
     </message>
 </context>
 <context>
@@ -790,6 +818,10 @@
     <message>
         <source>Ingresá un número.</source>
         <translation>Digite um número.</translation>
+    </message>
+    <message>
+        <source>Incompleta</source>
+        <translation>Incompleta</translation>
     </message>
 </context>
 <context>
