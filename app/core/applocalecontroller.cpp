@@ -47,7 +47,7 @@ void AppLocaleController::apply(const QString &code)
         return;
     m_language = code;
     const QString texts = code == "en" || code == "pt" ? code : "es";
-    QLocale::setDefault(QLocale(texts));
+    QLocale::setDefault(localeOf(texts));
     // Loading tells every receiver that the language has changed.
     for (QTranslator *translator : {&m_texts, &m_qtTexts})
         QCoreApplication::removeTranslator(translator);
@@ -57,6 +57,11 @@ void AppLocaleController::apply(const QString &code)
         QCoreApplication::installTranslator(&m_texts);
     QGuiApplication::setLayoutDirection(code == "ar" ? Qt::RightToLeft : Qt::LeftToRight);
     Q_EMIT changed();
+}
+
+QLocale localeOf(const QString &language)
+{
+    return language == "en" ? QLocale(QLocale::English, QLocale::UnitedKingdom) : QLocale(language);
 }
 
 QString currentLanguageEsOrEn()

@@ -2,6 +2,7 @@
 
 #include "shared.h"
 
+#include <QLocale>
 #include <QQmlEngine>
 #include <QTranslator>
 
@@ -36,6 +37,9 @@ private:
     QTranslator m_texts;
     QTranslator m_qtTexts;
 };
+
+/// How dates and numbers are written in it. English is as in Britain: the day comes first in every language.
+QLocale localeOf(const QString &language);
 
 /// The language of legal texts, which exist in these two only.
 QString currentLanguageEsOrEn();

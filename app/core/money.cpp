@@ -16,13 +16,22 @@ QString currencySymbolFor(const QString &currency)
     return symbols.value(code(currency), currency.trimmed());
 }
 
+// Spain's own rules would leave four digits ungrouped.
+static QLocale numberLocale()
+{
+    return QLocale().language() == QLocale::English ? QLocale::English : QLocale::Portuguese;
+}
+
+QString formatOneDecimal(double value)
+{
+    return numberLocale().toString(value, 'f', 1);
+}
+
 QString formatAmountDigits(const QString &currency, double amount, bool alwaysDecimals)
 {
     const bool whole = std::fmod(std::round(amount * 100), 100) == 0;
     const bool withoutCents = code(currency) == "CLP" || code(currency) == "COP";
-    // Spain's own rules would leave four digits ungrouped.
-    const QLocale locale = QLocale().language() == QLocale::English ? QLocale::English : QLocale::Portuguese;
-    return locale.toString(amount, 'f', alwaysDecimals || !(whole || withoutCents) ? 2 : 0);
+    return numberLocale().toString(amount, 'f', alwaysDecimals || !(whole || withoutCents) ? 2 : 0);
 }
 
 QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDecimals)

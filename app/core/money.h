@@ -8,5 +8,8 @@ QString currencySymbolFor(const QString &currency);
 /// "1.250,50" (in English "1,250.50"). Whole amounts, and those of currencies without cents, have no decimals.
 QString formatAmountDigits(const QString &currency, double amount, bool alwaysDecimals = false);
 
+/// "1,5" (in English "1.5").
+QString formatOneDecimal(double value);
+
 /// "US$ 1.250,50", or the amount alone without a currency.
 QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDecimals = false);

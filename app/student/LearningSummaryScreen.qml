@@ -64,7 +64,7 @@ Page {
         width: parent.width
         visible: StudentLearning.currentCount === 0
         title: qsTr("No estás cursando nada por ahora")
-        text: qsTr("En la tienda hay cursos, programas y carreras para empezar.")
+        text: qsTr("En el Store hay cursos, programas y carreras para empezar.")
     }
     Column {
         width: parent.width

@@ -7,7 +7,7 @@ import Tavello.Student
 /// The courses that the signed-in student takes.
 ListPage {
     title: qsTr("Cursos")
-    subtitle: qsTr("Seguí donde dejaste.")
+    subtitle: qsTr("Seguí donde quedaste.")
     maximumWidth: 1080
     reading: StudentLearning.reading
     failureTitle: qsTr("No pudimos cargar lo que estás cursando")

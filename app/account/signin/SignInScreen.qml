@@ -154,7 +154,7 @@ FocusScope {
                     TextField {
                         id: address
                         width: parent.width
-                        label: "Email"
+                        label: qsTr("Email")
                         placeholderText: qsTr("nombre@ejemplo.com")
                         iconName: "mail"
                         fieldHeight: 44

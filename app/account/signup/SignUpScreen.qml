@@ -156,7 +156,7 @@ AccountPage {
         }
         TextField {
             width: parent.width
-            label: "Email"
+            label: qsTr("Email")
             placeholderText: qsTr("nombre@ejemplo.com")
             iconName: readOnly ? "lock" : "mail"
             inputMethodHints: Qt.ImhEmailCharactersOnly

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "money.h"
 #include "rolecontext.h"
 
 static qint64 wholeNumber(const QJsonValue &value, qint64 missing = 0)
@@ -37,7 +38,7 @@ QString formatQuotaBytes(qint64 bytes)
         return QString::number(qRound64(bytes / kilo)) + " KB";
     if (bytes < giga)
         return QString::number(qRound64(bytes / mega)) + " MB";
-    return QString::number(bytes / giga, 'f', 1).replace('.', ',') + " GB";
+    return formatOneDecimal(bytes / giga) + " GB";
 }
 
 InstructorStorageStore::InstructorStorageStore()

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "money.h"
 
 #include <QFileInfo>
 #include <QRegularExpression>
@@ -24,7 +25,7 @@ QString fileSizeText(qint64 bytes)
         return QString::number(bytes) + " B";
     if (bytes < mega)
         return QString::number(qRound64(bytes / kilo)) + " KB";
-    return QString::number(bytes / mega, 'f', 1).replace('.', ',') + " MB";
+    return formatOneDecimal(bytes / mega) + " MB";
 }
 
 StoredFile parseStoredFile(const QJsonObject &row, const char *nameColumn)

@@ -5,7 +5,7 @@
     <name>Dates</name>
     <message>
         <source>d &apos;de&apos; MMMM &apos;de&apos; yyyy</source>
-        <translation>MMMM d, yyyy</translation>
+        <translation>d MMMM yyyy</translation>
     </message>
 </context>
 <context>
@@ -27,15 +27,15 @@
     <name>UpdateGate</name>
     <message>
         <source>No se pudo descargar la actualización. Probá de nuevo.</source>
-        <translation>The update could not be downloaded. Please try again.</translation>
+        <translation>The update couldn&apos;t be downloaded. Please try again.</translation>
     </message>
     <message>
         <source>No se pudo comprobar quién firmó la actualización, así que no se instaló.</source>
-        <translation>The signature of the update could not be checked, so it was not installed.</translation>
+        <translation>The signature of the update couldn&apos;t be checked, so it wasn&apos;t installed.</translation>
     </message>
     <message>
         <source>No se pudo abrir el instalador de la actualización.</source>
-        <translation>The update&apos;s installer could not be opened.</translation>
+        <translation>The update&apos;s installer couldn&apos;t be opened.</translation>
     </message>
 </context>
 </TS>

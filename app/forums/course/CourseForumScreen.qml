@@ -175,7 +175,7 @@ FocusScope {
         Notice {
             visible: screen.shown && !screen.forum.isActive && screen.forum.canToggle
             iconName: "eye-off"
-            text: qsTr("El foro está desactivado: los estudiantes no lo ven.")
+            text: qsTr("El foro está desactivado: los alumnos no lo ven.")
         }
         Notice {
             visible: screen.forum.lacksFiles && !discussion.reading.failure

@@ -198,7 +198,7 @@ ListPage {
         NumberColumn { title: qsTr("Fin"); width: 100; text: row => row.endText || (row.endless ? qsTr("Sin venc.") : "") }
         TableColumn {
             title: qsTr("Avance")
-            width: 112
+            width: 104
             text: row => row.progress < 0 ? "" : qsTr("%1 %").arg(row.progress)
             cell: Item {
                 id: progress
@@ -233,7 +233,7 @@ ListPage {
         TableColumn {
             id: quizzes
             title: qsTr("Evaluaciones")
-            width: 101
+            width: 76
             alignment: Qt.AlignRight
             text: row => row.quizzesText
             cell: Label {

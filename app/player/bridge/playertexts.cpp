@@ -147,7 +147,7 @@ static const struct {
     {"pwQuizAttemptsUsed", QT_TRANSLATE_NOOP("PlayerTexts", "{used} de {max} intentos usados")},
     {"pwQuizUnlimited", QT_TRANSLATE_NOOP("PlayerTexts", "Intentos ilimitados")},
     {"pwQuizBest", QT_TRANSLATE_NOOP("PlayerTexts", "Mejor resultado: {pct} %")},
-    {"pwQuizPreviewNote", QT_TRANSLATE_NOOP("PlayerTexts", "Así lo ven los estudiantes. Tus respuestas no se guardan.")},
+    {"pwQuizPreviewNote", QT_TRANSLATE_NOOP("PlayerTexts", "Así lo ven los alumnos. Tus respuestas no se guardan.")},
     {"pwQuizAlreadyPassed", QT_TRANSLATE_NOOP("PlayerTexts", "Ya aprobaste este cuestionario.")},
     {"pwQuizRetake", QT_TRANSLATE_NOOP("PlayerTexts", "Volver a hacerlo")},
     {"pwQuizNoAttempts", QT_TRANSLATE_NOOP("PlayerTexts", "No te quedan intentos.")},

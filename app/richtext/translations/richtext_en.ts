@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>Reintentar</source>
-        <translation>Retry</translation>
+        <translation>Try again</translation>
     </message>
     <message>
         <source>Ver video</source>
@@ -70,27 +70,27 @@
     <name>ImageEmbed</name>
     <message>
         <source>No se puede mostrar esta imagen.</source>
-        <translation>This picture can&apos;t be shown.</translation>
+        <translation>This image can&apos;t be shown.</translation>
     </message>
     <message>
         <source>No pudimos encontrar esta imagen.</source>
-        <translation>We couldn&apos;t find this picture.</translation>
+        <translation>We couldn&apos;t find this image.</translation>
     </message>
     <message>
         <source>No se pudo cargar la imagen.</source>
-        <translation>The picture couldn&apos;t be loaded.</translation>
+        <translation>The image couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>Imagen</source>
-        <translation>Picture</translation>
+        <translation>Image</translation>
     </message>
     <message>
         <source>Reintentar</source>
-        <translation>Retry</translation>
+        <translation>Try again</translation>
     </message>
     <message>
         <source>Ancho de la imagen</source>
-        <translation>Width of the picture</translation>
+        <translation>Width of the image</translation>
     </message>
     <message>
         <source>Arrastrá para cambiar el tamaño</source>
@@ -185,7 +185,7 @@
     <name>RichTextField</name>
     <message>
         <source>La imagen pesa más de 8 MB. Reducila y probá de nuevo.</source>
-        <translation>The picture is larger than 8 MB. Make it smaller and try again.</translation>
+        <translation>The image is larger than 8 MB. Make it smaller and try again.</translation>
     </message>
 </context>
 <context>
@@ -303,7 +303,7 @@
     </message>
     <message>
         <source>Insertar imagen (PNG, JPG o WEBP, hasta 8 MB)</source>
-        <translation>Insert a picture (PNG, JPG or WEBP, up to 8 MB)</translation>
+        <translation>Insert an image (PNG, JPG or WEBP, up to 8 MB)</translation>
     </message>
     <message>
         <source>Insertar video de mis videos</source>

@@ -86,7 +86,7 @@
     </message>
     <message>
         <source>Reintentar</source>
-        <translation>Tentar novamente</translation>
+        <translation>Tentar de novo</translation>
     </message>
     <message>
         <source>Ancho de la imagen</source>

@@ -7,7 +7,7 @@ import Tavello
 FocusScope {
     id: sidebar
 
-    readonly property real fullWidth: 260
+    readonly property real fullWidth: Math.max(260, Theme.textSize(243))
     readonly property real narrowWidth: 68
     /// From 0, only icons, to 1.
     property real openness: HomeShell.sidebarExpanded ? 1 : 0

@@ -40,7 +40,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .label = QT_TR_NOOP("Catálogo"),
             .entries =
                 {
-                    {"org_bundles", "", QT_TR_NOOP("Paquetes")},
+                    {"org_bundles", "", QT_TR_NOOP("Bundles")},
                     {"org_careers", "", QT_TR_NOOP("Carreras")},
                     {"org_programs", "", QT_TR_NOOP("Programas")},
                     {"org_courses", "", QT_TR_NOOP("Cursos")},
@@ -178,7 +178,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .entries =
                 {
                     {"mf_resumen", "", QT_TR_NOOP("Resumen")},
-                    {"mf_bundles", "", QT_TR_NOOP("Paquetes")},
+                    {"mf_bundles", "", QT_TR_NOOP("Bundles")},
                     {"mf_carreras", "", QT_TR_NOOP("Carreras")},
                     {"mf_programas", "", QT_TR_NOOP("Programas")},
                     {"mf_cursos", "", QT_TR_NOOP("Cursos")},

@@ -50,7 +50,7 @@ NotificationStyle notificationStyle(const QString &kind)
 /// Day, month and whole year, in the order of the person's language.
 static QString shortDate(const QString &timestamp)
 {
-    const QLocale locale(shared<AppLocaleController>().language());
+    const QLocale locale = localeOf(shared<AppLocaleController>().language());
     QString format = locale.dateFormat(QLocale::ShortFormat);
     if (!format.contains("yyyy"))
         format.replace("yy", "yyyy");

@@ -88,7 +88,7 @@ Page {
         text: qsTr("En el Store hay cursos, programas y carreras para empezar.")
     }
     Block {
-        title: qsTr("Carreras, programas y paquetes")
+        title: qsTr("Carreras, programas y bundles")
         model: home.products
         count: home.productCount
         onAllRequested: HomeShell.goToSection("mf_resumen")

@@ -13,9 +13,9 @@ Page {
     /// Opening the page reads everything anew as well, but quietly.
     property bool refreshing: false
 
-    title: ({bundle: qsTr("Paquetes"), career: qsTr("Carreras")})[kind] ?? qsTr("Programas")
+    title: ({bundle: qsTr("Bundles"), career: qsTr("Carreras")})[kind] ?? qsTr("Programas")
     subtitle: ({
-        bundle: qsTr("Los paquetes que compraste, con todo lo que incluyen."),
+        bundle: qsTr("Los bundles que compraste, con todo lo que incluyen."),
         career: qsTr("Tus carreras, programa por programa.")
     })[kind] ?? qsTr("Tus programas y el orden de sus cursos.")
     actions: Button {
@@ -42,7 +42,7 @@ Page {
     EmptyLearning {
         visible: screen.count === 0
         iconName: ProductKinds.icon(screen.kind)
-        title: ({bundle: qsTr("Todavía no tenés paquetes"), career: qsTr("Todavía no estás en una carrera")})[screen.kind] ?? qsTr("Todavía no tenés programas")
+        title: ({bundle: qsTr("Todavía no tenés bundles"), career: qsTr("Todavía no estás en una carrera")})[screen.kind] ?? qsTr("Todavía no tenés programas")
         text: qsTr("Cuando te inscribas, lo vas a encontrar acá.")
     }
     Repeater {

@@ -59,7 +59,7 @@
     </message>
     <message>
         <source>Quedan trabajos prácticos por aprobar</source>
-        <translation>Some assignments aren&apos;t approved yet</translation>
+        <translation>Some assignments aren&apos;t passed yet</translation>
     </message>
 </context>
 <context>
@@ -70,7 +70,7 @@
     </message>
     <message>
         <source>Todo lo que estás cursando, en un solo lugar.</source>
-        <translation>Everything you are taking, in one place.</translation>
+        <translation>Everything you&apos;re learning, in one place.</translation>
     </message>
     <message>
         <source>Actualizar</source>
@@ -78,7 +78,7 @@
     </message>
     <message>
         <source>Carreras</source>
-        <translation>Careers</translation>
+        <translation>Degrees</translation>
     </message>
     <message>
         <source>Programas</source>
@@ -90,19 +90,19 @@
     </message>
     <message>
         <source>Estás cursando</source>
-        <translation>You are taking</translation>
+        <translation>In progress</translation>
     </message>
     <message>
         <source>No estás cursando nada por ahora</source>
-        <translation>You aren&apos;t taking anything right now</translation>
+        <translation>You aren&apos;t learning anything right now</translation>
     </message>
     <message>
         <source>En la tienda hay cursos, programas y carreras para empezar.</source>
-        <translation>The store has courses, programs and careers to start with.</translation>
+        <translation>The store has courses, programs and degrees to start with.</translation>
     </message>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you are taking</translation>
+        <translation>We couldn&apos;t load what you&apos;re learning</translation>
     </message>
 </context>
 <context>
@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you are taking</translation>
+        <translation>We couldn&apos;t load what you&apos;re learning</translation>
     </message>
     <message>
         <source>Buscar un curso</source>

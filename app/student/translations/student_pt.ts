@@ -24,7 +24,7 @@
     <name>EmptyLearning</name>
     <message>
         <source>Ver la tienda</source>
-        <translation>Ver a loja</translation>
+        <translation>Ir para a Store</translation>
     </message>
 </context>
 <context>
@@ -90,7 +90,7 @@
     </message>
     <message>
         <source>Estás cursando</source>
-        <translation>Você está cursando</translation>
+        <translation>Em andamento</translation>
     </message>
     <message>
         <source>No estás cursando nada por ahora</source>
@@ -98,7 +98,7 @@
     </message>
     <message>
         <source>En la tienda hay cursos, programas y carreras para empezar.</source>
-        <translation>Na loja há cursos, programas e carreiras para começar.</translation>
+        <translation>Na Store há cursos, programas e carreiras para começar.</translation>
     </message>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>

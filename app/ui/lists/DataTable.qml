@@ -55,7 +55,7 @@ FocusScope {
     readonly property real endWidth: (button ? 36 : 0) + (menu ? 36 : 0) + (button || menu ? 8 : 0)
     readonly property real cellsWidth: width - boxWidth - endWidth
     readonly property var rooms: {
-        const rooms = shown.map(column => Math.round(column.width * Theme.textScale));
+        const rooms = shown.map(column => column.width && Math.max(Math.round(column.width * Theme.textScale), column.titleRoom));
         const left = cellsWidth - rooms.reduce((sum, room) => sum + room, 0);
         const least = Math.min(Theme.textSize(200), Math.round(cellsWidth / 2));
         const share = Math.max(Math.floor(left / rooms.filter(room => room === 0).length), least);

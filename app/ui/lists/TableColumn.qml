@@ -3,7 +3,7 @@ import QtQuick
 /// A column of a DataTable: its heading and its cells.
 QtObject {
     property string title
-    /// Grows with the text size. The columns without one share the width that is left.
+    /// Grows with the text size, and to what its title needs. The columns without one share the width that is left.
     property real width: 0
     property int alignment: Qt.AlignLeft
     property bool visible: true
@@ -14,6 +14,8 @@ QtObject {
     /// Shows the cell, with a `required property var row`. It gets the column's width and stands in the middle of the row.
     property Component cell
 
+    /// What the title needs.
+    property real titleRoom: 0
     /// The width that the table gives it.
     property real room: 0
 

@@ -11,11 +11,13 @@ Item {
     property bool descending: false
     readonly property bool sorts: modelData.sortKey !== ""
     readonly property bool pointedAt: sorts && surface.hovered
+    readonly property real titleRoom: Math.ceil(title.implicitWidth) + 24 + (sorts ? arrow.width + 4 : 0)
 
     signal clicked
 
     width: modelData.room
     height: parent?.height ?? 0
+    onTitleRoomChanged: modelData.titleRoom = titleRoom
     Accessible.role: Accessible.ColumnHeader
     Accessible.name: modelData.title
     Accessible.description: !sorted ? "" : descending ? qsTr("Orden descendente") : qsTr("Orden ascendente")
@@ -49,6 +51,7 @@ Item {
             layoutDirection: heading.modelData.alignment === Qt.AlignRight ? Qt.RightToLeft : Qt.LeftToRight
 
             Label {
+                id: title
                 anchors.verticalCenter: parent.verticalCenter
                 width: Math.min(implicitWidth, heading.width - 24 - (heading.sorts ? arrow.width + 4 : 0))
                 text: heading.modelData.title

@@ -5,11 +5,11 @@
     <name>PlayerWindowChannel</name>
     <message>
         <source>Minimizar</source>
-        <translation>Minimize</translation>
+        <translation>Minimise</translation>
     </message>
     <message>
         <source>Maximizar</source>
-        <translation>Maximize</translation>
+        <translation>Maximise</translation>
     </message>
     <message>
         <source>Cerrar</source>

@@ -70,7 +70,7 @@
     </message>
     <message>
         <source>la institución</source>
-        <translation>a instituição</translation>
+        <translation>uma instituição</translation>
     </message>
     <message>
         <source>Te uniste a %1.</source>
@@ -285,7 +285,7 @@
     </message>
     <message>
         <source>la institución</source>
-        <translation>a instituição</translation>
+        <translation>uma instituição</translation>
     </message>
     <message>
         <source>No</source>

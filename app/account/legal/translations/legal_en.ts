@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Esa fecha no existe.</source>
-        <translation>That date does not exist.</translation>
+        <translation>That date doesn&apos;t exist.</translation>
     </message>
     <message>
         <source>Tenés que ser mayor de %1 años.</source>
@@ -46,7 +46,7 @@
     </message>
     <message>
         <source>No se pudo guardar la copia.</source>
-        <translation>The copy could not be saved.</translation>
+        <translation>The copy couldn&apos;t be saved.</translation>
     </message>
 </context>
 <context>
@@ -75,15 +75,15 @@
     <name>LegalDocumentsScreen</name>
     <message>
         <source>Leí y acepto los Términos de uso.</source>
-        <translation>I have read and accept the Terms of use.</translation>
+        <translation>I have read and accept the Terms of Use.</translation>
     </message>
     <message>
         <source>Leí la Política de privacidad y entiendo cómo se tratan mis datos.</source>
-        <translation>I have read the Privacy policy and understand how my data is handled.</translation>
+        <translation>I have read the Privacy Policy and understand how my data is handled.</translation>
     </message>
     <message>
         <source>Leí y acepto la Política de monitoreo.</source>
-        <translation>I have read and accept the Monitoring policy.</translation>
+        <translation>I have read and accept the Monitoring Policy.</translation>
     </message>
     <message>
         <source>Leí y acepto este documento.</source>
@@ -99,7 +99,7 @@
     </message>
     <message>
         <source>Este documento todavía no está en tu idioma: se muestra en inglés.</source>
-        <translation>This document is not available in your language yet: it is shown in English.</translation>
+        <translation>This document isn&apos;t available in your language yet: it is shown in English.</translation>
     </message>
     <message>
         <source>Leé el documento hasta el final para poder aceptarlo.</source>

@@ -31,7 +31,7 @@
     </message>
     <message>
         <source>Para usar Tavello tenés que ser mayor de %1 años. Se carga una sola vez.</source>
-        <translation>Para usar a Tavello você precisa ter pelo menos %1 anos. Só perguntamos uma vez.</translation>
+        <translation>Para usar o Tavello você precisa ter pelo menos %1 anos. Só perguntamos uma vez.</translation>
     </message>
     <message>
         <source>Continuar</source>
@@ -95,7 +95,7 @@
     </message>
     <message>
         <source>Para usar Tavello tenés que leer y aceptar estos documentos. Podés descargar cada uno en PDF y, al aceptar, te mandamos una copia a tu email.</source>
-        <translation>Para usar a Tavello você precisa ler e aceitar estes documentos. Você pode baixar cada um em PDF e, ao aceitar, enviamos uma cópia para o seu e-mail.</translation>
+        <translation>Para usar o Tavello você precisa ler e aceitar estes documentos. Você pode baixar cada um em PDF e, ao aceitar, enviamos uma cópia para o seu e-mail.</translation>
     </message>
     <message>
         <source>Este documento todavía no está en tu idioma: se muestra en inglés.</source>

@@ -5,7 +5,7 @@
     <name>MailedCode</name>
     <message>
         <source>El código no es válido o expiró.</source>
-        <translation>The code is not valid or has expired.</translation>
+        <translation>The code isn&apos;t valid or has expired.</translation>
     </message>
 </context>
 <context>
@@ -42,15 +42,15 @@
     </message>
     <message>
         <source>No se pudo guardar la contraseña. Probá de nuevo.</source>
-        <translation>The password could not be saved. Please try again.</translation>
+        <translation>The password couldn&apos;t be saved. Please try again.</translation>
     </message>
     <message>
         <source>La contraseña no cumple con los requisitos.</source>
-        <translation>The password does not meet the requirements.</translation>
+        <translation>The password doesn&apos;t meet the requirements.</translation>
     </message>
     <message>
         <source>Las contraseñas no coinciden</source>
-        <translation>The passwords do not match</translation>
+        <translation>The passwords don&apos;t match</translation>
     </message>
     <message>
         <source>Para cambiar la contraseña necesitás el código de tu app de autenticación.</source>
@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>Ingresá tu email y te mandamos un código de 8 dígitos para crear una contraseña nueva.</source>
-        <translation>Enter your email and we will send you an 8-digit code to create a new password.</translation>
+        <translation>Enter your email and we&apos;ll send you an 8-digit code to create a new password.</translation>
     </message>
     <message>
         <source>Email</source>
@@ -89,7 +89,7 @@
     </message>
     <message>
         <source>Si existe una cuenta con ese email, vas a recibir un código en los próximos minutos.</source>
-        <translation>If there is an account with that email, you will receive a code in the next few minutes.</translation>
+        <translation>If there is an account with that email, you&apos;ll receive a code in the next few minutes.</translation>
     </message>
     <message>
         <source>Verificar código</source>
@@ -116,15 +116,15 @@
     </message>
     <message>
         <source>No se pudo enviar el código. Probá de nuevo en unos minutos.</source>
-        <translation>The code could not be sent. Try again in a few minutes.</translation>
+        <translation>The code couldn&apos;t be sent. Try again in a few minutes.</translation>
     </message>
     <message>
         <source>No se pudo completar la verificación de seguridad. Intentá de nuevo.</source>
-        <translation>The security check could not be completed. Please try again.</translation>
+        <translation>The security check couldn&apos;t be completed. Please try again.</translation>
     </message>
     <message>
         <source>No se pudo cambiar la contraseña. Probá con otra o intentá de nuevo en unos minutos.</source>
-        <translation>The password could not be changed. Try another one, or try again in a few minutes.</translation>
+        <translation>The password couldn&apos;t be changed. Try another one, or try again in a few minutes.</translation>
     </message>
 </context>
 <context>

@@ -38,11 +38,11 @@
     </message>
     <message>
         <source>Por seguridad, cerrá sesión y volvé a entrar para elegir tu contraseña.</source>
-        <translation>Por segurança, saia e entre novamente para escolher sua senha.</translation>
+        <translation>Por segurança, saia e entre de novo para escolher sua senha.</translation>
     </message>
     <message>
         <source>No se pudo guardar la contraseña. Probá de nuevo.</source>
-        <translation>Não foi possível salvar a senha. Tente novamente.</translation>
+        <translation>Não foi possível salvar a senha. Tente de novo.</translation>
     </message>
     <message>
         <source>La contraseña no cumple con los requisitos.</source>
@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>Paso %1 de 3</source>
-        <translation>Passo %1 de 3</translation>
+        <translation>Etapa %1 de 3</translation>
     </message>
     <message>
         <source>Volver al inicio de sesión</source>
@@ -73,11 +73,11 @@
     </message>
     <message>
         <source>Ingresá tu email y te mandamos un código de 8 dígitos para crear una contraseña nueva.</source>
-        <translation>Informe seu email e enviaremos um código de 8 dígitos para criar uma nova senha.</translation>
+        <translation>Informe seu e-mail e enviaremos um código de 8 dígitos para criar uma nova senha.</translation>
     </message>
     <message>
         <source>Email</source>
-        <translation>Email</translation>
+        <translation>E-mail</translation>
     </message>
     <message>
         <source>nombre@ejemplo.com</source>
@@ -89,7 +89,7 @@
     </message>
     <message>
         <source>Si existe una cuenta con ese email, vas a recibir un código en los próximos minutos.</source>
-        <translation>Se existir uma conta com esse email, você receberá um código nos próximos minutos.</translation>
+        <translation>Se existir uma conta com esse e-mail, você receberá um código nos próximos minutos.</translation>
     </message>
     <message>
         <source>Verificar código</source>
@@ -112,19 +112,19 @@
     <name>PasswordRecoveryWizardState</name>
     <message>
         <source>Escribí un email válido, como nombre@ejemplo.com.</source>
-        <translation>Informe um email válido, como nome@exemplo.com.</translation>
+        <translation>Informe um e-mail válido, como nome@exemplo.com.</translation>
     </message>
     <message>
         <source>No se pudo enviar el código. Probá de nuevo en unos minutos.</source>
-        <translation>Não foi possível enviar o código. Tente novamente em alguns minutos.</translation>
+        <translation>Não foi possível enviar o código. Tente de novo em alguns minutos.</translation>
     </message>
     <message>
         <source>No se pudo completar la verificación de seguridad. Intentá de nuevo.</source>
-        <translation>Não foi possível concluir a verificação de segurança. Tente novamente.</translation>
+        <translation>Não foi possível concluir a verificação de segurança. Tente de novo.</translation>
     </message>
     <message>
         <source>No se pudo cambiar la contraseña. Probá con otra o intentá de nuevo en unos minutos.</source>
-        <translation>Não foi possível alterar a senha. Tente outra ou tente novamente em alguns minutos.</translation>
+        <translation>Não foi possível alterar a senha. Tente outra ou tente de novo em alguns minutos.</translation>
     </message>
 </context>
 <context>

@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>Se aplica como color primario en toda la app. Dejalo en el default (rosa en claro, amarillo en oscuro) o elegí uno de los siguientes.</source>
-        <translation>É a cor principal de todo o aplicativo. Deixe o padrão (rosa no claro, amarelo no escuro) ou escolha uma das seguintes.</translation>
+        <translation>É a cor principal de todo o app. Deixe o padrão (rosa no claro, amarelo no escuro) ou escolha uma das seguintes.</translation>
     </message>
     <message>
         <source>Usar el color del tema</source>
@@ -445,7 +445,7 @@
     </message>
     <message>
         <source>Iniciá sesión de nuevo.</source>
-        <translation>Inicie a sessão novamente.</translation>
+        <translation>Entre de novo.</translation>
     </message>
     <message>
         <source>Elegí una imagen PNG, JPG o WEBP.</source>
@@ -632,7 +632,7 @@
     </message>
     <message>
         <source>El rol con el que entrás al iniciar sesión.</source>
-        <translation>O papel com que você entra ao iniciar a sessão.</translation>
+        <translation>O papel com que você começa ao entrar.</translation>
     </message>
     <message>
         <source>Elegí un rol</source>

@@ -79,7 +79,7 @@
     </message>
     <message>
         <source>Sumá un segundo paso al iniciar sesión: además de tu contraseña, te vamos a pedir un código de 6 dígitos de una app de autenticación (Duo Mobile, Google Authenticator o Microsoft Authenticator). Recomendado para administradores e instructores.</source>
-        <translation>Add a second step to your sign-in: besides your password, we will ask for a 6-digit code from an authenticator app (Duo Mobile, Google Authenticator or Microsoft Authenticator). Recommended for administrators and instructors.</translation>
+        <translation>Add a second step to your sign-in: besides your password, we&apos;ll ask for a 6-digit code from an authenticator app (Duo Mobile, Google Authenticator or Microsoft Authenticator). Recommended for administrators and instructors.</translation>
     </message>
     <message>
         <source>Desactivar</source>
@@ -95,7 +95,7 @@
     </message>
     <message>
         <source>Tu cuenta va a quedar protegida solo con la contraseña. Para confirmar te vamos a pedir un código de tu app de autenticación.</source>
-        <translation>Your account will be protected by the password alone. To confirm, we will ask for a code from your authenticator app.</translation>
+        <translation>Your account will be protected by the password alone. To confirm, we&apos;ll ask for a code from your authenticator app.</translation>
     </message>
     <message>
         <source>Confirmá con tu código</source>
@@ -110,11 +110,11 @@
     <name>TwoStepVerificationSectionState</name>
     <message>
         <source>No se pudo generar el código QR. Probá de nuevo.</source>
-        <translation>The QR code could not be created. Please try again.</translation>
+        <translation>The QR code couldn&apos;t be created. Please try again.</translation>
     </message>
     <message>
         <source>Listo: la verificación en dos pasos quedó activada. La próxima vez que inicies sesión te vamos a pedir el código de tu app.</source>
-        <translation>Done: two-step verification is on. The next time you sign in we will ask for the code from your app.</translation>
+        <translation>Done: two-step verification is on. The next time you sign in we&apos;ll ask for the code from your app.</translation>
     </message>
     <message>
         <source>La verificación en dos pasos quedó desactivada.</source>

@@ -110,7 +110,7 @@
     <name>TwoStepVerificationSectionState</name>
     <message>
         <source>No se pudo generar el código QR. Probá de nuevo.</source>
-        <translation>Não foi possível gerar o código QR. Tente novamente.</translation>
+        <translation>Não foi possível gerar o código QR. Tente de novo.</translation>
     </message>
     <message>
         <source>Listo: la verificación en dos pasos quedó activada. La próxima vez que inicies sesión te vamos a pedir el código de tu app.</source>

@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>No se completó el inicio de sesión</source>
-        <translation>The sign-in was not completed</translation>
+        <translation>The sign-in wasn&apos;t completed</translation>
     </message>
     <message>
         <source>Ya podes cerrar esta ventana y volver a Tavello.</source>
@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>No se pudo abrir el navegador</source>
-        <translation>The browser could not be opened</translation>
+        <translation>The browser couldn&apos;t be opened</translation>
     </message>
     <message>
         <source>Tiempo agotado. Intentá de nuevo.</source>
@@ -54,7 +54,7 @@
     </message>
     <message>
         <source>Un segundo: comprobamos que no sos un robot.</source>
-        <translation>One second: we are checking that you are not a robot.</translation>
+        <translation>One second: we are checking that you aren&apos;t a robot.</translation>
     </message>
     <message>
         <source>Cancelar</source>
@@ -81,7 +81,7 @@
     </message>
     <message>
         <source>Un segundo: comprobamos que no sos un robot.</source>
-        <translation>One second: we are checking that you are not a robot.</translation>
+        <translation>One second: we are checking that you aren&apos;t a robot.</translation>
     </message>
     <message>
         <source>Cancelar</source>
@@ -92,7 +92,7 @@
     <name>PasswordSignInDialogState</name>
     <message>
         <source>No se pudo completar la verificación de seguridad. Intentá de nuevo.</source>
-        <translation>The security check could not be completed. Try again.</translation>
+        <translation>The security check couldn&apos;t be completed. Try again.</translation>
     </message>
     <message>
         <source>Email o contraseña incorrectos.</source>
@@ -123,7 +123,7 @@
     </message>
     <message>
         <source>Terminá de ingresar en tu navegador. Te esperamos acá.</source>
-        <translation>Finish signing in in your browser. We will wait here.</translation>
+        <translation>Finish signing in in your browser. We&apos;ll wait here.</translation>
     </message>
     <message>
         <source>Iniciar sesión</source>
@@ -146,7 +146,7 @@
     </message>
     <message>
         <source>No se pudo completar el inicio de sesión</source>
-        <translation>The sign-in could not be completed</translation>
+        <translation>The sign-in couldn&apos;t be completed</translation>
     </message>
 </context>
 </TS>

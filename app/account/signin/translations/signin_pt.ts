@@ -96,7 +96,7 @@
     </message>
     <message>
         <source>Email o contraseña incorrectos.</source>
-        <translation>Email ou senha incorretos.</translation>
+        <translation>E-mail ou senha incorretos.</translation>
     </message>
 </context>
 <context>
@@ -142,7 +142,7 @@
     <name>SignInScreenState</name>
     <message>
         <source>Escribí un email válido, como nombre@ejemplo.com.</source>
-        <translation>Digite um email válido, como nome@exemplo.com.</translation>
+        <translation>Digite um e-mail válido, como nome@exemplo.com.</translation>
     </message>
     <message>
         <source>No se pudo completar el inicio de sesión</source>

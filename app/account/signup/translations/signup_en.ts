@@ -23,7 +23,7 @@
     </message>
     <message>
         <source>Tu cuenta todavía no está activada. Ingresá el código que te llegó por email; si no lo tenés, pedí uno nuevo.</source>
-        <translation>Your account is not active yet. Enter the code that came by email; if you don&apos;t have it, ask for a new one.</translation>
+        <translation>Your account isn&apos;t active yet. Enter the code that came by email; if you don&apos;t have it, ask for a new one.</translation>
     </message>
     <message>
         <source>Te enviamos un código a %1. Ingresalo para activar tu cuenta.</source>
@@ -50,7 +50,7 @@
     <name>EmailVerificationScreenState</name>
     <message>
         <source>No se pudo enviar el código. Probá de nuevo en unos minutos.</source>
-        <translation>The code could not be sent. Try again in a few minutes.</translation>
+        <translation>The code couldn&apos;t be sent. Try again in a few minutes.</translation>
     </message>
 </context>
 <context>
@@ -69,7 +69,7 @@
     </message>
     <message>
         <source>Detallá tu experiencia en los campos donde vas a crear contenido</source>
-        <translation>Describe your experience in the fields you will create content for</translation>
+        <translation>Describe your experience in the fields you&apos;ll create content for</translation>
     </message>
 </context>
 <context>
@@ -111,7 +111,7 @@
     </message>
     <message>
         <source>Perderás los datos ingresados.</source>
-        <translation>You will lose what you have entered.</translation>
+        <translation>You&apos;ll lose what you have entered.</translation>
     </message>
     <message>
         <source>Sí, cancelar</source>
@@ -186,7 +186,7 @@
     </message>
     <message>
         <source>No se pudo registrar: %1</source>
-        <translation>Could not register: %1</translation>
+        <translation>Couldn&apos;t register: %1</translation>
     </message>
     <message>
         <source>No hay usuario autenticado.</source>
@@ -194,7 +194,7 @@
     </message>
     <message>
         <source>no pudimos guardar tu declaración. Probá de nuevo.</source>
-        <translation>we could not save your declaration. Try again.</translation>
+        <translation>we couldn&apos;t save your declaration. Try again.</translation>
     </message>
     <message>
         <source>No pudimos aceptar la invitación: sigue entre tus avisos.</source>
@@ -259,7 +259,7 @@
     </message>
     <message>
         <source>La invitación no es válida o venció. Podés registrarte igual.</source>
-        <translation>The invitation is not valid or has expired. You can sign up all the same.</translation>
+        <translation>The invitation isn&apos;t valid or has expired. You can sign up all the same.</translation>
     </message>
 </context>
 <context>
@@ -415,7 +415,7 @@
     </message>
     <message>
         <source>Podés completarlo después: tu cuenta queda creada y te lo volvemos a pedir al entrar.</source>
-        <translation>You can complete this later: your account is created and we will ask you again when you sign in.</translation>
+        <translation>You can complete this later: your account is created and we&apos;ll ask you again when you sign in.</translation>
     </message>
 </context>
 <context>
@@ -426,7 +426,7 @@
     </message>
     <message>
         <source>El email no es válido.</source>
-        <translation>The email is not valid.</translation>
+        <translation>The email isn&apos;t valid.</translation>
     </message>
     <message>
         <source>Ingresá el nombre comercial.</source>
@@ -617,7 +617,7 @@
     </message>
     <message>
         <source>La contraseña no cumple con los requisitos.</source>
-        <translation>The password does not meet the requirements.</translation>
+        <translation>The password doesn&apos;t meet the requirements.</translation>
     </message>
     <message>
         <source>Las contraseñas no coinciden</source>
@@ -625,7 +625,7 @@
     </message>
     <message>
         <source>No se pudo completar el registro</source>
-        <translation>The sign-up could not be completed</translation>
+        <translation>The sign-up couldn&apos;t be completed</translation>
     </message>
 </context>
 </TS>

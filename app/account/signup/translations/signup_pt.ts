@@ -43,7 +43,7 @@
     </message>
     <message>
         <source>Volver al inicio de sesión</source>
-        <translation>Voltar ao início de sessão</translation>
+        <translation>Voltar ao login</translation>
     </message>
 </context>
 <context>
@@ -178,11 +178,11 @@
     </message>
     <message>
         <source>Confirmo que todo el contenido que cree en Tavello será de mi autoría. No subiré material protegido por derechos de autor de terceros sin la autorización correspondiente.</source>
-        <translation>Confirmo que todo o conteúdo que eu criar na Tavello será de minha autoria. Não enviarei material protegido por direitos autorais de terceiros sem a devida autorização.</translation>
+        <translation>Confirmo que todo o conteúdo que eu criar no Tavello será de minha autoria. Não enviarei material protegido por direitos autorais de terceiros sem a devida autorização.</translation>
     </message>
     <message>
         <source>Acepto los Términos de uso de Tavello.</source>
-        <translation>Aceito os Termos de uso da Tavello.</translation>
+        <translation>Aceito os Termos de uso do Tavello.</translation>
     </message>
     <message>
         <source>No se pudo registrar: %1</source>
@@ -236,7 +236,7 @@
     </message>
     <message>
         <source>Ya formás parte del ecosistema de creadores de Tavello.</source>
-        <translation>Você já faz parte do ecossistema de criadores da Tavello.</translation>
+        <translation>Você já faz parte do ecossistema de criadores do Tavello.</translation>
     </message>
     <message>
         <source>Desde el Dashboard podés crear tus cursos, vincularte a una institución o crear la tuya.</source>
@@ -296,7 +296,7 @@
     </message>
     <message>
         <source>El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.</source>
-        <translation>A equipe da Tavello vai entrar em contato com você para ativar o plano. Enquanto isso, você pode entrar no painel e ver como ele está organizado.</translation>
+        <translation>A equipe do Tavello vai entrar em contato com você para ativar o plano. Enquanto isso, você pode entrar no painel e ver como ele está organizado.</translation>
     </message>
     <message>
         <source>Ir al panel</source>
@@ -473,7 +473,7 @@
     <name>RoleChoice</name>
     <message>
         <source>Estudiante</source>
-        <translation>Estudante</translation>
+        <translation>Aluno</translation>
     </message>
     <message>
         <source>Quiero aprender: tomar cursos, practicar y obtener mis certificados.</source>
@@ -497,7 +497,7 @@
     </message>
     <message>
         <source>Quiero llevar mi organización: sus cursos, su equipo y sus estudiantes.</source>
-        <translation>Quero gerir minha organização: seus cursos, sua equipe e seus estudantes.</translation>
+        <translation>Quero gerir minha organização: seus cursos, sua equipe e seus alunos.</translation>
     </message>
     <message>
         <source>Para equipos</source>
@@ -512,7 +512,7 @@
     <name>RoleChoicePage</name>
     <message>
         <source>¿Cómo querés usar Tavello?</source>
-        <translation>Como você quer usar a Tavello?</translation>
+        <translation>Como você quer usar o Tavello?</translation>
     </message>
     <message>
         <source>Elegí por dónde empezar. Después podés sumar otros roles.</source>

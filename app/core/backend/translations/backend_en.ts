@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>La verificación en dos pasos no está habilitada en el servidor. Avisá a soporte.</source>
-        <translation>Two-step verification is not enabled on the server. Let support know.</translation>
+        <translation>Two-step verification isn&apos;t enabled on the server. Let support know.</translation>
     </message>
     <message>
         <source>No encontramos tu app de autenticación registrada. Cerrá sesión y volvé a entrar.</source>
@@ -89,7 +89,7 @@
     </message>
     <message>
         <source>Sesión inválida. Reingresá.</source>
-        <translation>Your session is not valid. Sign in again.</translation>
+        <translation>Your session isn&apos;t valid. Sign in again.</translation>
     </message>
     <message>
         <source>Esta subida ya no se puede retomar. Volvé a empezar.</source>
@@ -113,7 +113,7 @@
     </message>
     <message>
         <source>El almacenamiento no está configurado. Avisá a soporte.</source>
-        <translation>Storage is not set up. Let support know.</translation>
+        <translation>Storage isn&apos;t set up. Let support know.</translation>
     </message>
     <message>
         <source>No se pudo verificar tu sesión. Probá de nuevo en un momento.</source>

@@ -9,11 +9,11 @@
     </message>
     <message>
         <source>Hay videos que se usan en un curso. Sacalos del curso antes de borrarlos.</source>
-        <translation>Há vídeos usados em um curso. Tire-os do curso antes de apagá-los.</translation>
+        <translation>Há vídeos usados em um curso. Tire-os do curso antes de excluí-los.</translation>
     </message>
     <message>
         <source>El video se usa en un curso. Sacalo del curso antes de borrarlo.</source>
-        <translation>O vídeo é usado em um curso. Tire-o do curso antes de apagá-lo.</translation>
+        <translation>O vídeo é usado em um curso. Tire-o do curso antes de excluí-lo.</translation>
     </message>
     <message>
         <source>El video no es de nadie del equipo de este curso.</source>
@@ -41,11 +41,11 @@
     </message>
     <message>
         <source>El código no es correcto. Usá el que muestra ahora tu app (cambia cada 30 segundos) y revisá que la hora de tu celular esté en automático.</source>
-        <translation>O código não está certo. Use o que seu aplicativo mostra agora (muda a cada 30 segundos) e confira se a hora do celular está no automático.</translation>
+        <translation>O código não está certo. Use o que seu app mostra agora (muda a cada 30 segundos) e confira se a hora do celular está no automático.</translation>
     </message>
     <message>
         <source>El código venció. Ingresá el código nuevo que muestra tu app.</source>
-        <translation>O código venceu. Digite o novo código que seu aplicativo mostra.</translation>
+        <translation>O código venceu. Digite o novo código que seu app mostra.</translation>
     </message>
     <message>
         <source>La verificación en dos pasos no está habilitada en el servidor. Avisá a soporte.</source>
@@ -53,15 +53,15 @@
     </message>
     <message>
         <source>No encontramos tu app de autenticación registrada. Cerrá sesión y volvé a entrar.</source>
-        <translation>Não encontramos seu aplicativo de autenticação. Saia e entre de novo.</translation>
+        <translation>Não encontramos seu app de autenticação. Saia e entre de novo.</translation>
     </message>
     <message>
         <source>Ya hay una app de autenticación registrada en tu cuenta. Recargá la pantalla e intentá de nuevo.</source>
-        <translation>Sua conta já tem um aplicativo de autenticação. Recarregue a tela e tente de novo.</translation>
+        <translation>Sua conta já tem um app de autenticação. Recarregue a tela e tente de novo.</translation>
     </message>
     <message>
         <source>Primero tenés que confirmar con el código de tu app de autenticación.</source>
-        <translation>Primeiro confirme com o código do seu aplicativo de autenticação.</translation>
+        <translation>Primeiro confirme com o código do seu app de autenticação.</translation>
     </message>
     <message>
         <source>No hay conexión con el servidor. Revisá tu internet y probá de nuevo.</source>
@@ -97,11 +97,11 @@
     </message>
     <message>
         <source>El archivo no existe o fue borrado.</source>
-        <translation>O arquivo não existe ou foi apagado.</translation>
+        <translation>O arquivo não existe ou foi excluído.</translation>
     </message>
     <message>
         <source>El archivo se usa en un curso. Sacalo del curso antes de borrarlo.</source>
-        <translation>O arquivo é usado em um curso. Tire-o do curso antes de apagá-lo.</translation>
+        <translation>O arquivo é usado em um curso. Tire-o do curso antes de excluí-lo.</translation>
     </message>
     <message>
         <source>La carpeta no existe o no es tuya.</source>

@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Carrera</source>
-        <translation>Career</translation>
+        <translation>Degree</translation>
     </message>
     <message>
         <source>Bundle</source>

@@ -71,15 +71,15 @@
     </message>
     <message>
         <source>no se pudo subir.</source>
-        <translation>it could not be uploaded.</translation>
+        <translation>it couldn&apos;t be uploaded.</translation>
     </message>
     <message>
         <source>Tu mensaje se publicó como texto simple: no se pudieron agregar las imágenes ni los adjuntos.</source>
-        <translation>Your message was published as plain text: its images and attachments could not be added.</translation>
+        <translation>Your message was published as plain text: its images and attachments couldn&apos;t be added.</translation>
     </message>
     <message>
         <source>el formato del texto no se pudo guardar (quedó como texto simple)</source>
-        <translation>the text&apos;s formatting could not be saved (it stayed plain text)</translation>
+        <translation>the text&apos;s formatting couldn&apos;t be saved (it stayed plain text)</translation>
     </message>
     <message>
         <source>Tu mensaje se publicó, pero: %1</source>
@@ -95,7 +95,7 @@
     </message>
     <message>
         <source>No hay sesión activa.</source>
-        <translation>You are not signed in.</translation>
+        <translation>You aren&apos;t signed in.</translation>
     </message>
     <message>
         <source>publicar la respuesta</source>

@@ -59,7 +59,7 @@
     </message>
     <message>
         <source>Esta pregunta está cerrada.</source>
-        <translation>Esta pergunta está fechada.</translation>
+        <translation>Esta pergunta está encerrada.</translation>
     </message>
     <message>
         <source>No encontramos el mensaje: puede que ya no exista.</source>

@@ -72,15 +72,15 @@
     </message>
     <message>
         <source>El bundle ya no está disponible.</source>
-        <translation>O bundle não está mais disponível.</translation>
+        <translation>O pacote não está mais disponível.</translation>
     </message>
     <message>
         <source>Este bundle todavía no tiene precio definido.</source>
-        <translation>Este bundle ainda não tem preço definido.</translation>
+        <translation>Este pacote ainda não tem preço definido.</translation>
     </message>
     <message>
         <source>Este bundle no requiere pago.</source>
-        <translation>Este bundle não requer pagamento.</translation>
+        <translation>Este pacote não requer pagamento.</translation>
     </message>
     <message>
         <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones mayores, la institución tiene que pasar al plan anual (Planes).</source>
@@ -163,7 +163,7 @@
     </message>
     <message>
         <source>Bundle</source>
-        <translation>Bundle</translation>
+        <translation>Pacote</translation>
     </message>
     <message>
         <source>Curso</source>
@@ -319,7 +319,7 @@
     </message>
     <message>
         <source>Paso</source>
-        <translation>Passo</translation>
+        <translation>Etapa</translation>
     </message>
     <message>
         <source>Capítulo %1</source>
@@ -332,8 +332,8 @@
     <message numerus="yes">
         <source>%n pasos</source>
         <translation>
-            <numerusform>%n passo</numerusform>
-            <numerusform>%n passos</numerusform>
+            <numerusform>%n etapa</numerusform>
+            <numerusform>%n etapas</numerusform>
         </translation>
     </message>
     <message numerus="yes">
@@ -502,7 +502,7 @@
     </message>
     <message>
         <source>Bundle</source>
-        <translation>Bundle</translation>
+        <translation>Pacote</translation>
     </message>
     <message>
         <source>Curso</source>
@@ -566,7 +566,7 @@
     </message>
     <message>
         <source>Acceso de por vida</source>
-        <translation>Acesso para toda a vida</translation>
+        <translation>Acesso vitalício</translation>
     </message>
     <message numerus="yes">
         <source>%n años</source>

@@ -5,11 +5,11 @@
     <name>Accreditation</name>
     <message>
         <source>Centro de formación autorizado por %1 para dictar su capacitación oficial.</source>
-        <translation>Training center authorized by %1 to deliver its official training.</translation>
+        <translation>Training centre authorised by %1 to deliver its official training.</translation>
     </message>
     <message>
         <source>%1 reconoce a esta institución como %2.</source>
-        <translation>%1 recognizes this institution as %2.</translation>
+        <translation>%1 recognises this institution as %2.</translation>
     </message>
 </context>
 <context>
@@ -50,7 +50,7 @@
     </message>
     <message>
         <source>No se pudo leer el archivo.</source>
-        <translation>The file could not be read.</translation>
+        <translation>The file couldn&apos;t be read.</translation>
     </message>
 </context>
 <context>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>No se pudo eliminar el video.</source>
-        <translation>The video could not be deleted.</translation>
+        <translation>The video couldn&apos;t be deleted.</translation>
     </message>
     <message>
         <source>El video se eliminó, pero el curso «%1» todavía lo nombra en un paso.</source>
@@ -17,14 +17,14 @@
     </message>
     <message>
         <source>No se pudo guardar el contenido: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The content could not be saved: you may not edit this course (0 rows — RLS).</translation>
+        <translation>The content couldn&apos;t be saved: you may not edit this course (0 rows — RLS).</translation>
     </message>
 </context>
 <context>
     <name>VideoProcessing</name>
     <message>
         <source>El procesamiento del video falló.</source>
-        <translation>The video could not be processed.</translation>
+        <translation>The video couldn&apos;t be processed.</translation>
     </message>
 </context>
 <context>
@@ -47,7 +47,7 @@
     </message>
     <message>
         <source>No se pudo leer el tamaño del archivo.</source>
-        <translation>The file&apos;s size could not be read.</translation>
+        <translation>The file&apos;s size couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>La carpeta de destino ya no existe.</source>
@@ -67,15 +67,15 @@
     </message>
     <message>
         <source>No se pudo verificar tu espacio de almacenamiento. Reintentá en unos minutos.</source>
-        <translation>Your storage could not be checked. Try again in a few minutes.</translation>
+        <translation>Your storage couldn&apos;t be checked. Try again in a few minutes.</translation>
     </message>
     <message>
         <source>No se pudo iniciar la subida (error %1).</source>
-        <translation>The upload could not begin (error %1).</translation>
+        <translation>The upload couldn&apos;t begin (error %1).</translation>
     </message>
     <message>
         <source>No se pudo iniciar la subida (%1).</source>
-        <translation>The upload could not begin (%1).</translation>
+        <translation>The upload couldn&apos;t begin (%1).</translation>
     </message>
     <message>
         <source>El servidor no devolvió los datos de subida. Actualizá la app o reintentá más tarde.</source>
@@ -107,7 +107,7 @@
     </message>
     <message>
         <source>No se pudo %1: %2</source>
-        <translation>Could not %1: %2</translation>
+        <translation>Couldn&apos;t %1: %2</translation>
     </message>
     <message>
         <source>crear la subida</source>
@@ -139,7 +139,7 @@
     </message>
     <message>
         <source>No se pudo iniciar la subida (respuesta inválida).</source>
-        <translation>The upload could not begin (invalid answer).</translation>
+        <translation>The upload couldn&apos;t begin (invalid answer).</translation>
     </message>
     <message>
         <source>El archivo está vacío.</source>
@@ -158,7 +158,7 @@
     </message>
     <message>
         <source>No se pudo leer el archivo local.</source>
-        <translation>The file on this computer could not be read.</translation>
+        <translation>The file on this computer couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>El archivo está vacío.</source>

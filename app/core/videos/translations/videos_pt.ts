@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>El video se eliminó, pero el curso «%1» todavía lo nombra en un paso.</source>
-        <translation>O vídeo foi excluído, mas o curso “%1” ainda o menciona em um passo.</translation>
+        <translation>O vídeo foi excluído, mas o curso “%1” ainda o menciona em uma etapa.</translation>
     </message>
     <message>
         <source>No se pudo guardar el contenido: sin permisos para editar este curso (0 filas — RLS).</source>

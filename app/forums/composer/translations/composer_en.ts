@@ -5,19 +5,19 @@
     <name>ForumAttachments</name>
     <message>
         <source>Podés agregar hasta 5 imágenes y archivos.</source>
-        <translation>You can add up to 5 pictures and files.</translation>
+        <translation>You can add up to 5 images and files.</translation>
     </message>
     <message>
         <source>Imágenes</source>
-        <translation>Pictures</translation>
+        <translation>Images</translation>
     </message>
     <message>
         <source>Elegí una imagen</source>
-        <translation>Choose a picture</translation>
+        <translation>Choose an image</translation>
     </message>
     <message>
         <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
-        <translation>%1 is too large: a picture can have up to 10 MB.</translation>
+        <translation>%1 is too large: an image can have up to 10 MB.</translation>
     </message>
     <message>
         <source>Elegí archivos para adjuntar</source>
@@ -67,11 +67,11 @@
     </message>
     <message>
         <source>Imagen</source>
-        <translation>Picture</translation>
+        <translation>Image</translation>
     </message>
     <message>
         <source>Insertar una imagen</source>
-        <translation>Insert a picture</translation>
+        <translation>Insert an image</translation>
     </message>
     <message>
         <source>Video</source>

@@ -128,7 +128,7 @@
     </message>
     <message>
         <source>El foro está desactivado: los estudiantes no lo ven.</source>
-        <translation>O fórum está desativado: os estudantes não o veem.</translation>
+        <translation>O fórum está desativado: os alunos não o veem.</translation>
     </message>
     <message>
         <source>No pudimos cargar los archivos de los mensajes.</source>

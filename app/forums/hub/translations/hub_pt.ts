@@ -96,7 +96,7 @@
     </message>
     <message>
         <source>Cerrada</source>
-        <translation>Fechada</translation>
+        <translation>Encerrada</translation>
     </message>
     <message>
         <source>Abierta</source>

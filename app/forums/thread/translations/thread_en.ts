@@ -63,7 +63,7 @@
     <name>ForumPicture</name>
     <message>
         <source>No se pudo cargar %1.</source>
-        <translation>%1 could not be loaded.</translation>
+        <translation>%1 couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>Ampliar</source>
@@ -174,7 +174,7 @@
     </message>
     <message>
         <source>No se pudo cargar el video. Hacé clic para probar de nuevo.</source>
-        <translation>The video could not be loaded. Click to try again.</translation>
+        <translation>The video couldn&apos;t be loaded. Click to try again.</translation>
     </message>
     <message>
         <source>Ampliar</source>

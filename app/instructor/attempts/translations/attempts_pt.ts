@@ -28,7 +28,7 @@
     <name>QuizAttemptsDialog</name>
     <message>
         <source>Evaluación</source>
-        <translation>Avaliação</translation>
+        <translation>Questionário</translation>
     </message>
     <message>
         <source>Intentos: %1 de %2</source>
@@ -48,7 +48,7 @@
     </message>
     <message>
         <source>Todavía no rindió esta evaluación.</source>
-        <translation>Ainda não fez esta avaliação.</translation>
+        <translation>Ainda não fez este questionário.</translation>
     </message>
 </context>
 <context>

@@ -99,7 +99,7 @@
     </message>
     <message>
         <source>Imagen del capítulo</source>
-        <translation>Chapter picture</translation>
+        <translation>Chapter image</translation>
     </message>
     <message>
         <source>En la tienda se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
@@ -218,7 +218,7 @@
     </message>
     <message>
         <source>Tus últimos cambios no se guardaron</source>
-        <translation>Your last changes were not saved</translation>
+        <translation>Your last changes weren&apos;t saved</translation>
     </message>
     <message>
         <source>El curso entró en revisión mientras escribías. Tus últimos cambios se guardan cuando se pueda volver a editar.</source>
@@ -593,7 +593,7 @@
     </message>
     <message>
         <source>Qué vas a aprender</source>
-        <translation>What you will learn</translation>
+        <translation>What you&apos;ll learn</translation>
     </message>
     <message>
         <source>Requisitos</source>
@@ -1037,7 +1037,7 @@
     </message>
     <message>
         <source>No se pudo completar la subida.</source>
-        <translation>The upload could not be completed.</translation>
+        <translation>The upload couldn&apos;t be completed.</translation>
     </message>
     <message>
         <source>Este video ya no está disponible.</source>
@@ -1045,7 +1045,7 @@
     </message>
     <message>
         <source>El procesamiento falló en el servidor.</source>
-        <translation>The server could not process it.</translation>
+        <translation>The server couldn&apos;t process it.</translation>
     </message>
     <message>
         <source>Llega al paso cuando el curso se pueda editar.</source>

@@ -103,7 +103,7 @@
     </message>
     <message>
         <source>En la tienda se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
-        <translation>Na loja aparece atrás das etapas. PNG, JPG ou WEBP, até 3 MB.</translation>
+        <translation>Na Store aparece atrás das etapas. PNG, JPG ou WEBP, até 3 MB.</translation>
     </message>
 </context>
 <context>
@@ -246,7 +246,7 @@
     </message>
     <message>
         <source>Presentación en la tienda</source>
-        <translation>Apresentação na loja</translation>
+        <translation>Apresentação na Store</translation>
     </message>
     <message>
         <source>El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
@@ -297,7 +297,7 @@
     </message>
     <message>
         <source>Todavía hay cambios sin guardar. Guardalos y volvé a enviarlo.</source>
-        <translation>Ainda há alterações não salvas. Salve-as e envie novamente.</translation>
+        <translation>Ainda há alterações não salvas. Salve-as e envie de novo.</translation>
     </message>
     <message>
         <source>Enviado a revisión</source>
@@ -309,7 +309,7 @@
     </message>
     <message>
         <source>Este curso ya tiene un borrador. Volvé a abrirlo para verlo.</source>
-        <translation>Este curso já tem um rascunho. Abra-o novamente para vê-lo.</translation>
+        <translation>Este curso já tem um rascunho. Abra-o de novo para vê-lo.</translation>
     </message>
     <message>
         <source>Este curso es de contenido fijo y tiene alumnos: no se pueden agregar, quitar ni mover capítulos o pasos.</source>
@@ -321,7 +321,7 @@
     </message>
     <message>
         <source>El borrador cambió de estado. Volvé a abrir el curso.</source>
-        <translation>O estado do rascunho mudou. Abra o curso novamente.</translation>
+        <translation>O estado do rascunho mudou. Abra o curso de novo.</translation>
     </message>
     <message>
         <source>No tenés permiso para hacer esto en este curso.</source>
@@ -371,7 +371,7 @@
     <name>CourseFilesState</name>
     <message>
         <source>Paso %1</source>
-        <translation>Passo %1</translation>
+        <translation>Etapa %1</translation>
     </message>
 </context>
 <context>
@@ -410,15 +410,15 @@
     </message>
     <message>
         <source>La carpeta &quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.</source>
-        <translation>A pasta &quot;%1&quot; deixa de estar no passo &quot;%2&quot; e na aba Arquivos. A pasta e seus arquivos continuam em Recursos.</translation>
+        <translation>A pasta &quot;%1&quot; deixa de estar na etapa &quot;%2&quot; e na aba Arquivos. A pasta e seus arquivos continuam em Recursos.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. El archivo sigue en Recursos.</source>
-        <translation>&quot;%1&quot; deixa de estar no passo &quot;%2&quot; e na aba Arquivos. O arquivo continua em Recursos.</translation>
+        <translation>&quot;%1&quot; deixa de estar na etapa &quot;%2&quot; e na aba Arquivos. O arquivo continua em Recursos.</translation>
     </message>
     <message>
         <source>Quitar del paso</source>
-        <translation>Remover do passo</translation>
+        <translation>Remover da etapa</translation>
     </message>
     <message>
         <source>Quitar</source>
@@ -426,11 +426,11 @@
     </message>
     <message>
         <source>Archivos de los pasos</source>
-        <translation>Arquivos dos passos</translation>
+        <translation>Arquivos das etapas</translation>
     </message>
     <message>
         <source>Buscar por archivo o paso</source>
-        <translation>Buscar por arquivo ou passo</translation>
+        <translation>Buscar por arquivo ou etapa</translation>
     </message>
     <message>
         <source>Ningún archivo coincide.</source>
@@ -446,7 +446,7 @@
     </message>
     <message>
         <source>Paso</source>
-        <translation>Passo</translation>
+        <translation>Etapa</translation>
     </message>
     <message>
         <source>Quitar %1</source>
@@ -505,8 +505,8 @@
     <message numerus="yes">
         <source>%n pasos</source>
         <translation>
-            <numerusform>%n passo</numerusform>
-            <numerusform>%n passos</numerusform>
+            <numerusform>%n etapa</numerusform>
+            <numerusform>%n etapas</numerusform>
         </translation>
     </message>
     <message>
@@ -539,14 +539,14 @@
     </message>
     <message>
         <source>Vista previa en el Store</source>
-        <translation>Prévia na Store</translation>
+        <translation>Pré-visualização na Store</translation>
     </message>
 </context>
 <context>
     <name>CourseStorePreview</name>
     <message>
         <source>Vista previa en el Store</source>
-        <translation>Prévia na Store</translation>
+        <translation>Pré-visualização na Store</translation>
     </message>
     <message>
         <source>Editar la presentación</source>
@@ -828,7 +828,7 @@
     <name>QuizStepEditor</name>
     <message>
         <source>Se aprueba con (%)</source>
-        <translation>Aprovado com (%)</translation>
+        <translation>Aprovação com (%)</translation>
     </message>
     <message>
         <source>Entre 1 y 100.</source>
@@ -933,7 +933,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; se subió antes de que existiera Recursos: se borra del almacenamiento y los alumnos dejan de verlo. No se puede deshacer.</source>
-        <translation>&quot;%1&quot; foi enviado antes de existir Recursos: é apagado do armazenamento e os alunos deixam de vê-lo. Não é possível desfazer.</translation>
+        <translation>&quot;%1&quot; foi enviado antes de existir Recursos: será excluído do armazenamento e os alunos deixarão de vê-lo. Não é possível desfazer.</translation>
     </message>
     <message>
         <source>Quitar</source>

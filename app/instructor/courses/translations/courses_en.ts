@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Desasociar no está disponible</source>
-        <translation>Removing it is not available</translation>
+        <translation>Removing it isn&apos;t available</translation>
     </message>
     <message>
         <source>Todavía no se puede sacar un curso de su institución. No cambió nada.</source>
@@ -57,7 +57,7 @@
     </message>
     <message>
         <source>Ver alumnos</source>
-        <translation>See students</translation>
+        <translation>View students</translation>
     </message>
     <message>
         <source>Mover a carpeta…</source>
@@ -84,7 +84,7 @@
     <name>CourseFolders</name>
     <message>
         <source>No se guardó el cambio en tus carpetas.</source>
-        <translation>The change to your folders was not saved.</translation>
+        <translation>The change to your folders wasn&apos;t saved.</translation>
     </message>
 </context>
 <context>
@@ -109,7 +109,7 @@
     </message>
     <message>
         <source>No se pudo archivar &quot;%1&quot;.</source>
-        <translation>&quot;%1&quot; could not be archived.</translation>
+        <translation>&quot;%1&quot; couldn&apos;t be archived.</translation>
     </message>
     <message>
         <source>Restauraste &quot;%1&quot;.</source>
@@ -117,7 +117,7 @@
     </message>
     <message>
         <source>No se pudo restaurar &quot;%1&quot;.</source>
-        <translation>&quot;%1&quot; could not be restored.</translation>
+        <translation>&quot;%1&quot; couldn&apos;t be restored.</translation>
     </message>
     <message>
         <source>Moviste &quot;%1&quot; a la papelera.</source>
@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>No se pudo mover &quot;%1&quot; a la papelera.</source>
-        <translation>&quot;%1&quot; could not be moved to the trash.</translation>
+        <translation>&quot;%1&quot; couldn&apos;t be moved to the trash.</translation>
     </message>
     <message>
         <source>Recuperaste &quot;%1&quot;. Está en Archivados.</source>
@@ -133,7 +133,7 @@
     </message>
     <message>
         <source>No se pudo recuperar &quot;%1&quot;.</source>
-        <translation>&quot;%1&quot; could not be recovered.</translation>
+        <translation>&quot;%1&quot; couldn&apos;t be recovered.</translation>
     </message>
     <message>
         <source>Envío cancelado. El curso sigue siendo tuyo.</source>
@@ -145,7 +145,7 @@
     </message>
     <message>
         <source>No se pudo cancelar el envío.</source>
-        <translation>The offer could not be cancelled.</translation>
+        <translation>The offer couldn&apos;t be cancelled.</translation>
     </message>
 </context>
 <context>
@@ -221,7 +221,7 @@
     </message>
     <message>
         <source>Todavía no estás en ninguna institución. Cuando una te sume como instructor, vas a poder ofrecerle este curso.</source>
-        <translation>You are not in any institution yet. Once one adds you as an instructor, you can offer it this course.</translation>
+        <translation>You aren&apos;t in any institution yet. Once one adds you as an instructor, you can offer it this course.</translation>
     </message>
     <message>
         <source>Enviar propuesta</source>
@@ -261,7 +261,7 @@
     </message>
     <message>
         <source>Vence el</source>
-        <translation>Expires on</translation>
+        <translation>Ends on</translation>
     </message>
     <message>
         <source>Duración en meses</source>
@@ -342,7 +342,7 @@
     </message>
     <message>
         <source>Los cursos no se eliminan: vuelven a la lista principal.</source>
-        <translation>The courses are not deleted: they go back to the main list.</translation>
+        <translation>The courses aren&apos;t deleted: they go back to the main list.</translation>
     </message>
     <message>
         <source>Eliminar carpeta</source>
@@ -354,7 +354,7 @@
     </message>
     <message>
         <source>Los que escribís y los que das en tus instituciones.</source>
-        <translation>Those you write and those you teach in your institutions.</translation>
+        <translation>Those you create and those you teach in your institutions.</translation>
     </message>
     <message>
         <source>No pudimos cargar tus cursos</source>
@@ -374,7 +374,7 @@
     </message>
     <message>
         <source>De instituciones</source>
-        <translation>Of institutions</translation>
+        <translation>From institutions</translation>
     </message>
     <message>
         <source>Archivados</source>
@@ -422,11 +422,11 @@
     </message>
     <message>
         <source>Carrera</source>
-        <translation>Career</translation>
+        <translation>Degree</translation>
     </message>
     <message>
         <source>Programa</source>
-        <translation>Programme</translation>
+        <translation>Program</translation>
     </message>
     <message>
         <source>Bundle</source>
@@ -453,7 +453,7 @@
     </message>
     <message>
         <source>No tenés cursos asignados por instituciones</source>
-        <translation>No institution has given you courses</translation>
+        <translation>You have no courses from institutions</translation>
     </message>
     <message>
         <source>No hay cursos archivados</source>

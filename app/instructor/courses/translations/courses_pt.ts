@@ -98,7 +98,7 @@
     </message>
     <message>
         <source>Fuera de la tienda</source>
-        <translation>Fora da loja</translation>
+        <translation>Fora da Store</translation>
     </message>
 </context>
 <context>

@@ -9,15 +9,15 @@
     </message>
     <message>
         <source>Microsoft no devolvió el enlace.</source>
-        <translation>Microsoft did not return the link.</translation>
+        <translation>Microsoft didn&apos;t return the link.</translation>
     </message>
     <message>
         <source>No se pudo conectar. Probá de nuevo.</source>
-        <translation>Could not connect. Try again.</translation>
+        <translation>Couldn&apos;t connect. Try again.</translation>
     </message>
     <message>
         <source>La conexión con OneDrive todavía no está habilitada.</source>
-        <translation>The connection to OneDrive is not available yet.</translation>
+        <translation>The connection to OneDrive isn&apos;t available yet.</translation>
     </message>
     <message>
         <source>Solo los instructores pueden conectar OneDrive.</source>
@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>OneDrive no está conectado.</source>
-        <translation>OneDrive is not connected.</translation>
+        <translation>OneDrive isn&apos;t connected.</translation>
     </message>
     <message>
         <source>Microsoft pidió volver a conectar la cuenta. Tocá &quot;Volver a conectar&quot;.</source>
@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>Microsoft no respondió. Probá de nuevo en un momento.</source>
-        <translation>Microsoft did not answer. Try again in a moment.</translation>
+        <translation>Microsoft didn&apos;t answer. Try again in a moment.</translation>
     </message>
     <message>
         <source>No se pudo completar. Probá de nuevo.</source>
@@ -118,7 +118,7 @@
     </message>
     <message>
         <source>No se pudo leer el estado de OneDrive.</source>
-        <translation>OneDrive&apos;s status could not be read.</translation>
+        <translation>OneDrive&apos;s status couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Reintentar</source>
@@ -169,7 +169,7 @@
     </message>
     <message>
         <source>Ver lo que no se sincronizó</source>
-        <translation>See what was not synced</translation>
+        <translation>See what wasn&apos;t synced</translation>
     </message>
     <message>
         <source>Cambiar carpeta</source>
@@ -222,15 +222,15 @@
     <name>OneDriveSkippedDialog</name>
     <message>
         <source>Estos archivos no se pueden sincronizar porque no son formatos admitidos por la plataforma. Se admiten PDF, Word, Excel, PowerPoint, texto, imágenes PNG, JPG y WEBP, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP y ZIP. Los videos van en Mis Videos.</source>
-        <translation>These files can&apos;t be synced because the platform does not accept their formats. It accepts PDF, Word, Excel, PowerPoint, text, PNG, JPG and WEBP pictures, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP and ZIP. Videos belong in My videos.</translation>
+        <translation>These files can&apos;t be synced because the platform doesn&apos;t accept their formats. It accepts PDF, Word, Excel, PowerPoint, text, PNG, JPG and WEBP images, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP and ZIP. Videos belong in My videos.</translation>
     </message>
     <message>
         <source>Estos archivos no se sincronizan porque pesan más de 250 MB.</source>
-        <translation>These files are not synced because they are larger than 250 MB.</translation>
+        <translation>These files aren&apos;t synced because they are larger than 250 MB.</translation>
     </message>
     <message>
         <source>Estos archivos no se sincronizaron porque no queda espacio en tu almacenamiento.</source>
-        <translation>These files were not synced because your storage is full.</translation>
+        <translation>These files weren&apos;t synced because your storage is full.</translation>
     </message>
     <message>
         <source>Estos archivos cambiaron en OneDrive, pero los usa un curso de una institución: queda la versión que el curso usa.</source>
@@ -238,11 +238,11 @@
     </message>
     <message>
         <source>Estos archivos no se pudieron sincronizar por un error. Se vuelve a intentar solo, una vez por hora.</source>
-        <translation>These files could not be synced because of an error. It is tried again by itself, once an hour.</translation>
+        <translation>These files couldn&apos;t be synced because of an error. It is tried again by itself, once an hour.</translation>
     </message>
     <message>
         <source>Archivos de OneDrive sin sincronizar</source>
-        <translation>OneDrive files that are not synced</translation>
+        <translation>OneDrive files that aren&apos;t synced</translation>
     </message>
 </context>
 <context>
@@ -258,8 +258,8 @@
     <message numerus="yes">
         <source>%n archivos no se subieron</source>
         <translation>
-            <numerusform>%n file was not uploaded</numerusform>
-            <numerusform>%n files were not uploaded</numerusform>
+            <numerusform>%n file wasn&apos;t uploaded</numerusform>
+            <numerusform>%n files weren&apos;t uploaded</numerusform>
         </translation>
     </message>
     <message numerus="yes">
@@ -363,7 +363,7 @@
     </message>
     <message>
         <source>No se pudieron leer tus Recursos</source>
-        <translation>Your Resources could not be read</translation>
+        <translation>Your Resources couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Ningún archivo coincide</source>
@@ -379,11 +379,11 @@
     </message>
     <message>
         <source>Acá queda todo lo de este curso: lo que subís desde el constructor, las imágenes de la presentación y los adjuntos del foro.</source>
-        <translation>Everything of this course is kept here: what you upload in the course editor, the presentation&apos;s pictures and the forum&apos;s attachments.</translation>
+        <translation>Everything of this course is kept here: what you upload in the course editor, the presentation&apos;s images and the forum&apos;s attachments.</translation>
     </message>
     <message>
         <source>PDF, Word, Excel, planos (DWG, RVT, IFC…), imágenes y ZIP. Subilos, ordenalos en carpetas y después agregalos a tus cursos desde el paso Descargable o desde un artículo.</source>
-        <translation>PDF, Word, Excel, drawings (DWG, RVT, IFC…), pictures and ZIP. Upload them, sort them into folders and then add them to your courses from a Download step or an article.</translation>
+        <translation>PDF, Word, Excel, drawings (DWG, RVT, IFC…), images and ZIP. Upload them, sort them into folders and then add them to your courses from a Download step or an article.</translation>
     </message>
     <message>
         <source>Subir archivos</source>
@@ -423,7 +423,7 @@
     </message>
     <message>
         <source>No se pudieron leer los adjuntos del foro</source>
-        <translation>The forum&apos;s attachments could not be read</translation>
+        <translation>The forum&apos;s attachments couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Resultados para &quot;%1&quot;</source>

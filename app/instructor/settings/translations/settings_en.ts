@@ -53,19 +53,19 @@
     </message>
     <message>
         <source>No se pudo guardar el modo de progresión: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The progression mode could not be saved: no permission to edit this course (0 rows — RLS).</translation>
+        <translation>The progression mode couldn&apos;t be saved: no permission to edit this course (0 rows — RLS).</translation>
     </message>
     <message>
         <source>No se pudo guardar el modo obligatorio: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The mandatory mode could not be saved: no permission to edit this course (0 rows — RLS).</translation>
+        <translation>The mandatory mode couldn&apos;t be saved: no permission to edit this course (0 rows — RLS).</translation>
     </message>
     <message>
         <source>No se pudo guardar el tipo de contenido: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The kind of content could not be saved: no permission to edit this course (0 rows — RLS).</translation>
+        <translation>The kind of content couldn&apos;t be saved: no permission to edit this course (0 rows — RLS).</translation>
     </message>
     <message>
         <source>No se pudo guardar la ficha: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The course&apos;s details could not be saved: no permission to edit this course (0 rows — RLS).</translation>
+        <translation>The course&apos;s details couldn&apos;t be saved: no permission to edit this course (0 rows — RLS).</translation>
     </message>
 </context>
 <context>
@@ -132,7 +132,7 @@
     </message>
     <message>
         <source>Con clases en vivo y contenido para ver cuando quieran.</source>
-        <translation>With live classes and contents for any time.</translation>
+        <translation>With live classes, and content to watch at any time.</translation>
     </message>
     <message>
         <source>Cómo se recorre</source>
@@ -152,7 +152,7 @@
     </message>
     <message>
         <source>Cada paso se abre al completar el anterior.</source>
-        <translation>Each step opens once the one before is done.</translation>
+        <translation>Each step opens once the one before it is done.</translation>
     </message>
     <message>
         <source>En orden, sin adelantar videos</source>
@@ -160,7 +160,7 @@
     </message>
     <message>
         <source>Además, los videos se miran enteros.</source>
-        <translation>Also, videos have to be watched in full.</translation>
+        <translation>Videos also have to be watched in full.</translation>
     </message>
     <message>
         <source>Cómo se califican los trabajos prácticos</source>
@@ -196,7 +196,7 @@
     </message>
     <message>
         <source>Los alumnos pueden volver a entregar un trabajo a corregir todas las veces que haga falta.</source>
-        <translation>Students may hand in again as often as needed what has to be corrected.</translation>
+        <translation>Students can hand in an assignment to be corrected as many times as needed.</translation>
     </message>
     <message>
         <source>Cantidad de reentregas</source>

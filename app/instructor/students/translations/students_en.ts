@@ -45,7 +45,7 @@
     </message>
     <message>
         <source>Inscripciones a tus cursos, directas o a través de un programa o carrera.</source>
-        <translation>Enrolments in your courses, direct or through a program or career.</translation>
+        <translation>Enrolments in your courses, direct or through a program or degree.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los alumnos.</source>
@@ -101,7 +101,7 @@
     </message>
     <message>
         <source>Inicio</source>
-        <translation>Home</translation>
+        <translation>Start</translation>
     </message>
     <message>
         <source>Fin</source>
@@ -125,11 +125,11 @@
     </message>
     <message>
         <source>TP</source>
-        <translation>Asgmts.</translation>
+        <translation>Assignments</translation>
     </message>
     <message>
         <source>Evaluaciones</source>
-        <translation>Assessments</translation>
+        <translation>Quizzes</translation>
     </message>
     <message>
         <source>Calif. final</source>
@@ -172,7 +172,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>State</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Sin rendir</source>

@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>No pudimos cargar los trabajos, las evaluaciones y los resultados</source>
-        <translation>Não conseguimos carregar os trabalhos, as avaliações e os resultados</translation>
+        <translation>Não conseguimos carregar os trabalhos, os questionários e os resultados</translation>
     </message>
     <message>
         <source>Buscar alumno por nombre o email</source>
@@ -129,7 +129,7 @@
     </message>
     <message>
         <source>Evaluaciones</source>
-        <translation>Avaliações</translation>
+        <translation>Questionários</translation>
     </message>
     <message>
         <source>Calif. final</source>
@@ -144,15 +144,15 @@
     <name>StudentEvaluationsDialog</name>
     <message>
         <source>Evaluaciones · %1</source>
-        <translation>Avaliações · %1</translation>
+        <translation>Questionários · %1</translation>
     </message>
     <message>
         <source>No se pudieron cargar las evaluaciones.</source>
-        <translation>Não foi possível carregar as avaliações.</translation>
+        <translation>Não foi possível carregar os questionários.</translation>
     </message>
     <message>
         <source>Este curso no tiene evaluaciones.</source>
-        <translation>Este curso não tem avaliações.</translation>
+        <translation>Este curso não tem questionários.</translation>
     </message>
     <message>
         <source>Evaluación</source>
@@ -172,7 +172,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Sin rendir</source>

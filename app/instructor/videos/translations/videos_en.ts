@@ -115,7 +115,7 @@
     <name>FolderImport</name>
     <message>
         <source>No se encontró la carpeta &quot;%1&quot;.</source>
-        <translation>The folder &quot;%1&quot; was not found.</translation>
+        <translation>The folder &quot;%1&quot; wasn&apos;t found.</translation>
     </message>
     <message>
         <source>Elegí una carpeta, no la raíz de un disco.</source>
@@ -127,7 +127,7 @@
     </message>
     <message>
         <source>No se pudo crear la carpeta &quot;%1&quot;.</source>
-        <translation>The folder &quot;%1&quot; could not be created.</translation>
+        <translation>The folder &quot;%1&quot; couldn&apos;t be created.</translation>
     </message>
     <message>
         <source>El archivo &quot;%1&quot; supera el límite de 2 GB (tamaño: %2 MB).</source>
@@ -196,7 +196,7 @@
     </message>
     <message>
         <source>No se pudieron leer:</source>
-        <translation>These could not be read:</translation>
+        <translation>These couldn&apos;t be read:</translation>
     </message>
     <message>
         <source>Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine.</source>
@@ -207,7 +207,7 @@
     <name>UploadSummary</name>
     <message>
         <source>Subiendo &quot;%1&quot; %2 %</source>
-        <translation>Uploading &quot;%1&quot; %2 %</translation>
+        <translation>Uploading &quot;%1&quot; %2%</translation>
     </message>
     <message numerus="yes">
         <source>%n en cola</source>
@@ -270,7 +270,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>State</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Bloqueado: hay alumnos que lo usan</source>
@@ -356,7 +356,7 @@
     </message>
     <message>
         <source>Listo</source>
-        <translation>Done</translation>
+        <translation>Ready</translation>
     </message>
     <message>
         <source>Archivado</source>
@@ -450,7 +450,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>State</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Hay alumnos que lo usan: en %1</source>
@@ -605,7 +605,7 @@
     </message>
     <message>
         <source>Tu biblioteca todavía no se pudo leer. Reintentá en un momento.</source>
-        <translation>Your library could not be read yet. Try again in a moment.</translation>
+        <translation>Your library couldn&apos;t be read yet. Try again in a moment.</translation>
     </message>
     <message>
         <source>Ya hay una importación armándose. Esperá a que termine.</source>
@@ -646,7 +646,7 @@
     </message>
     <message>
         <source>en carrera publicada</source>
-        <translation>in a published career</translation>
+        <translation>in a published degree</translation>
     </message>
     <message>
         <source>curso de una institución</source>

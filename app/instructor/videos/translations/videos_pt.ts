@@ -100,7 +100,7 @@
     </message>
     <message>
         <source>Podés moverlo a otra carpeta, o reemplazarlo en el paso del curso y recién ahí eliminarlo.</source>
-        <translation>Você pode movê-lo para outra pasta, ou substituí-lo no passo do curso e só então excluí-lo.</translation>
+        <translation>Você pode movê-lo para outra pasta, ou substituí-lo na etapa do curso e só então excluí-lo.</translation>
     </message>
     <message>
         <source>Podés moverlo a otra carpeta, o despublicar el contenido y recién ahí eliminarlo.</source>
@@ -207,7 +207,7 @@
     <name>UploadSummary</name>
     <message>
         <source>Subiendo &quot;%1&quot; %2 %</source>
-        <translation>Enviando &quot;%1&quot; %2 %</translation>
+        <translation>Enviando &quot;%1&quot; %2%</translation>
     </message>
     <message numerus="yes">
         <source>%n en cola</source>
@@ -270,7 +270,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Bloqueado: hay alumnos que lo usan</source>
@@ -450,7 +450,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Hay alumnos que lo usan: en %1</source>

@@ -51,7 +51,7 @@
     <name>PlayerForum</name>
     <message>
         <source>No se pudo cargar el foro.</source>
-        <translation>The forum could not be loaded.</translation>
+        <translation>The forum couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>Tu mensaje en el foro: %1</source>
@@ -59,7 +59,7 @@
     </message>
     <message>
         <source>Podés agregar hasta %1 imágenes y archivos.</source>
-        <translation>You can add up to %1 pictures and files.</translation>
+        <translation>You can add up to %1 images and files.</translation>
     </message>
     <message>
         <source>Elegí archivos para adjuntar</source>
@@ -67,27 +67,27 @@
     </message>
     <message>
         <source>Imágenes</source>
-        <translation>Pictures</translation>
+        <translation>Images</translation>
     </message>
     <message>
         <source>Elegí una imagen</source>
-        <translation>Choose a picture</translation>
+        <translation>Choose an image</translation>
     </message>
     <message>
         <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
-        <translation>%1 is too large: a picture can have up to 10 MB.</translation>
+        <translation>%1 is too large: an image can have up to 10 MB.</translation>
     </message>
     <message>
         <source>No se pudo leer la imagen.</source>
-        <translation>The picture could not be read.</translation>
+        <translation>The image couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Ese archivo no es una imagen PNG, JPG o WebP.</source>
-        <translation>That file isn&apos;t a PNG, JPG or WebP picture.</translation>
+        <translation>That file isn&apos;t a PNG, JPG or WebP image.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los mensajes.</source>
-        <translation>The messages could not be loaded.</translation>
+        <translation>The messages couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>La respuesta es demasiado larga.</source>
@@ -98,11 +98,11 @@
     <name>PlayerTexts</name>
     <message>
         <source>Minimizar</source>
-        <translation>Minimize</translation>
+        <translation>Minimise</translation>
     </message>
     <message>
         <source>Maximizar</source>
-        <translation>Maximize</translation>
+        <translation>Maximise</translation>
     </message>
     <message>
         <source>Restaurar</source>
@@ -166,7 +166,7 @@
     </message>
     <message>
         <source>Pronto vas a poder hacerle preguntas sobre el curso a un asistente.</source>
-        <translation>Soon you will be able to ask an assistant about the course.</translation>
+        <translation>Soon you&apos;ll be able to ask an assistant about the course.</translation>
     </message>
     <message>
         <source>Video</source>
@@ -370,7 +370,7 @@
     </message>
     <message>
         <source>Reintentar</source>
-        <translation>Retry</translation>
+        <translation>Try again</translation>
     </message>
     <message>
         <source>Probando de nuevo…</source>
@@ -710,7 +710,7 @@
     </message>
     <message>
         <source>No se pudo cargar la imagen. Reintentar</source>
-        <translation>The image couldn&apos;t be loaded. Retry</translation>
+        <translation>The image couldn&apos;t be loaded. Try again</translation>
     </message>
     <message>
         <source>Cargando imagen…</source>
@@ -810,7 +810,7 @@
     </message>
     <message>
         <source>Centro autorizado</source>
-        <translation>Authorized centre</translation>
+        <translation>Authorised centre</translation>
     </message>
     <message>
         <source>Tavello verificó estas acreditaciones con cada empresa.</source>
@@ -874,11 +874,11 @@
     </message>
     <message>
         <source>No se pudo cargar el foro.</source>
-        <translation>The forum could not be loaded.</translation>
+        <translation>The forum couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>El foro de este curso está desactivado.</source>
-        <translation>This course&apos;s forum is turned off.</translation>
+        <translation>This course&apos;s forum is switched off.</translation>
     </message>
     <message>
         <source>No tenés acceso al foro de este curso.</source>
@@ -986,19 +986,19 @@
     </message>
     <message>
         <source>Ver más</source>
-        <translation>See more</translation>
+        <translation>Show more</translation>
     </message>
     <message>
         <source>Ver menos</source>
-        <translation>See less</translation>
+        <translation>Show less</translation>
     </message>
     <message>
         <source>Ver 1 respuesta</source>
-        <translation>See 1 reply</translation>
+        <translation>Show 1 reply</translation>
     </message>
     <message>
         <source>Ver {n} respuestas</source>
-        <translation>See {n} replies</translation>
+        <translation>Show {n} replies</translation>
     </message>
     <message>
         <source>Más opciones</source>
@@ -1058,7 +1058,7 @@
     </message>
     <message>
         <source>La pregunta se cerró mientras escribías: tu respuesta no se envió.</source>
-        <translation>The question was closed while you were writing: your reply was not sent.</translation>
+        <translation>The question was closed while you were writing: your reply wasn&apos;t sent.</translation>
     </message>
     <message>
         <source>Marcar como resuelta</source>
@@ -1110,7 +1110,7 @@
     </message>
     <message>
         <source>Imagen</source>
-        <translation>Picture</translation>
+        <translation>Image</translation>
     </message>
     <message>
         <source>Abrir:</source>
@@ -1134,7 +1134,7 @@
     </message>
     <message>
         <source>No se pudo agregar la imagen.</source>
-        <translation>The picture could not be added.</translation>
+        <translation>The image couldn&apos;t be added.</translation>
     </message>
     <message>
         <source>Pregunta nueva</source>

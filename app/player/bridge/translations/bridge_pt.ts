@@ -614,7 +614,7 @@
     </message>
     <message>
         <source>Así lo ven los estudiantes. Tus respuestas no se guardan.</source>
-        <translation>É assim que os estudantes veem. Suas respostas não são salvas.</translation>
+        <translation>É assim que os alunos veem. Suas respostas não são salvas.</translation>
     </message>
     <message>
         <source>Ya aprobaste este cuestionario.</source>
@@ -1054,11 +1054,11 @@
     </message>
     <message>
         <source>Esta pregunta está cerrada.</source>
-        <translation>Esta pergunta está fechada.</translation>
+        <translation>Esta pergunta está encerrada.</translation>
     </message>
     <message>
         <source>La pregunta se cerró mientras escribías: tu respuesta no se envió.</source>
-        <translation>A pergunta foi fechada enquanto você escrevia: sua resposta não foi enviada.</translation>
+        <translation>A pergunta foi encerrada enquanto você escrevia: sua resposta não foi enviada.</translation>
     </message>
     <message>
         <source>Marcar como resuelta</source>

@@ -39,7 +39,7 @@
     </message>
     <message>
         <source>Ver trabajos prácticos</source>
-        <translation>See assignments</translation>
+        <translation>View assignments</translation>
     </message>
     <message>
         <source>Repasar el curso</source>
@@ -92,7 +92,7 @@
     </message>
     <message>
         <source>Ver trabajos prácticos</source>
-        <translation>See assignments</translation>
+        <translation>View assignments</translation>
     </message>
 </context>
 <context>

@@ -36,7 +36,7 @@
     </message>
     <message>
         <source>Reintentar</source>
-        <translation>Retry</translation>
+        <translation>Try again</translation>
     </message>
     <message>
         <source>Tu acceso terminó</source>

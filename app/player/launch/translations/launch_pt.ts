@@ -59,7 +59,7 @@
     </message>
     <message>
         <source>la web</source>
-        <translation>o site</translation>
+        <translation>seu site</translation>
     </message>
     <message>
         <source>Con acreditación de %1</source>

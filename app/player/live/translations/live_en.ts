@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Ver mis cursos</source>
-        <translation>See my courses</translation>
+        <translation>View my courses</translation>
     </message>
     <message>
         <source>%1 hs</source>

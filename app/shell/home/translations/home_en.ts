@@ -195,7 +195,7 @@
     </message>
     <message>
         <source>Carreras</source>
-        <translation>Careers</translation>
+        <translation>Degrees</translation>
     </message>
     <message>
         <source>Programas</source>
@@ -247,7 +247,7 @@
     </message>
     <message>
         <source>Personal de la institución</source>
-        <translation>The institution&apos;s staff</translation>
+        <translation>Institution staff</translation>
     </message>
     <message>
         <source>Base de usuarios</source>
@@ -299,7 +299,7 @@
     </message>
     <message>
         <source>Plan de la institución</source>
-        <translation>The institution&apos;s plan</translation>
+        <translation>Institution plan</translation>
     </message>
     <message>
         <source>Configuración</source>
@@ -319,7 +319,7 @@
     </message>
     <message>
         <source>Alumnos y entregas</source>
-        <translation>Students and submissions</translation>
+        <translation>Students and work</translation>
     </message>
     <message>
         <source>Alumnos</source>

@@ -179,7 +179,7 @@
     </message>
     <message>
         <source>Moderación de la tienda</source>
-        <translation>Moderação da loja</translation>
+        <translation>Moderação da Store</translation>
     </message>
     <message>
         <source>Entrega de video</source>
@@ -247,7 +247,7 @@
     </message>
     <message>
         <source>Personal de la institución</source>
-        <translation>Pessoal da instituição</translation>
+        <translation>Equipe da instituição</translation>
     </message>
     <message>
         <source>Base de usuarios</source>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Vas a quedar como alumno de esta institución: va a poder inscribirte en sus cursos y ver tu actividad en ellos.</source>
-        <translation>You will be a student of this institution: it can enrol you in its courses and see what you do in them.</translation>
+        <translation>You&apos;ll be a student of this institution: it can enrol you in its courses and see what you do in them.</translation>
     </message>
     <message>
         <source>Aceptar</source>
@@ -24,7 +24,7 @@
     </message>
     <message>
         <source>Vas a quedar como alumno de esta institución: va a poder inscribirte en sus cursos y ver tu actividad en ellos. Si no la reconocés, rechazá la invitación.</source>
-        <translation>You will be a student of this institution: it can enrol you in its courses and see what you do in them. If you don&apos;t know it, decline the invitation.</translation>
+        <translation>You&apos;ll be a student of this institution: it can enrol you in its courses and see what you do in them. If you don&apos;t know it, decline the invitation.</translation>
     </message>
     <message>
         <source>Rechazar</source>
@@ -278,11 +278,11 @@
     </message>
     <message>
         <source>Respondieron tu consulta n.º %1</source>
-        <translation>Your question no. %1 was answered</translation>
+        <translation>Your request no. %1 was answered</translation>
     </message>
     <message>
         <source>Se cerró tu consulta n.º %1</source>
-        <translation>Your question no. %1 was closed</translation>
+        <translation>Your request no. %1 was closed</translation>
     </message>
     <message>
         <source>Pregunta nueva en %1</source>

@@ -128,7 +128,7 @@
     </message>
     <message>
         <source>la institución</source>
-        <translation>a instituição</translation>
+        <translation>uma instituição</translation>
     </message>
 </context>
 <context>
@@ -190,11 +190,11 @@
     </message>
     <message>
         <source>%1, de %2: volvé a entregarlo.</source>
-        <translation>%1, de %2: entregue novamente.</translation>
+        <translation>%1, de %2: entregue de novo.</translation>
     </message>
     <message>
         <source>%1, de %2: mirá el detalle y volvé a entregarlo.</source>
-        <translation>%1, de %2: veja os detalhes e entregue novamente.</translation>
+        <translation>%1, de %2: veja os detalhes e entregue de novo.</translation>
     </message>
     <message>
         <source>Aprobaste un trabajo</source>
@@ -278,7 +278,7 @@
     </message>
     <message>
         <source>Respondieron tu consulta n.º %1</source>
-        <translation>Responderam sua consulta n.º %1</translation>
+        <translation>Sua consulta n.º %1 foi respondida</translation>
     </message>
     <message>
         <source>Se cerró tu consulta n.º %1</source>
@@ -298,7 +298,7 @@
     </message>
     <message>
         <source>Te respondieron en %1</source>
-        <translation>Responderam você em %1</translation>
+        <translation>Responderam a você em %1</translation>
     </message>
     <message>
         <source>%1 respuestas nuevas en %2</source>
@@ -364,7 +364,7 @@
     </message>
     <message>
         <source>Recibiste un regalo</source>
-        <translation>Você recebeu um presente</translation>
+        <translation>Você ganhou um presente</translation>
     </message>
 </context>
 <context>

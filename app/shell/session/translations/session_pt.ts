@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Demasiados intentos. Esperá unos minutos antes de reintentar.</source>
-        <translation>Muitas tentativas. Espere alguns minutos antes de tentar novamente.</translation>
+        <translation>Muitas tentativas. Espere alguns minutos antes de tentar de novo.</translation>
     </message>
 </context>
 <context>
@@ -20,7 +20,7 @@
     </message>
     <message>
         <source>Puede que hayas entrado desde otro dispositivo. Volvé a iniciar sesión para seguir.</source>
-        <translation>Talvez você tenha entrado em outro dispositivo. Entre novamente para continuar.</translation>
+        <translation>Talvez você tenha entrado em outro dispositivo. Entre de novo para continuar.</translation>
     </message>
     <message>
         <source>Iniciar sesión</source>

@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>No se pudo leer la lista de alumnos.</source>
-        <translation>The list of students could not be read.</translation>
+        <translation>The list of students couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Ningún alumno coincide.</source>

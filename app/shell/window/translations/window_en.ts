@@ -24,7 +24,7 @@
     </message>
     <message>
         <source>Lo último que cambiaste en %1 todavía no se pudo guardar. Queda en esta computadora y se guarda cuando vuelvas a entrar acá con tu cuenta.</source>
-        <translation>What you last changed in %1 could not be saved yet. It stays on this computer and is saved when you sign in here again.</translation>
+        <translation>What you last changed in %1 couldn&apos;t be saved yet. It stays on this computer and is saved when you sign in here again.</translation>
     </message>
     <message>
         <source>Cerrar sesión</source>
@@ -35,7 +35,7 @@
     <name>ScreenLoader</name>
     <message>
         <source>Esta pantalla todavía no está disponible.</source>
-        <translation>This screen is not available yet.</translation>
+        <translation>This screen isn&apos;t available yet.</translation>
     </message>
     <message>
         <source>Volver</source>
@@ -46,7 +46,7 @@
     <name>WindowTitleBar</name>
     <message>
         <source>Minimizar</source>
-        <translation>Minimize</translation>
+        <translation>Minimise</translation>
     </message>
     <message>
         <source>Restaurar</source>
@@ -54,7 +54,7 @@
     </message>
     <message>
         <source>Maximizar</source>
-        <translation>Maximize</translation>
+        <translation>Maximise</translation>
     </message>
     <message>
         <source>Cerrar</source>

@@ -117,7 +117,7 @@
     </message>
     <message>
         <source>Cuando una institución publique un curso lo vas a ver acá.</source>
-        <translation>When an institution publishes a course you will see it here.</translation>
+        <translation>When an institution publishes a course you&apos;ll see it here.</translation>
     </message>
     <message>
         <source>Elegir qué ver</source>

@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>Todavía no hay bundles publicados.</source>
-        <translation>Ainda não há bundles publicados.</translation>
+        <translation>Ainda não há pacotes publicados.</translation>
     </message>
     <message>
         <source>Todavía no hay programas publicados.</source>
@@ -97,7 +97,7 @@
     </message>
     <message>
         <source>No pudimos cargar todo el Store</source>
-        <translation>Não conseguimos carregar todo o Store</translation>
+        <translation>Não conseguimos carregar toda a Store</translation>
     </message>
     <message>
         <source>No encontramos nada con esas palabras</source>
@@ -105,11 +105,11 @@
     </message>
     <message>
         <source>Este instructor no tiene productos en el Store</source>
-        <translation>Este instrutor não tem produtos no Store</translation>
+        <translation>Este instrutor não tem produtos na Store</translation>
     </message>
     <message>
         <source>El Store todavía está vacío</source>
-        <translation>O Store ainda está vazio</translation>
+        <translation>A Store ainda está vazia</translation>
     </message>
     <message>
         <source>Probá con menos palabras, o con el tema en lugar del nombre.</source>

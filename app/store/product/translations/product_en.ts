@@ -86,7 +86,7 @@
     </message>
     <message>
         <source>Te vamos a avisar</source>
-        <translation>We will tell you</translation>
+        <translation>We&apos;ll tell you</translation>
     </message>
     <message>
         <source>No pudimos ver si ya lo tenés: reintentar</source>
@@ -158,7 +158,7 @@
     </message>
     <message>
         <source>Qué vas a aprender</source>
-        <translation>What you will learn</translation>
+        <translation>What you&apos;ll learn</translation>
     </message>
     <message>
         <source>Requisitos</source>
@@ -186,7 +186,7 @@
     </message>
     <message>
         <source>Ver el programa</source>
-        <translation>See the program</translation>
+        <translation>View the program</translation>
     </message>
 </context>
 </TS>

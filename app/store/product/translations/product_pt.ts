@@ -46,11 +46,11 @@
     <name>ProductScreen</name>
     <message>
         <source>No pudimos cargar el Store</source>
-        <translation>Não conseguimos carregar o Store</translation>
+        <translation>Não conseguimos carregar a Store</translation>
     </message>
     <message>
         <source>Compartí este link: quien lo abra ve el producto en el Store.</source>
-        <translation>Compartilhe este link: quem abrir vê o produto no Store.</translation>
+        <translation>Compartilhe este link: quem abrir vê o produto na Store.</translation>
     </message>
     <message>
         <source>Este producto no se puede compartir.</source>
@@ -62,11 +62,11 @@
     </message>
     <message>
         <source>Puede que la institución lo haya retirado del Store.</source>
-        <translation>A instituição pode ter retirado do Store.</translation>
+        <translation>Talvez a instituição o tenha retirado da Store.</translation>
     </message>
     <message>
         <source>Volver al Store</source>
-        <translation>Voltar ao Store</translation>
+        <translation>Voltar à Store</translation>
     </message>
     <message>
         <source>Gratis</source>
@@ -138,7 +138,7 @@
     </message>
     <message>
         <source>Sobre el bundle</source>
-        <translation>Sobre o bundle</translation>
+        <translation>Sobre o pacote</translation>
     </message>
     <message>
         <source>Sobre la carrera</source>

@@ -219,7 +219,7 @@
     </message>
     <message>
         <source>La institución va a revisar la transferencia. Te avisamos apenas confirme el pago.</source>
-        <translation>The institution will check the transfer. We will tell you as soon as it confirms the payment.</translation>
+        <translation>The institution will check the transfer. We&apos;ll tell you as soon as it confirms the payment.</translation>
     </message>
     <message>
         <source>Tu referencia: %1</source>
@@ -227,7 +227,7 @@
     </message>
     <message>
         <source>Terminá el pago en tu navegador. Apenas se confirme lo vas a ver acá.</source>
-        <translation>Finish the payment in your browser. You will see it here as soon as it is confirmed.</translation>
+        <translation>Finish the payment in your browser. You&apos;ll see it here as soon as it is confirmed.</translation>
     </message>
     <message>
         <source>Pagá con tarjeta o con dinero en cuenta. Se abre en tu navegador.</source>
@@ -275,7 +275,7 @@
     </message>
     <message>
         <source>Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.</source>
-        <translation>You chose to pay at the institution: you will have access once they confirm the payment.</translation>
+        <translation>You chose to pay at the institution: you&apos;ll have access once they confirm the payment.</translation>
     </message>
     <message>
         <source>Si preferís, también podés pagar ahora.</source>
@@ -392,7 +392,7 @@
     </message>
     <message>
         <source>Te vamos a avisar el %1.</source>
-        <translation>We will tell you on %1.</translation>
+        <translation>We&apos;ll tell you on %1.</translation>
     </message>
     <message>
         <source>Listo, no te vamos a avisar.</source>
@@ -411,7 +411,7 @@
     </message>
     <message>
         <source>Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.</source>
-        <translation>Your order is reserved. Go to the institution to pay it: you will have access when they confirm the payment.</translation>
+        <translation>Your order is reserved. Go to the institution to pay it: you&apos;ll have access when they confirm the payment.</translation>
     </message>
     <message>
         <source>Entendido</source>

@@ -47,7 +47,7 @@
     </message>
     <message>
         <source>Ver el pago</source>
-        <translation>See payment</translation>
+        <translation>View payment</translation>
     </message>
     <message>
         <source>Comprobante</source>
@@ -78,7 +78,7 @@
     </message>
     <message>
         <source>Actualizar</source>
-        <translation>Update</translation>
+        <translation>Refresh</translation>
     </message>
     <message>
         <source>No pudimos cargar tus compras</source>

@@ -5,15 +5,15 @@
     <name>Purchase</name>
     <message>
         <source>Arrepentimiento aceptado · %1</source>
-        <translation>Arrependimento aceito · %1</translation>
+        <translation>Desistência aceita · %1</translation>
     </message>
     <message>
         <source>Arrepentimiento rechazado · %1</source>
-        <translation>Arrependimento recusado · %1</translation>
+        <translation>Desistência recusada · %1</translation>
     </message>
     <message>
         <source>Arrepentimiento en revisión · %1</source>
-        <translation>Arrependimento em análise · %1</translation>
+        <translation>Desistência em análise · %1</translation>
     </message>
 </context>
 <context>

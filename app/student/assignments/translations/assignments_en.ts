@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Ver en el curso</source>
-        <translation>See in the course</translation>
+        <translation>View in the course</translation>
     </message>
     <message>
         <source>Entregar</source>
@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>Ver entrega</source>
-        <translation>See hand-in</translation>
+        <translation>View submission</translation>
     </message>
     <message>
         <source>Entregado el %1</source>
@@ -36,7 +36,7 @@
     </message>
     <message>
         <source>Ver en el curso</source>
-        <translation>See in the course</translation>
+        <translation>View in the course</translation>
     </message>
     <message>
         <source>Consigna</source>
@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Este trabajo ya está aprobado.</source>
-        <translation>This assignment has already been approved.</translation>
+        <translation>You have already passed this assignment.</translation>
     </message>
     <message>
         <source>Este trabajo ya fue calificado.</source>
@@ -185,11 +185,11 @@
     </message>
     <message>
         <source>Lo que tenés que entregar en tus cursos, y lo que ya entregaste.</source>
-        <translation>What you have to hand in for your courses, and what you already did.</translation>
+        <translation>What you have to hand in for your courses, and what you&apos;ve already handed in.</translation>
     </message>
     <message>
         <source>Actualizar</source>
-        <translation>Update</translation>
+        <translation>Refresh</translation>
     </message>
     <message>
         <source>No pudimos cargar tus trabajos prácticos</source>
@@ -220,22 +220,22 @@
     </message>
     <message>
         <source>Todos, por curso y por carrera</source>
-        <translation>All of them, by course and career</translation>
+        <translation>All of them, by course and degree</translation>
     </message>
 </context>
 <context>
     <name>HandInCard</name>
     <message>
         <source>Tu entrega · intento %1</source>
-        <translation>Your hand-in · attempt %1</translation>
+        <translation>Your submission · attempt %1</translation>
     </message>
     <message>
         <source>Tu entrega</source>
-        <translation>Your hand-in</translation>
+        <translation>Your submission</translation>
     </message>
     <message>
         <source>No pudimos cargar tu entrega</source>
-        <translation>We couldn&apos;t load your hand-in</translation>
+        <translation>We couldn&apos;t load your submission</translation>
     </message>
     <message>
         <source>Entregado el %1</source>
@@ -255,7 +255,7 @@
     </message>
     <message>
         <source>Tu entrega volvió sin corregir</source>
-        <translation>Your hand-in came back unreviewed</translation>
+        <translation>Your submission came back unreviewed</translation>
     </message>
     <message>
         <source>Mirá la devolución, hacé los cambios y volvé a entregar.</source>
@@ -271,7 +271,7 @@
     </message>
     <message>
         <source>Trabajo aprobado</source>
-        <translation>Assignment approved</translation>
+        <translation>Assignment passed</translation>
     </message>
     <message>
         <source>No tenés que hacer nada más.</source>
@@ -279,7 +279,7 @@
     </message>
     <message>
         <source>Entrega cerrada</source>
-        <translation>Hand-in closed</translation>
+        <translation>Submission closed</translation>
     </message>
     <message>
         <source>Este trabajo ya fue calificado.</source>
@@ -315,7 +315,7 @@
     </message>
     <message>
         <source>Preparar otra entrega</source>
-        <translation>Prepare another hand-in</translation>
+        <translation>Prepare another submission</translation>
     </message>
     <message numerus="yes">
         <source>Si hace falta corregir, podés volver a entregar %n veces.</source>
@@ -330,7 +330,7 @@
     </message>
     <message>
         <source>“%1” se borra de tu entrega.</source>
-        <translation>“%1” is deleted from your hand-in.</translation>
+        <translation>“%1” is deleted from your submission.</translation>
     </message>
     <message>
         <source>Quitar</source>
@@ -342,7 +342,7 @@
     </message>
     <message>
         <source>Retomar</source>
-        <translation>Go on</translation>
+        <translation>Resume</translation>
     </message>
     <message>
         <source>¿Entregar sin “%1”?</source>

@@ -247,7 +247,7 @@
     </message>
     <message>
         <source>Te avisamos cuando haya una devolución.</source>
-        <translation>Avisaremos quando houver um retorno.</translation>
+        <translation>Avisaremos quando houver uma devolutiva.</translation>
     </message>
     <message>
         <source>Hay algo para corregir</source>
@@ -259,7 +259,7 @@
     </message>
     <message>
         <source>Mirá la devolución, hacé los cambios y volvé a entregar.</source>
-        <translation>Veja o retorno, faça as mudanças e entregue de novo.</translation>
+        <translation>Veja a devolutiva, faça as mudanças e entregue de novo.</translation>
     </message>
     <message>
         <source>No te quedan reentregas</source>
@@ -330,7 +330,7 @@
     </message>
     <message>
         <source>“%1” se borra de tu entrega.</source>
-        <translation>“%1” será apagado da sua entrega.</translation>
+        <translation>“%1” será excluído da sua entrega.</translation>
     </message>
     <message>
         <source>Quitar</source>
@@ -361,7 +361,7 @@
     <name>SubmissionFeedback</name>
     <message>
         <source>Devolución del intento %1</source>
-        <translation>Retorno da tentativa %1</translation>
+        <translation>Devolutiva da tentativa %1</translation>
     </message>
     <message>
         <source>Devolución</source>

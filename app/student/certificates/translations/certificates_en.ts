@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Ver certificado</source>
-        <translation>See certificate</translation>
+        <translation>View certificate</translation>
     </message>
 </context>
 <context>
@@ -36,7 +36,7 @@
     </message>
     <message>
         <source>Los que ya tenés, y lo que te falta para los próximos.</source>
-        <translation>Those you have, and what is missing for the next ones.</translation>
+        <translation>The ones you have, and what&apos;s left for the next ones.</translation>
     </message>
     <message>
         <source>No pudimos cargar tus certificados</source>
@@ -56,11 +56,11 @@
     </message>
     <message>
         <source>Cuando apruebes un curso que certifica, lo vas a encontrar acá.</source>
-        <translation>When you pass a course that certifies, you will find it here.</translation>
+        <translation>When you pass a course that certifies, you&apos;ll find it here.</translation>
     </message>
     <message>
         <source>En camino</source>
-        <translation>On the way</translation>
+        <translation>In progress</translation>
     </message>
     <message>
         <source>Emitidos</source>

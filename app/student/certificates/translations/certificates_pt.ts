@@ -60,7 +60,7 @@
     </message>
     <message>
         <source>En camino</source>
-        <translation>A caminho</translation>
+        <translation>Em andamento</translation>
     </message>
     <message>
         <source>Emitidos</source>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Seguí donde quedaste</source>
-        <translation>Go on where you left off</translation>
+        <translation>Pick up where you left off</translation>
     </message>
     <message>
         <source>%1 %</source>
@@ -36,15 +36,15 @@
     </message>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you are taking</translation>
+        <translation>We couldn&apos;t load what you&apos;re learning</translation>
     </message>
     <message>
         <source>Estás cursando</source>
-        <translation>You are taking</translation>
+        <translation>In progress</translation>
     </message>
     <message>
         <source>Horas de estudio</source>
-        <translation>Hours of study</translation>
+        <translation>Study time</translation>
     </message>
     <message>
         <source>No las pudimos leer</source>
@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>De video visto</source>
-        <translation>Of video watched</translation>
+        <translation>Video watched</translation>
     </message>
     <message>
         <source>Trabajos prácticos</source>
@@ -69,13 +69,13 @@
     <message numerus="yes">
         <source>%n en corrección</source>
         <translation>
-            <numerusform>%n being corrected</numerusform>
-            <numerusform>%n being corrected</numerusform>
+            <numerusform>%n being graded</numerusform>
+            <numerusform>%n being graded</numerusform>
         </translation>
     </message>
     <message>
         <source>Todavía no estás cursando nada</source>
-        <translation>You aren&apos;t taking anything yet</translation>
+        <translation>You aren&apos;t learning anything yet</translation>
     </message>
     <message>
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
@@ -106,7 +106,7 @@
     </message>
     <message>
         <source>aprobado</source>
-        <translation>approved</translation>
+        <translation>passed</translation>
     </message>
 </context>
 </TS>

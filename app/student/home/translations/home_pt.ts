@@ -40,7 +40,7 @@
     </message>
     <message>
         <source>Estás cursando</source>
-        <translation>Você está cursando</translation>
+        <translation>Em andamento</translation>
     </message>
     <message>
         <source>Horas de estudio</source>

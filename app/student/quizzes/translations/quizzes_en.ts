@@ -32,7 +32,7 @@
     </message>
     <message>
         <source>Ver en el curso</source>
-        <translation>See in the course</translation>
+        <translation>View in the course</translation>
     </message>
     <message>
         <source>Repasar</source>
@@ -236,7 +236,7 @@
     </message>
     <message>
         <source>Los cuestionarios de lo que estás cursando, con tus resultados.</source>
-        <translation>The quizzes of what you are taking, with your results.</translation>
+        <translation>The quizzes of your courses, with your results.</translation>
     </message>
     <message numerus="yes">
         <source>%n cuestionarios</source>
@@ -259,7 +259,7 @@
     </message>
     <message>
         <source>Cuando uno de tus cursos tenga un cuestionario, lo vas a encontrar acá.</source>
-        <translation>When one of your courses has a quiz, you will find it here.</translation>
+        <translation>When one of your courses has a quiz, you&apos;ll find it here.</translation>
     </message>
 </context>
 </TS>

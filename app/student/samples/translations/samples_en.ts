@@ -40,11 +40,11 @@
     </message>
     <message>
         <source>Cuando tu institución abra una, la vas a ver acá.</source>
-        <translation>When your institution opens one, you will see it here.</translation>
+        <translation>When your institution opens one, you&apos;ll see it here.</translation>
     </message>
     <message>
         <source>Cuando te sumes a una institución vas a ver las suyas acá.</source>
-        <translation>Once you join an institution you will see its communities here.</translation>
+        <translation>Once you join an institution you&apos;ll see its communities here.</translation>
     </message>
     <message>
         <source>Ir al foro</source>

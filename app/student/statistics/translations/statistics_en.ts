@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you are taking</translation>
+        <translation>We couldn&apos;t load what you&apos;re learning</translation>
     </message>
     <message>
         <source>Tu tiempo de estudio</source>
@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>%1 % que la semana anterior</source>
-        <translation>%1% against last week</translation>
+        <translation>%1% on last week</translation>
     </message>
     <message>
         <source>Últimos 30 días</source>
@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>Todavía no estás cursando nada</source>
-        <translation>You aren&apos;t taking anything yet</translation>
+        <translation>You aren&apos;t learning anything yet</translation>
     </message>
     <message>
         <source>%1 %</source>
@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>Aprobados</source>
-        <translation>Approved</translation>
+        <translation>Passed</translation>
     </message>
     <message>
         <source>En corrección</source>

@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>%1 % que la semana anterior</source>
-        <translation>%1 % em relação à semana anterior</translation>
+        <translation>%1% em relação à semana anterior</translation>
     </message>
     <message>
         <source>Últimos 30 días</source>

@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Conviene hacer antes %1</source>
-        <translation>Better after %1</translation>
+        <translation>Best done after %1</translation>
     </message>
 </context>
 <context>
@@ -63,7 +63,7 @@
     </message>
     <message>
         <source>Carreras</source>
-        <translation>Careers</translation>
+        <translation>Degrees</translation>
     </message>
     <message>
         <source>Programas</source>
@@ -83,7 +83,7 @@
     </message>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you are taking</translation>
+        <translation>We couldn&apos;t load what you&apos;re learning</translation>
     </message>
     <message>
         <source>Todavía no tenés paquetes</source>
@@ -99,7 +99,7 @@
     </message>
     <message>
         <source>Cuando te inscribas, lo vas a encontrar acá.</source>
-        <translation>When you enrol, you will find it here.</translation>
+        <translation>When you enrol, you&apos;ll find it here.</translation>
     </message>
     <message>
         <source>Actualizar</source>

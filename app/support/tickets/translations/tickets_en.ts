@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Te responde la institución. Te avisamos cuando haya novedades.</source>
-        <translation>The institution will answer you. We will tell you when there is news.</translation>
+        <translation>The institution will answer you. We&apos;ll tell you when there is news.</translation>
     </message>
     <message>
         <source>Enviar</source>
@@ -87,7 +87,7 @@
     </message>
     <message>
         <source>Cuando te inscribas en un curso vas a poder consultar a su institución.</source>
-        <translation>When you enrol in a course you will be able to ask its institution.</translation>
+        <translation>When you enrol in a course you&apos;ll be able to ask its institution.</translation>
     </message>
     <message>
         <source>Tus consultas</source>
@@ -132,7 +132,7 @@
     </message>
     <message>
         <source>Si después necesitás algo más, vas a tener que abrir otro.</source>
-        <translation>If you need anything else later, you will have to open another.</translation>
+        <translation>If you need anything else later, you&apos;ll have to open another.</translation>
     </message>
     <message>
         <source>Listo</source>

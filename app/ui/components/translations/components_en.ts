@@ -178,7 +178,7 @@ at your own pace</translation>
     </message>
     <message>
         <source>Queda como está publicado: lo que ves al inscribirte es lo que vas a cursar.</source>
-        <translation>It stays as published: what you see when you enrol is what you will study.</translation>
+        <translation>It stays as published: what you see when you enrol is what you&apos;ll study.</translation>
     </message>
 </context>
 <context>
@@ -213,7 +213,7 @@ at your own pace</translation>
     </message>
     <message>
         <source>Elegilo con cuidado: cuando la carrera tenga alumnos ya no se puede cambiar.</source>
-        <translation>Choose with care: it can&apos;t be changed once the career has students.</translation>
+        <translation>Choose with care: it can&apos;t be changed once the degree has students.</translation>
     </message>
     <message>
         <source>Elegilo con cuidado: cuando el bundle tenga alumnos ya no se puede cambiar.</source>
@@ -228,7 +228,7 @@ at your own pace</translation>
     <name>DashboardSectionHeader</name>
     <message>
         <source>Ver en %1</source>
-        <translation>See in %1</translation>
+        <translation>View in %1</translation>
     </message>
 </context>
 <context>
@@ -242,7 +242,7 @@ at your own pace</translation>
     <name>FileDownloads</name>
     <message>
         <source>No se pudo descargar el archivo.</source>
-        <translation>The file could not be downloaded.</translation>
+        <translation>The file couldn&apos;t be downloaded.</translation>
     </message>
     <message>
         <source>%1 se guardó en Descargas.</source>
@@ -351,7 +351,7 @@ at your own pace</translation>
     <name>PlanDialogHost</name>
     <message>
         <source>Ver planes</source>
-        <translation>See plans</translation>
+        <translation>View plans</translation>
     </message>
     <message>
         <source>Cerrar</source>
@@ -423,7 +423,7 @@ at your own pace</translation>
     </message>
     <message>
         <source>No se pudo obtener el link. Probá de nuevo.</source>
-        <translation>The link could not be obtained. Try again.</translation>
+        <translation>The link couldn&apos;t be obtained. Try again.</translation>
     </message>
     <message>
         <source>Link</source>
@@ -450,11 +450,11 @@ at your own pace</translation>
     </message>
     <message>
         <source>No se pudo abrir WhatsApp</source>
-        <translation>WhatsApp could not be opened</translation>
+        <translation>WhatsApp couldn&apos;t be opened</translation>
     </message>
     <message>
         <source>No se pudo abrir el programa de correo</source>
-        <translation>The mail program could not be opened</translation>
+        <translation>The mail program couldn&apos;t be opened</translation>
     </message>
 </context>
 <context>

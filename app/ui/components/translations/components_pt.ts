@@ -105,8 +105,8 @@ no seu ritmo</translation>
     <message numerus="yes">
         <source>%n lecciones</source>
         <translation>
-            <numerusform>%n lição</numerusform>
-            <numerusform>%n lições</numerusform>
+            <numerusform>%n aula</numerusform>
+            <numerusform>%n aulas</numerusform>
         </translation>
     </message>
     <message numerus="yes">
@@ -126,8 +126,8 @@ no seu ritmo</translation>
     <message numerus="yes">
         <source>%n evaluaciones</source>
         <translation>
-            <numerusform>%n avaliação</numerusform>
-            <numerusform>%n avaliações</numerusform>
+            <numerusform>%n questionário</numerusform>
+            <numerusform>%n questionários</numerusform>
         </translation>
     </message>
     <message numerus="yes">
@@ -217,7 +217,7 @@ no seu ritmo</translation>
     </message>
     <message>
         <source>Elegilo con cuidado: cuando el bundle tenga alumnos ya no se puede cambiar.</source>
-        <translation>Escolha com cuidado: depois que o bundle tiver alunos, não poderá ser alterado.</translation>
+        <translation>Escolha com cuidado: depois que o pacote tiver alunos, não poderá ser alterado.</translation>
     </message>
     <message>
         <source>Elegilo con cuidado: cuando el curso tenga alumnos ya no se puede cambiar.</source>
@@ -423,7 +423,7 @@ no seu ritmo</translation>
     </message>
     <message>
         <source>No se pudo obtener el link. Probá de nuevo.</source>
-        <translation>Não foi possível obter o link. Tente novamente.</translation>
+        <translation>Não foi possível obter o link. Tente de novo.</translation>
     </message>
     <message>
         <source>Link</source>
@@ -482,7 +482,7 @@ no seu ritmo</translation>
     <name>StepIndicator</name>
     <message>
         <source>Paso %1 de %2</source>
-        <translation>Passo %1 de %2</translation>
+        <translation>Etapa %1 de %2</translation>
     </message>
 </context>
 <context>

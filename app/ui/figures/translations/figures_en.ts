@@ -20,7 +20,7 @@
     </message>
     <message>
         <source>Carrera</source>
-        <translation>Career</translation>
+        <translation>Degree</translation>
     </message>
     <message>
         <source>Curso</source>

@@ -63,7 +63,7 @@
     </message>
     <message>
         <source>Imágenes</source>
-        <translation>Pictures</translation>
+        <translation>Images</translation>
     </message>
     <message>
         <source>Videos</source>
@@ -130,7 +130,7 @@ Download it to open it.</translation>
     </message>
     <message>
         <source>No se pudo abrir la imagen.</source>
-        <translation>The picture could not be opened.</translation>
+        <translation>The image couldn&apos;t be opened.</translation>
     </message>
     <message>
         <source>Reintentar</source>
@@ -157,11 +157,11 @@ Download it to open it.</translation>
     <name>FilePreviewState</name>
     <message>
         <source>No se pudo abrir la vista previa. Revisá tu conexión.</source>
-        <translation>The preview could not be opened. Check your connection.</translation>
+        <translation>The preview couldn&apos;t be opened. Check your connection.</translation>
     </message>
     <message>
         <source>No se pudo abrir la vista previa.</source>
-        <translation>The preview could not be opened.</translation>
+        <translation>The preview couldn&apos;t be opened.</translation>
     </message>
 </context>
 <context>

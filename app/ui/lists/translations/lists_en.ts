@@ -69,7 +69,7 @@
     </message>
     <message>
         <source>No se pudo subir</source>
-        <translation>Could not be uploaded</translation>
+        <translation>Couldn&apos;t be uploaded</translation>
     </message>
     <message>
         <source>Reintentar</source>

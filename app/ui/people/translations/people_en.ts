@@ -5,7 +5,7 @@
     <name>AccreditationSeal</name>
     <message>
         <source>Centro autorizado</source>
-        <translation>Authorized centre</translation>
+        <translation>Authorised centre</translation>
     </message>
     <message>
         <source>Verificar en %1</source>
@@ -20,7 +20,7 @@
     <name>InstructorCard</name>
     <message>
         <source>Ver perfil</source>
-        <translation>See profile</translation>
+        <translation>View profile</translation>
     </message>
 </context>
 <context>

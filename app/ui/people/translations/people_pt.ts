@@ -60,7 +60,7 @@
     <name>VerifiedAccreditations</name>
     <message>
         <source>la web</source>
-        <translation>a web</translation>
+        <translation>seu site</translation>
     </message>
 </context>
 </TS>

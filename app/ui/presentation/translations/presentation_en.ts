@@ -36,7 +36,7 @@
     </message>
     <message>
         <source>Elegí una imagen</source>
-        <translation>Choose a picture</translation>
+        <translation>Choose an image</translation>
     </message>
     <message>
         <source>Videos (*.mp4)</source>
@@ -75,7 +75,7 @@
     <name>PresentationEditor</name>
     <message>
         <source>Sin indicar</source>
-        <translation>Not said</translation>
+        <translation>Not specified</translation>
     </message>
     <message>
         <source>Inicial</source>
@@ -111,7 +111,7 @@
     </message>
     <message>
         <source>Imágenes</source>
-        <translation>Pictures</translation>
+        <translation>Images</translation>
     </message>
     <message>
         <source>Se guardan al elegirlas. Cada una puede pesar hasta 3 MB, y el video hasta 30 MB.</source>

@@ -24,7 +24,7 @@
     <name>CoverImages</name>
     <message>
         <source>Iniciá sesión de nuevo.</source>
-        <translation>Inicie a sessão novamente.</translation>
+        <translation>Entre de novo.</translation>
     </message>
     <message>
         <source>No se pudo guardar la imagen (%1).</source>
@@ -56,7 +56,7 @@
     </message>
     <message>
         <source>Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo.</source>
-        <translation>Tem mais de 3 MB. Exporte uma mais leve (JPG a 80 % costuma bastar) e tente de novo.</translation>
+        <translation>Tem mais de 3 MB. Exporte uma mais leve (JPG a 80% costuma bastar) e tente de novo.</translation>
     </message>
     <message>
         <source>Tiene que ser PNG o WEBP.</source>
@@ -91,7 +91,7 @@
     </message>
     <message>
         <source>Presentación en la tienda</source>
-        <translation>Apresentação na loja</translation>
+        <translation>Apresentação na Store</translation>
     </message>
     <message>
         <source>Volver</source>
@@ -215,7 +215,7 @@
     </message>
     <message>
         <source>Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en la tienda.</source>
-        <translation>Um vídeo da sua biblioteca, de até 3 minutos, que qualquer pessoa pode ver na loja.</translation>
+        <translation>Um vídeo da sua biblioteca, de até 3 minutos, que qualquer pessoa pode ver na Store.</translation>
     </message>
     <message>
         <source>Un video que ya no está en tu biblioteca</source>
@@ -250,7 +250,7 @@
     </message>
     <message>
         <source>Presentación guardada. Ya se ve así en la tienda.</source>
-        <translation>Apresentação salva. Já aparece assim na loja.</translation>
+        <translation>Apresentação salva. A Store já a mostra.</translation>
     </message>
     <message>
         <source>Todavía no se sabe cuánto dura ese video. Probá cuando termine de procesarse.</source>

@@ -5,7 +5,7 @@
     <name>ResourceFileDialog</name>
     <message>
         <source>Elegir imagen de Recursos</source>
-        <translation>Choose a picture from Resources</translation>
+        <translation>Choose an image from Resources</translation>
     </message>
     <message>
         <source>Elegir de Recursos</source>
@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>No hay imágenes en esta carpeta. Subí una con &quot;Subir aquí&quot;.</source>
-        <translation>There are no pictures in this folder. Upload one with &quot;Upload here&quot;.</translation>
+        <translation>There are no images in this folder. Upload one with &quot;Upload here&quot;.</translation>
     </message>
     <message>
         <source>Esta carpeta está vacía. Subí archivos con &quot;Subir aquí&quot;.</source>
@@ -86,7 +86,7 @@
     </message>
     <message>
         <source>Imágenes</source>
-        <translation>Pictures</translation>
+        <translation>Images</translation>
     </message>
 </context>
 <context>

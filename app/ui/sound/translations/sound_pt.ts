@@ -47,7 +47,7 @@
     </message>
     <message>
         <source>No encontramos un micrófono. Conectá uno y probá de nuevo.</source>
-        <translation>Não encontramos um microfone. Conecte um e tente novamente.</translation>
+        <translation>Não encontramos um microfone. Conecte um e tente de novo.</translation>
     </message>
     <message>
         <source>No se pudo grabar en esta computadora.</source>
