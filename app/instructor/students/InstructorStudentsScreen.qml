@@ -198,7 +198,7 @@ ListPage {
         NumberColumn { title: qsTr("Fin"); width: 100; text: row => row.endText || (row.endless ? qsTr("Sin venc.") : "") }
         TableColumn {
             title: qsTr("Avance")
-            width: 104
+            width: 98
             text: row => row.progress < 0 ? "" : qsTr("%1 %").arg(row.progress)
             cell: Item {
                 id: progress

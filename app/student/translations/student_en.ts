@@ -24,7 +24,7 @@
     <name>EmptyLearning</name>
     <message>
         <source>Ver la tienda</source>
-        <translation>Go to the store</translation>
+        <translation>Go to the Store</translation>
     </message>
 </context>
 <context>
@@ -98,7 +98,7 @@
     </message>
     <message>
         <source>En la tienda hay cursos, programas y carreras para empezar.</source>
-        <translation>The store has courses, programs and degrees to start with.</translation>
+        <translation>The Store has courses, programs and degrees to start with.</translation>
     </message>
     <message>
         <source>No pudimos cargar lo que estás cursando</source>

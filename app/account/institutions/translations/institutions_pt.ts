@@ -194,7 +194,7 @@
     </message>
     <message>
         <source>Recibida el %1</source>
-        <translation>Recebida em %1</translation>
+        <translation>Recebido em %1</translation>
     </message>
     <message>
         <source>Enviada el %1</source>

@@ -103,7 +103,7 @@
     </message>
     <message>
         <source>En la tienda se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
-        <translation>The store shows it behind the chapter&apos;s steps. PNG, JPG or WEBP, up to 3 MB.</translation>
+        <translation>The Store shows it behind the chapter&apos;s steps. PNG, JPG or WEBP, up to 3 MB.</translation>
     </message>
 </context>
 <context>
@@ -246,7 +246,7 @@
     </message>
     <message>
         <source>Presentación en la tienda</source>
-        <translation>Presentation in the store</translation>
+        <translation>Presentation in the Store</translation>
     </message>
     <message>
         <source>El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
@@ -635,7 +635,7 @@
     </message>
     <message>
         <source>Duración en minutos</source>
-        <translation>Length in minutes</translation>
+        <translation>Duration in minutes</translation>
     </message>
     <message>
         <source>Entre 15 y 480 minutos.</source>
@@ -698,7 +698,7 @@
     </message>
     <message>
         <source>Duración en minutos</source>
-        <translation>Length in minutes</translation>
+        <translation>Duration in minutes</translation>
     </message>
     <message>
         <source>Ingresá un número de minutos.</source>

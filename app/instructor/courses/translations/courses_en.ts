@@ -98,7 +98,7 @@
     </message>
     <message>
         <source>Fuera de la tienda</source>
-        <translation>Not in the store</translation>
+        <translation>Not in the Store</translation>
     </message>
 </context>
 <context>

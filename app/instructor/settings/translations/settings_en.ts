@@ -140,7 +140,7 @@
     </message>
     <message>
         <source>Libre</source>
-        <translation>Free</translation>
+        <translation>Any order</translation>
     </message>
     <message>
         <source>Los alumnos abren los pasos en el orden que quieran.</source>

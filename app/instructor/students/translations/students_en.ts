@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>Buscar alumno por nombre o email</source>
-        <translation>Find a student by name or email</translation>
+        <translation>Search by name or email</translation>
     </message>
     <message>
         <source>Curso o programa</source>

@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>Buscar alumno por nombre o email</source>
-        <translation>Buscar aluno por nome ou e-mail</translation>
+        <translation>Buscar por nome ou e-mail</translation>
     </message>
     <message>
         <source>Curso o programa</source>

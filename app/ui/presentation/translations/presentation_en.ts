@@ -91,7 +91,7 @@
     </message>
     <message>
         <source>Presentación en la tienda</source>
-        <translation>Presentation in the store</translation>
+        <translation>Presentation in the Store</translation>
     </message>
     <message>
         <source>Volver</source>
@@ -151,7 +151,7 @@
     </message>
     <message>
         <source>Frase principal</source>
-        <translation>Main phrase</translation>
+        <translation>Tagline</translation>
     </message>
     <message>
         <source>Lo primero que se lee debajo del nombre.</source>
@@ -167,7 +167,7 @@
     </message>
     <message>
         <source>Duración en horas</source>
-        <translation>Length in hours</translation>
+        <translation>Duration in hours</translation>
     </message>
     <message>
         <source>Qué se aprende</source>
@@ -215,7 +215,7 @@
     </message>
     <message>
         <source>Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en la tienda.</source>
-        <translation>A video of your library, up to 3 minutes long, that anybody can watch in the store.</translation>
+        <translation>A video of your library, up to 3 minutes long, that anybody can watch in the Store.</translation>
     </message>
     <message>
         <source>Un video que ya no está en tu biblioteca</source>
@@ -250,7 +250,7 @@
     </message>
     <message>
         <source>Presentación guardada. Ya se ve así en la tienda.</source>
-        <translation>Presentation saved. The store shows it now.</translation>
+        <translation>Presentation saved. The Store shows it now.</translation>
     </message>
     <message>
         <source>Todavía no se sabe cuánto dura ese video. Probá cuando termine de procesarse.</source>
