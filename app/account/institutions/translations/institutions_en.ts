@@ -5,7 +5,7 @@
     <name>InstitutionInvitationsScreen</name>
     <message>
         <source>Vínculos</source>
-        <translation>Links</translation>
+        <translation>My institutions</translation>
     </message>
     <message>
         <source>Instituciones que te invitaron a sumarte como alumno o a su equipo.</source>
@@ -35,19 +35,19 @@
     <name>InstitutionLinksScreen</name>
     <message>
         <source>Vínculos con instituciones</source>
-        <translation>Links with institutions</translation>
+        <translation>My institutions</translation>
     </message>
     <message>
         <source>Instituciones a las que estás vinculado, solicitudes y buscador.</source>
-        <translation>Institutions you are linked to, requests and search.</translation>
+        <translation>The institutions you work with, your requests, and a search.</translation>
     </message>
     <message>
         <source>No pudimos cargar tus vínculos</source>
-        <translation>We couldn&apos;t load your links</translation>
+        <translation>We couldn&apos;t load your institutions</translation>
     </message>
     <message>
         <source>Mis vinculaciones</source>
-        <translation>My links</translation>
+        <translation>Active</translation>
     </message>
     <message>
         <source>Solicitudes</source>
@@ -116,7 +116,7 @@
     </message>
     <message>
         <source>Ya estás vinculado</source>
-        <translation>Already linked</translation>
+        <translation>Already joined</translation>
     </message>
     <message>
         <source>Solicitud pendiente</source>
@@ -124,11 +124,11 @@
     </message>
     <message>
         <source>Solicitar vinculación</source>
-        <translation>Request a link</translation>
+        <translation>Ask to join</translation>
     </message>
     <message>
         <source>Solicitar vinculación a %1</source>
-        <translation>Request a link with %1</translation>
+        <translation>Ask to join %1</translation>
     </message>
     <message>
         <source>Mensaje opcional para el admin de la institución</source>
@@ -143,7 +143,7 @@
     <name>LinkedInstitutions</name>
     <message>
         <source>No tenés vinculaciones activas</source>
-        <translation>You have no active links</translation>
+        <translation>You aren&apos;t in any institution</translation>
     </message>
     <message>
         <source>Buscá una institución para pedirle que te sume a su equipo.</source>
@@ -163,7 +163,7 @@
     </message>
     <message>
         <source>Vínculo activo</source>
-        <translation>Active link</translation>
+        <translation>Active</translation>
     </message>
     <message>
         <source>Salir</source>
@@ -175,7 +175,7 @@
     </message>
     <message>
         <source>¿Seguro que querés dejar de estar vinculado a %1? Podés volver a solicitar vinculación más adelante.</source>
-        <translation>Are you sure you want to end your link with %1? You can request it again later.</translation>
+        <translation>Are you sure you want to leave %1? You can ask to join again later.</translation>
     </message>
 </context>
 <context>

@@ -828,7 +828,7 @@
     <name>QuizStepEditor</name>
     <message>
         <source>Se aprueba con (%)</source>
-        <translation>Passed with (%)</translation>
+        <translation>Passing grade (%)</translation>
     </message>
     <message>
         <source>Entre 1 y 100.</source>

@@ -174,7 +174,7 @@
     </message>
     <message>
         <source>Vista previa</source>
-        <translation>Pré-visualização</translation>
+        <translation>Prévia</translation>
     </message>
     <message>
         <source>Editar en un borrador</source>
@@ -258,7 +258,7 @@
     </message>
     <message>
         <source>Transferir a institución</source>
-        <translation>Transferir para uma instituição</translation>
+        <translation>Transferir para instituição</translation>
     </message>
     <message>
         <source>Crear tu institución</source>
@@ -523,11 +523,11 @@
     </message>
     <message>
         <source>Agregar paso</source>
-        <translation>Adicionar etapa</translation>
+        <translation>Nova etapa</translation>
     </message>
     <message>
         <source>Agregar capítulo</source>
-        <translation>Adicionar capítulo</translation>
+        <translation>Novo capítulo</translation>
     </message>
     <message>
         <source>Archivos y vínculos del curso</source>
@@ -539,14 +539,14 @@
     </message>
     <message>
         <source>Vista previa en el Store</source>
-        <translation>Pré-visualização na Store</translation>
+        <translation>Prévia na Store</translation>
     </message>
 </context>
 <context>
     <name>CourseStorePreview</name>
     <message>
         <source>Vista previa en el Store</source>
-        <translation>Pré-visualização na Store</translation>
+        <translation>Prévia na Store</translation>
     </message>
     <message>
         <source>Editar la presentación</source>
@@ -1002,11 +1002,11 @@
     </message>
     <message>
         <source>Evaluación</source>
-        <translation>Avaliação</translation>
+        <translation>Questionário</translation>
     </message>
     <message>
         <source>Descargable</source>
-        <translation>Material para baixar</translation>
+        <translation>Download</translation>
     </message>
     <message>
         <source>Clase en vivo</source>

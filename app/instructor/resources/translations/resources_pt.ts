@@ -383,7 +383,7 @@
     </message>
     <message>
         <source>PDF, Word, Excel, planos (DWG, RVT, IFC…), imágenes y ZIP. Subilos, ordenalos en carpetas y después agregalos a tus cursos desde el paso Descargable o desde un artículo.</source>
-        <translation>PDF, Word, Excel, plantas (DWG, RVT, IFC…), imagens e ZIP. Envie-os, organize-os em pastas e depois adicione-os aos seus cursos pela etapa Para baixar ou por um artigo.</translation>
+        <translation>PDF, Word, Excel, plantas (DWG, RVT, IFC…), imagens e ZIP. Envie-os, organize-os em pastas e depois adicione-os aos seus cursos pela etapa Download ou por um artigo.</translation>
     </message>
     <message>
         <source>Subir archivos</source>
@@ -451,7 +451,7 @@
     </message>
     <message>
         <source>Vista previa</source>
-        <translation>Pré-visualização</translation>
+        <translation>Prévia</translation>
     </message>
     <message>
         <source>Abrir</source>

@@ -69,7 +69,7 @@
     </message>
     <message>
         <source>Tus cursos deben estar publicados por una institución (vinculada o propia) para que los alumnos puedan inscribirse.</source>
-        <translation>Your courses have to be published by an institution (linked or your own) so that students can enrol.</translation>
+        <translation>Your courses have to be published by an institution (one you work with, or your own) so that students can enrol.</translation>
     </message>
     <message>
         <source>No pudimos cargar los trabajos, las evaluaciones y los resultados</source>

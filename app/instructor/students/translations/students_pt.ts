@@ -156,7 +156,7 @@
     </message>
     <message>
         <source>Evaluación</source>
-        <translation>Avaliação</translation>
+        <translation>Questionário</translation>
     </message>
     <message>
         <source>Intentos</source>

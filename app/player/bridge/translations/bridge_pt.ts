@@ -114,7 +114,7 @@
     </message>
     <message>
         <source>Vista previa</source>
-        <translation>Pré-visualização</translation>
+        <translation>Prévia</translation>
     </message>
     <message>
         <source>Instructor verificado</source>

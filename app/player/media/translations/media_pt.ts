@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Vista previa no disponible.</source>
-        <translation>Pré-visualização não disponível.</translation>
+        <translation>Prévia não disponível.</translation>
     </message>
     <message>
         <source>Reproducir o pausar</source>

@@ -210,7 +210,7 @@
     </message>
     <message>
         <source>Evaluación</source>
-        <translation>Avaliação</translation>
+        <translation>Questionário</translation>
     </message>
 </context>
 <context>

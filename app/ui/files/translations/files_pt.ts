@@ -119,13 +119,13 @@
     <message>
         <source>Este tipo de archivo (.%1) no tiene vista previa.
 Descargalo para abrirlo con su programa.</source>
-        <translation>Este tipo de arquivo (.%1) não tem visualização.
+        <translation>Este tipo de arquivo (.%1) não tem prévia.
 Baixe-o para abrir com o programa dele.</translation>
     </message>
     <message>
         <source>El archivo es muy grande para la vista previa (%1).
 Descargalo para abrirlo.</source>
-        <translation>O arquivo é grande demais para a visualização (%1).
+        <translation>O arquivo é grande demais para a prévia (%1).
 Baixe-o para abrir.</translation>
     </message>
     <message>
@@ -157,11 +157,11 @@ Baixe-o para abrir.</translation>
     <name>FilePreviewState</name>
     <message>
         <source>No se pudo abrir la vista previa. Revisá tu conexión.</source>
-        <translation>Não foi possível abrir a visualização. Verifique sua conexão.</translation>
+        <translation>Não foi possível abrir a prévia. Verifique sua conexão.</translation>
     </message>
     <message>
         <source>No se pudo abrir la vista previa.</source>
-        <translation>Não foi possível abrir a visualização.</translation>
+        <translation>Não foi possível abrir a prévia.</translation>
     </message>
 </context>
 <context>

@@ -109,7 +109,7 @@
     </message>
     <message>
         <source>Vista previa</source>
-        <translation>Pré-visualização</translation>
+        <translation>Prévia</translation>
     </message>
 </context>
 <context>
