@@ -17,7 +17,10 @@ Flickable {
 
     /// What the keyboard is on; it never goes out of sight.
     readonly property Item focused: Window.activeFocusItem
+    /// Before, nothing stands where it will.
+    readonly property bool laidOut: contentHeight > 2 * padding
 
+    onLaidOutChanged: Qt.callLater(showFocused)
     onFocusedChanged: {
         if (focused?.focusReason !== Qt.MouseFocusReason)
             showFocused();
@@ -28,7 +31,7 @@ Flickable {
         while (place && place !== contentItem)
             place = place.parent;
         // With the keyboard on a mere scope, what had it is gone.
-        if (!place || (focused instanceof FocusScope && !focused.activeFocusOnTab) || focused.height > height)
+        if (!place || !laidOut || (focused instanceof FocusScope && !focused.activeFocusOnTab) || focused.height > height)
             return;
         const top = focused.mapToItem(contentItem, 0, 0).y;
         const bottom = top + focused.height;

@@ -586,7 +586,7 @@
     </message>
     <message>
         <source>Tenés que ser mayor de 18 años para crear una cuenta.</source>
-        <translation>You have to be over 18 to create an account.</translation>
+        <translation>You must be at least 18 years old to create an account.</translation>
     </message>
     <message>
         <source>nombre@ejemplo.com</source>

@@ -586,7 +586,7 @@
     </message>
     <message>
         <source>Tenés que ser mayor de 18 años para crear una cuenta.</source>
-        <translation>Você precisa ser maior de 18 anos para criar uma conta.</translation>
+        <translation>Você precisa ter pelo menos 18 anos para criar uma conta.</translation>
     </message>
     <message>
         <source>nombre@ejemplo.com</source>
