@@ -20,12 +20,16 @@ Flickable {
     /// Before, nothing stands where it will.
     readonly property bool laidOut: contentHeight > 2 * padding
 
-    onLaidOutChanged: Qt.callLater(showFocused)
+    onLaidOutChanged: Qt.callLater(showFirst)
     onFocusedChanged: {
         if (focused?.focusReason !== Qt.MouseFocusReason)
             showFocused();
     }
 
+    function showFirst() {
+        if (wheel.destination("contentY") === 0)
+            showFocused();
+    }
     function showFocused() {
         let place = focused;
         while (place && place !== contentItem)
