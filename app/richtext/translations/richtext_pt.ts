@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Contenido no soportado aún en esta versión.</source>
-        <translation>Conteúdo ainda não suportado nesta versão.</translation>
+        <translation>Esta versão ainda não pode mostrar este conteúdo.</translation>
     </message>
     <message>
         <source>Contenido no disponible</source>

@@ -120,7 +120,7 @@
     </message>
     <message>
         <source>No se pudo completar la verificación de seguridad. Intentá de nuevo.</source>
-        <translation>The security check couldn&apos;t be completed. Please try again.</translation>
+        <translation>The security check couldn&apos;t be completed. Try again.</translation>
     </message>
     <message>
         <source>No se pudo cambiar la contraseña. Probá con otra o intentá de nuevo en unos minutos.</source>

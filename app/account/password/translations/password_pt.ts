@@ -112,7 +112,7 @@
     <name>PasswordRecoveryWizardState</name>
     <message>
         <source>Escribí un email válido, como nombre@ejemplo.com.</source>
-        <translation>Informe um e-mail válido, como nome@exemplo.com.</translation>
+        <translation>Digite um e-mail válido, como nome@exemplo.com.</translation>
     </message>
     <message>
         <source>No se pudo enviar el código. Probá de nuevo en unos minutos.</source>

@@ -380,7 +380,7 @@
     </message>
     <message>
         <source>No hay sesión activa.</source>
-        <translation>Nobody is signed in.</translation>
+        <translation>You aren&apos;t signed in.</translation>
     </message>
     <message>
         <source>guardar tus datos</source>

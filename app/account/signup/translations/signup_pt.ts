@@ -190,7 +190,7 @@
     </message>
     <message>
         <source>No hay usuario autenticado.</source>
-        <translation>Não há usuário autenticado.</translation>
+        <translation>Nenhum usuário autenticado.</translation>
     </message>
     <message>
         <source>no pudimos guardar tu declaración. Probá de nuevo.</source>
@@ -617,7 +617,7 @@
     </message>
     <message>
         <source>La contraseña no cumple con los requisitos.</source>
-        <translation>A senha não cumpre os requisitos.</translation>
+        <translation>A senha não atende aos requisitos.</translation>
     </message>
     <message>
         <source>Las contraseñas no coinciden</source>

@@ -39,7 +39,7 @@
     <name>ForumStore</name>
     <message>
         <source>No tenés permisos para hacer esto.</source>
-        <translation>Você não tem permissão para fazer isso.</translation>
+        <translation>Você não tem permissão para fazer isto.</translation>
     </message>
     <message>
         <source>Esta persona no puede moderar el foro.</source>
@@ -51,7 +51,7 @@
     </message>
     <message>
         <source>Ya pasó el tiempo para editar este mensaje.</source>
-        <translation>O tempo para editar esta mensagem já passou.</translation>
+        <translation>O tempo para editar esta mensagem acabou.</translation>
     </message>
     <message>
         <source>Esta pregunta ya tiene respuestas: no se puede eliminar.</source>

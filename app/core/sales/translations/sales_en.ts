@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>No se pudo completar la operación.</source>
-        <translation>It couldn&apos;t be done.</translation>
+        <translation>That couldn&apos;t be completed.</translation>
     </message>
 </context>
 <context>

@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>No se pudo completar la operación.</source>
-        <translation>It couldn&apos;t be done.</translation>
+        <translation>That couldn&apos;t be completed.</translation>
     </message>
     <message>
         <source>Demasiados mensajes seguidos. Probá más tarde.</source>

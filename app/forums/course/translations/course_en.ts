@@ -144,7 +144,7 @@
     </message>
     <message>
         <source>No encontramos preguntas con “%1”</source>
-        <translation>No questions found with “%1”</translation>
+        <translation>We found no questions with “%1”</translation>
     </message>
     <message>
         <source>Todas las preguntas tienen respuesta</source>

@@ -69,7 +69,7 @@
     </message>
     <message>
         <source>Personal de la institución</source>
-        <translation>Staff of the institution</translation>
+        <translation>Institution staff</translation>
     </message>
     <message>
         <source>Alumno</source>
@@ -226,7 +226,7 @@
     </message>
     <message>
         <source>Se elimina del foro y no se puede recuperar.</source>
-        <translation>It is removed from the forum and can&apos;t be recovered.</translation>
+        <translation>It is deleted from the forum and can&apos;t be recovered.</translation>
     </message>
     <message>
         <source>Eliminar pregunta</source>

@@ -226,7 +226,7 @@
     </message>
     <message>
         <source>Se elimina del foro y no se puede recuperar.</source>
-        <translation>Ela sai do fórum e não pode ser recuperada.</translation>
+        <translation>Ela é excluída do fórum e não pode ser recuperada.</translation>
     </message>
     <message>
         <source>Eliminar pregunta</source>

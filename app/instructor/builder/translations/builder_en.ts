@@ -925,7 +925,7 @@
     </message>
     <message>
         <source>procesándose</source>
-        <translation>processing</translation>
+        <translation>being processed</translation>
     </message>
     <message>
         <source>Quitar archivo</source>

@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Cambios pedidos</source>
-        <translation>Alterações solicitadas</translation>
+        <translation>Alterações pedidas</translation>
     </message>
     <message>
         <source>Cambios en revisión</source>

@@ -491,7 +491,7 @@
     </message>
     <message>
         <source>No pudimos cargar la consigna y la escala del curso</source>
-        <translation>We couldn&apos;t load the task and the course&apos;s scale</translation>
+        <translation>We couldn&apos;t load the instructions and the course&apos;s scale</translation>
     </message>
     <message>
         <source>Archivos de la entrega</source>
@@ -523,11 +523,11 @@
     </message>
     <message>
         <source>Consigna</source>
-        <translation>Task</translation>
+        <translation>Instructions</translation>
     </message>
     <message>
         <source>Este trabajo práctico no tiene consigna cargada.</source>
-        <translation>This assignment has no task text.</translation>
+        <translation>This assignment has no instructions.</translation>
     </message>
 </context>
 <context>
@@ -542,7 +542,7 @@
     </message>
     <message>
         <source>Archivo quitado.</source>
-        <translation>The file was removed.</translation>
+        <translation>File removed.</translation>
     </message>
 </context>
 <context>

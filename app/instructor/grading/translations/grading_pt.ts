@@ -389,7 +389,7 @@
     </message>
     <message>
         <source>Sin entregar</source>
-        <translation>Sem entregar</translation>
+        <translation>Não entregue</translation>
     </message>
     <message>
         <source>Resueltos</source>
@@ -542,7 +542,7 @@
     </message>
     <message>
         <source>Archivo quitado.</source>
-        <translation>O arquivo foi removido.</translation>
+        <translation>Arquivo removido.</translation>
     </message>
 </context>
 <context>

@@ -54,7 +54,7 @@
     <name>DeleteVideosDialog</name>
     <message>
         <source>No se puede eliminar</source>
-        <translation>Can&apos;t be deleted</translation>
+        <translation>It can&apos;t be deleted</translation>
     </message>
     <message>
         <source>Eliminar video</source>

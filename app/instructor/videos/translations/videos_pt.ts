@@ -54,7 +54,7 @@
     <name>DeleteVideosDialog</name>
     <message>
         <source>No se puede eliminar</source>
-        <translation>Não pode ser excluído</translation>
+        <translation>Não é possível excluir</translation>
     </message>
     <message>
         <source>Eliminar video</source>

@@ -886,7 +886,7 @@
     </message>
     <message>
         <source>Todavía no hay preguntas</source>
-        <translation>No questions yet</translation>
+        <translation>There are no questions yet</translation>
     </message>
     <message>
         <source>Hacé la primera: la ven tu instructor y tus compañeros.</source>
@@ -938,7 +938,7 @@
     </message>
     <message>
         <source>Agregar información</source>
-        <translation>Add information</translation>
+        <translation>Add details</translation>
     </message>
     <message>
         <source>Enviar</source>

@@ -798,11 +798,11 @@
     </message>
     <message>
         <source>Acercar</source>
-        <translation>Aproximar</translation>
+        <translation>Aumentar o zoom</translation>
     </message>
     <message>
         <source>Alejar</source>
-        <translation>Afastar</translation>
+        <translation>Diminuir o zoom</translation>
     </message>
     <message>
         <source>Ajustar a la ventana</source>

@@ -20,7 +20,7 @@
     <name>InvitationDialogs</name>
     <message>
         <source>%1 te invitó a ser su alumno</source>
-        <translation>%1 invited you to be its student</translation>
+        <translation>%1 invited you to be their student</translation>
     </message>
     <message>
         <source>Vas a quedar como alumno de esta institución: va a poder inscribirte en sus cursos y ver tu actividad en ellos. Si no la reconocés, rechazá la invitación.</source>

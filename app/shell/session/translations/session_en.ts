@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Demasiados intentos. Esperá unos minutos antes de reintentar.</source>
-        <translation>Too many attempts. Wait a few minutes before trying again.</translation>
+        <translation>Too many attempts. Wait a few minutes before you try again.</translation>
     </message>
 </context>
 <context>

@@ -60,7 +60,7 @@
     <name>BuyerData</name>
     <message>
         <source>Tenés que aceptar el tratamiento de datos para continuar.</source>
-        <translation>You must accept the data processing to continue.</translation>
+        <translation>You have to accept the use of your data to continue.</translation>
     </message>
 </context>
 <context>

@@ -36,7 +36,7 @@
     </message>
     <message>
         <source>Repasar</source>
-        <translation>Revisar</translation>
+        <translation>Rever</translation>
     </message>
     <message>
         <source>Responder</source>

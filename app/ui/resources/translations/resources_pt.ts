@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Elegir de Recursos</source>
-        <translation>Escolher em Recursos</translation>
+        <translation>Escolher de Recursos</translation>
     </message>
     <message>
         <source>Cancelar</source>
