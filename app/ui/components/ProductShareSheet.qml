@@ -100,7 +100,7 @@ Dialog {
             }
             ShareActionButton {
                 icon.name: "mail"
-                text: "Email"
+                text: qsTr("Email")
                 onClicked: Sharing.sendByEmail(sheet.link, sheet.productName)
             }
         }

@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>Bundle</source>
-        <translation>Pacote</translation>
+        <translation>Bundle</translation>
     </message>
     <message>
         <source>Certificación externa</source>

@@ -72,15 +72,15 @@
     </message>
     <message>
         <source>El bundle ya no está disponible.</source>
-        <translation>O pacote não está mais disponível.</translation>
+        <translation>O bundle não está mais disponível.</translation>
     </message>
     <message>
         <source>Este bundle todavía no tiene precio definido.</source>
-        <translation>Este pacote ainda não tem preço definido.</translation>
+        <translation>Este bundle ainda não tem preço definido.</translation>
     </message>
     <message>
         <source>Este bundle no requiere pago.</source>
-        <translation>Este pacote não requer pagamento.</translation>
+        <translation>Este bundle não requer pagamento.</translation>
     </message>
     <message>
         <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones mayores, la institución tiene que pasar al plan anual (Planes).</source>
@@ -163,7 +163,7 @@
     </message>
     <message>
         <source>Bundle</source>
-        <translation>Pacote</translation>
+        <translation>Bundle</translation>
     </message>
     <message>
         <source>Curso</source>
@@ -502,7 +502,7 @@
     </message>
     <message>
         <source>Bundle</source>
-        <translation>Pacote</translation>
+        <translation>Bundle</translation>
     </message>
     <message>
         <source>Curso</source>

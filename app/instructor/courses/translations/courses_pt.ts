@@ -430,7 +430,7 @@
     </message>
     <message>
         <source>Bundle</source>
-        <translation>Pacote</translation>
+        <translation>Bundle</translation>
     </message>
     <message>
         <source>Curso individual</source>

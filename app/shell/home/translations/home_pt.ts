@@ -191,7 +191,7 @@
     </message>
     <message>
         <source>Paquetes</source>
-        <translation>Pacotes</translation>
+        <translation>Bundles</translation>
     </message>
     <message>
         <source>Carreras</source>

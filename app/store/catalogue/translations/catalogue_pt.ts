@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>Todavía no hay bundles publicados.</source>
-        <translation>Ainda não há pacotes publicados.</translation>
+        <translation>Ainda não há bundles publicados.</translation>
     </message>
     <message>
         <source>Todavía no hay programas publicados.</source>

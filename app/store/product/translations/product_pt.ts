@@ -138,7 +138,7 @@
     </message>
     <message>
         <source>Sobre el bundle</source>
-        <translation>Sobre o pacote</translation>
+        <translation>Sobre o bundle</translation>
     </message>
     <message>
         <source>Sobre la carrera</source>

@@ -83,7 +83,7 @@
     </message>
     <message>
         <source>Carreras, programas y paquetes</source>
-        <translation>Carreiras, programas e pacotes</translation>
+        <translation>Carreiras, programas e bundles</translation>
     </message>
     <message>
         <source>Cursos en marcha</source>

@@ -59,7 +59,7 @@
     <name>TakenProductsScreen</name>
     <message>
         <source>Paquetes</source>
-        <translation>Pacotes</translation>
+        <translation>Bundles</translation>
     </message>
     <message>
         <source>Carreras</source>
@@ -71,7 +71,7 @@
     </message>
     <message>
         <source>Los paquetes que compraste, con todo lo que incluyen.</source>
-        <translation>Os pacotes que você comprou, com tudo o que incluem.</translation>
+        <translation>Os bundles que você comprou, com tudo o que incluem.</translation>
     </message>
     <message>
         <source>Tus carreras, programa por programa.</source>
@@ -87,7 +87,7 @@
     </message>
     <message>
         <source>Todavía no tenés paquetes</source>
-        <translation>Você ainda não tem pacotes</translation>
+        <translation>Você ainda não tem bundles</translation>
     </message>
     <message>
         <source>Todavía no estás en una carrera</source>

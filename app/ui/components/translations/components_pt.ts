@@ -217,7 +217,7 @@ no seu ritmo</translation>
     </message>
     <message>
         <source>Elegilo con cuidado: cuando el bundle tenga alumnos ya no se puede cambiar.</source>
-        <translation>Escolha com cuidado: depois que o pacote tiver alunos, não poderá ser alterado.</translation>
+        <translation>Escolha com cuidado: depois que o bundle tiver alunos, não poderá ser alterado.</translation>
     </message>
     <message>
         <source>Elegilo con cuidado: cuando el curso tenga alumnos ya no se puede cambiar.</source>
