@@ -23,7 +23,7 @@
 <context>
     <name>EmptyLearning</name>
     <message>
-        <source>Ver la tienda</source>
+        <source>Ir al Store</source>
         <translation>Go to the Store</translation>
     </message>
 </context>
@@ -97,12 +97,12 @@
         <translation>You aren&apos;t learning anything right now</translation>
     </message>
     <message>
-        <source>En la tienda hay cursos, programas y carreras para empezar.</source>
-        <translation>The Store has courses, programs and degrees to start with.</translation>
-    </message>
-    <message>
         <source>No pudimos cargar lo que estás cursando</source>
         <translation>We couldn&apos;t load what you&apos;re learning</translation>
+    </message>
+    <message>
+        <source>En el Store hay cursos, programas y carreras para empezar.</source>
+        <translation>The Store has courses, programs and degrees to start with.</translation>
     </message>
 </context>
 <context>
@@ -110,10 +110,6 @@
     <message>
         <source>Cursos</source>
         <translation>Courses</translation>
-    </message>
-    <message>
-        <source>Seguí donde dejaste.</source>
-        <translation>Pick up where you left off.</translation>
     </message>
     <message>
         <source>Todavía no tenés cursos</source>
@@ -138,6 +134,10 @@
     <message>
         <source>Probá con otra palabra o con otra institución.</source>
         <translation>Try another word or another institution.</translation>
+    </message>
+    <message>
+        <source>Seguí donde quedaste.</source>
+        <translation>Pick up where you left off.</translation>
     </message>
 </context>
 <context>

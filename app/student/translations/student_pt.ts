@@ -23,7 +23,7 @@
 <context>
     <name>EmptyLearning</name>
     <message>
-        <source>Ver la tienda</source>
+        <source>Ir al Store</source>
         <translation>Ir para a Store</translation>
     </message>
 </context>
@@ -97,12 +97,12 @@
         <translation>Você não está cursando nada por enquanto</translation>
     </message>
     <message>
-        <source>En la tienda hay cursos, programas y carreras para empezar.</source>
-        <translation>Na Store há cursos, programas e carreiras para começar.</translation>
-    </message>
-    <message>
         <source>No pudimos cargar lo que estás cursando</source>
         <translation>Não conseguimos carregar o que você está cursando</translation>
+    </message>
+    <message>
+        <source>En el Store hay cursos, programas y carreras para empezar.</source>
+        <translation>Na Store há cursos, programas e carreiras para começar.</translation>
     </message>
 </context>
 <context>
@@ -110,10 +110,6 @@
     <message>
         <source>Cursos</source>
         <translation>Cursos</translation>
-    </message>
-    <message>
-        <source>Seguí donde dejaste.</source>
-        <translation>Continue de onde você parou.</translation>
     </message>
     <message>
         <source>Todavía no tenés cursos</source>
@@ -138,6 +134,10 @@
     <message>
         <source>Probá con otra palabra o con otra institución.</source>
         <translation>Tente outra palavra ou outra instituição.</translation>
+    </message>
+    <message>
+        <source>Seguí donde quedaste.</source>
+        <translation>Continue de onde parou.</translation>
     </message>
 </context>
 <context>

@@ -137,6 +137,10 @@
         <source>Crear cuenta</source>
         <translation>Create account</translation>
     </message>
+    <message>
+        <source>Email</source>
+        <translation>Email</translation>
+    </message>
 </context>
 <context>
     <name>SignInScreenState</name>

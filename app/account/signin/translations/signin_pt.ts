@@ -137,6 +137,10 @@
         <source>Crear cuenta</source>
         <translation>Criar conta</translation>
     </message>
+    <message>
+        <source>Email</source>
+        <translation>E-mail</translation>
+    </message>
 </context>
 <context>
     <name>SignInScreenState</name>

@@ -604,6 +604,10 @@
         <source>Confirmar contraseña</source>
         <translation>Confirm password</translation>
     </message>
+    <message>
+        <source>Email</source>
+        <translation>Email</translation>
+    </message>
 </context>
 <context>
     <name>SignUpScreenState</name>

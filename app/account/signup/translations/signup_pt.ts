@@ -604,6 +604,10 @@
         <source>Confirmar contraseña</source>
         <translation>Confirmar senha</translation>
     </message>
+    <message>
+        <source>Email</source>
+        <translation>E-mail</translation>
+    </message>
 </context>
 <context>
     <name>SignUpScreenState</name>

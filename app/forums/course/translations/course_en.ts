@@ -127,10 +127,6 @@
         <translation>We couldn&apos;t load the forum</translation>
     </message>
     <message>
-        <source>El foro está desactivado: los estudiantes no lo ven.</source>
-        <translation>The forum is switched off: students don&apos;t see it.</translation>
-    </message>
-    <message>
         <source>No pudimos cargar los archivos de los mensajes.</source>
         <translation>We couldn&apos;t load the files of the messages.</translation>
     </message>
@@ -197,6 +193,10 @@
     <message>
         <source>Eliminar categoría</source>
         <translation>Delete category</translation>
+    </message>
+    <message>
+        <source>El foro está desactivado: los alumnos no lo ven.</source>
+        <translation>The forum is switched off: students don't see it.</translation>
     </message>
 </context>
 <context>

@@ -127,10 +127,6 @@
         <translation>Não conseguimos carregar o fórum</translation>
     </message>
     <message>
-        <source>El foro está desactivado: los estudiantes no lo ven.</source>
-        <translation>O fórum está desativado: os alunos não o veem.</translation>
-    </message>
-    <message>
         <source>No pudimos cargar los archivos de los mensajes.</source>
         <translation>Não conseguimos carregar os arquivos das mensagens.</translation>
     </message>
@@ -197,6 +193,10 @@
     <message>
         <source>Eliminar categoría</source>
         <translation>Excluir categoria</translation>
+    </message>
+    <message>
+        <source>El foro está desactivado: los alumnos no lo ven.</source>
+        <translation>O fórum está desativado: os alunos não o veem.</translation>
     </message>
 </context>
 <context>

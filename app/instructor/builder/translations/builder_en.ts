@@ -364,7 +364,7 @@
     </message>
     <message>
         <source>Todavía no pudimos leer tus videos, y los alumnos no pueden ver los que agregaste.</source>
-        <translation>We couldn't read your videos yet, and students can't watch the ones you added.</translation>
+        <translation>We couldn&apos;t read your videos yet, and students can&apos;t watch the ones you added.</translation>
     </message>
 </context>
 <context>
@@ -470,7 +470,7 @@
     </message>
     <message>
         <source>Sin título, los alumnos no lo ven.</source>
-        <translation>Without a title students don't see it.</translation>
+        <translation>Without a title students don&apos;t see it.</translation>
     </message>
 </context>
 <context>

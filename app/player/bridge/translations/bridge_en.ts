@@ -613,10 +613,6 @@
         <translation>Best result: {pct}%</translation>
     </message>
     <message>
-        <source>Así lo ven los estudiantes. Tus respuestas no se guardan.</source>
-        <translation>This is what students see. Your answers aren&apos;t saved.</translation>
-    </message>
-    <message>
         <source>Ya aprobaste este cuestionario.</source>
         <translation>You have already passed this quiz.</translation>
     </message>
@@ -1151,6 +1147,10 @@
     <message>
         <source>Para contestarle a alguien, respondé en su pregunta.</source>
         <translation>To answer somebody, reply to their question.</translation>
+    </message>
+    <message>
+        <source>Así lo ven los alumnos. Tus respuestas no se guardan.</source>
+        <translation>This is what students see. Your answers aren't saved.</translation>
     </message>
 </context>
 </TS>

@@ -613,10 +613,6 @@
         <translation>Melhor resultado: {pct}%</translation>
     </message>
     <message>
-        <source>Así lo ven los estudiantes. Tus respuestas no se guardan.</source>
-        <translation>É assim que os alunos veem. Suas respostas não são salvas.</translation>
-    </message>
-    <message>
         <source>Ya aprobaste este cuestionario.</source>
         <translation>Você já foi aprovado neste questionário.</translation>
     </message>
@@ -1151,6 +1147,10 @@
     <message>
         <source>Para contestarle a alguien, respondé en su pregunta.</source>
         <translation>Para responder a alguém, responda na pergunta dele.</translation>
+    </message>
+    <message>
+        <source>Así lo ven los alumnos. Tus respuestas no se guardan.</source>
+        <translation>É assim que os alunos veem. Suas respostas não são salvas.</translation>
     </message>
 </context>
 </TS>

@@ -190,10 +190,6 @@
         <translation>Catalogue</translation>
     </message>
     <message>
-        <source>Paquetes</source>
-        <translation>Bundles</translation>
-    </message>
-    <message>
         <source>Carreras</source>
         <translation>Degrees</translation>
     </message>
@@ -372,6 +368,10 @@
     <message>
         <source>Mis instituciones</source>
         <translation>My institutions</translation>
+    </message>
+    <message>
+        <source>Bundles</source>
+        <translation>Bundles</translation>
     </message>
 </context>
 <context>

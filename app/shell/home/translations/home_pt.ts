@@ -190,10 +190,6 @@
         <translation>Catálogo</translation>
     </message>
     <message>
-        <source>Paquetes</source>
-        <translation>Bundles</translation>
-    </message>
-    <message>
         <source>Carreras</source>
         <translation>Carreiras</translation>
     </message>
@@ -372,6 +368,10 @@
     <message>
         <source>Mis instituciones</source>
         <translation>Minhas instituições</translation>
+    </message>
+    <message>
+        <source>Bundles</source>
+        <translation>Bundles</translation>
     </message>
 </context>
 <context>

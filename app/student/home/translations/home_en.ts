@@ -82,10 +82,6 @@
         <translation>In the Store there are courses, programs and degrees to begin with.</translation>
     </message>
     <message>
-        <source>Carreras, programas y paquetes</source>
-        <translation>Degrees, programs and bundles</translation>
-    </message>
-    <message>
         <source>Cursos en marcha</source>
         <translation>Courses in progress</translation>
     </message>
@@ -107,6 +103,10 @@
     <message>
         <source>aprobado</source>
         <translation>passed</translation>
+    </message>
+    <message>
+        <source>Carreras, programas y bundles</source>
+        <translation>Degrees, programs and bundles</translation>
     </message>
 </context>
 </TS>

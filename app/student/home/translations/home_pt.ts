@@ -82,10 +82,6 @@
         <translation>No Store há cursos, programas e carreiras para começar.</translation>
     </message>
     <message>
-        <source>Carreras, programas y paquetes</source>
-        <translation>Carreiras, programas e bundles</translation>
-    </message>
-    <message>
         <source>Cursos en marcha</source>
         <translation>Cursos em andamento</translation>
     </message>
@@ -107,6 +103,10 @@
     <message>
         <source>aprobado</source>
         <translation>aprovado</translation>
+    </message>
+    <message>
+        <source>Carreras, programas y bundles</source>
+        <translation>Carreiras, programas e bundles</translation>
     </message>
 </context>
 </TS>

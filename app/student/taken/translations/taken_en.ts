@@ -58,20 +58,12 @@
 <context>
     <name>TakenProductsScreen</name>
     <message>
-        <source>Paquetes</source>
-        <translation>Bundles</translation>
-    </message>
-    <message>
         <source>Carreras</source>
         <translation>Degrees</translation>
     </message>
     <message>
         <source>Programas</source>
         <translation>Programs</translation>
-    </message>
-    <message>
-        <source>Los paquetes que compraste, con todo lo que incluyen.</source>
-        <translation>The bundles you bought, with all that they include.</translation>
     </message>
     <message>
         <source>Tus carreras, programa por programa.</source>
@@ -84,10 +76,6 @@
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
         <translation>We couldn&apos;t load what you&apos;re learning</translation>
-    </message>
-    <message>
-        <source>Todavía no tenés paquetes</source>
-        <translation>You have no bundles yet</translation>
     </message>
     <message>
         <source>Todavía no estás en una carrera</source>
@@ -104,6 +92,18 @@
     <message>
         <source>Actualizar</source>
         <translation>Refresh</translation>
+    </message>
+    <message>
+        <source>Bundles</source>
+        <translation>Bundles</translation>
+    </message>
+    <message>
+        <source>Los bundles que compraste, con todo lo que incluyen.</source>
+        <translation>The bundles you bought, with everything they include.</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés bundles</source>
+        <translation>You have no bundles yet</translation>
     </message>
 </context>
 </TS>

@@ -58,20 +58,12 @@
 <context>
     <name>TakenProductsScreen</name>
     <message>
-        <source>Paquetes</source>
-        <translation>Bundles</translation>
-    </message>
-    <message>
         <source>Carreras</source>
         <translation>Carreiras</translation>
     </message>
     <message>
         <source>Programas</source>
         <translation>Programas</translation>
-    </message>
-    <message>
-        <source>Los paquetes que compraste, con todo lo que incluyen.</source>
-        <translation>Os bundles que você comprou, com tudo o que incluem.</translation>
     </message>
     <message>
         <source>Tus carreras, programa por programa.</source>
@@ -84,10 +76,6 @@
     <message>
         <source>No pudimos cargar lo que estás cursando</source>
         <translation>Não conseguimos carregar o que você está cursando</translation>
-    </message>
-    <message>
-        <source>Todavía no tenés paquetes</source>
-        <translation>Você ainda não tem bundles</translation>
     </message>
     <message>
         <source>Todavía no estás en una carrera</source>
@@ -104,6 +92,18 @@
     <message>
         <source>Actualizar</source>
         <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>Bundles</source>
+        <translation>Bundles</translation>
+    </message>
+    <message>
+        <source>Los bundles que compraste, con todo lo que incluyen.</source>
+        <translation>Os bundles que você comprou, com tudo o que incluem.</translation>
+    </message>
+    <message>
+        <source>Todavía no tenés bundles</source>
+        <translation>Você ainda não tem bundles</translation>
     </message>
 </context>
 </TS>

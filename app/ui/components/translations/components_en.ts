@@ -437,6 +437,10 @@ at your own pace</translation>
         <source>Copiar link</source>
         <translation>Copy link</translation>
     </message>
+    <message>
+        <source>Email</source>
+        <translation>Email</translation>
+    </message>
 </context>
 <context>
     <name>Sharing</name>

@@ -437,6 +437,10 @@ no seu ritmo</translation>
         <source>Copiar link</source>
         <translation>Copiar link</translation>
     </message>
+    <message>
+        <source>Email</source>
+        <translation>E-mail</translation>
+    </message>
 </context>
 <context>
     <name>Sharing</name>
