@@ -1,7 +1,7 @@
 #pragma once
 
 #include <QAbstractListModel>
-#include <QSet>
+#include <QHash>
 
 /// A list that changes while it is looked at. Given the whole new list, it touches only the rows that
 /// differ, told apart by their id, so the view keeps its place and nothing flickers.
@@ -16,35 +16,31 @@ public:
 
     void set(const QList<Record> &next)
     {
-        QSet<QString> staying;
+        // How often each id is still to come. Lists from outside may name one twice.
+        QHash<QString, int> missing;
         for (const Record &row : next)
-            staying.insert(row.id);
-        for (int last = int(m_rows.size()) - 1; last >= 0; --last) {
-            if (staying.contains(m_rows[last].id))
-                continue;
-            int first = last;
-            while (first > 0 && !staying.contains(m_rows[first - 1].id))
-                --first;
-            beginRemoveRows({}, first, last);
-            m_rows.remove(first, last - first + 1);
-            endRemoveRows();
-            last = first;
+            ++missing[row.id];
+        for (int at = int(m_rows.size()) - 1, leaving = 0; at >= -1; --at) {
+            if (at >= 0 && --missing[m_rows[at].id] < 0) {
+                ++leaving;
+            } else if (leaving > 0) {
+                beginRemoveRows({}, at + 1, at + leaving);
+                m_rows.remove(at + 1, std::exchange(leaving, 0));
+                endRemoveRows();
+            }
         }
 
-        QSet<QString> shown;
-        for (const Record &row : std::as_const(m_rows))
-            shown.insert(row.id);
         m_rows.reserve(next.size());
         for (int at = 0; at < next.size(); ++at) {
-            if (!shown.contains(next[at].id)) {
-                int last = at;
-                while (last + 1 < next.size() && !shown.contains(next[last + 1].id))
-                    ++last;
-                beginInsertRows({}, at, last);
-                for (int i = at; i <= last; ++i)
+            int end = at;
+            while (end < next.size() && missing[next[end].id] > 0)
+                --missing[next[end++].id];
+            if (end > at) {
+                beginInsertRows({}, at, end - 1);
+                for (int i = at; i < end; ++i)
                     m_rows.insert(i, next[i]);
                 endInsertRows();
-                at = last;
+                at = end - 1;
                 continue;
             }
             if (m_rows[at].id != next[at].id) {

@@ -30,6 +30,8 @@ private Q_SLOTS:
         QTest::newRow("new ones between") << "ad" << "xabcdy";
         QTest::newRow("turned round") << "abcd" << "dcba";
         QTest::newRow("all at once") << "abcdef" << "fxbya";
+        QTest::newRow("one comes a second time") << "ab" << "aba";
+        QTest::newRow("one of two leaves") << "aab" << "ba";
     }
     void becomesWhatItIsGiven()
     {
