@@ -1,9 +1,9 @@
 #include "urlscheme.h"
 
 #include "nativelog.h"
+#include "replacefile.h"
 
 #include <QDir>
-#include <QSaveFile>
 #include <QStandardPaths>
 
 static void change(const QString &path, const std::function<QString(const QString &)> &changed)
@@ -14,9 +14,8 @@ static void change(const QString &path, const std::function<QString(const QStrin
     if (after == before)
         return;
     QDir().mkpath(QFileInfo(path).path());
-    QSaveFile save(path);
-    if (!save.open(QIODevice::WriteOnly) || save.write(after.toUtf8()) < 0 || !save.commit())
-        writeNativeLog("no se pudo registrar tavello:// en " + path + ": " + save.errorString());
+    if (const QString error = replaceFile(path, after.toUtf8()); !error.isEmpty())
+        writeNativeLog("no se pudo registrar tavello:// en " + path + ": " + error);
 }
 
 void registerUrlScheme(const QString &program)

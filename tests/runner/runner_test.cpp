@@ -9,6 +9,7 @@
 #include <QTemporaryDir>
 #include <QTest>
 #include <csignal>
+#include <sys/resource.h>
 
 using Start = SingleInstance::Start;
 
@@ -138,6 +139,27 @@ private Q_SLOTS:
         QCOMPARE(QFileInfo(entry).lastModified(), written);
         registerUrlScheme("/opt/other");
         QVERIFY(read(entry).contains("\nExec=\"/opt/other\" %u\n"));
+    }
+
+    void aFullDiskLeavesTheOtherProgramsOfTheDesktop()
+    {
+        QTemporaryDir home;
+        qputenv("XDG_DATA_HOME", home.path().toUtf8());
+        qputenv("XDG_CONFIG_HOME", home.path().toUtf8());
+        const QByteArray others = "[Default Applications]\ntext/html=a.desktop\n";
+        QFile defaults(home.filePath("mimeapps.list"));
+        QVERIFY(defaults.open(QIODevice::WriteOnly));
+        defaults.write(others);
+        defaults.close();
+
+        signal(SIGXFSZ, SIG_IGN);
+        rlimit before;
+        getrlimit(RLIMIT_FSIZE, &before);
+        const rlimit full{rlim_t(others.size()), before.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &full);
+        registerUrlScheme("/opt/tavello_app");
+        setrlimit(RLIMIT_FSIZE, &before);
+        QCOMPARE(read(defaults.fileName()), QString(others));
     }
 
     void aBlockedInterfaceIsNoted()
