@@ -47,6 +47,26 @@ private Q_SLOTS:
         QCOMPARE(second.size(), 1);
     }
 
+    void hearsItsOwnWhenAnotherOfItsNameLeavesBeforeTheAnswer()
+    {
+        QObject owner;
+        QStringList heard;
+        const auto open = [&](const char *event) {
+            RealtimeChannel *channel = backend().realtime().channel("notifications:ana", &owner);
+            channel->onChange(event, "notifications", {}, [&](const RowChange &change) { heard.append(change.eventType); });
+            channel->subscribe();
+            return channel;
+        };
+        RealtimeChannel *brief = open("INSERT");
+        QVERIFY(QSignalSpy(brief, &RealtimeChannel::subscribed).wait());
+        QSignalSpy subscribed(open("DELETE"), &RealtimeChannel::subscribed);
+        delete brief;
+        QVERIFY(subscribed.wait());
+        notify(ana, "Uno");
+        m_server->database().run("delete from notifications");
+        QTRY_COMPARE(heard, QStringList{"DELETE"});
+    }
+
     void comesBackAfterALostConnection()
     {
         QStringList heard;

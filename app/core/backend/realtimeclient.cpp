@@ -213,8 +213,9 @@ void RealtimeClient::join(const QString &name)
 {
     QJsonArray changes;
     const QList<RealtimeChannel *> channels = named(name);
-    for (const RealtimeChannel *channel : channels) {
-        for (const RealtimeChannel::Change &change : channel->m_changes) {
+    for (RealtimeChannel *channel : channels) {
+        for (RealtimeChannel::Change &change : channel->m_changes) {
+            change.place = int(changes.size());
             QJsonObject wanted{{"event", change.event}, {"schema", "public"}, {"table", change.table}};
             if (!change.filter.isEmpty())
                 wanted["filter"] = change.filter;
@@ -300,10 +301,9 @@ void RealtimeClient::receiveJoinAnswer(const QList<QPointer<RealtimeChannel>> &c
 
     m_failures = 0;
     const QJsonArray granted = payload["response"]["postgres_changes"].toArray();
-    int next = 0;
     for (const auto &channel : channels) {
         for (RealtimeChannel::Change &change : channel->m_changes)
-            change.id = granted[next++]["id"].toInteger();
+            change.id = granted[change.place]["id"].toInteger();
     }
     for (const auto &channel : channels) {
         if (channel)

@@ -48,6 +48,7 @@ private:
         QString table;
         QString filter;
         ChangeHandler handler;
+        int place = 0; ///< among all that the newest join asked for
         qint64 id = 0; ///< the server's, new at each join
     };
     struct Broadcast {
