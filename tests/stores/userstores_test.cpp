@@ -121,6 +121,21 @@ private Q_SLOTS:
         QTRY_COMPARE(viewing.selectedId(), offered);
     }
 
+    void keepsWhatWasChosenDuringARead()
+    {
+        ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();
+        QTRY_VERIFY(!viewing.all().isEmpty());
+        viewing.select(viewing.all().first().id);
+        m_server->settle();
+        m_server->disturb({{"call", "rpc/my_view_orgs"}, {"hold", true}});
+        viewing.refresh();
+        m_server->waitUntilDisturbed();
+        viewing.select({});
+        m_server->settle();
+        m_server->calmDown();
+        QCOMPARE(viewing.selectedId(), QString());
+    }
+
 private:
     std::optional<TestBackend> m_server;
 };

@@ -4,7 +4,11 @@
 #include "rolecontext.h"
 
 ViewingOrganizationStore::ViewingOrganizationStore()
-    : m_lookUp(this, [this] { return backend().call("my_view_orgs", {{"p_role", m_role}}); },
+    : m_lookUp(this,
+          [this] {
+              m_savesBefore = m_save;
+              return backend().call("my_view_orgs", {{"p_role", m_role}});
+          },
           [this](const QJsonValue &answer) { show(answer.toArray()); })
 {
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &ViewingOrganizationStore::followRole);
@@ -43,7 +47,7 @@ void ViewingOrganizationStore::show(const QJsonArray &rows)
             .logoLightUrl = logo("logo_light_url"),
             .logoDarkUrl = logo("logo_dark_url"),
         });
-        if (row["selected"].toBool())
+        if (row["selected"].toBool() && m_savesBefore == m_save) // else the person has chosen since
             m_selectedId = offered.last().id;
     }
     const auto hasSelected = [this](const QList<ViewableOrganization> &list) {

@@ -60,4 +60,5 @@ private:
     Rows<ViewableOrganization> m_offered;
     QString m_selectedId;
     Newest m_save = 0;
+    Newest m_savesBefore = 0; ///< when the newest read began
 };
