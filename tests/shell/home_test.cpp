@@ -172,6 +172,24 @@ private Q_SLOTS:
         QCOMPARE(home.screenProperties()["productId"].toString(), course);
     }
 
+    void opensTheNextPersonsLinkWhileTheLastOnesIsStillRead()
+    {
+        const QString course =
+            m_server->database()
+                .value("select id from products where kind = 'course' and for_sale and store_visible")
+                .toString();
+        HomeShell &home = start("estudiante@demo.test");
+        m_server->disturb({{"call", "rpc/store_link_item"}, {"hold", true}});
+        queueStoreLink("tavello://open/s/course/" + course);
+        m_server->waitUntilDisturbed();
+        wait(backend().auth().signOut());
+        stopUserStores();
+        queueStoreLink("tavello://open/s/course/" + course);
+        start("invitada@demo.test");
+        m_server->calmDown();
+        QTRY_COMPARE(home.section(), QString("store_detail"));
+    }
+
 private:
     static HomeShell &start(const QString &email)
     {

@@ -327,9 +327,9 @@ void HomeShell::openTicket(const QString &section, const QString &ticketId)
 
 Task<> HomeShell::openStoreLinks()
 {
-    if (m_openingStoreLink || !m_usable)
+    if (m_openingStoreLink)
         co_return;
-    while (const std::optional<StoreLink> link = shared<PendingStoreLink>().take()) {
+    while (const std::optional<StoreLink> link = m_usable ? shared<PendingStoreLink>().take() : std::nullopt) {
         m_openingStoreLink = true;
         const QString userId = m_userId;
         QString failure;
@@ -341,9 +341,7 @@ Task<> HomeShell::openStoreLinks()
             failure = errorUserText(error);
         }
         m_openingStoreLink = false;
-        if (userId != m_userId)
-            co_return;
-        if (!failure.isEmpty())
+        if (!failure.isEmpty() && userId == m_userId)
             snackBars().show(failure, SnackBars::Error);
     }
 }
