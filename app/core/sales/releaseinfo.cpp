@@ -103,8 +103,9 @@ Task<ReleaseInfo> ReleaseInfoCache::get(QString kind, QString productId)
     co_return m_entries.value(keyOf(kind, productId)).info;
 }
 
-Task<> ReleaseInfoCache::read(QString kind, std::shared_ptr<Batch> batch)
+Task<> ReleaseInfoCache::read(QString kind, std::weak_ptr<Batch> waiting)
 {
+    const std::shared_ptr<Batch> batch = waiting.lock();
     const int user = m_user;
     co_await whileShown(QCoro::sleepFor(std::chrono::milliseconds(0)));
     if (m_batches.value(kind) == batch)

@@ -68,7 +68,7 @@ private:
         Task<> reading;
     };
 
-    Task<> read(QString kind, std::shared_ptr<Batch> batch);
+    Task<> read(QString kind, std::weak_ptr<Batch> waiting); ///< weak, since the batch holds the task
 
     QHash<QString, Entry> m_entries; ///< by kind and id
     QHash<QString, std::shared_ptr<Batch>> m_batches; ///< by kind, before they go out
