@@ -8,6 +8,8 @@ namespace server {
 
 namespace {
 
+constexpr qint64 mostRows = 1000; // as the hosted service
+
 bool prefers(const HttpRequest &request, const char *what)
 {
     return request.header("prefer").replace(' ', "").split(',').contains(what);
@@ -71,6 +73,7 @@ HttpResponse Rest::read(const HttpRequest &request, const QString &table)
         if (!range[1].isEmpty())
             query.limit = std::max(0ll, range[1].toLongLong() - query.offset + 1);
     }
+    query.limit = std::min(query.limit.value_or(mostRows), mostRows);
     RestSql select(m_schema);
     const QByteArray statement = select.select(query);
     const QByteArrayList found = request.method == "HEAD" ? QByteArrayList() : texts(select, statement);
