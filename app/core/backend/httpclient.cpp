@@ -256,7 +256,7 @@ Task<HttpAnswer> HttpClient::sendFile(const QByteArray &method, const QNetworkRe
     co_return co_await answerOf(sendBody(network, method, request, bodyOf(path, offset, length)), transfer);
 }
 
-Task<> HttpClient::download(const QNetworkRequest &request, const QString &path, const Transfer &transfer)
+Task<> HttpClient::download(QNetworkRequest request, QString path, Transfer transfer)
 {
     QNetworkAccessManager &network = networkFor(request);
     QFile file(path);

@@ -53,7 +53,7 @@ public:
     Task<HttpAnswer> sendFile(const QByteArray &method, const QNetworkRequest &request, const QString &path,
         qint64 offset = 0, qint64 length = -1, const Transfer &transfer = {});
     /// Writes the answer to a file, replacing it. Only status 200 counts; after a failure there is no file.
-    Task<> download(const QNetworkRequest &request, const QString &path, const Transfer &transfer = {});
+    Task<> download(QNetworkRequest request, QString path, Transfer transfer = {});
 
 private:
     QNetworkAccessManager &networkFor(const QNetworkRequest &request);
