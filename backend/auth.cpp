@@ -389,15 +389,9 @@ HttpResponse Auth::authorize(const HttpRequest &request)
             link.addQueryItem(key, QString::fromLatin1(QUrl::toPercentEncoding(value)));
         const QString address = (u"authorize?"_s + link.toString(QUrl::FullyEncoded)).toHtmlEscaped();
         const QString name = provider == "google"_L1 ? u"Google"_s : u"Apple"_s;
-        return HttpResponse::page(
-            u"<!doctype html><html lang=\"es\"><meta charset=\"utf-8\"><title>Ingresar con %1</title><style>"
-            "body{font:17px sans-serif;max-width:24rem;margin:15vh auto;text-align:center}"
-            "a{display:inline-block;margin:.5rem;padding:.7rem 1.4rem;border:1px solid;border-radius:.5rem;"
-            "text-decoration:none;color:#222}a:first-of-type{background:#222;color:#fff}</style>"
-            "<h1>Ingresar con %1</h1><p>Tavello va a conocer tu nombre y tu correo.</p>"
-            "<a href=\"%2&amp;decision=allow\">Permitir</a><a href=\"%2&amp;decision=deny\">Rechazar</a>"_s
-                .arg(name, address)
-                .toUtf8());
+        return HttpResponse::question(u"Ingresar con "_s + name,
+            u"<h1>Ingresar con %1</h1><p>Tavello va a conocer tu nombre y tu correo.</p>"
+            "<a href=\"%2&amp;decision=allow\">Permitir</a><a href=\"%2&amp;decision=deny\">Rechazar</a>"_s.arg(name, address));
     }
     QUrlQuery answer(target);
     if (decision == "allow"_L1) {

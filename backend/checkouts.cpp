@@ -46,13 +46,7 @@ HttpResponse Checkouts::answer(const HttpRequest &request) const
         ? QString()
         : u"<a href=\"%1&amp;decision=pay\">Pagar</a><a href=\"%1&amp;decision=decline\">Rechazar la tarjeta</a>"_s.arg(
               link.toHtmlEscaped());
-    return HttpResponse::page(
-        (u"<!doctype html><html lang=\"es\"><meta charset=\"utf-8\"><title>Pagar</title><style>"
-         "body{font:17px sans-serif;max-width:24rem;margin:15vh auto;text-align:center}"
-         "a{display:inline-block;margin:.5rem;padding:.7rem 1.4rem;border:1px solid;border-radius:.5rem;"
-         "text-decoration:none;color:#222}a:first-of-type{background:#222;color:#fff}</style>"_s
-            + said + buttons)
-            .toUtf8());
+    return HttpResponse::question(u"Pagar"_s, said + buttons);
 }
 
 } // namespace server

@@ -37,6 +37,8 @@ struct HttpResponse {
 
     static HttpResponse json(const QJsonValue &value, int status = 200);
     static HttpResponse page(const QByteArray &html, int status = 200);
+    /// The page of another service that asks a person something. Its content is HTML; the first link stands out.
+    static HttpResponse question(const QString &title, const QString &content);
 };
 
 /// HTTP/1.1 on the loopback address. Upgrades to a WebSocket are handed on untouched.
