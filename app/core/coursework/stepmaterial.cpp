@@ -4,17 +4,15 @@
 #include "backendclient.h"
 #include "fields.h"
 
-#include <QRegularExpression>
 #include <algorithm>
 #include <list>
 
 QStringList linkedIds(const QJsonValue &list, const char *key)
 {
-    static const QRegularExpression uuid("^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$");
     QStringList ids;
     for (const QJsonValue &entry : list.toArray()) {
         const QString id = entry[QLatin1String(key)].toString();
-        if (uuid.match(id).hasMatch() && entry["mode"].toString("sync") == "sync")
+        if (isRowId(id) && entry["mode"].toString("sync") == "sync")
             ids.append(id);
     }
     return ids;

@@ -129,9 +129,7 @@ Task<QList<ForumPost>> loadForumTopicPosts(QString topicId)
                                 .eq("topic_id", topicId)
                                 .order("created_at")
                                 .rows();
-    QList<ForumPost> posts;
-    for (const QJsonValue &row : rows)
-        posts.append(parseForumPostRow(row.toObject()));
+    QList<ForumPost> posts = parseRows(rows, parseForumPostRow);
     QList<ForumPost *> all;
     for (ForumPost &post : posts)
         all.append(&post);

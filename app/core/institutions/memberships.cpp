@@ -90,18 +90,15 @@ MembershipRequest parseMembershipRequest(const QJsonObject &row)
 Task<QList<MembershipRequest>> loadMyMembershipRequests()
 {
     const FlowUser user;
-    QList<MembershipRequest> found;
     if (user.id.isEmpty())
-        co_return found;
+        co_return {};
     const QJsonArray rows = co_await requests()
                                 .select("*, organization:organizations(name)")
                                 .eq("user_id", user.id)
                                 .order("requested_at", TableQuery::Descending)
                                 .rows();
     user.check();
-    for (const QJsonValue &row : rows)
-        found.append(parseMembershipRequest(row.toObject()));
-    co_return std::move(found);
+    co_return parseRows(rows, parseMembershipRequest);
 }
 
 Task<MembershipRequest> sendMembershipRequest(QString organizationId, QString message)

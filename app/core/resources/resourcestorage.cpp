@@ -7,8 +7,6 @@
 #include "instructorstoragestore.h"
 #include "orgstorage.h"
 
-#include <QRegularExpression>
-
 constexpr int longestName = 120;
 constexpr int idsAtOnce = 100; // in an address, which may not be much longer
 
@@ -47,20 +45,6 @@ QString folderName(const QString &name)
 void tellOfChange()
 {
     shared<ResourceChanges>().tell();
-}
-
-template <class Record> QList<Record> parseRows(const QJsonArray &rows, Record (*parse)(const QJsonObject &))
-{
-    QList<Record> records;
-    for (const QJsonValue &row : rows)
-        records.append(parse(row.toObject()));
-    return records;
-}
-
-bool isId(const QString &text)
-{
-    static const QRegularExpression uuid("^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$");
-    return uuid.match(text).hasMatch();
 }
 
 }
@@ -147,7 +131,7 @@ Task<> ensureCourseFolders()
 
 Task<QString> courseFolderOf(QString courseId)
 {
-    if (!isId(courseId))
+    if (!isRowId(courseId))
         co_return QString();
     co_await ensureCourseFolders();
     try {

@@ -43,10 +43,7 @@ Task<QList<Order>> loadOwnOrders()
                                                          .order("created_at", TableQuery::Descending)
                                                          .rows(),
         {"name", "icon_url"});
-    QList<Order> orders;
-    for (const QJsonValue &row : rows)
-        orders.append(parseOrder(row.toObject()));
-    co_return std::move(orders);
+    co_return parseRows(rows, parseOrder);
 }
 
 Task<Order> findOpenOrder(QString kind, QString productId)

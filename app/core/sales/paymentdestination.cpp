@@ -116,8 +116,5 @@ Task<QList<PaymentDestination>> loadPaymentDestinations(QString organizationId, 
                                 .order("is_primary", TableQuery::Descending)
                                 .order("sort_order")
                                 .rows();
-    QList<PaymentDestination> destinations;
-    for (const QJsonValue &row : rows)
-        destinations.append(parsePaymentDestination(row.toObject()));
-    co_return destinations;
+    co_return parseRows(rows, parsePaymentDestination);
 }

@@ -63,10 +63,8 @@ Task<> AccreditationCache::read(QString organizationId, std::weak_ptr<Entry> ent
                 .eq("organization_id", organizationId)
                 .order("sort_order", TableQuery::Descending)
                 .rows());
-        if (const auto wanted = entry.lock()) {
-            for (const QJsonValue &row : rows)
-                wanted->accreditations.append(parseAccreditation(row.toObject()));
-        }
+        if (const auto wanted = entry.lock())
+            wanted->accreditations = parseRows(rows, parseAccreditation);
     } catch (const BackendError &error) {
         debugLog("ORG", "acreditaciones de " + organizationId + ": " + error.what());
         if (m_entries.value(organizationId) == entry.lock())

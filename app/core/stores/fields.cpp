@@ -1,5 +1,6 @@
 #include "fields.h"
 
+#include <QRegularExpression>
 #include <stdexcept>
 
 QString textOf(const QJsonValue &value)
@@ -39,6 +40,12 @@ QJsonObject requireObject(const QJsonValue &answer)
     if (!answer.isObject())
         throw std::runtime_error("The answer is no object");
     return answer.toObject();
+}
+
+bool isRowId(const QString &text)
+{
+    static const QRegularExpression uuid("^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$");
+    return uuid.match(text).hasMatch();
 }
 
 QJsonValue orNull(const QString &text)

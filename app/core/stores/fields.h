@@ -20,6 +20,15 @@ QString required(const QJsonObject &row, const QString &column);
 /// An answer that must be an object.
 QJsonObject requireObject(const QJsonValue &answer);
 
+/// The records of what a table or procedure answered.
+template <class Record> QList<Record> parseRows(const QJsonArray &rows, Record (*parse)(const QJsonObject &))
+{
+    QList<Record> records;
+    for (const QJsonValue &row : rows)
+        records.append(parse(row.toObject()));
+    return records;
+}
+
 /// The records of a list, which may be absent; what in it is no object is passed over.
 template <class Record>
 QList<Record> parseEach(const QJsonObject &row, const QString &column, Record (*parse)(const QJsonObject &))
@@ -31,6 +40,9 @@ QList<Record> parseEach(const QJsonObject &row, const QString &column, Record (*
     }
     return records;
 }
+
+/// Whether a text could be the id of a stored row.
+bool isRowId(const QString &text);
 
 /// What a procedure is given for a text that may be missing: null for an empty one.
 QJsonValue orNull(const QString &text);

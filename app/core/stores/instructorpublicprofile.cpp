@@ -11,16 +11,6 @@ static QString textOr(const QJsonValue &value, const QString &missing)
     return text.isEmpty() ? missing : text;
 }
 
-template <class Record> static QList<Record> parsedObjects(const QJsonValue &list, Record (*parse)(const QJsonObject &))
-{
-    QList<Record> records;
-    for (const QJsonValue &element : list.toArray()) {
-        if (element.isObject())
-            records.append(parse(element.toObject()));
-    }
-    return records;
-}
-
 ProfileBadge parseProfileBadge(const QJsonObject &badge)
 {
     return {textOf(badge["url"]), textOf(badge["url_dark"]).trimmed(), textOf(badge["description"])};
@@ -62,7 +52,7 @@ InstructorPublicProfile parseInstructorPublicProfile(const QJsonObject &answer)
         .instructorTitle = text("instructor_title"),
         .instructorLicense = text("instructor_license"),
         .experience = text("experience"),
-        .badges = parsedObjects(typed(answer, "badges", QJsonArray()), parseProfileBadge),
+        .badges = parseEach(answer, "badges", parseProfileBadge),
         .windowTitle = text("window_title"),
         .windowTitleVerified = answer["window_title_verified"].toBool(),
         .windowTitleStatus = text("window_title_status"),
@@ -70,6 +60,6 @@ InstructorPublicProfile parseInstructorPublicProfile(const QJsonObject &answer)
         .handle = text("handle"),
         .socialLinks = parseSocialLinks(answer["social_links"].toObject()),
         .publishedVideos = int(typed(answer, "published_videos", 0).toDouble()),
-        .products = parsedObjects(typed(answer, "courses", QJsonArray()), parseProduct),
+        .products = parseEach(answer, "courses", parseProduct),
     };
 }

@@ -1,14 +1,7 @@
 #include "platformplancatalogue.h"
 
 #include "backendclient.h"
-
-template <class Record> static QList<Record> parsed(const QJsonArray &rows, Record (*parse)(const QJsonObject &))
-{
-    QList<Record> records;
-    for (const QJsonValue &row : rows)
-        records.append(parse(row.toObject()));
-    return records;
-}
+#include "fields.h"
 
 PlatformPlanCatalogue::PlatformPlanCatalogue()
     : m_lookUp(this, [this] { return readAll(); }, [](bool) {})
@@ -20,7 +13,7 @@ Task<QList<PlatformPlan>> PlatformPlanCatalogue::loadPlans(bool refresh)
     if (m_plans && !refresh)
         co_return plans();
     const Newest user = m_load;
-    const auto read = parsed(
+    const auto read = parseRows(
         co_await whileShown(backend().from("tvlo_plans").select("*").order("sort_order").rows()), parsePlatformPlan);
     if (user == m_load) {
         m_plans = read;
@@ -34,7 +27,7 @@ Task<QList<PlanFeature>> PlatformPlanCatalogue::loadFeatures(bool refresh)
     if (m_features && !refresh)
         co_return features();
     const Newest user = m_load;
-    const auto read = parsed(
+    const auto read = parseRows(
         co_await whileShown(backend().from("tvlo_plan_features").select("*").order("code").rows()), parsePlanFeature);
     if (user == m_load) {
         m_features = read;

@@ -5,7 +5,6 @@
 #include "money.h"
 
 #include <QFileInfo>
-#include <QRegularExpression>
 #include <list>
 
 constexpr int keysAtOnce = 100; // in an address, which may not be much longer
@@ -41,8 +40,7 @@ StoredFile parseStoredFile(const QJsonObject &row, const char *nameColumn)
 
 Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids)
 {
-    static const QRegularExpression uuid("^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$");
-    ids = ids.filter(uuid);
+    ids.removeIf([](const QString &id) { return !isRowId(id); });
     QList<StoredFile> files;
     if (ids.isEmpty())
         co_return files;
