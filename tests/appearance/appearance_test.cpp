@@ -1,7 +1,9 @@
+#include "anaandbeto.h"
 #include "appearancecontroller.h"
 #include "clock.h"
 #include "colors.h"
 #include "datafolder.h"
+#include "preferences.h"
 
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -184,6 +186,15 @@ private Q_SLOTS:
         QCOMPARE(again.effectiveAccentColor(), QColor(0x6B8F71));
         again.forgetAccentColor();
         QCOMPARE(again.effectiveAccentColor(), QColor(0xC4727F));
+    }
+
+    void theAccountLearnsOfAThemeThatWasNeverChosen()
+    {
+        BackendOfAnaAndBeto server;
+        preferences().remove("pref_theme_mode");
+        signIn("ana@example.com");
+        shared<AppearanceController>().chooseAccentColor(0x5B7B9A);
+        QTRY_COMPARE(server.database().value("select ui_prefs ->> 'theme_mode' from profiles where id = ?", {ana}), "light");
     }
 
     void newPhaseGoesThroughTheTransition()
