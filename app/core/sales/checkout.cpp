@@ -108,7 +108,7 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
     std::optional<BackendError> refusal;
     try {
         const QJsonArray rows = co_await backend().from("orders").insert(row);
-        co_return parseOrder(requireAffectedRows(rows, "crear la orden")[0].toObject());
+        co_return parseOrder(requireAffectedRows(rows, tr(QT_TRANSLATE_NOOP("Checkout", "crear la orden")))[0].toObject());
     } catch (const BackendError &error) {
         refusal = error;
     }
