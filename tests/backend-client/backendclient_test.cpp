@@ -1,4 +1,3 @@
-#include "allrows.h"
 #include "anaandbeto.h"
 #include "clock.h"
 #include "preferences.h"
@@ -41,16 +40,6 @@ private Q_SLOTS:
         QVERIFY(!wait(backend().from("notifications").eq("title", "Tres").maybeRow()));
         QCOMPARE(failureOf(backend().from("notifications").eq("title", "Tres").row()).code, "PGRST116");
         QCOMPARE(failureOf(backend().from("notifications").maybeRow()).code, "PGRST116");
-    }
-
-    void readsMoreThanTheServiceAnswersAtOnce()
-    {
-        signIn("ana@example.com");
-        m_server->database().run("insert into notifications (user_id, type, title) "
-                                 "with recursive n(i) as (select 1 union all select i + 1 from n where i < 1500) select ?, 'info', i from n",
-            {ana});
-        QCOMPARE(wait(backend().from("notifications").rows()).size(), 1000);
-        QCOMPARE(wait(allRows(backend().from("notifications").select("id"))).size(), 1502);
     }
 
     void writesRows()

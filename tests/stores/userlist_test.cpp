@@ -45,6 +45,7 @@ private Q_SLOTS:
             " insert into video_folders (instructor_id, name) select ?, i from n",
             {ana});
         QCOMPARE(startedFolders().all().size(), 2001);
+        QCOMPARE(wait(backend().from("video_folders").rows()).size(), 1000);
     }
 
     void showsNothingToTheNextUser()
