@@ -196,7 +196,7 @@
     </message>
     <message>
         <source>El foro está desactivado: los alumnos no lo ven.</source>
-        <translation>The forum is switched off: students don't see it.</translation>
+        <translation>The forum is switched off: students don&apos;t see it.</translation>
     </message>
 </context>
 <context>

@@ -1150,7 +1150,7 @@
     </message>
     <message>
         <source>Así lo ven los alumnos. Tus respuestas no se guardan.</source>
-        <translation>This is what students see. Your answers aren't saved.</translation>
+        <translation>This is what students see. Your answers aren&apos;t saved.</translation>
     </message>
 </context>
 </TS>
