@@ -402,8 +402,8 @@ Task<> CourseDocument::discardDraft()
 Task<> CourseDocument::sendCourseForReview()
 {
     const QJsonObject values{{"approval_status", "pending_review"}};
-    requireAffectedRows(
-        co_await whileShown(backend().from("courses").eq("id", m_courseId).update(values)), "enviar el curso a revisión");
+    requireAffectedRows(co_await whileShown(backend().from("courses").eq("id", m_courseId).update(values)),
+        tr("enviar el curso a revisión"));
     take(co_await whileShown(readStored(m_courseId)));
     Q_EMIT changed();
 }

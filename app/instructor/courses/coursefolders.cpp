@@ -56,8 +56,8 @@ static Task<CourseFolderData> loadCourseFolders()
 
 static Task<> renameFolder(QString id, QString name)
 {
-    requireAffectedRows(
-        co_await backend().from("course_folders").select("id").eq("id", id).update({{"name", name}}), "renombrar la carpeta");
+    requireAffectedRows(co_await backend().from("course_folders").select("id").eq("id", id).update({{"name", name}}),
+        CourseFolders::tr("renombrar la carpeta"));
 }
 
 static Task<> insertFolder(CourseFolder folder)
@@ -74,7 +74,8 @@ static Task<> insertFolder(CourseFolder folder)
     const QJsonObject row{{"id", folder.id}, {"instructor_id", user}, {"name", folder.name}, {"sort_order", sortOrder}};
     bool exists = false;
     try {
-        requireAffectedRows(co_await backend().from("course_folders").select("id").insert(row), "crear la carpeta");
+        requireAffectedRows(
+            co_await backend().from("course_folders").select("id").insert(row), CourseFolders::tr("crear la carpeta"));
     } catch (const BackendError &error) {
         exists = error.code == "23505"; // the answer to an earlier attempt was lost
         if (!exists)
@@ -86,7 +87,8 @@ static Task<> insertFolder(CourseFolder folder)
 
 static Task<> deleteFolder(QString id)
 {
-    requireAffectedRows(co_await backend().from("course_folders").select("id").eq("id", id).remove(), "eliminar la carpeta");
+    requireAffectedRows(co_await backend().from("course_folders").select("id").eq("id", id).remove(),
+        CourseFolders::tr("eliminar la carpeta"));
 }
 
 static Task<> saveItems(QString folderId, QStringList courseIds, int first)
@@ -96,8 +98,8 @@ static Task<> saveItems(QString folderId, QStringList courseIds, int first)
         rows.append(QJsonObject{{"instructor_id", backend().currentUserId()}, {"course_id", id},
             {"folder_id", folderId.isEmpty() ? QJsonValue() : folderId}, {"sort_order", first + int(rows.size())}});
     }
-    requireAffectedRows(
-        co_await backend().from("course_folder_items").upsert(rows, "instructor_id,course_id"), "ordenar los cursos");
+    requireAffectedRows(co_await backend().from("course_folder_items").upsert(rows, "instructor_id,course_id"),
+        CourseFolders::tr("ordenar los cursos"));
 }
 
 void CourseFolders::reload()

@@ -15,13 +15,17 @@ static const struct {
     const char *done;
     const char *failed;
 } steps[]{
-    {"archived", true, "archivar el curso", QT_TRANSLATE_NOOP("CourseLifecycle", "Archivaste \"%1\"."),
+    {"archived", true, QT_TRANSLATE_NOOP("CourseLifecycle", "archivar el curso"),
+        QT_TRANSLATE_NOOP("CourseLifecycle", "Archivaste \"%1\"."),
         QT_TRANSLATE_NOOP("CourseLifecycle", "No se pudo archivar \"%1\".")},
-    {"active", false, "restaurar el curso", QT_TRANSLATE_NOOP("CourseLifecycle", "Restauraste \"%1\"."),
+    {"active", false, QT_TRANSLATE_NOOP("CourseLifecycle", "restaurar el curso"),
+        QT_TRANSLATE_NOOP("CourseLifecycle", "Restauraste \"%1\"."),
         QT_TRANSLATE_NOOP("CourseLifecycle", "No se pudo restaurar \"%1\".")},
-    {"trashed", true, "mover el curso a la papelera", QT_TRANSLATE_NOOP("CourseLifecycle", "Moviste \"%1\" a la papelera."),
+    {"trashed", true, QT_TRANSLATE_NOOP("CourseLifecycle", "mover el curso a la papelera"),
+        QT_TRANSLATE_NOOP("CourseLifecycle", "Moviste \"%1\" a la papelera."),
         QT_TRANSLATE_NOOP("CourseLifecycle", "No se pudo mover \"%1\" a la papelera.")},
-    {"archived", true, "recuperar el curso", QT_TRANSLATE_NOOP("CourseLifecycle", "Recuperaste \"%1\". Está en Archivados."),
+    {"archived", true, QT_TRANSLATE_NOOP("CourseLifecycle", "recuperar el curso"),
+        QT_TRANSLATE_NOOP("CourseLifecycle", "Recuperaste \"%1\". Está en Archivados."),
         QT_TRANSLATE_NOOP("CourseLifecycle", "No se pudo recuperar \"%1\".")},
 };
 
@@ -52,7 +56,7 @@ Task<> CourseLifecycle::change(QString courseId, Step step)
     try {
         const QJsonObject values{{"is_archived", way.archived}, {"lifecycle_state", way.state}};
         const QJsonArray rows = co_await whileShown(backend().from("courses").eq("id", courseId).update(values));
-        Course changed = parseCourse(requireAffectedRows(rows, way.action)[0].toObject());
+        Course changed = parseCourse(requireAffectedRows(rows, tr(way.action))[0].toObject());
         changed.organizationName = course.organizationName;
         if (courses.userId() == user)
             courses.upsert(changed);

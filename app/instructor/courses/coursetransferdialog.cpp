@@ -58,8 +58,8 @@ Task<> CourseTransferDialogState::propose()
         {"max_students", maxStudents > 0 ? QJsonValue(maxStudents) : QJsonValue()},
         {"expires_at", until.isValid() ? QJsonValue(until.startOfDay().toUTC().toString(Qt::ISODate)) : QJsonValue()},
         {"notes", notes.isEmpty() ? QJsonValue() : notes}};
-    const QJsonArray rows =
-        requireAffectedRows(co_await whileShown(backend().from("course_agreements").insert(row)), "enviar el curso");
+    const QJsonArray rows = requireAffectedRows(
+        co_await whileShown(backend().from("course_agreements").insert(row)), tr("enviar el curso"));
     if (agreements.userId() == user)
         agreements.upsert(parseCourseAgreement(rows[0].toObject()));
     Q_EMIT sent();

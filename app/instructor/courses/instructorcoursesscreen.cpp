@@ -274,7 +274,8 @@ Task<> InstructorCoursesScreenState::insert(QJsonObject course)
     const QString id = course["id"].toString();
     bool exists = false;
     try {
-        requireAffectedRows(co_await whileShown(backend().from("courses").select("id").insert(course)), "crear el curso");
+        requireAffectedRows(
+            co_await whileShown(backend().from("courses").select("id").insert(course)), tr("crear el curso"));
     } catch (const BackendError &error) {
         exists = error.code == "23505";
         if (!exists)
@@ -283,7 +284,8 @@ Task<> InstructorCoursesScreenState::insert(QJsonObject course)
     if (exists) { // the answer to an earlier attempt was lost, and the form may say something else by now
         const QJsonObject values{
             {"name", course["name"]}, {"description", course["description"]}, {"content_model", course["content_model"]}};
-        requireAffectedRows(co_await whileShown(backend().from("courses").select("id").eq("id", id).update(values)), "crear el curso");
+        requireAffectedRows(co_await whileShown(backend().from("courses").select("id").eq("id", id).update(values)),
+            tr("crear el curso"));
     }
     runDetached(shared<CoursesStore>().refresh(id));
     Q_EMIT created(id, course["name"].toString());

@@ -63,7 +63,8 @@ static Task<> saveStatus(QJsonObject row, QString status)
     } else if (current.isEmpty()) {
         row["started_at"] = now;
     }
-    requireAffectedRows(co_await backend().from("step_progress").upsert(row, "user_id,step_id"), "guardar tu avance");
+    requireAffectedRows(co_await backend().from("step_progress").upsert(row, "user_id,step_id"),
+        CourseProgress::tr("guardar tu avance"));
 }
 
 bool CourseProgress::Write::isSameAs(const Write &other) const

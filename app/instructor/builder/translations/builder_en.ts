@@ -366,6 +366,10 @@
         <source>Todavía no pudimos leer tus videos, y los alumnos no pueden ver los que agregaste.</source>
         <translation>We couldn&apos;t read your videos yet, and students can&apos;t watch the ones you added.</translation>
     </message>
+    <message>
+        <source>enviar el curso a revisión</source>
+        <translation>submit the course for review</translation>
+    </message>
 </context>
 <context>
     <name>CourseFilesState</name>

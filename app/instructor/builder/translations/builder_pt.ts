@@ -366,6 +366,10 @@
         <source>Todavía no pudimos leer tus videos, y los alumnos no pueden ver los que agregaste.</source>
         <translation>Ainda não conseguimos ler seus vídeos, e os alunos não podem ver os que você adicionou.</translation>
     </message>
+    <message>
+        <source>enviar el curso a revisión</source>
+        <translation>enviar o curso para revisão</translation>
+    </message>
 </context>
 <context>
     <name>CourseFilesState</name>

@@ -86,6 +86,22 @@
         <source>No se guardó el cambio en tus carpetas.</source>
         <translation>The change to your folders wasn&apos;t saved.</translation>
     </message>
+    <message>
+        <source>renombrar la carpeta</source>
+        <translation>rename the folder</translation>
+    </message>
+    <message>
+        <source>crear la carpeta</source>
+        <translation>create the folder</translation>
+    </message>
+    <message>
+        <source>eliminar la carpeta</source>
+        <translation>delete the folder</translation>
+    </message>
+    <message>
+        <source>ordenar los cursos</source>
+        <translation>arrange the courses</translation>
+    </message>
 </context>
 <context>
     <name>CourseGroupFrame</name>
@@ -146,6 +162,22 @@
     <message>
         <source>No se pudo cancelar el envío.</source>
         <translation>The offer couldn&apos;t be cancelled.</translation>
+    </message>
+    <message>
+        <source>archivar el curso</source>
+        <translation>archive the course</translation>
+    </message>
+    <message>
+        <source>restaurar el curso</source>
+        <translation>restore the course</translation>
+    </message>
+    <message>
+        <source>mover el curso a la papelera</source>
+        <translation>move the course to the bin</translation>
+    </message>
+    <message>
+        <source>recuperar el curso</source>
+        <translation>recover the course</translation>
     </message>
 </context>
 <context>
@@ -309,6 +341,10 @@
     <message>
         <source>Máximo de alumnos inválido (dejá vacío si no hay límite).</source>
         <translation>Invalid maximum of students (leave it empty for no limit).</translation>
+    </message>
+    <message>
+        <source>enviar el curso</source>
+        <translation>send the course</translation>
     </message>
 </context>
 <context>
@@ -477,6 +513,10 @@
     <message>
         <source>Sin nombre</source>
         <translation>No name</translation>
+    </message>
+    <message>
+        <source>crear el curso</source>
+        <translation>create the course</translation>
     </message>
 </context>
 <context>

@@ -86,6 +86,22 @@
         <source>No se guardó el cambio en tus carpetas.</source>
         <translation>A mudança nas suas pastas não foi salva.</translation>
     </message>
+    <message>
+        <source>renombrar la carpeta</source>
+        <translation>renomear a pasta</translation>
+    </message>
+    <message>
+        <source>crear la carpeta</source>
+        <translation>criar a pasta</translation>
+    </message>
+    <message>
+        <source>eliminar la carpeta</source>
+        <translation>excluir a pasta</translation>
+    </message>
+    <message>
+        <source>ordenar los cursos</source>
+        <translation>ordenar os cursos</translation>
+    </message>
 </context>
 <context>
     <name>CourseGroupFrame</name>
@@ -146,6 +162,22 @@
     <message>
         <source>No se pudo cancelar el envío.</source>
         <translation>Não foi possível cancelar o envio.</translation>
+    </message>
+    <message>
+        <source>archivar el curso</source>
+        <translation>arquivar o curso</translation>
+    </message>
+    <message>
+        <source>restaurar el curso</source>
+        <translation>restaurar o curso</translation>
+    </message>
+    <message>
+        <source>mover el curso a la papelera</source>
+        <translation>mover o curso para a lixeira</translation>
+    </message>
+    <message>
+        <source>recuperar el curso</source>
+        <translation>recuperar o curso</translation>
     </message>
 </context>
 <context>
@@ -309,6 +341,10 @@
     <message>
         <source>Máximo de alumnos inválido (dejá vacío si no hay límite).</source>
         <translation>Máximo de alunos inválido (deixe vazio se não houver limite).</translation>
+    </message>
+    <message>
+        <source>enviar el curso</source>
+        <translation>enviar o curso</translation>
     </message>
 </context>
 <context>
@@ -477,6 +513,10 @@
     <message>
         <source>Sin nombre</source>
         <translation>Sem nome</translation>
+    </message>
+    <message>
+        <source>crear el curso</source>
+        <translation>criar o curso</translation>
     </message>
 </context>
 <context>

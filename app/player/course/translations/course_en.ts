@@ -55,6 +55,13 @@
     </message>
 </context>
 <context>
+    <name>CourseProgress</name>
+    <message>
+        <source>guardar tu avance</source>
+        <translation>save your progress</translation>
+    </message>
+</context>
+<context>
     <name>CourseProgressCard</name>
     <message>
         <source>%1 %</source>
