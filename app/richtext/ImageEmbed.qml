@@ -13,7 +13,7 @@ EmbedFrame {
     readonly property Item picture: local ? file : stored
     readonly property bool ready: picture.implicitWidth > 0 && picture.implicitHeight > 0
     readonly property real ratio: ready ? picture.implicitHeight / picture.implicitWidth : 0
-    readonly property bool loading: local ? file.status === Image.Loading : link.reading.busy || stored.status === NetworkImage.Loading
+    readonly property bool loading: local ? file.status === NetworkImage.Loading : link.reading.busy || stored.status === NetworkImage.Loading
     readonly property string failure: {
         if (ready || loading)
             return "";
@@ -79,13 +79,11 @@ EmbedFrame {
             }
         }
     }
-    Image {
+    NetworkImage {
         id: file
         anchors.fill: parent
-        source: frame.localFile
-        sourceSize.width: 1440
-        autoTransform: true
-        asynchronous: true
+        localFile: frame.localFile
+        radius: Theme.radius
     }
     NetworkImage {
         id: stored

@@ -96,12 +96,11 @@ Rectangle {
                 color: card.finished ? Theme.successTextColor : Theme.textColor
                 Accessible.ignored: true
             }
-            MetaItem {
-                anchors.verticalCenter: parent.verticalCenter
-                iconName: "clipboard-list"
-                text: card.row.owesAssignments ? qsTr("Quedan trabajos prácticos por aprobar") : ""
-                color: Theme.warningTextColor
-            }
+        }
+        MetaItem {
+            iconName: "clipboard-list"
+            text: card.row.owesAssignments ? qsTr("Quedan trabajos prácticos por aprobar") : ""
+            color: Theme.warningTextColor
         }
     }
     Button {
@@ -125,7 +124,7 @@ Rectangle {
             if (card.course)
                 HomeShell.openCourseView(card.row.productId, card.row.productName);
             else
-                HomeShell.goToSection(({career: "mf_carreras", bundle: "mf_bundles"})[card.row.kind] ?? "mf_programas");
+                HomeShell.openTaken(card.row.kind, card.row.productId);
         }
     }
 }

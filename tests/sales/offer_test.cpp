@@ -51,7 +51,7 @@ void OfferTest::offers_data()
         facts.release.presaleEnabled = true;
         facts.release.presalePrice = 36;
     });
-    row("reserved", "enrolled", "Reservado · Disponible el 5 de marzo de 2027", "", [&](auto &facts) {
+    row("reserved", "reserved", "Reservado · Disponible el 5 de marzo de 2027", "", [&](auto &facts) {
         facts.release = announced;
         facts.isEnrolled = true;
     });

@@ -1,4 +1,5 @@
 #include "homeshell.h"
+#include "notificationsstore.h"
 #include "organisationcontextstore.h"
 #include "plandialogs.h"
 #include "rolecontext.h"
@@ -118,6 +119,21 @@ private Q_SLOTS:
             "update organization_members set is_active = false where user_id = ?", {person + "02"});
         QTRY_COMPARE(shared<RoleContext>().activeRole(), Roles::Guest);
         QVERIFY(home.section() != "instructor_videos");
+    }
+
+    void makesAStudentOfWhoBuysInTheStore()
+    {
+        HomeShell &home = start("invitada@demo.test");
+        QCOMPARE(shared<RoleContext>().activeRole(), Roles::Guest);
+        QTRY_VERIFY(shared<NotificationsStore>().ready());
+        home.openProduct("course", "c0000000-0000-4000-8000-000000000002");
+        const QString buyer = backend().currentUserId();
+        m_server->database().run("insert into course_enrollments (user_id, course_id, organization_id, status, starts_at) "
+                                 "select ?, id, organization_id, 'approved', now() from courses where id like '%02'",
+            {buyer});
+        m_server->database().run("insert into notifications (user_id, type, title) values (?, 'order_paid', 'Pagado')", {buyer});
+        QTRY_COMPARE(shared<RoleContext>().activeRole(), Roles::Student);
+        QCOMPARE(home.section(), QString("store_detail"));
     }
 
     void findsTheWayBack()

@@ -106,6 +106,14 @@ void TakenProductTest::saysHowFarACareerIs()
     finish("true");
     QCOMPARE(career.progressPercent(), 100);
     QCOMPARE(career.next().name, "Modelado de edificios desde cero"); // once more from the start
+
+    // A program without courses is there too, and changes nothing of it.
+    m_service->database().run("delete from program_courses where program_id = 'd3000000-0000-4000-8000-000000000002'");
+    career.reload();
+    QTRY_COMPARE(career.allCourses().size(), 4);
+    QCOMPARE(career.allCourses().last().program, "Datos para decidir");
+    QCOMPARE(career.progressPercent(), 100);
+    QCOMPARE(donePrograms(), "Proyecto y documentación digital");
 }
 
 QTEST_MAIN(TakenProductTest)

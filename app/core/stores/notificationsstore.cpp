@@ -69,5 +69,19 @@ void NotificationsStore::replace(const QJsonArray &rows)
     m_hasMore = rows.size() > longestList;
     if (m_hasMore)
         newest.removeLast();
+    const QList<Notification> before = all();
     UserList::replace(newest);
+    if (!std::exchange(m_isRead, true))
+        return;
+    const QList<Notification> now = all();
+    for (const Notification &one : now) {
+        if (one.unread() && std::ranges::find(before, one.id, &Notification::id) == before.end())
+            Q_EMIT arrived(one);
+    }
+}
+
+void NotificationsStore::clear()
+{
+    m_isRead = false;
+    UserList::clear();
 }

@@ -53,10 +53,15 @@ public:
     /// There are older ones than the list has.
     bool hasMore() const { return m_hasMore; }
 
+Q_SIGNALS:
+    /// Something has happened just now, for which a page that shows it may read anew.
+    void arrived(const Notification &notification);
+
 protected:
     Task<QJsonArray> read() override;
     void replace(const QJsonArray &rows) override;
     void apply(const QList<RowChange> &) override { reload(); }
+    void clear() override;
 
 private:
     friend NotificationsStore &shared<NotificationsStore>();
@@ -64,4 +69,5 @@ private:
 
     Rows<Notification> m_shown;
     bool m_hasMore = false;
+    bool m_isRead = false;
 };

@@ -5,6 +5,7 @@
 #include "clock.h"
 #include "coursecompletion.h"
 #include "fields.h"
+#include "notificationsstore.h"
 #include "productcontents.h"
 
 QString LearningItem::access() const
@@ -111,6 +112,14 @@ Task<QList<LearningItem>> loadOpenCourses(QStringList courseIds)
     }
     const QHash<QString, QSet<QString>> completed = co_await steps;
     co_return co_await measure(courses, completed);
+}
+
+StudentLearning::StudentLearning()
+{
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
+        if (notification.type == "order_paid" && m_reading.loaded)
+            reload();
+    });
 }
 
 Task<> StudentLearning::load()

@@ -80,7 +80,7 @@ protected:
 
 private:
     friend StudentLearning &shared<StudentLearning>();
-    StudentLearning() = default;
+    StudentLearning();
 
     void show(const QList<LearningItem> &items);
 

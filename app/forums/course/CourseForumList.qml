@@ -21,6 +21,8 @@ ListView {
     property bool sought: false
     /// Otherwise this row stays: the one with the keyboard, or else the uppermost.
     property Item held
+    /// By its upper edge when that is in sight, so that a picture in it grows downwards.
+    property bool heldByTop: false
     property real heldEdge
     property bool writing: false
     /// How much lies under the lower edge.
@@ -41,15 +43,19 @@ ListView {
             row = row.parent;
         writing = row !== null && row.y < contentY + height && row.y + row.height > contentY;
         held = writing ? row : itemAt(20, contentY + 1);
-        heldEdge = held ? held.y + held.height : 0;
+        heldByTop = held !== null && !writing && held.y >= contentY - 1;
+        heldEdge = edgeOfHeld();
         below = originY + contentHeight - contentY - height;
+    }
+    function edgeOfHeld() {
+        return held ? held.y + (heldByTop ? 0 : held.height) : 0;
     }
     function place() {
         placing = true; // laying out moves the view as well
         forceLayout();
         const topic = atTopic ? page.rowOf(topicId) : -1;
         const toEnd = atEnd && !writing;
-        const goal = toEnd ? originY + contentHeight - height : held ? contentY + held.y + held.height - heldEdge : contentY;
+        const goal = toEnd ? originY + contentHeight - height : held ? contentY + edgeOfHeld() - heldEdge : contentY;
         if (topic >= 0) {
             positionViewAtIndex(topic, Q.ListView.End);
         } else if (Math.abs(contentY - goal) > 0.5) { // or it would end the way to where a key leads

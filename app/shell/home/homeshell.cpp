@@ -6,6 +6,7 @@
 #include "coursedraftsstore.h"
 #include "membershipchanges.h"
 #include "navigator.h"
+#include "notificationsstore.h"
 #include "organisationcontextstore.h"
 #include "orgfeaturesstore.h"
 #include "pendinginvitationscounter.h"
@@ -66,6 +67,11 @@ HomeShell::HomeShell()
         &shared<OrganisationContextStore>(), &OrganisationContextStore::changed, this, &HomeShell::followOrganisation);
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &HomeShell::update);
     connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &HomeShell::start);
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
+        // The first purchase makes a student of somebody.
+        if (notification.type == "order_paid" && !shared<RoleContext>().availableRoles().contains(Roles::Student))
+            start();
+    });
     connect(&shared<PendingStoreLink>(), &PendingStoreLink::arrived, this, [this] { runDetached(openStoreLinks()); });
     connect(&shared<ShellNavigation>(), &ShellNavigation::sectionRequested, this, &HomeShell::goToSection);
 }
@@ -118,7 +124,12 @@ void HomeShell::followRole()
     const Role role = shared<RoleContext>().activeRole();
     if (!m_usable || (role == m_role && !m_now.section.isEmpty()))
         return update();
+    // Becoming a student in the middle of the store is no reason to leave it.
+    const bool isInStore = m_now.section == "store" || details.value(m_now.section).home == "store";
+    const bool stays = m_role == Roles::Guest && role == Roles::Student && isInStore;
     m_role = role;
+    if (stays)
+        return update();
     m_way.clear();
     m_remembered.clear();
     show({firstSection()});
@@ -260,6 +271,14 @@ void HomeShell::back()
 void HomeShell::openCourseView(const QString &courseId, const QString &title)
 {
     open({"course_detail", {{"courseId", courseId}, {"courseTitle", title}}});
+}
+
+void HomeShell::openTaken(const QString &kind, const QString &productId)
+{
+    static const QHash<QString, QString> sections{{"program", "mf_programas"}, {"career", "mf_carreras"}, {"bundle", "mf_bundles"}};
+    const QString section = sections.value(kind, "mf_cursos");
+    remember(section, productId);
+    goToSection(section);
 }
 
 void HomeShell::openCourseAtStep(const QString &courseId, const QString &title, const QString &stepId)

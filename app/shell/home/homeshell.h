@@ -75,6 +75,8 @@ public:
     Q_INVOKABLE void openPerson(const QString &userId);
     /// A course, program, career or bundle in the store.
     Q_INVOKABLE void openProduct(const QString &kind, const QString &productId);
+    /// What the student takes of that kind. The product named is opened there.
+    Q_INVOKABLE void openTaken(const QString &kind, const QString &productId = {});
     Q_INVOKABLE void openQuiz(const QString &stepId, const QString &courseId);
     Q_INVOKABLE void openForum(
         const QString &courseId, const QString &courseName, const QString &topicId, bool asInstructor);

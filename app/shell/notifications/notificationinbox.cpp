@@ -141,7 +141,7 @@ void NotificationInbox::act(const Notification &notification)
             home.openForum(text("course_id"), text("course_name"), text("topic_id"), kind != "forum_reply");
     } else if (kind == "order_paid") {
         const QString type = text("product_type");
-        home.goToSection(type == "program" ? "mf_programas" : type == "bundle" ? "mf_bundles" : "mf_cursos");
+        home.openTaken(type);
     }
 }
 

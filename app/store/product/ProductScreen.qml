@@ -92,12 +92,25 @@ Page {
                 onClicked: SnackBars.showNow(qsTr("La inscripción a carreras se hace con la institución. Escribile para empezar."))
             },
             Button {
+                readonly property bool taken: screen.offer.action === "enrolled" && !screen.offer.busy
+
                 visible: !screen.isCareer && purchase.reading.loaded
                 enabled: screen.offer.enabled
                 busy: screen.offer.busy
-                icon.name: screen.offer.action === "notify" && purchase.release.watching ? "check" : screen.offer.iconName
-                text: screen.offer.action === "notify" && purchase.release.watching ? qsTr("Te vamos a avisar") : screen.offer.text
-                onClicked: purchase.start()
+                icon.name: taken ? "play" : screen.offer.action === "notify" && purchase.release.watching ? "check" : screen.offer.iconName
+                text: {
+                    if (taken)
+                        return ({course: qsTr("Ir al curso"), program: qsTr("Ir al programa")})[screen.kind] ?? qsTr("Ir al bundle");
+                    return screen.offer.action === "notify" && purchase.release.watching ? qsTr("Te vamos a avisar") : screen.offer.text;
+                }
+                onClicked: {
+                    if (!taken)
+                        purchase.start();
+                    else if (screen.kind === "course")
+                        HomeShell.openCourseView(screen.productId, screen.product.name);
+                    else
+                        HomeShell.openTaken(screen.kind, screen.productId);
+                }
             },
             // Until it is known what they have, nobody can buy it twice.
             Button {
@@ -149,13 +162,13 @@ Page {
         width: parent.width
         visible: shown.program.id !== ""
         iconName: "layers"
-        text: qsTr("Este curso es parte del programa “%1”.").arg(shown.program.name)
+        text: (shown.programTaken ? qsTr("Ya tenés este curso: es parte de tu programa “%1”.") : qsTr("Este curso es parte del programa “%1”.")).arg(shown.program.name)
 
         Button {
             kind: Button.Outlined
             size: 12
-            text: qsTr("Ver el programa")
-            onClicked: HomeShell.openProduct("program", shown.program.id)
+            text: shown.programTaken ? qsTr("Ir al programa") : qsTr("Ver el programa")
+            onClicked: shown.programTaken ? HomeShell.openTaken("program", shown.program.id) : HomeShell.openProduct("program", shown.program.id)
         }
     }
     Column {

@@ -2,6 +2,7 @@
 
 #include "dates.h"
 #include "fields.h"
+#include "studentlearning.h"
 
 static QString say(const char *text)
 {
@@ -17,6 +18,9 @@ static QString joined(QStringList parts)
 ProductPageState::ProductPageState()
 {
     connect(&shared<StoreCatalogue>(), &FlowOwner::changed, this, &ProductPageState::follow);
+    connect(&shared<StudentLearning>(), &FlowOwner::changed, this, &ProductPageState::changed);
+    if (!shared<StudentLearning>().reading().loaded)
+        shared<StudentLearning>().reload();
 }
 
 void ProductPageState::setProductId(const QString &id)
@@ -90,11 +94,23 @@ QString ProductPageState::factsLine() const
         grows ? say(QT_TRANSLATE_NOOP("ProductPage", "Actualizado el %1")).arg(formatLocalDate(updated)) : QString()});
 }
 
+static bool isTaken(const StoreProduct &product)
+{
+    return std::ranges::any_of(shared<StudentLearning>().allProducts(),
+        [&product](const LearningItem &item) { return item.productId == product.id && item.access() == "open"; });
+}
+
 StoreProduct ProductPageState::program() const
 {
-    const QList<StoreProduct> programs = shared<StoreCatalogue>().products("program");
-    const auto program = std::ranges::find_if(programs, [this](const StoreProduct &one) { return one.courseIds.contains(m_productId); });
-    return program == programs.end() ? StoreProduct() : *program;
+    QList<StoreProduct> programs = shared<StoreCatalogue>().products("program");
+    programs.removeIf([this](const StoreProduct &one) { return !one.courseIds.contains(m_productId); });
+    const auto taken = std::ranges::find_if(programs, isTaken);
+    return taken == programs.end() ? programs.value(0) : *taken;
+}
+
+bool ProductPageState::isProgramTaken() const
+{
+    return isTaken(program());
 }
 
 QStringList ProductPageState::careerFacts() const

@@ -22,8 +22,9 @@ class ProductPageState : public ScreenState {
     Q_PROPERTY(QStringList instructorIds READ instructorIds NOTIFY changed)
     Q_PROPERTY(QString metaLine READ metaLine NOTIFY changed)
     Q_PROPERTY(QString factsLine READ factsLine NOTIFY changed)
-    /// The first program that a course is part of.
+    /// A program that a course is part of: one that the person takes, or else the first.
     Q_PROPERTY(StoreProduct program READ program NOTIFY changed)
+    Q_PROPERTY(bool programTaken READ isProgramTaken NOTIFY changed)
     /// Of a career: its level, type and length.
     Q_PROPERTY(QStringList careerFacts READ careerFacts NOTIFY changed)
 
@@ -42,6 +43,7 @@ public:
     QString metaLine() const;
     QString factsLine() const;
     StoreProduct program() const;
+    bool isProgramTaken() const;
     QStringList careerFacts() const;
 
     Q_INVOKABLE void reload();

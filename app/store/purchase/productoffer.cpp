@@ -13,6 +13,7 @@ struct ActionLook {
 static const ActionLook looks[]{
     {"unavailable", QT_TRANSLATE_NOOP("ProductOffer", "No disponible"), "help-circle"},
     {"enrolled", QT_TRANSLATE_NOOP("ProductOffer", "Ya tenés acceso"), "check-circle"},
+    {"reserved", QT_TRANSLATE_NOOP("ProductOffer", "Reservado"), "check-circle"},
     {"enroll", QT_TRANSLATE_NOOP("ProductOffer", "Inscribirme gratis"), "play"},
     {"buy", QT_TRANSLATE_NOOP("ProductOffer", "Comprar"), ""},
     {"reserve", QT_TRANSLATE_NOOP("ProductOffer", "Reservar ahora"), "calendar"},
@@ -46,8 +47,10 @@ QString ProductOffer::iconName() const
 
 static ProductOffer::Action actionOf(const PurchaseFacts &facts, bool isFree)
 {
+    if (facts.isEnrolled && facts.extension.canExtend())
+        return ProductOffer::Extend;
     if (facts.isEnrolled)
-        return facts.extension.canExtend() ? ProductOffer::Extend : ProductOffer::Enrolled;
+        return facts.release.isPending() ? ProductOffer::Reserved : ProductOffer::Enrolled;
     if (facts.release.isPending() && !facts.release.canReserve())
         return ProductOffer::Notify;
     if (!facts.product.hasPlan)
@@ -89,7 +92,7 @@ ProductOffer offerOf(const PurchaseFacts &facts)
     offer.isFree = facts.product.hasPlan && facts.product.price == 0;
     offer.action = actionOf(facts, offer.isFree);
     offer.isBusy = facts.isBusy;
-    offer.isEnabled = !facts.isBusy && offer.action != ProductOffer::Unavailable && offer.action != ProductOffer::Enrolled;
+    offer.isEnabled = !facts.isBusy && offer.action != ProductOffer::Unavailable && offer.action != ProductOffer::Reserved;
     offer.badge = badgeOf(facts);
     offer.price = priceOf(facts);
     offer.canExtend = !facts.isEnrolled && facts.extension.canExtend();

@@ -31,7 +31,7 @@ struct ProductOffer {
     Q_PROPERTY(bool canPayInPerson MEMBER canPayInPerson)
 
 public:
-    enum Action { Unavailable, Enrolled, Enroll, Buy, Reserve, Pay, Reported, Notify, Extend };
+    enum Action { Unavailable, Enrolled, Reserved, Enroll, Buy, Reserve, Pay, Reported, Notify, Extend };
 
     Action action = Unavailable;
     bool isFree = false;
@@ -42,7 +42,7 @@ public:
     bool canExtend = false; ///< with a second button
     bool canPayInPerson = false; ///< with a button of its own
 
-    /// unavailable, enrolled, enroll, buy, reserve, pay, reported, notify or extend.
+    /// unavailable, enrolled, reserved, enroll, buy, reserve, pay, reported, notify or extend.
     QString actionName() const;
     QString text() const;
     QString iconName() const;

@@ -3,7 +3,10 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "dates.h"
+#include "membershipchanges.h"
 #include "nextsignal.h"
+#include "notificationsstore.h"
+#include "rolecontext.h"
 #include "snackbars.h"
 
 /// What a product can also be sold without. When there is no connection, nothing is known.
@@ -37,6 +40,14 @@ static Task<PurchaseFacts> loadFacts(StoreProduct product)
     co_return std::move(facts);
 }
 
+ProductPurchase::ProductPurchase()
+{
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
+        if (notification.type.startsWith("order_") && m_reading.loaded && !m_running)
+            reload();
+    });
+}
+
 void ProductPurchase::setProduct(const StoreProduct &product)
 {
     const bool isAnother = product.id != m_facts.product.id;
@@ -57,6 +68,9 @@ Task<> ProductPurchase::load()
         m_facts = facts;
         m_facts.isBusy = isBusy;
     }));
+    // The first enrolment makes a student of somebody.
+    if (m_facts.isEnrolled && !shared<RoleContext>().availableRoles().contains(Roles::Student))
+        Q_EMIT shared<MembershipChanges>().changed();
     if (!m_reading.failure().isEmpty()) {
         m_reading.loaded = false; // what was known before may have changed
         Q_EMIT changed();
@@ -87,6 +101,7 @@ void ProductPurchase::start()
     case ProductOffer::Extend:
         return run(&ProductPurchase::askForTime);
     case ProductOffer::Enrolled:
+    case ProductOffer::Reserved:
     case ProductOffer::Unavailable:
         return;
     }

@@ -33,6 +33,8 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(QString extensionFailure MEMBER m_extensionFailure NOTIFY changed)
 
 public:
+    ProductPurchase();
+
     const StoreProduct &product() const { return m_facts.product; }
     void setProduct(const StoreProduct &product);
     const Reading &reading() const { return m_reading; }

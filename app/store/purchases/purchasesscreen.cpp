@@ -4,6 +4,7 @@
 #include "backendclient.h"
 #include "checkout.h"
 #include "fields.h"
+#include "notificationsstore.h"
 #include "receipt.h"
 #include "savefile.h"
 #include "snackbars.h"
@@ -89,6 +90,13 @@ void PurchasesScreenState::reload()
         m_all = purchases;
         show();
     });
+}
+
+PurchasesScreenState::PurchasesScreenState()
+{
+    // The institution has confirmed a payment, or answered a withdrawal.
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, &PurchasesScreenState::reload);
+    reload();
 }
 
 void PurchasesScreenState::setFilter(const QString &filter)

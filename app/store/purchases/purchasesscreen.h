@@ -49,7 +49,7 @@ class PurchasesScreenState : public ScreenState {
     Q_PROPERTY(QString openingId MEMBER m_openingId NOTIFY changed)
 
 public:
-    PurchasesScreenState() { reload(); }
+    PurchasesScreenState();
 
     void setFilter(const QString &filter);
     QAbstractItemModel *purchases() { return &m_shown; }

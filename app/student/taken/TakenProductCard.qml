@@ -27,8 +27,13 @@ Card {
         kind: card.row.kind
         productId: card.row.productId
         Component.onCompleted: {
-            if (card.shown)
-                start();
+            if (!card.shown)
+                return;
+            start();
+            if (HomeShell.remembered(HomeShell.section) === card.row.productId) {
+                open = true;
+                HomeShell.remember(HomeShell.section, ""); // closed by hand, it stays so
+            }
         }
     }
     Clickable {
@@ -152,12 +157,15 @@ Card {
         Label {
             topPadding: 8
             visible: taken.reading.loaded && courses.count === 0
-            text: qsTr("Todavía no tiene cursos.")
+            text: courses.nothing
             size: 13
             color: Theme.mutedTextColor
         }
         Repeater {
             id: courses
+
+            readonly property string nothing: qsTr("Todavía no tiene cursos.")
+
             model: taken.courses
 
             Column {
@@ -193,7 +201,16 @@ Card {
                         tone: Theme.successColor
                     }
                 }
+                Label {
+                    leftPadding: 12
+                    bottomPadding: 8
+                    visible: entry.row.courseId === ""
+                    text: courses.nothing
+                    size: 13
+                    color: Theme.mutedTextColor
+                }
                 TakenCourseRow {
+                    visible: entry.row.courseId !== ""
                     row: entry.row
                     open: card.row.access === "open"
                 }

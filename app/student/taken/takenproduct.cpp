@@ -27,6 +27,7 @@ static Task<> measure(QList<TakenCourse> &courses)
     QStringList ids;
     for (const TakenCourse &course : std::as_const(courses))
         ids.append(course.courseId);
+    ids.removeAll({});
     ids.removeDuplicates();
     const QList<LearningItem> measured = co_await loadOpenCourses(ids);
     QSet<QString> unfinished;
@@ -54,7 +55,8 @@ static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
         for (const ProductItem &program : contents.items)
             programs.push_back(loadProductContents("program", program.id));
         for (const ProductItem &program : contents.items) {
-            courses += coursesOf(co_await std::move(programs.front()), program.title);
+            const QList<TakenCourse> its = coursesOf(co_await std::move(programs.front()), program.title);
+            courses += its.isEmpty() ? QList<TakenCourse>{{.id = program.id, .program = program.title, .position = 1}} : its;
             programs.pop_front();
         }
     } else {
@@ -86,8 +88,7 @@ static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
         const auto before = std::ranges::find(courses, course.needsId, &TakenCourse::courseId);
         course.needs = before != courses.end() ? before->name : QString();
     }
-    if (kind != "bundle")
-        co_await measure(courses);
+    co_await measure(courses);
     co_return courses;
 }
 
@@ -130,17 +131,21 @@ void TakenProduct::refresh()
 int TakenProduct::progressPercent() const
 {
     int sum = 0;
+    int count = 0;
     for (const TakenCourse &course : m_courses.all()) {
+        if (course.courseId.isEmpty())
+            continue;
         if (!course.progressPercent)
             return -1;
         sum += *course.progressPercent;
+        ++count;
     }
-    return m_courses.all().isEmpty() ? -1 : sum / int(m_courses.all().size());
+    return count == 0 ? -1 : sum / count;
 }
 
 TakenCourse TakenProduct::next() const
 {
     const QList<TakenCourse> &courses = m_courses.all();
-    const auto next = std::ranges::find_if(courses, [](const TakenCourse &course) { return !course.isLocked && !course.isDone; });
+    const auto next = std::ranges::find_if(courses, [](const TakenCourse &course) { return !course.courseId.isEmpty() && !course.isLocked && !course.isDone; });
     return next == courses.end() ? courses.value(0) : *next;
 }

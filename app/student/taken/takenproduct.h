@@ -16,11 +16,12 @@ struct TakenCourse {
     Q_PROPERTY(int position MEMBER position)
     Q_PROPERTY(QString needs MEMBER needs)
     Q_PROPERTY(bool locked MEMBER isLocked)
+    Q_PROPERTY(bool done MEMBER isDone)
     Q_PROPERTY(bool programDone MEMBER isProgramDone)
 
 public:
     QString id; ///< of the row; a course can be in several programs
-    QString courseId;
+    QString courseId; ///< empty where a career's program has no courses yet
     QString name;
     QString imageUrl;
     QString program; ///< of a career or bundle, the one that it belongs to; may be empty

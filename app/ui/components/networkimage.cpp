@@ -47,10 +47,23 @@ void NetworkImage::setSource(const QUrl &source)
 {
     if (m_source == source)
         return;
+    m_source = source;
+    show(source.isEmpty() ? nullptr : shared<Pictures>().at(source));
+}
+
+void NetworkImage::setLocalFile(const QUrl &file)
+{
+    if (m_localFile == file)
+        return;
+    m_localFile = file;
+    show(file.isLocalFile() ? Pictures::onThisComputer(file.toLocalFile()) : nullptr);
+}
+
+void NetworkImage::show(const std::shared_ptr<Picture> &picture)
+{
     if (m_picture)
         disconnect(m_picture.get(), nullptr, this, nullptr);
-    m_source = source;
-    m_picture = source.isEmpty() ? nullptr : shared<Pictures>().at(source);
+    m_picture = picture;
     if (m_picture)
         connect(m_picture.get(), &Picture::finished, this, &NetworkImage::pictureFinished);
     Q_EMIT sourceChanged();

@@ -9,6 +9,8 @@ class NetworkImage : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QUrl source READ source WRITE setSource NOTIFY sourceChanged)
+    /// In place of it, one that the person has picked on this computer.
+    Q_PROPERTY(QUrl localFile MEMBER m_localFile WRITE setLocalFile NOTIFY sourceChanged)
     Q_PROPERTY(Fit fit MEMBER m_fit WRITE setFit NOTIFY lookChanged)
     Q_PROPERTY(qreal radius MEMBER m_radius WRITE setRadius NOTIFY lookChanged)
     Q_PROPERTY(Status status READ status NOTIFY statusChanged)
@@ -23,6 +25,7 @@ public:
 
     QUrl source() const { return m_source; }
     void setSource(const QUrl &source);
+    void setLocalFile(const QUrl &file);
     void setFit(Fit fit);
     void setRadius(qreal radius);
     Status status() const { return m_picture ? Status(m_picture->status) : None; }
@@ -38,10 +41,12 @@ protected:
     QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
 
 private:
+    void show(const std::shared_ptr<Picture> &picture);
     void pictureFinished();
     void redraw();
 
     QUrl m_source;
+    QUrl m_localFile;
     Fit m_fit = Cover;
     qreal m_radius = 0;
     std::shared_ptr<Picture> m_picture;

@@ -7,6 +7,7 @@
 
 #include <QBuffer>
 #include <QCoroFuture>
+#include <QFile>
 #include <QImageReader>
 #include <QPromise>
 #include <QThreadPool>
@@ -26,15 +27,21 @@ QImage decodePicture(const QByteArray &data)
     return image;
 }
 
-static QFuture<QImage> decodeAside(const QByteArray &data)
+static QFuture<QImage> decodeAside(std::function<QByteArray()> read)
 {
     const auto promise = std::make_shared<QPromise<QImage>>();
     promise->start();
-    QThreadPool::globalInstance()->start([promise, data] {
-        promise->addResult(decodePicture(data));
+    QThreadPool::globalInstance()->start([promise, read] {
+        promise->addResult(decodePicture(read()));
         promise->finish();
     });
     return promise->future();
+}
+
+static void finish(Picture &picture)
+{
+    picture.status = picture.image.isNull() ? Picture::Failed : Picture::Ready;
+    Q_EMIT picture.finished();
 }
 
 std::shared_ptr<Picture> Pictures::at(const QUrl &source)
@@ -64,10 +71,25 @@ Task<> Pictures::load(std::shared_ptr<Picture> picture, QUrl url)
             url = co_await getOrgFileDownloadUrl(url.path());
         const HttpAnswer answer = co_await shared<HttpClient>().get(QNetworkRequest(url));
         if (answer.status == 200)
-            picture->image = co_await decodeAside(answer.body);
+            picture->image = co_await decodeAside([data = answer.body] { return data; });
     } catch (const std::exception &) {
         // A picture that can't be fetched looks like one that doesn't exist.
     }
-    picture->status = picture->image.isNull() ? Picture::Failed : Picture::Ready;
-    Q_EMIT picture->finished();
+    finish(*picture);
+}
+
+std::shared_ptr<Picture> Pictures::onThisComputer(const QString &path)
+{
+    const auto picture = std::make_shared<Picture>();
+    runDetached(open(picture, path));
+    return picture;
+}
+
+Task<> Pictures::open(std::shared_ptr<Picture> picture, QString path)
+{
+    picture->image = co_await decodeAside([path] {
+        QFile file(path);
+        return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
+    });
+    finish(*picture);
 }

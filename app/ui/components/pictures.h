@@ -29,9 +29,12 @@ class Pictures : public FlowOwner {
 public:
     /// `stored-file:<id>` is a file that an institution stores, by a link of its own for each fetching.
     std::shared_ptr<Picture> at(const QUrl &source);
+    /// One that the person has picked. Its path never comes from elsewhere.
+    static std::shared_ptr<Picture> onThisComputer(const QString &path);
 
 private:
     static Task<> load(std::shared_ptr<Picture> picture, QUrl url);
+    static Task<> open(std::shared_ptr<Picture> picture, QString path);
 
     QHash<QUrl, std::weak_ptr<Picture>> m_shown;
     QCache<QUrl, std::shared_ptr<Picture>> m_kept{64 * 1024}; ///< in KB
