@@ -102,6 +102,11 @@ ListView {
         }
         knownHeight = height;
     }
+    // Rows that come get their height a moment later, without having grown.
+    onContentHeightChanged: {
+        if (!placing && (atEnd || atTopic))
+            Qt.callLater(place);
+    }
     onContentYChanged: {
         if (placing || knownHeight !== height)
             return;
