@@ -44,6 +44,8 @@ ProductCard {
         size: 11.5
         weight: Font.DemiBold
         color: Theme.accentTextColor
+        fontSizeMode: Text.HorizontalFit // with large text the year would be cut off
+        minimumPixelSize: 10
         elide: Text.ElideRight
         Accessible.ignored: true
     }

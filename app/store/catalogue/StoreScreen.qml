@@ -27,6 +27,12 @@ ListPage {
         iconName: store.query.trim() ? "search-x" : "store"
         title: store.query.trim() ? qsTr("No encontramos nada con esas palabras") : StoreCatalogue.instructorName ? qsTr("Este instructor no tiene productos en el Store") : page.nothing || qsTr("El Store todavía está vacío")
         text: store.query.trim() ? qsTr("Probá con menos palabras, o con el tema en lugar del nombre.") : store.isFrontPage ? qsTr("Cuando una institución publique un curso lo vas a ver acá.") : ""
+        actionText: store.query.trim() ? qsTr("Borrar la búsqueda") : ""
+        onActionRequested: {
+            search.clear();
+            store.query = "";
+            search.forceActiveFocus();
+        }
     }
     actions: [
         IconButton {
@@ -131,8 +137,18 @@ ListPage {
         Column {
             spacing: 32
             SkeletonBlock { width: parent.width; height: 280 }
-            SkeletonTileStrip {}
-            SkeletonTileStrip {}
+            Repeater {
+                model: 2
+
+                Column {
+                    width: parent.width
+                    topPadding: 24
+                    spacing: 14
+
+                    SkeletonBlock { width: 140; height: 18 }
+                    SkeletonTileStrip {}
+                }
+            }
         }
     }
     Component {

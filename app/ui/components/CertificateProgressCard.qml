@@ -72,11 +72,11 @@ Rectangle {
             text: {
                 const parts = [];
                 if (card.progress.kind !== "course")
-                    parts.push(qsTr("%1 de %2 cursos").arg(card.progress.unitsDone).arg(card.progress.unitsTotal));
+                    parts.push(qsTr("%1 de %n cursos", "", card.progress.unitsTotal).arg(card.progress.unitsDone));
                 if (card.progress.countsSteps)
-                    parts.push(qsTr("%1 de %2 pasos").arg(card.progress.stepsDone).arg(card.progress.stepsTotal));
+                    parts.push(qsTr("%1 de %n pasos", "", card.progress.stepsTotal).arg(card.progress.stepsDone));
                 if (card.progress.kind === "course" && card.progress.assignmentsTotal > 0)
-                    parts.push(qsTr("%1 de %2 trabajos prácticos").arg(card.progress.assignmentsDone).arg(card.progress.assignmentsTotal));
+                    parts.push(qsTr("%1 de %n trabajos prácticos", "", card.progress.assignmentsTotal).arg(card.progress.assignmentsDone));
                 return parts.join(" · ");
             }
             size: 12
