@@ -81,7 +81,9 @@ QString ProductPageState::metaLine() const
         {"avanzado", QT_TRANSLATE_NOOP("ProductPage", "Nivel avanzado")},
     };
     const char *level = levels.value(m_product.presentation.level);
-    return joined({m_product.kindText(), m_product.presentation.category, level ? say(level) : QString(), m_product.modalityText()});
+    // A career has it among its facts.
+    const QString modality = m_product.kind == "career" ? QString() : m_product.modalityText();
+    return joined({m_product.kindText(), m_product.presentation.category, level ? say(level) : QString(), modality});
 }
 
 QString ProductPageState::factsLine() const

@@ -36,7 +36,7 @@ Clickable {
             width: button.x - x - 24
             spacing: 8
 
-            Label { text: qsTr("Seguí donde quedaste"); size: 12.5; weight: Font.DemiBold; color: "#D9FFFFFF"; Accessible.ignored: true }
+            Label { text: card.row.progressPercent === 0 ? qsTr("Para empezar") : qsTr("Seguí donde quedaste"); size: 12.5; weight: Font.DemiBold; color: "#D9FFFFFF"; Accessible.ignored: true }
             Label {
                 width: parent.width
                 text: card.row.productName
