@@ -163,12 +163,11 @@ private Q_SLOTS:
     void countsProgressByWhatIsRequired()
     {
         const CourseTree tree = buildCourseTree(rows);
-        QCOMPARE(courseProgress({}, {}), 0.0);
-        QCOMPARE(courseProgress(tree, {}), 0.4);
-        QCOMPARE(courseProgress(tree, CourseCompletion()), 0.4);
-        QCOMPARE(courseProgress(
-                     tree, CourseCompletion{.assignments = 2, .assignmentsApproved = 1, .steps = 4, .stepsDone = 3}),
-            4 / 6.0);
+        QCOMPARE(courseAdvance({}, {}).ratio(), 0.0);
+        QCOMPARE(courseAdvance(tree, {}).ratio(), 0.4);
+        QCOMPARE(courseAdvance(tree, CourseCompletion()).ratio(), 0.4);
+        const CourseCompletion completion{.assignments = 2, .assignmentsApproved = 1, .steps = 4, .stepsDone = 3};
+        QCOMPARE(courseAdvance(tree, completion).ratio(), 4 / 6.0);
     }
 
     void tellsHowLongItTakes()

@@ -49,7 +49,7 @@ Card {
             Label {
                 width: parent.width
                 visible: card.course.stepCount > 0
-                text: card.done ? qsTr("Completaste todos los pasos") : qsTr("Completaste %1 de %n pasos", "", card.course.stepCount).arg(card.course.completedCount)
+                text: card.course.progressText
                 weight: Font.DemiBold
                 wrapMode: Text.Wrap
             }

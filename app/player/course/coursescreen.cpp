@@ -184,6 +184,17 @@ ContentCounts CourseScreenState::contents() const
     return counts;
 }
 
+QString CourseScreenState::progressText() const
+{
+    const CourseAdvance advance = courseAdvance(m_tree, m_completion);
+    if (advance.done < advance.all) {
+        return (advance.isRequired ? tr("Completaste %1 de %n pasos obligatorios", nullptr, advance.all)
+                                   : tr("Completaste %1 de %n pasos", nullptr, advance.all))
+            .arg(advance.done);
+    }
+    return completedCount() < stepCount() ? tr("Completaste todos los pasos obligatorios") : tr("Completaste todos los pasos");
+}
+
 QString CourseScreenState::nextChapter() const
 {
     for (const CourseChapter &chapter : m_tree.chapters) {

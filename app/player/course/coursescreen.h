@@ -35,6 +35,7 @@ class CourseScreenState : public ScreenState {
     Q_PROPERTY(int stepCount READ stepCount NOTIFY changed)
     Q_PROPERTY(int completedCount READ completedCount NOTIFY changed)
     Q_PROPERTY(double progress READ progress NOTIFY changed)
+    Q_PROPERTY(QString progressText READ progressText NOTIFY changed)
     Q_PROPERTY(CourseStep next READ next NOTIFY changed)
     Q_PROPERTY(QString nextChapter READ nextChapter NOTIFY changed)
 
@@ -69,7 +70,8 @@ public:
     ContentCounts contents() const;
     int stepCount() const { return int(m_tree.steps().size()); }
     int completedCount() const { return m_tree.completedSteps(); }
-    double progress() const { return courseProgress(m_tree, m_completion); }
+    double progress() const { return courseAdvance(m_tree, m_completion).ratio(); }
+    QString progressText() const;
     CourseStep next() const { return m_tree.nextStep().value_or(CourseStep()); }
     QString nextChapter() const;
     QString grade() const { return m_completion ? m_completion->state : QString(); }

@@ -39,12 +39,10 @@ QString Grading::detail(const CourseCompletion &completion)
     return left.isEmpty() ? QString() : tr("Te queda: %1.").arg(left.join(" · "));
 }
 
-double courseProgress(const CourseTree &course, const std::optional<CourseCompletion> &completion)
+CourseAdvance courseAdvance(const CourseTree &course, const std::optional<CourseCompletion> &completion)
 {
     if (completion && completion->steps + completion->assignments > 0) {
-        return double(completion->stepsDone + completion->assignmentsApproved) /
-            double(completion->steps + completion->assignments);
+        return {completion->stepsDone + completion->assignmentsApproved, completion->steps + completion->assignments, true};
     }
-    const qsizetype steps = course.steps().size();
-    return steps == 0 ? 0 : double(course.completedSteps()) / double(steps);
+    return {course.completedSteps(), int(course.steps().size()), false};
 }

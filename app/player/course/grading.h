@@ -14,5 +14,13 @@ public:
     static QString detail(const CourseCompletion &completion); ///< may be empty
 };
 
-/// 0 to 1: of what the course requires where that is known, else of all its steps.
-double courseProgress(const CourseTree &course, const std::optional<CourseCompletion> &completion);
+/// How far somebody is in a course: in what it requires where that is known, else in all its steps.
+struct CourseAdvance {
+    int done = 0;
+    int all = 0;
+    bool isRequired = false;
+
+    double ratio() const { return all == 0 ? 0 : double(done) / all; }
+};
+
+CourseAdvance courseAdvance(const CourseTree &course, const std::optional<CourseCompletion> &completion);
