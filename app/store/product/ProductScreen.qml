@@ -160,15 +160,27 @@ Page {
     }
     Notice {
         width: parent.width
-        visible: shown.program.id !== ""
-        iconName: "layers"
-        text: (shown.programTaken ? qsTr("Ya tenés este curso: es parte de tu programa “%1”.") : qsTr("Este curso es parte del programa “%1”.")).arg(shown.program.name)
+        visible: shown.open && purchase.reading.loaded && !purchase.enrolled
+        text: qsTr("Ya tenés este curso: viene con algo que estás cursando.")
 
         Button {
             kind: Button.Outlined
             size: 12
-            text: shown.programTaken ? qsTr("Ir al programa") : qsTr("Ver el programa")
-            onClicked: shown.programTaken ? HomeShell.openTaken("program", shown.program.id) : HomeShell.openProduct("program", shown.program.id)
+            text: qsTr("Ir al curso")
+            onClicked: HomeShell.openCourseView(screen.productId, screen.product.name)
+        }
+    }
+    Notice {
+        width: parent.width
+        visible: shown.program.id !== ""
+        iconName: "layers"
+        text: qsTr("Este curso es parte del programa “%1”.").arg(shown.program.name)
+
+        Button {
+            kind: Button.Outlined
+            size: 12
+            text: qsTr("Ver el programa")
+            onClicked: HomeShell.openProduct("program", shown.program.id)
         }
     }
     Column {

@@ -1,8 +1,8 @@
 #include "productpage.h"
 
+#include "coursetree.h"
 #include "dates.h"
 #include "fields.h"
-#include "studentlearning.h"
 
 static QString say(const char *text)
 {
@@ -16,11 +16,9 @@ static QString joined(QStringList parts)
 }
 
 ProductPageState::ProductPageState()
+    : m_access(this, [this] { return hasCourseAccess(m_productId); }, [this](bool open) { m_isOpen = open; })
 {
     connect(&shared<StoreCatalogue>(), &FlowOwner::changed, this, &ProductPageState::follow);
-    connect(&shared<StudentLearning>(), &FlowOwner::changed, this, &ProductPageState::changed);
-    if (!shared<StudentLearning>().reading().loaded)
-        shared<StudentLearning>().reload();
 }
 
 void ProductPageState::setProductId(const QString &id)
@@ -42,6 +40,8 @@ void ProductPageState::reload()
     if (shared<StoreCatalogue>().find(m_productId).id.isEmpty())
         shared<StoreCatalogue>().reload();
     follow();
+    if (m_kind == "course")
+        m_access.run();
     read(m_reading, loadProductContents(m_kind, m_productId), [this](const ProductContents &contents) {
         m_contents = contents;
         m_items.set(contents.items);
@@ -96,23 +96,11 @@ QString ProductPageState::factsLine() const
         grows ? say(QT_TRANSLATE_NOOP("ProductPage", "Actualizado el %1")).arg(formatLocalDate(updated)) : QString()});
 }
 
-static bool isTaken(const StoreProduct &product)
-{
-    return std::ranges::any_of(shared<StudentLearning>().allProducts(),
-        [&product](const LearningItem &item) { return item.productId == product.id && item.access() == "open"; });
-}
-
 StoreProduct ProductPageState::program() const
 {
-    QList<StoreProduct> programs = shared<StoreCatalogue>().products("program");
-    programs.removeIf([this](const StoreProduct &one) { return !one.courseIds.contains(m_productId); });
-    const auto taken = std::ranges::find_if(programs, isTaken);
-    return taken == programs.end() ? programs.value(0) : *taken;
-}
-
-bool ProductPageState::isProgramTaken() const
-{
-    return isTaken(program());
+    const QList<StoreProduct> programs = shared<StoreCatalogue>().products("program");
+    const auto program = std::ranges::find_if(programs, [this](const StoreProduct &one) { return one.courseIds.contains(m_productId); });
+    return program == programs.end() ? StoreProduct() : *program;
 }
 
 QStringList ProductPageState::careerFacts() const

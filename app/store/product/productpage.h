@@ -1,5 +1,6 @@
 #pragma once
 
+#include "lookup.h"
 #include "productcontents.h"
 #include "rows.h"
 #include "screenstate.h"
@@ -22,9 +23,10 @@ class ProductPageState : public ScreenState {
     Q_PROPERTY(QStringList instructorIds READ instructorIds NOTIFY changed)
     Q_PROPERTY(QString metaLine READ metaLine NOTIFY changed)
     Q_PROPERTY(QString factsLine READ factsLine NOTIFY changed)
-    /// A program that a course is part of: one that the person takes, or else the first.
+    /// The first program that a course is part of.
     Q_PROPERTY(StoreProduct program READ program NOTIFY changed)
-    Q_PROPERTY(bool programTaken READ isProgramTaken NOTIFY changed)
+    /// A course that the person can study already, be it by a program, career or bundle.
+    Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY changed)
     /// Of a career: its level, type and length.
     Q_PROPERTY(QStringList careerFacts READ careerFacts NOTIFY changed)
 
@@ -43,7 +45,6 @@ public:
     QString metaLine() const;
     QString factsLine() const;
     StoreProduct program() const;
-    bool isProgramTaken() const;
     QStringList careerFacts() const;
 
     Q_INVOKABLE void reload();
@@ -57,4 +58,6 @@ private:
     Reading m_reading;
     ProductContents m_contents;
     Rows<ProductItem> m_items;
+    LookUp m_access;
+    bool m_isOpen = false;
 };

@@ -56,7 +56,7 @@ Dialog {
             Label {
                 width: parent.width
                 visible: text !== ""
-                text: [sheet.profile.degreeTitle, sheet.profile.instructorTitle, sheet.profile.instructorLicense].filter(text => text).join(" · ")
+                text: [sheet.profile.degreeTitle, sheet.profile.instructorTitle, sheet.profile.instructorLicense].filter(text => text && text !== sheet.profile.windowTitle).join(" · ")
                 size: 13
                 color: Theme.mutedTextColor
                 wrapMode: Text.Wrap
