@@ -162,10 +162,19 @@ FocusScope {
         bottomPadding: 8
         spacing: 8
 
-        CourseForumFilters {
+        ScrollEdgeFade {
             width: parent.width
+            height: filters.height
             visible: screen.shown
-            page: discussion
+            view: filters
+            orientation: Qt.Horizontal
+            distance: 32
+
+            CourseForumFilters {
+                id: filters
+                width: parent.width
+                page: discussion
+            }
         }
         LoadFailureNotice {
             title: qsTr("No pudimos cargar el foro")

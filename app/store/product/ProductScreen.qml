@@ -160,8 +160,8 @@ Page {
     }
     Notice {
         width: parent.width
-        visible: shown.open && purchase.reading.loaded && !purchase.enrolled
-        text: qsTr("Ya tenés este curso: viene con algo que estás cursando.")
+        visible: shown.open && purchase.reading.loaded && screen.offer.action !== "enrolled"
+        text: purchase.enrolled ? qsTr("Ya tenés este curso.") : qsTr("Ya tenés este curso: viene con algo que estás cursando.")
 
         Button {
             kind: Button.Outlined

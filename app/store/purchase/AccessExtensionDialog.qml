@@ -18,13 +18,18 @@ Dialog {
     title: qsTr("Extender el acceso")
     acceptText: {
         if (blocked)
-            return "";
+            return offer.pendingRequest ? "" : qsTr("Ir a Compras");
         if (!option || option.price > 0)
             return qsTr("Continuar al pago");
         return offer.needsApproval ? qsTr("Pedir la extensión") : qsTr("Extender ahora");
     }
-    acceptEnabled: option !== undefined
-    onAccepted: answered(optionId)
+    acceptEnabled: blocked || option !== undefined
+    onAccepted: {
+        if (blocked)
+            HomeShell.goToSection("mf_compras");
+        else
+            answered(optionId);
+    }
 
     Label {
         width: parent.width
@@ -47,8 +52,8 @@ Dialog {
         width: parent.width
         visible: dialog.blocked
         text: dialog.offer.pendingRequest ? qsTr("Pediste %1 más. La institución todavía no respondió.").arg(dialog.offer.pendingRequest)
-            : dialog.offer.liveOrderIsExtension ? qsTr("Ya tenés una extensión esperando el pago. La encontrás en Mis compras.")
-            : qsTr("Tenés una compra de este producto sin terminar. Completala o cancelala en Mis compras.")
+            : dialog.offer.liveOrderIsExtension ? qsTr("Ya tenés una extensión esperando el pago. La encontrás en Compras.")
+            : qsTr("Tenés una compra de este producto sin terminar. Completala o cancelala en Compras.")
     }
     Column {
         width: parent.width
