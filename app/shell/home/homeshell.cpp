@@ -128,9 +128,9 @@ void HomeShell::followRole()
     const bool isInStore = m_now.section == "store" || details.value(m_now.section).home == "store";
     const bool stays = m_role == Roles::Guest && role == Roles::Student && isInStore;
     m_role = role;
+    m_way.clear();
     if (stays)
         return update();
-    m_way.clear();
     m_remembered.clear();
     show({firstSection()});
 }
