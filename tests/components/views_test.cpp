@@ -156,6 +156,17 @@ private Q_SLOTS:
         QCOMPARE(year->property("displayText").toString(), "1990");
     }
 
+    void isEmptyOnlyOnceItsRowsAreCounted()
+    {
+        QQuickItem *area = make("LoadingStateSwitcher { stateKey: 'content'; width: 100; height: 50 }");
+        QTest::qWait(700); // until it may change at once
+        area->setProperty("stateKey", "empty");
+        area->setProperty("stateKey", "content");
+        QCOMPARE(area->property("identity").toString(), "content");
+        area->setProperty("stateKey", "empty");
+        QTRY_COMPARE(area->property("identity").toString(), "empty");
+    }
+
     void choiceListsItsTexts()
     {
         QQuickItem *choice = make("ComboBox { textRole: 'text'; model: [{text: 'uno'}, {text: 'dos'}] }");

@@ -53,7 +53,10 @@ FocusScope {
         return true;
     }
 
-    onSearchedChanged: search.text = searched
+    onSearchedChanged: {
+        if (search.text.trim() !== searched)
+            search.text = searched;
+    }
     Component.onCompleted: {
         if (courseId)
             hub.openForum(courseId, courseName, topicId);
@@ -82,11 +85,7 @@ FocusScope {
         SearchField {
             id: search
             placeholderText: qsTr("Buscar en los foros")
-            onAccepted: hub.find(text)
-            onTextEdited: {
-                if (text === "")
-                    hub.find("");
-            }
+            onSettled: text => hub.find(text)
         }
         IconButton {
             enabled: !hub.reading.busy

@@ -29,10 +29,11 @@ ForumQuestionsState::ForumQuestionsState()
     connect(this, &ForumQuestionsState::watchedChanged, &m_soon, qOverload<>(&QTimer::start));
     connect(this, &ForumQuestionsState::asked, this, [this] {
         ++m_asked;
-        m_questions.set({});
         m_total = 0;
         m_reading.forget();
         m_reading.busy = true;
+        Q_EMIT changed(); // before the list is empty, or it would say for a moment that nothing was found
+        m_questions.set({});
         outdate();
         Q_EMIT changed();
     });

@@ -39,7 +39,12 @@ void StateSwitchTimer::setKey(const QString &key)
         return;
     m_key = key;
     Q_EMIT keyChanged();
-    if (m_started)
+    if (!m_started)
+        return;
+    // A list counts its rows with the next frame. Until then a full one looks empty, and would say so for a while.
+    if (key == u"empty")
+        m_timer.start(40);
+    else
         update();
 }
 
