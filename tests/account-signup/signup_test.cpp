@@ -67,6 +67,8 @@ private Q_SLOTS:
         form.submit(); // a double click
         QCOMPARE(form.errorText(), error);
         QCOMPARE(asked.count(), error.isEmpty() ? 1 : 0);
+        form.setProperty("birthDay", 10);
+        QCOMPARE(form.errorText(), ""); // it was about the form before
     }
 
     void aFailedRequestLosesNothing()

@@ -38,7 +38,21 @@ SignUpScreenState::SignUpScreenState()
     shared<LoginSession>(); // follows every sign-in, also this one
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
     connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, &ScreenState::changed);
+    connect(this, &ScreenState::changed, this, &SignUpScreenState::forgetOldFailure);
     m_appleLookUp.run();
+}
+
+QVariantList SignUpScreenState::form() const
+{
+    return {m_firstName, m_lastName, m_birthDay, m_birthMonth, m_birthYear, m_email, m_password, m_repeated, m_termsAccepted, m_privacyRead};
+}
+
+void SignUpScreenState::forgetOldFailure()
+{
+    if (m_action.busy || m_action.failure().isEmpty() || form() == m_submitted)
+        return;
+    m_action.clearFailure();
+    Q_EMIT changed();
 }
 
 QString SignUpScreenState::errorText() const
@@ -124,6 +138,7 @@ void SignUpScreenState::submit()
 {
     if (!m_action.busy)
         m_provider.clear();
+    m_submitted = form();
     act(m_action, [this] { return createAccount(); }, passwordSignInErrorText);
 }
 
@@ -145,6 +160,7 @@ void SignUpScreenState::signUpWith(const QString &provider)
 {
     if (!m_action.busy)
         m_provider = provider;
+    m_submitted = form();
     act(m_action, [this, provider] { return visit(provider); }, providerErrorText);
 }
 

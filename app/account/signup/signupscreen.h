@@ -68,6 +68,9 @@ Q_SIGNALS:
     void captchaFinished(const QString &token);
 
 private:
+    QVariantList form() const;
+    /// What was wrong with the form before it was changed.
+    void forgetOldFailure();
     void checkForm() const;
     void checkConsent() const;
     QJsonObject metadata() const;
@@ -95,5 +98,6 @@ private:
     SignUpInvitation m_invitation;
     bool m_appleOffered = false;
     Action m_action;
+    QVariantList m_submitted; ///< the form as it was then
     QString m_provider;
 };
