@@ -71,17 +71,6 @@
         <source>Avance del curso: %1</source>
         <translation>Course progress: %1</translation>
     </message>
-    <message>
-        <source>Completaste todos los pasos</source>
-        <translation>You&apos;ve completed every step</translation>
-    </message>
-    <message numerus="yes">
-        <source>Completaste %1 de %n pasos</source>
-        <translation>
-            <numerusform>You&apos;ve completed %1 of %n step</numerusform>
-            <numerusform>You&apos;ve completed %1 of %n steps</numerusform>
-        </translation>
-    </message>
     <message numerus="yes">
         <source>%n capítulos</source>
         <translation>
@@ -142,6 +131,31 @@
     <message>
         <source>No pudimos leer toda la información de este curso.</source>
         <translation>We couldn&apos;t read everything about this course.</translation>
+    </message>
+</context>
+<context>
+    <name>CourseScreenState</name>
+    <message numerus="yes">
+        <source>Completaste %1 de %n pasos obligatorios</source>
+        <translation>
+            <numerusform>You've completed %1 of %n required step</numerusform>
+            <numerusform>You've completed %1 of %n required steps</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Completaste %1 de %n pasos</source>
+        <translation>
+            <numerusform>You've completed %1 of %n step</numerusform>
+            <numerusform>You've completed %1 of %n steps</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Completaste todos los pasos obligatorios</source>
+        <translation>You've completed every required step</translation>
+    </message>
+    <message>
+        <source>Completaste todos los pasos</source>
+        <translation>You've completed every step</translation>
     </message>
 </context>
 <context>

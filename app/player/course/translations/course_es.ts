@@ -14,13 +14,6 @@
 <context>
     <name>CourseProgressCard</name>
     <message numerus="yes">
-        <source>Completaste %1 de %n pasos</source>
-        <translation>
-            <numerusform>Completaste %1 de %n paso</numerusform>
-            <numerusform>Completaste %1 de %n pasos</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
         <source>%n capítulos</source>
         <translation>
             <numerusform>%n capítulo</numerusform>
@@ -35,6 +28,23 @@
         <translation>
             <numerusform>No se pudo guardar tu avance en el último paso. Revisá tu conexión y reintentá.</numerusform>
             <numerusform>No se pudo guardar tu avance en los últimos %n pasos. Revisá tu conexión y reintentá.</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>CourseScreenState</name>
+    <message numerus="yes">
+        <source>Completaste %1 de %n pasos obligatorios</source>
+        <translation>
+            <numerusform>Completaste %1 de %n paso obligatorio</numerusform>
+            <numerusform>Completaste %1 de %n pasos obligatorios</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Completaste %1 de %n pasos</source>
+        <translation>
+            <numerusform>Completaste %1 de %n paso</numerusform>
+            <numerusform>Completaste %1 de %n pasos</numerusform>
         </translation>
     </message>
 </context>

@@ -71,17 +71,6 @@
         <source>Avance del curso: %1</source>
         <translation>Progresso do curso: %1</translation>
     </message>
-    <message>
-        <source>Completaste todos los pasos</source>
-        <translation>Você concluiu todas as etapas</translation>
-    </message>
-    <message numerus="yes">
-        <source>Completaste %1 de %n pasos</source>
-        <translation>
-            <numerusform>Você concluiu %1 de %n etapa</numerusform>
-            <numerusform>Você concluiu %1 de %n etapas</numerusform>
-        </translation>
-    </message>
     <message numerus="yes">
         <source>%n capítulos</source>
         <translation>
@@ -142,6 +131,31 @@
     <message>
         <source>No pudimos leer toda la información de este curso.</source>
         <translation>Não conseguimos ler todas as informações deste curso.</translation>
+    </message>
+</context>
+<context>
+    <name>CourseScreenState</name>
+    <message numerus="yes">
+        <source>Completaste %1 de %n pasos obligatorios</source>
+        <translation>
+            <numerusform>Você concluiu %1 de %n etapa obrigatória</numerusform>
+            <numerusform>Você concluiu %1 de %n etapas obrigatórias</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Completaste %1 de %n pasos</source>
+        <translation>
+            <numerusform>Você concluiu %1 de %n etapa</numerusform>
+            <numerusform>Você concluiu %1 de %n etapas</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Completaste todos los pasos obligatorios</source>
+        <translation>Você concluiu todas as etapas obrigatórias</translation>
+    </message>
+    <message>
+        <source>Completaste todos los pasos</source>
+        <translation>Você concluiu todas as etapas</translation>
     </message>
 </context>
 <context>

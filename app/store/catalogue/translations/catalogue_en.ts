@@ -127,5 +127,9 @@
         <source>Buscar por tema o instructor</source>
         <translation>Search by subject or instructor</translation>
     </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Clear the search</translation>
+    </message>
 </context>
 </TS>

@@ -127,5 +127,9 @@
         <source>Buscar por tema o instructor</source>
         <translation>Buscar por tema ou instrutor</translation>
     </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Limpar a busca</translation>
+    </message>
 </context>
 </TS>

@@ -36,14 +36,6 @@
         <translation>You asked for %1 more. The institution hasn&apos;t answered yet.</translation>
     </message>
     <message>
-        <source>Ya tenés una extensión esperando el pago. La encontrás en Mis compras.</source>
-        <translation>You already have an extension that awaits payment. You find it in My purchases.</translation>
-    </message>
-    <message>
-        <source>Tenés una compra de este producto sin terminar. Completala o cancelala en Mis compras.</source>
-        <translation>You have an unfinished purchase of this product. Complete or cancel it in My purchases.</translation>
-    </message>
-    <message>
         <source>Ya la usaste.</source>
         <translation>You have used it.</translation>
     </message>
@@ -54,6 +46,18 @@
     <message>
         <source>Se aplica en el momento.</source>
         <translation>It applies at once.</translation>
+    </message>
+    <message>
+        <source>Ir a Compras</source>
+        <translation>Go to Purchases</translation>
+    </message>
+    <message>
+        <source>Ya tenés una extensión esperando el pago. La encontrás en Compras.</source>
+        <translation>You already have an extension waiting for its payment. You'll find it in Purchases.</translation>
+    </message>
+    <message>
+        <source>Tenés una compra de este producto sin terminar. Completala o cancelala en Compras.</source>
+        <translation>You have an unfinished purchase of this product. Complete it or cancel it in Purchases.</translation>
     </message>
 </context>
 <context>
@@ -370,6 +374,10 @@
     <message>
         <source>Podés extender tu acceso</source>
         <translation>You can extend your access</translation>
+    </message>
+    <message>
+        <source>Reservado</source>
+        <translation>Reserved</translation>
     </message>
 </context>
 <context>

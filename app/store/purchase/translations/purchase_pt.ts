@@ -36,14 +36,6 @@
         <translation>Você pediu mais %1. A instituição ainda não respondeu.</translation>
     </message>
     <message>
-        <source>Ya tenés una extensión esperando el pago. La encontrás en Mis compras.</source>
-        <translation>Você já tem uma extensão aguardando pagamento. Está em Minhas compras.</translation>
-    </message>
-    <message>
-        <source>Tenés una compra de este producto sin terminar. Completala o cancelala en Mis compras.</source>
-        <translation>Você tem uma compra deste produto sem terminar. Conclua ou cancele em Minhas compras.</translation>
-    </message>
-    <message>
         <source>Ya la usaste.</source>
         <translation>Você já usou.</translation>
     </message>
@@ -54,6 +46,18 @@
     <message>
         <source>Se aplica en el momento.</source>
         <translation>É aplicada na hora.</translation>
+    </message>
+    <message>
+        <source>Ir a Compras</source>
+        <translation>Ir para Compras</translation>
+    </message>
+    <message>
+        <source>Ya tenés una extensión esperando el pago. La encontrás en Compras.</source>
+        <translation>Você já tem uma extensão aguardando o pagamento. Ela está em Compras.</translation>
+    </message>
+    <message>
+        <source>Tenés una compra de este producto sin terminar. Completala o cancelala en Compras.</source>
+        <translation>Você tem uma compra deste produto não concluída. Conclua ou cancele em Compras.</translation>
     </message>
 </context>
 <context>
@@ -370,6 +374,10 @@
     <message>
         <source>Podés extender tu acceso</source>
         <translation>Você pode estender seu acesso</translation>
+    </message>
+    <message>
+        <source>Reservado</source>
+        <translation>Reservado</translation>
     </message>
 </context>
 <context>

@@ -23,6 +23,10 @@
         <source>Empezar</source>
         <translation>Start</translation>
     </message>
+    <message>
+        <source>Para empezar</source>
+        <translation>To start</translation>
+    </message>
 </context>
 <context>
     <name>StudentHomeScreen</name>

@@ -23,6 +23,10 @@
         <source>Empezar</source>
         <translation>Começar</translation>
     </message>
+    <message>
+        <source>Para empezar</source>
+        <translation>Para começar</translation>
+    </message>
 </context>
 <context>
     <name>StudentHomeScreen</name>

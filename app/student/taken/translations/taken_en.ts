@@ -15,6 +15,10 @@
         <source>Conviene hacer antes %1</source>
         <translation>Best done after %1</translation>
     </message>
+    <message>
+        <source>Completado</source>
+        <translation>Completed</translation>
+    </message>
 </context>
 <context>
     <name>TakenProductCard</name>

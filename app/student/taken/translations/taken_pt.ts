@@ -15,6 +15,10 @@
         <source>Conviene hacer antes %1</source>
         <translation>É melhor fazer antes %1</translation>
     </message>
+    <message>
+        <source>Completado</source>
+        <translation>Concluído</translation>
+    </message>
 </context>
 <context>
     <name>TakenProductCard</name>

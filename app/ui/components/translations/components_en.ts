@@ -84,20 +84,29 @@ at your own pace</translation>
         <translation>Progress towards the certificate</translation>
     </message>
     <message>
-        <source>%1 de %2 cursos</source>
-        <translation>%1 of %2 courses</translation>
-    </message>
-    <message>
-        <source>%1 de %2 pasos</source>
-        <translation>%1 of %2 steps</translation>
-    </message>
-    <message>
-        <source>%1 de %2 trabajos prácticos</source>
-        <translation>%1 of %2 assignments</translation>
-    </message>
-    <message>
         <source>Te falta</source>
         <translation>Still to do</translation>
+    </message>
+    <message numerus="yes">
+        <source>%1 de %n cursos</source>
+        <translation>
+            <numerusform>%1 of %n course</numerusform>
+            <numerusform>%1 of %n courses</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%1 de %n pasos</source>
+        <translation>
+            <numerusform>%1 of %n step</numerusform>
+            <numerusform>%1 of %n steps</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%1 de %n trabajos prácticos</source>
+        <translation>
+            <numerusform>%1 of %n assignment</numerusform>
+            <numerusform>%1 of %n assignments</numerusform>
+        </translation>
     </message>
 </context>
 <context>

@@ -84,20 +84,29 @@ no seu ritmo</translation>
         <translation>Progresso até o certificado</translation>
     </message>
     <message>
-        <source>%1 de %2 cursos</source>
-        <translation>%1 de %2 cursos</translation>
-    </message>
-    <message>
-        <source>%1 de %2 pasos</source>
-        <translation>%1 de %2 etapas</translation>
-    </message>
-    <message>
-        <source>%1 de %2 trabajos prácticos</source>
-        <translation>%1 de %2 trabalhos práticos</translation>
-    </message>
-    <message>
         <source>Te falta</source>
         <translation>Ainda falta</translation>
+    </message>
+    <message numerus="yes">
+        <source>%1 de %n cursos</source>
+        <translation>
+            <numerusform>%1 de %n curso</numerusform>
+            <numerusform>%1 de %n cursos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%1 de %n pasos</source>
+        <translation>
+            <numerusform>%1 de %n etapa</numerusform>
+            <numerusform>%1 de %n etapas</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%1 de %n trabajos prácticos</source>
+        <translation>
+            <numerusform>%1 de %n trabalho prático</numerusform>
+            <numerusform>%1 de %n trabalhos práticos</numerusform>
+        </translation>
     </message>
 </context>
 <context>
