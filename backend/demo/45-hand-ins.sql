@@ -42,8 +42,9 @@ create temp table passed as
     select distinct w.id user_id, s.id step_id, s.course_id, s.type, now('-' || (days + 3) || ' days') at
     from work w join steps t on t.id = w.step_id join playable_steps s on s.course_id = t.course_id and s.sort_order < t.sort_order
     where s.type <> 'assignment' group by w.id, s.id;
-insert into quiz_attempts (step_id, user_id, number, answers, score, total, percent, passed, created_at)
-    select step_id, user_id, 1, '{}', 1, 1, 100, true, at from passed where type = 'quiz';
+insert into quiz_attempts (step_id, user_id, number, answers, marks, score, total, percent, passed, created_at)
+    with solution as (select '{"q1":["b"],"q2":["a","c"],"q3":"16"}' answers)
+    select step_id, user_id, 1, answers, quiz_marks(quiz_of(step_id), answers), 3, 3, 100, true, at from passed, solution where type = 'quiz';
 insert into step_progress (user_id, step_id, course_id, status, started_at, completed_at, last_accessed_at, video_completed)
     select user_id, step_id, course_id, 'completed', at, at, at, type = 'video' from passed;
 

@@ -118,6 +118,42 @@ private Q_SLOTS:
         QTRY_COMPARE(seen(), "89 88 87 86 85 84");
     }
 
+    void otherRowsAreAllInReach_data()
+    {
+        QTest::addColumn<int>("first");
+        QTest::addColumn<int>("rowHeight");
+        QTest::newRow("filtered") << 30 << 44;
+        QTest::newRow("higher ones") << 40 << 56;
+    }
+    void otherRowsAreAllInReach()
+    {
+        QFETCH(int, first);
+        QFETCH(int, rowHeight);
+        setRows(first < 40 ? 40 : 140);
+        const QList<Student> next = m_students.all().mid(first);
+        setRows(40);
+        QQuickItem *shown = show(table("height: 300"));
+        const auto scroll = [this](int angle) {
+            for (int i = 0; i < 40; ++i) {
+                turnWheel(angle);
+                m_window->grabWindow();
+            }
+            QTest::qWait(400); // until it has come to rest
+        };
+        scroll(-600);
+        QCOMPARE(seen(), "34 35 36 37 38 39");
+        m_students.set(next);
+        shown->setProperty("rowHeight", rowHeight);
+        for (int i = 0; i < 20; ++i) { // a page after the other
+            turnWheel(240);
+            QTest::qWait(50);
+        }
+        scroll(600);
+        QCOMPARE(seen().section(' ', 0, 0), next.first().id);
+        scroll(-600);
+        QCOMPARE(seen().section(' ', -1), next.last().id);
+    }
+
     void keysEndTheGlidingOfTheWheel()
     {
         setRows(100);

@@ -1,4 +1,5 @@
 #include "fakeoutside.h"
+#include "notificationsstore.h"
 #include "organisationcontextstore.h"
 #include "samplegradesscreen.h"
 #include "snackbars.h"
@@ -156,6 +157,19 @@ private Q_SLOTS:
         QCOMPARE(status(), "failed");
         QCOMPARE(correction().work().submission.reviewNotes, "Fuera de tema.");
         QCOMPARE(correction().leftOver(), "Dos párrafos de observaciones.");
+    }
+
+    void whatIsHandedInMeanwhileShows()
+    {
+        open(house, "submitted");
+        shared<NotificationsStore>().start(backend().currentUserId());
+        QTRY_VERIFY(shared<NotificationsStore>().ready());
+        const int waiting = m_work->counts()[StudentWork::Waiting];
+        open(house, "needs_correction");
+        decideElsewhere("submitted", "");
+        m_server->database().run("insert into notifications (user_id, type, title) values (?, 'assignment_submitted', 'Trabajo para corregir')",
+            {backend().currentUserId()});
+        QTRY_COMPARE(m_work->counts()[StudentWork::Waiting], waiting + 1);
     }
 
     void onlyTheAnswerGotLost()

@@ -16,6 +16,8 @@ private Q_SLOTS:
 
     void saysWhereACourseStands_data();
     void saysWhereACourseStands();
+    void questionsAreNotCutOff_data();
+    void questionsAreNotCutOff();
     void countsActiveStudentsOnce();
     void studentsAreFoundAndOpened();
     void aFailureStandsAlone();
@@ -50,6 +52,25 @@ void InstructorHomeTest::saysWhereACourseStands()
     const CourseActivity activity = activityOf(course, draft < 0 ? QList<CourseDraft>() : QList{newest});
     QTEST(activity.stage, "stage");
     QCOMPARE(activity.time, draft >= 0 && newest.isOpen() ? newest.updatedAt : course.updatedAt);
+}
+
+void InstructorHomeTest::questionsAreNotCutOff_data()
+{
+    QTest::addColumn<QString>("title");
+    QTest::addColumn<QString>("preview");
+    QTest::addColumn<QString>("text");
+    const QString letters(200, 'a');
+    QTest::newRow("cut off") << "¿Está mal la" << "¿Está mal la\nunión?" << "¿Está mal la unión?";
+    QTest::newRow("even longer") << letters.left(80) << letters << letters + "…";
+    QTest::newRow("a title of its own") << "Unión" << "¿Está mal?" << "Unión";
+    QTest::newRow("no preview") << "Unión" << "" << "Unión";
+}
+
+void InstructorHomeTest::questionsAreNotCutOff()
+{
+    QFETCH(QString, title);
+    QFETCH(QString, preview);
+    QTEST(parseOpenQuestion({{"topic_id", "t"}, {"forum_id", "f"}, {"topic_title", title}, {"preview", preview}}).title, "text");
 }
 
 void InstructorHomeTest::countsActiveStudentsOnce()

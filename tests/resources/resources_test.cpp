@@ -32,6 +32,7 @@ private Q_SLOTS:
     }
 
     void findsItsWay();
+    void theWayBackLeadsToTheFolder();
     void uploadsGoWhereTheyBegan();
     void uploadsGoOnAtTheNextStart();
     void nothingIsUploadedForTheNextUser();
@@ -104,6 +105,24 @@ void ResourcesTest::findsItsWay()
     file.name = "Cámara.PDF";
     library.files = {file};
     QCOMPARE(library.find("camara.p").size(), 1);
+}
+
+void ResourcesTest::theWayBackLeadsToTheFolder()
+{
+    ResourcesScreenState screen;
+    QTRY_VERIFY(screen.count() > 2);
+    QSignalSpy opened(&screen, &ResourcesScreenState::opened);
+    const ResourceRow courses = screen.allRows()[0];
+    screen.open(screen.allRows()[1].itemId);
+    screen.goUpTo(0);
+    screen.open(courses.itemId);
+    screen.open(screen.allRows()[2].itemId);
+    screen.goUpTo(1);
+    screen.goUpTo(0);
+    QList<int> rows;
+    for (const QVariantList &row : opened)
+        rows.append(row[0].toInt());
+    QCOMPARE(rows, (QList{0, 1, 0, 0, 2, 0}));
 }
 
 void ResourcesTest::uploadsGoWhereTheyBegan()

@@ -30,7 +30,7 @@ ForumsPart {
     ForumQuestionList {
         id: list
         y: failure.visible ? failure.height + 12 : 0
-        width: Math.min(parent.width, 900)
+        width: parent.width
         height: parent.height - y
         focus: true
         questions: feed

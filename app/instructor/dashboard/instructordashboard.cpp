@@ -58,12 +58,23 @@ CourseActivity activityOf(const Course &course, const QList<CourseDraft> &drafts
     return activity;
 }
 
+/// The service cuts titles off after some letters. Where it gives more of the question, that is said instead.
+static QString questionText(const QString &title, const QString &preview)
+{
+    constexpr int longestPreview = 200;
+    const QString start = title.simplified();
+    const QString more = preview.simplified();
+    if (more.size() <= start.size() || !more.startsWith(start))
+        return start;
+    return preview.size() < longestPreview ? more : more + u'…';
+}
+
 OpenQuestion parseOpenQuestion(const QJsonObject &row)
 {
     return {
         .id = required(row, "topic_id"),
         .forumId = required(row, "forum_id"),
-        .title = textOf(row["topic_title"]),
+        .title = questionText(textOf(row["topic_title"]), textOf(row["preview"])),
         .courseName = textOf(row["target_name"]),
         .authorName = textOf(row["last_author_name"]).trimmed(),
         .time = parseTimestamp(row["last_post_at"]),

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "coursesstore.h"
+#include "notificationsstore.h"
 #include "outside.h"
 #include "preferences.h"
 #include "snackbars.h"
@@ -336,6 +337,18 @@ Corrections::Corrections()
     m_keeping.setSingleShot(true);
     m_keeping.setInterval(2s);
     connect(&m_keeping, &QTimer::timeout, this, &Corrections::keep);
+    m_handingIn.setSingleShot(true);
+    m_handingIn.setInterval(1s);
+    connect(&m_handingIn, &QTimer::timeout, this, &Corrections::handedIn);
+    connect(shared<NotificationsStore>().rows(), &QAbstractItemModel::rowsInserted, this,
+        [this](const QModelIndex &, int first, int last) { followNotices(first, last); });
+}
+
+void Corrections::followNotices(int first, int last)
+{
+    const QList<Notification> added = shared<NotificationsStore>().all().mid(first, last - first + 1);
+    if (!m_handingIn.isActive() && std::ranges::find(added, "assignment_submitted", &Notification::type) != added.end())
+        m_handingIn.start();
 }
 
 static QString keptKey(const QString &userId)

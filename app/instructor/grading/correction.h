@@ -128,6 +128,8 @@ public:
 
 Q_SIGNALS:
     void decided(const Submission &submission);
+    /// Students have handed something in.
+    void handedIn();
 
 protected:
     void clear() override;
@@ -137,9 +139,11 @@ private:
     Corrections();
 
     void keep();
+    void followNotices(int first, int last);
 
     QString m_userId;
     QJsonObject m_kept; ///< what was typed, by submission
     QHash<QString, QSharedPointer<Correction>> m_corrections;
     QTimer m_keeping;
+    QTimer m_handingIn; ///< many may come at once
 };

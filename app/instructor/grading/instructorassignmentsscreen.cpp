@@ -5,6 +5,7 @@
 InstructorAssignmentsScreenState::InstructorAssignmentsScreenState()
 {
     connect(&shared<Corrections>(), &Corrections::decided, this, &InstructorAssignmentsScreenState::reload);
+    connect(&shared<Corrections>(), &Corrections::handedIn, this, &InstructorAssignmentsScreenState::reload);
     reload();
 }
 

@@ -25,6 +25,7 @@ Task<Brief> loadBrief(QString courseId, QString assignmentId)
 StudentWorkPageState::StudentWorkPageState()
 {
     connect(&shared<Corrections>(), &Corrections::decided, this, &StudentWorkPageState::take);
+    connect(&shared<Corrections>(), &Corrections::handedIn, this, &StudentWorkPageState::reload);
 }
 
 void StudentWorkPageState::open(const InboxCourse &course, const InboxAssignment &assignment)

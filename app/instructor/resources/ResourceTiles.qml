@@ -16,6 +16,11 @@ GridView {
 
     signal opened(row: var)
 
+    function go(index: int) {
+        currentIndex = index;
+        positionViewAtIndex(index, GridView.Contain);
+        forceActiveFocus();
+    }
     function showMenu(tile: Item, row: var, atPointer: bool) {
         const shown = menu.createObject(tile, {row: row}) as RowMenu;
         shown.closed.connect(shown.destroy);

@@ -14,8 +14,10 @@ ListPage {
         return row.kind === "attachment" ? "message-square" : row.file.kind === "picture" ? "image" : "file";
     }
     function contents(row: resourceRow): string {
-        const files = qsTr("%n archivos", "", row.fileCount);
-        return row.folderCount > 0 ? qsTr("%n carpetas", "", row.folderCount) + " · " + files : files;
+        return [
+            row.folderCount > 0 ? qsTr("%n carpetas", "", row.folderCount) : "",
+            row.folderCount === 0 || row.fileCount > 0 ? qsTr("%n archivos", "", row.fileCount) : ""
+        ].filter(part => part).join(" · ");
     }
     function stateOf(row: resourceRow): string {
         return row.isFolder || row.file.isReady ? "" : row.isSynced ? qsTr("copiando desde OneDrive") : qsTr("procesándose");
@@ -46,6 +48,11 @@ ListPage {
         }
     }
 
+    function endSearch() {
+        search.clear();
+        search.settle();
+        search.forceActiveFocus();
+    }
     function open(row: resourceRow) {
         if (row.isFolder) {
             search.clear();
@@ -121,9 +128,14 @@ ListPage {
             : page.resources.isCourse ? qsTr("Acá queda todo lo de este curso: lo que subís desde el constructor, las imágenes de la presentación y los adjuntos del foro.")
             : page.resources.path.length > 0 ? ""
             : qsTr("PDF, Word, Excel, planos (DWG, RVT, IFC…), imágenes y ZIP. Subilos, ordenalos en carpetas y después agregalos a tus cursos desde el paso Descargable o desde un artículo.")
-        actionText: page.canAdd ? qsTr("Subir archivos") : ""
-        actionIcon: "upload"
-        onActionRequested: page.resources.upload()
+        actionText: page.canAdd ? qsTr("Subir archivos") : page.resources.query ? qsTr("Borrar la búsqueda") : ""
+        actionIcon: page.resources.query ? "" : "upload"
+        onActionRequested: {
+            if (page.resources.query)
+                page.endSearch();
+            else
+                page.resources.upload();
+        }
     }
     skeleton: SkeletonListRows {
         count: 10
@@ -182,7 +194,10 @@ ListPage {
                 id: search
                 height: 36
                 placeholderText: qsTr("Buscar en todos")
-                onSettled: text => state.search(text)
+                onSettled: text => {
+                    state.search(text);
+                    Qt.callLater(table.show, 0);
+                }
             }
             SegmentedControl {
                 height: 36
@@ -222,6 +237,7 @@ ListPage {
 
     ResourcesScreenState {
         id: state
+        onOpened: row => Qt.callLater(state.tiles ? tiles.go : table.go, row)
     }
     DataTable {
         id: table
@@ -246,6 +262,7 @@ ListPage {
                 text: row.name
                 note: page.noteOf(row)
                 strong: true
+                elide: Text.ElideMiddle // files often differ in how their names end
 
                 SvgIcon {
                     size: 18
@@ -256,7 +273,7 @@ ListPage {
         }
         TableColumn {
             title: qsTr("En uso")
-            width: 220
+            width: 180
             text: row => page.usedIn(row)
             cell: TextCell {
                 id: use
@@ -278,7 +295,7 @@ ListPage {
         }
         TextColumn {
             title: qsTr("Tamaño")
-            width: 170
+            width: 184
             text: row => page.sizeOf(row)
         }
         TextColumn {
@@ -288,6 +305,7 @@ ListPage {
         }
     }
     ResourceTiles {
+        id: tiles
         anchors.fill: parent
         visible: state.tiles
         model: state.rows

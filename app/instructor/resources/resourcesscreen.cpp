@@ -67,7 +67,7 @@ QString ResourcesScreenState::totalSize() const
 
 void ResourcesScreenState::open(const QString &folderId)
 {
-    m_folderId = folderId;
+    const QString before = std::exchange(m_folderId, folderId);
     m_query.clear();
     m_selected.clear();
     m_attachmentReading.forget();
@@ -75,6 +75,9 @@ void ResourcesScreenState::open(const QString &folderId)
         loadAttachments();
     showRows();
     Q_EMIT changed();
+    const auto holdsBefore = [this, &before](const ResourceRow &row) { return !before.isEmpty() && row.isFolder() && m_library.within(row.itemId).contains(before); };
+    const auto left = std::ranges::find_if(allRows(), holdsBefore);
+    Q_EMIT opened(left == allRows().end() ? 0 : int(left - allRows().begin()));
 }
 
 void ResourcesScreenState::goUpTo(int depth)

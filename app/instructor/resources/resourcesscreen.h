@@ -121,6 +121,10 @@ public:
     Q_INVOKABLE void removeFolder(const QString &id);
     Q_INVOKABLE void removeFile(const QString &id);
 
+Q_SIGNALS:
+    /// Another folder is shown. The row is the first one, or the folder that the person came out of.
+    void opened(int row);
+
 private:
     struct Loaded {
         ResourceLibrary library;

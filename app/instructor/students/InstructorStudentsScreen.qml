@@ -77,7 +77,10 @@ ListPage {
                 width: Math.min(340, parent.width)
                 fieldHeight: 36
                 placeholderText: qsTr("Buscar alumno por nombre o email")
-                onSettled: text => students.search = text
+                onSettled: text => {
+                    students.search = text;
+                    Qt.callLater(table.show, 0);
+                }
             }
             FilterDropdown {
                 visible: students.enrolmentCount > 0
@@ -146,7 +149,7 @@ ListPage {
                     color: Theme.mutedTextColor
                 }
                 TextCell {
-                    x: 22
+                    x: students.hasNested ? 22 : 0
                     width: parent.width - x
                     anchors.verticalCenter: parent.verticalCenter
                     visible: person.row.level === 0

@@ -13,6 +13,10 @@ Dialog {
     property string courseName
     property string studentName
 
+    function showAttempts(quiz: var) {
+        Dialogs.showAppDialog(contentItem, attempts, {userId: userId, stepId: quiz.id, studentName: studentName});
+    }
+
     maximumWidth: 680
     title: qsTr("Evaluaciones · %1").arg(studentName)
     text: courseName
@@ -46,9 +50,15 @@ Dialog {
         visible: evaluations.reading.loaded && evaluations.count > 0
         model: evaluations.quizzes
         opens: row => row.attempts > 0
-        onOpened: row => Dialogs.showAppDialog(dialog.contentItem, attempts, {userId: dialog.userId, stepId: row.id, studentName: dialog.studentName})
+        onOpened: row => dialog.showAttempts(row)
+        button: RowButton {
+            visible: row.attempts > 0
+            icon.name: "chevron-right"
+            text: qsTr("Ver intentos")
+            onClicked: dialog.showAttempts(row)
+        }
 
-        TextColumn { title: qsTr("Evaluación"); text: row => row.title; note: row => row.chapter }
+        TextColumn { title: qsTr("Evaluación"); strong: true; text: row => row.title; note: row => row.chapter }
         NumberColumn { title: qsTr("Intentos"); width: 90; text: row => row.attempts }
         NumberColumn { title: qsTr("Mejor"); width: 80; text: row => row.bestPercent < 0 ? "" : qsTr("%1 %").arg(row.bestPercent) }
         BadgeColumn {

@@ -1,5 +1,6 @@
 #include "instructorstudentsscreen.h"
 
+#include "correction.h"
 #include "dates.h"
 #include "names.h"
 
@@ -31,6 +32,12 @@ QList<StudentsProduct> productsOf(const QList<StudentEnrolment> &enrolments)
         return std::pair(place < 0 ? order.size() : place, product.name.toLower());
     });
     return sorted;
+}
+
+InstructorStudentsScreenState::InstructorStudentsScreenState()
+{
+    connect(&shared<Corrections>(), &Corrections::handedIn, this, &InstructorStudentsScreenState::reload);
+    reload();
 }
 
 void InstructorStudentsScreenState::reload()
@@ -69,6 +76,11 @@ void InstructorStudentsScreenState::setCourse(const QString &id)
 {
     m_courseId = id;
     show();
+}
+
+bool InstructorStudentsScreenState::hasNested() const
+{
+    return std::ranges::any_of(m_enrolments, [](auto &enrolment) { return !enrolment.product.children.isEmpty(); });
 }
 
 bool InstructorStudentsScreenState::courseHasStudents() const

@@ -87,6 +87,8 @@ class InstructorStudentsScreenState : public ScreenState {
     Q_PROPERTY(QAbstractItemModel *students READ students CONSTANT)
     Q_PROPERTY(int enrolmentCount READ enrolmentCount NOTIFY changed)
     Q_PROPERTY(int shownCount READ shownCount NOTIFY changed)
+    /// Some enrolments hold several courses.
+    Q_PROPERTY(bool hasNested READ hasNested NOTIFY changed)
     Q_PROPERTY(QList<StudentsProduct> products MEMBER m_products NOTIFY changed)
     Q_PROPERTY(QString search MEMBER m_search WRITE setSearch NOTIFY changed)
     Q_PROPERTY(QString product MEMBER m_product WRITE setProduct NOTIFY changed)
@@ -95,7 +97,7 @@ class InstructorStudentsScreenState : public ScreenState {
     Q_PROPERTY(bool courseHasStudents READ courseHasStudents NOTIFY changed)
 
 public:
-    InstructorStudentsScreenState() { reload(); }
+    InstructorStudentsScreenState();
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void toggle(const QString &id);
@@ -106,6 +108,7 @@ public:
     const QList<StudentRow> &rows() const { return m_rows.all(); }
     int enrolmentCount() const { return int(m_enrolments.size()); }
     int shownCount() const { return int(m_rows.all().size()); }
+    bool hasNested() const;
     void setSearch(const QString &text);
     void setProduct(const QString &key);
     void setCourse(const QString &id);

@@ -13,6 +13,9 @@ ItemDelegate {
     readonly property bool active: hovered || activeFocus || bin.hovered || bin.activeFocus
 
     implicitHeight: texts.height + 24
+    padding: 0
+    horizontalPadding: 0
+    verticalPadding: 0
     text: title
     Accessible.name: row.unread ? qsTr("Sin leer: %1").arg(title) : title
     Accessible.description: body

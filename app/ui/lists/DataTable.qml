@@ -22,7 +22,7 @@ import Tavello
 FocusScope {
     id: table
 
-    property alias model: rows.model
+    property var model: null
     default property list<TableColumn> columns
     /// Rows with a second line need 56.
     property real rowHeight: shown.some(column => column.note) ? 56 : 44
@@ -62,6 +62,11 @@ FocusScope {
         return rooms.map(room => room || share);
     }
 
+    // Rows of another height are laid out from the first one on, or those above would be out of reach.
+    onRowHeightChanged: {
+        rows.model = null;
+        rows.model = Qt.binding(() => table.model);
+    }
     onRoomsChanged: rooms.forEach((room, index) => shown[index].room = room)
 
     implicitWidth: parent?.width ?? 0
@@ -82,9 +87,14 @@ FocusScope {
     function choose(index: int) {
         chosen.setCurrentIndex(rows.model.index(index, 0), ItemSelectionModel.NoUpdate);
     }
+    /// Scrolls to a row.
+    function show(index: int) {
+        place.show(index * rowHeight, head.height + (index + 1) * rowHeight);
+    }
+    /// Brings the keyboard to a row.
     function go(index: int) {
         const there = Math.max(0, Math.min(index, rows.rows - 1));
-        place.show(there * rowHeight, head.height + (there + 1) * rowHeight);
+        show(there);
         rows.forceLayout(); // the row has to be there before it gets the keyboard
         choose(there);
         rows.itemAtCell(Qt.point(0, there))?.forceActiveFocus(); // a new table's rows come a moment later
@@ -156,6 +166,7 @@ FocusScope {
             // The part of the rows that is in sight.
             TableView {
                 id: rows
+                model: table.model
                 y: head.y + head.height
                 width: parent.width
                 // Never more than the view, not even while its ends are on their way to another place.

@@ -11,6 +11,7 @@ Item {
     property string iconName
     property bool strong: false
     property int alignment: Qt.AlignLeft
+    property int elide: Text.ElideRight
     default property alias leading: start.data
 
     implicitHeight: Math.max(start.height, lines.height)
@@ -34,19 +35,22 @@ Item {
         width: parent.width - x
         spacing: 1
 
+        ToolTip {
+            text: [main.truncated ? cell.text : "", below.truncated ? cell.note : ""].filter(part => part).join("\n")
+        }
         Label {
+            id: main
             width: parent.width
             horizontalAlignment: cell.alignment
             text: cell.text
             size: 13
             weight: cell.strong ? Font.Medium : Font.Normal
             color: cell.strong ? Theme.textColor : Theme.mutedTextColor
-            elide: Text.ElideRight
+            elide: cell.elide
             Accessible.ignored: true
-
-            ToolTip { text: parent.truncated ? cell.text : "" }
         }
         Label {
+            id: below
             width: parent.width
             visible: text !== ""
             text: cell.note
