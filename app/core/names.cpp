@@ -1,5 +1,6 @@
 #include "names.h"
 
+#include <QCollator>
 #include <QStringList>
 
 QString nameInitials(const QString &name)
@@ -16,4 +17,15 @@ QString plainLetters(const QString &text)
     QString letters = text.normalized(QString::NormalizationForm_D).toLower();
     letters.removeIf([](QChar letter) { return letter.isMark(); });
     return letters;
+}
+
+bool nameComesBefore(const QString &one, const QString &other)
+{
+    static const QCollator order = [] {
+        QCollator order{QLocale(QLocale::Spanish)}; // a computer may have none
+        order.setNumericMode(true);
+        order.setCaseSensitivity(Qt::CaseInsensitive);
+        return order;
+    }();
+    return order.compare(one, other) < 0;
 }

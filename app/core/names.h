@@ -7,3 +7,6 @@ QString nameInitials(const QString &name);
 
 /// Without capitals and accents, to compare with what somebody searches for.
 QString plainLetters(const QString &text);
+
+/// As people put names in order: "Clase 2" before "Clase 10", "Árbol" before "Zeta".
+bool nameComesBefore(const QString &one, const QString &other);

@@ -4,7 +4,6 @@
 #include "fields.h"
 #include "names.h"
 
-#include <QCollator>
 #include <QVariantMap>
 
 constexpr int deepest = 50; // folders could go round in a circle
@@ -27,17 +26,9 @@ ResourceFolder parseResourceFolder(const QJsonObject &row)
         .systemKind = textOf(row["system_kind"])};
 }
 
-/// As people put them in order: "Clase 2" before "Clase 10", "Árbol" before "Zeta".
 template <class Record> static void sortByName(QList<Record> &records)
 {
-    static const QCollator order = [] {
-        QCollator order{QLocale(QLocale::Spanish)}; // a computer may have none
-        order.setNumericMode(true);
-        order.setCaseSensitivity(Qt::CaseInsensitive);
-        return order;
-    }();
-    std::stable_sort(records.begin(), records.end(),
-        [](const Record &one, const Record &other) { return order.compare(one.name, other.name) < 0; });
+    std::ranges::stable_sort(records, nameComesBefore, &Record::name);
 }
 
 const ResourceFolder *ResourceLibrary::folder(const QString &id) const

@@ -4,6 +4,7 @@
 #include "config.h"
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 
 constexpr int mostItems = 500;
 
@@ -110,6 +111,7 @@ Task<OneDriveListing> listOneDriveFolder(QString folderId)
         if (folder.isObject())
             listing.folders.append(parseFolder(folder));
     }
+    std::ranges::stable_sort(listing.folders, nameComesBefore, &OneDriveFolder::name);
     co_return std::move(listing);
 }
 

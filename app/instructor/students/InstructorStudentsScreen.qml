@@ -28,6 +28,9 @@ ListPage {
         expired: [qsTr("Vencido"), Theme.mutedTextColor]
     })
 
+    /// Until nobody is known to be there, so that the list doesn't move when it comes.
+    readonly property bool searchable: students.enrolmentCount > 0 || !students.reading.loaded
+
     function clearFilters() {
         search.clear();
         students.search = "";
@@ -67,13 +70,13 @@ ListPage {
             onRetryRequested: students.reload()
         },
         FilterBar {
-            visible: students.enrolmentCount > 0 || students.courseId !== ""
+            visible: page.searchable || students.courseId !== ""
             filtered: students.search !== "" || students.product !== ""
             onCleared: page.clearFilters()
 
             SearchField {
                 id: search
-                visible: students.enrolmentCount > 0
+                visible: page.searchable
                 width: Math.min(340, parent.width)
                 fieldHeight: 36
                 placeholderText: qsTr("Buscar alumno por nombre o email")
@@ -83,7 +86,7 @@ ListPage {
                 }
             }
             FilterDropdown {
-                visible: students.enrolmentCount > 0
+                visible: page.searchable
                 width: Math.min(340, parent.width)
                 Accessible.name: qsTr("Curso o programa")
                 items: [{text: qsTr("Todos los cursos y programas"), value: ""}].concat(Array.from(students.products).map(product => ({

@@ -224,6 +224,12 @@ bool HomeShell::goToSection(const QString &section)
     return section == m_now.section || open({section});
 }
 
+void HomeShell::beginSection(const QString &section)
+{
+    m_remembered.remove(section);
+    open({section});
+}
+
 void HomeShell::goToSectionTab(const QString &section, int tab)
 {
     open({section, {{"initialTab", tab}}});
@@ -409,8 +415,7 @@ void HomeShell::tapSidebar(const QString &id)
             SnackBar{.text = tr("Esta sección va a estar disponible pronto."), .duration = std::chrono::seconds(2)});
     shared<PlanDialogs>().showLock(tap.lock, tap.lockTitle);
     if (tap.afresh) {
-        m_remembered.remove(tap.section);
-        open({tap.section});
+        beginSection(tap.section);
     } else if (!tap.section.isEmpty()) {
         goToSection(tap.section);
     }

@@ -61,6 +61,8 @@ public:
     Q_INVOKABLE bool goToSection(const QString &section);
     /// The same, at one of its tabs: the screen's property `initialTab`.
     Q_INVOKABLE void goToSectionTab(const QString &section, int tab);
+    /// The same from its beginning, also when it is the one shown.
+    void beginSection(const QString &section);
     /// Leaves a section that another one has opened.
     Q_INVOKABLE void back();
 

@@ -121,7 +121,8 @@ SidebarTap tapSidebarItem(SidebarState &state, const QString &id)
                 state.statsTab = id.section(':', 1);
                 return {.section = "stats"};
             }
-            return {.section = id, .afresh = entry.id == "assessments" || id == "instructor_assignments"};
+            static const QStringList withFolders = {"instructor_assignments", "instructor_resources", "instructor_videos"};
+            return {.section = id, .afresh = entry.id == "assessments" || withFolders.contains(id)};
         }
     }
     return {};

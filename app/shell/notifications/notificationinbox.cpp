@@ -117,7 +117,10 @@ void NotificationInbox::act(const Notification &notification)
     HomeShell &home = shared<HomeShell>();
 
     if (sections.contains(kind)) {
-        home.goToSection(sections[kind]);
+        if (kind.startsWith("assignment_"))
+            home.beginSection(sections[kind]); // something that was open there may be older
+        else
+            home.goToSection(sections[kind]);
     } else if (kind == "membership_invitation") {
         if (text("request_id").isEmpty())
             debugLog("NOTIF", "invitation without request_id, skipping");

@@ -22,7 +22,7 @@ Question {
     FolderList {
         id: list
         width: parent?.width ?? 0
-        height: Math.max(120, Math.min(360, contentHeight + 8, dialog.maximumHeight - 200))
+        height: Math.max(120, Math.min(520, contentHeight + 8, dialog.maximumHeight - 200))
         clip: true
         interactive: false
         currentIndex: -1

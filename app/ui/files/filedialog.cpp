@@ -1,8 +1,8 @@
 #include "filedialog.h"
 
 #include "dates.h"
+#include "names.h"
 
-#include <QCollator>
 #include <QCoroFuture>
 #include <QDir>
 #include <QMimeDatabase>
@@ -25,11 +25,8 @@ static FolderContent readFolder(const QString &path, const QStringList &patterns
     if (!QFileInfo(path).isReadable())
         return std::nullopt;
     QFileInfoList files = QDir(path).entryInfoList(patterns, kinds | QDir::NoDotAndDotDot);
-    QCollator order;
-    order.setNumericMode(true);
-    order.setCaseSensitivity(Qt::CaseInsensitive);
-    std::sort(files.begin(), files.end(), [&order](const QFileInfo &left, const QFileInfo &right) {
-        return left.isDir() == right.isDir() ? order.compare(left.fileName(), right.fileName()) < 0 : left.isDir();
+    std::sort(files.begin(), files.end(), [](const QFileInfo &left, const QFileInfo &right) {
+        return left.isDir() == right.isDir() ? nameComesBefore(left.fileName(), right.fileName()) : left.isDir();
     });
 
     QList<FolderEntry> entries;
