@@ -87,7 +87,7 @@ ListPage {
             }
             FilterDropdown {
                 visible: page.searchable
-                width: Math.min(340, parent.width)
+                width: Math.min(400, parent.width)
                 Accessible.name: qsTr("Curso o programa")
                 items: [{text: qsTr("Todos los cursos y programas"), value: ""}].concat(Array.from(students.products).map(product => ({
                     text: "%1 · %2 (%3)".arg(ProductKinds.label(product.kind)).arg(product.name).arg(product.students),
