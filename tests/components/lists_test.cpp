@@ -154,6 +154,16 @@ private Q_SLOTS:
         QCOMPARE(seen().section(' ', -1), next.last().id);
     }
 
+    void keyboardGoesToARowThatHasJustCome()
+    {
+        setRows(3);
+        QQuickItem *shown = show(table("height: 300"));
+        setRows(100);
+        QVERIFY(QMetaObject::invokeMethod(shown, "go", Q_ARG(int, 50)));
+        QTRY_COMPARE(seen(), "45 46 47 48 49 50");
+        QCOMPARE(m_window->activeFocusItem()->property("row").value<Student>().id, "50");
+    }
+
     void keysEndTheGlidingOfTheWheel()
     {
         setRows(100);

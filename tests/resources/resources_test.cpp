@@ -123,6 +123,11 @@ void ResourcesTest::theWayBackLeadsToTheFolder()
     for (const QVariantList &row : opened)
         rows.append(row[0].toInt());
     QCOMPARE(rows, (QList{0, 1, 0, 0, 2, 0}));
+
+    opened.clear();
+    screen.createFolder("Zócalos");
+    QTRY_COMPARE(opened.size(), 1);
+    QCOMPARE(screen.allRows()[opened[0][0].toInt()].name, "Zócalos");
 }
 
 void ResourcesTest::uploadsGoWhereTheyBegan()

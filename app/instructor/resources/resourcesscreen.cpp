@@ -37,6 +37,10 @@ void ResourcesScreenState::reload()
         if (!m_library.folder(m_folderId))
             m_folderId.clear();
         showRows();
+        const auto made = std::ranges::find(allRows(), m_newFolderId, &ResourceRow::itemId);
+        if (made != allRows().end())
+            Q_EMIT opened(int(made - allRows().begin()));
+        m_newFolderId.clear();
     });
     if (isCourse())
         loadAttachments();
@@ -234,7 +238,12 @@ Task<> ResourcesScreenState::pickAndUpload()
 
 void ResourcesScreenState::createFolder(const QString &name)
 {
-    act(m_changing, [=, this] { return createResourceFolder(name, m_folderId); });
+    act(m_changing, [=, this] { return makeFolder(name); });
+}
+
+Task<> ResourcesScreenState::makeFolder(QString name)
+{
+    m_newFolderId = co_await whileShown(createResourceFolder(name, m_folderId));
 }
 
 void ResourcesScreenState::renameFolder(const QString &id, const QString &name)

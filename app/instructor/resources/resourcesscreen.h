@@ -122,7 +122,7 @@ public:
     Q_INVOKABLE void removeFile(const QString &id);
 
 Q_SIGNALS:
-    /// Another folder is shown. The row is the first one, or the folder that the person came out of.
+    /// Another folder is shown, or a new one. The row is the new folder, the one that the person came out of, or the first.
     void opened(int row);
 
 private:
@@ -139,6 +139,7 @@ private:
     ResourceRow folderRow(const ResourceFolder &folder) const;
     ResourceRow fileRow(const ResourceFile &file) const;
 
+    Task<> makeFolder(QString name);
     Task<> pickAndUpload();
     static Task<> changeFileName(QString id, QString name);
     Task<> shiftFiles(QStringList ids, QString target);
@@ -148,6 +149,7 @@ private:
     QHash<QString, QList<ResourceUse>> m_uses; ///< by file
     QHash<QString, QList<ForumAttachment>> m_attachments; ///< by course
     QString m_folderId; ///< the open one; empty at the top
+    QString m_newFolderId; ///< until it shows
     QString m_query;
     Rows<ResourceRow> m_rows;
     bool m_notes = false; ///< a row has a second line

@@ -87,12 +87,18 @@ FocusScope {
     function choose(index: int) {
         chosen.setCurrentIndex(rows.model.index(index, 0), ItemSelectionModel.NoUpdate);
     }
+    /// Takes in at once how many rows there are now.
+    function layOut() {
+        rows.forceLayout();
+        around.contentColumn.forceLayout();
+    }
     /// Scrolls to a row.
     function show(index: int) {
         place.show(index * rowHeight, head.height + (index + 1) * rowHeight);
     }
     /// Brings the keyboard to a row.
     function go(index: int) {
+        layOut();
         const there = Math.max(0, Math.min(index, rows.rows - 1));
         show(there);
         rows.forceLayout(); // the row has to be there before it gets the keyboard
@@ -112,6 +118,7 @@ FocusScope {
         color: Theme.surfaceColor
     }
     ScrollView {
+        id: around
         anchors.fill: box
         T.ScrollBar.vertical.topPadding: head.height + 2
 
