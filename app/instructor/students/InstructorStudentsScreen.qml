@@ -200,7 +200,7 @@ ListPage {
                 }
             }
         }
-        NumberColumn { title: qsTr("Inicio"); width: 100; text: row => row.startText }
+        NumberColumn { title: qsTr("Inicio", "of the access"); width: 100; text: row => row.startText }
         NumberColumn { title: qsTr("Fin"); width: 100; text: row => row.endText || (row.endless ? qsTr("Sin venc.") : "") }
         TableColumn {
             title: qsTr("Avance")
@@ -234,7 +234,7 @@ ListPage {
                 }
             }
         }
-        NumberColumn { title: qsTr("Foro"); width: 54; text: row => row.forumPosts }
+        NumberColumn { title: qsTr("Foro"); width: 66; text: row => row.forumPosts }
         NumberColumn { title: qsTr("TP"); width: 60; text: row => row.assignmentsText }
         TableColumn {
             id: quizzes

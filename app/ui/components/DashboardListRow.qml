@@ -41,7 +41,7 @@ ItemDelegate {
             text: control.subtitle
             size: 13
             color: Theme.mutedTextColor
-            elide: Text.ElideRight
+            elide: Text.ElideMiddle // its end is often a time
             Accessible.ignored: true
         }
         Label {
