@@ -235,7 +235,7 @@ Dialog {
                     text: thumbnail.text
                     size: 11
                     weight: thumbnail.checked ? Font.Bold : Font.Normal
-                    elide: Text.ElideRight
+                    elide: Text.ElideMiddle
                     Accessible.ignored: true
                 }
             }
