@@ -513,6 +513,10 @@
         <source>Recursos (principal)</source>
         <translation>Resources (top level)</translation>
     </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Clear the search</translation>
+    </message>
 </context>
 <context>
     <name>ResourcesScreenState</name>

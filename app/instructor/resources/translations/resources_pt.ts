@@ -513,6 +513,10 @@
         <source>Recursos (principal)</source>
         <translation>Recursos (principal)</translation>
     </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Limpar a busca</translation>
+    </message>
 </context>
 <context>
     <name>ResourcesScreenState</name>

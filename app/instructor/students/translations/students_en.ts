@@ -100,10 +100,6 @@
         <translation>Enrolment</translation>
     </message>
     <message>
-        <source>Inicio</source>
-        <translation>Start</translation>
-    </message>
-    <message>
         <source>Fin</source>
         <translation>End</translation>
     </message>
@@ -138,6 +134,11 @@
     <message>
         <source>Ver todos los alumnos</source>
         <translation>Show all students</translation>
+    </message>
+    <message>
+        <source>Inicio</source>
+        <comment>of the access</comment>
+        <translation>Home</translation>
     </message>
 </context>
 <context>
@@ -185,6 +186,10 @@
     <message>
         <source>No aprobada</source>
         <translation>Not passed</translation>
+    </message>
+    <message>
+        <source>Ver intentos</source>
+        <translation>View attempts</translation>
     </message>
 </context>
 </TS>

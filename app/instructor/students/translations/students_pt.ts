@@ -100,10 +100,6 @@
         <translation>Inscrição</translation>
     </message>
     <message>
-        <source>Inicio</source>
-        <translation>Início</translation>
-    </message>
-    <message>
         <source>Fin</source>
         <translation>Fim</translation>
     </message>
@@ -138,6 +134,11 @@
     <message>
         <source>Ver todos los alumnos</source>
         <translation>Ver todos os alunos</translation>
+    </message>
+    <message>
+        <source>Inicio</source>
+        <comment>of the access</comment>
+        <translation>Início</translation>
     </message>
 </context>
 <context>
@@ -185,6 +186,10 @@
     <message>
         <source>No aprobada</source>
         <translation>Não aprovada</translation>
+    </message>
+    <message>
+        <source>Ver intentos</source>
+        <translation>Ver tentativas</translation>
     </message>
 </context>
 </TS>

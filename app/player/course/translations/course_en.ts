@@ -138,24 +138,24 @@
     <message numerus="yes">
         <source>Completaste %1 de %n pasos obligatorios</source>
         <translation>
-            <numerusform>You've completed %1 of %n required step</numerusform>
-            <numerusform>You've completed %1 of %n required steps</numerusform>
+            <numerusform>You&apos;ve completed %1 of %n required step</numerusform>
+            <numerusform>You&apos;ve completed %1 of %n required steps</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>Completaste %1 de %n pasos</source>
         <translation>
-            <numerusform>You've completed %1 of %n step</numerusform>
-            <numerusform>You've completed %1 of %n steps</numerusform>
+            <numerusform>You&apos;ve completed %1 of %n step</numerusform>
+            <numerusform>You&apos;ve completed %1 of %n steps</numerusform>
         </translation>
     </message>
     <message>
         <source>Completaste todos los pasos obligatorios</source>
-        <translation>You've completed every required step</translation>
+        <translation>You&apos;ve completed every required step</translation>
     </message>
     <message>
         <source>Completaste todos los pasos</source>
-        <translation>You've completed every step</translation>
+        <translation>You&apos;ve completed every step</translation>
     </message>
 </context>
 <context>

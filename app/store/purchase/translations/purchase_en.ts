@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>Ya tenés una extensión esperando el pago. La encontrás en Compras.</source>
-        <translation>You already have an extension waiting for its payment. You'll find it in Purchases.</translation>
+        <translation>You already have an extension waiting for its payment. You&apos;ll find it in Purchases.</translation>
     </message>
     <message>
         <source>Tenés una compra de este producto sin terminar. Completala o cancelala en Compras.</source>
