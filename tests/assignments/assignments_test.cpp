@@ -121,6 +121,15 @@ private Q_SLOTS:
         const auto left = most < 0 ? std::nullopt : std::optional(countResubmissionsLeft(most, submissions));
         QTEST(int(classifySubmission(submissions.value(0).status, left)), "phase");
     }
+
+    void tellsHowOftenWorkCanBeCorrected()
+    {
+        const Submission draft{.status = "draft"}, returned{.status = "needs_correction"};
+        QCOMPARE(countResubmissionsLeft(2, {}), 2);
+        QCOMPARE(countResubmissionsLeft(2, {draft}), 2);
+        QCOMPARE(countResubmissionsLeft(2, {returned}), 2);
+        QCOMPARE(countResubmissionsLeft(2, {draft, returned}), 1);
+    }
 };
 
 QTEST_MAIN(AssignmentsTest)

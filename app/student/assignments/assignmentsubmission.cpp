@@ -55,9 +55,9 @@ AssignmentSubmissionState::Phase classifySubmission(const QString &status, std::
 
 int countResubmissionsLeft(int most, const QList<Submission> &submissions)
 {
-    const auto sent =
-        std::ranges::count_if(submissions, [](const Submission &submission) { return submission.status != "draft"; });
-    return std::max(0, most - int(sent) + 1);
+    // The one that is being prepared counts, also before anything of it is stored.
+    const int handIns = std::max(1, int(submissions.size()));
+    return std::max(0, most - handIns + 1);
 }
 
 AssignmentSubmissionState::AssignmentSubmissionState()
