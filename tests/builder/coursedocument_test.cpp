@@ -248,7 +248,8 @@ private Q_SLOTS:
         state.setFields(state.selected(), {{"title", "Nuevo"}});
         QSignalSpy replaced(&state, &CourseBuilderScreenState::itemReplaced);
         state.discardDraft();
-        QTRY_COMPARE(state.document()->mode(), Document::NeedsDraft);
+        QTRY_VERIFY(!state.deciding().busy);
+        QCOMPARE(state.document()->mode(), Document::NeedsDraft);
         QVERIFY(!state.document()->isUnsaved());
         QCOMPARE(replaced.size(), 1); // its editor still shows what was typed
         QCOMPARE(titleOf(*state.document(), 1), stored(1, "courses", "id", published));
