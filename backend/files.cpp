@@ -48,6 +48,14 @@ QList<Part> multipart(const HttpRequest &request)
     return parts;
 }
 
+Refusal noRoom(QFile &file)
+{
+    const QString why = file.errorString();
+    file.close(); // remove() alone gives up when the last bytes do not fit
+    QFile::remove(file.fileName());
+    return {507, u"storage_failed"_s, why};
+}
+
 } // namespace
 
 Files::Files(Database &database, const QString &folder, const QByteArray &key)
@@ -84,7 +92,7 @@ QJsonObject Files::store(const QString &id, const QString &name, const QString &
 {
     QFile file(pathOf(id));
     if (!file.open(QFile::WriteOnly) || file.write(bytes) != bytes.size() || !file.flush())
-        throw Refusal{507, u"storage_failed"_s, file.errorString()};
+        throw noRoom(file);
     m_database.run("INSERT OR REPLACE INTO files (id, name, content_type, size_bytes) VALUES (?, ?, ?, ?)",
         {id, name, type, bytes.size()});
     return {{"id", id}, {"name", name}, {"content_type", type}, {"size_bytes", bytes.size()}};
@@ -123,14 +131,16 @@ qint64 Files::join(const QString &id, const QStringList &parts, const QString &n
 {
     QFile whole(pathOf(id));
     if (!whole.open(QFile::WriteOnly))
-        throw Refusal{507, u"storage_failed"_s, whole.errorString()};
+        throw noRoom(whole);
     for (const QString &part : parts) {
         QFile piece(pathOf(part));
         if (!piece.open(QFile::ReadOnly))
             throw Refusal{400, u"P0001"_s, u"upload_incomplete"_s};
-        while (!piece.atEnd())
-            if (whole.write(piece.read(1 << 20)) < 0)
-                throw Refusal{507, u"storage_failed"_s, whole.errorString()};
+        while (!piece.atEnd()) {
+            const QByteArray bytes = piece.read(1 << 20);
+            if (whole.write(bytes) != bytes.size() || !whole.flush())
+                throw noRoom(whole);
+        }
     }
     for (const QString &part : parts)
         remove(part);

@@ -63,20 +63,41 @@ private Q_SLOTS:
         QCOMPARE(listed(), 0);
     }
 
+    void anUploadReachesItsStep_data()
+    {
+        QTest::addColumn<bool>("closed");
+        QTest::newRow("at once") << false;
+        QTest::newRow("after the program was closed before the course could be read") << true;
+    }
     void anUploadReachesItsStep()
     {
+        QFETCH(bool, closed);
+        const auto start = [] {
+            shared<CourseUploads>();
+            shared<ResourceUploads>().start(backend().currentUserId());
+        };
+        start();
+        if (closed)
+            m_server->disturb({{"call", "rest/courses"}, {"drop", true}, {"times", 1000}});
         QTemporaryDir folder;
         QFile file(folder.filePath("guía.pdf"));
         QVERIFY(file.open(QFile::WriteOnly) && file.write("12345") == 5);
         file.close();
         FakeOutside outside;
-        shared<CourseUploads>();
         const QString step = m_server->database().value("select chapters ->> '$[0].steps[0].id' from courses where id = ?", {ownDraft}).toString();
         for (const QString &id : {step, QString()}) {
             outside.answers = {file.fileName()};
             const auto state = stepFiles(ownDraft, id);
             state->upload();
         } // by now another step is open, or none
+        if (closed) {
+            QTRY_COMPARE(count("original_name = ?", "guía.pdf"), 2);
+            QTRY_VERIFY(!shared<ResourceUploads>().isBusy());
+            deleteSharedObjects();
+            m_server->calmDown();
+            signIn("instructor@demo.test");
+            start();
+        }
         const auto stored = [this](const QByteArray &where) {
             return m_server->database().value("select " + where + " from courses where id = ?", {ownDraft}).toString();
         };

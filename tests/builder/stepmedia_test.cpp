@@ -143,6 +143,7 @@ private:
         signIn("instructor@demo.test");
         videos();
         shared<VideoUploadQueue>().pace = {.piece = 1000, .pause = 1ms};
+        shared<VideoUploadQueue>().firstPause = 5ms;
         startUserStores(backend().currentUserId());
         QTRY_VERIFY(shared<VideoLibraryStore>().ready());
     }

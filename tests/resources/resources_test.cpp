@@ -1,3 +1,4 @@
+#include "clock.h"
 #include "fakeoutside.h"
 #include "filepreview.h"
 #include "resourcepicker.h"
@@ -11,6 +12,8 @@
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <QTemporaryDir>
+
+using namespace std::chrono_literals;
 
 static const QString templates = "f3000000-0000-4000-8000-000000000003"; // a folder that the instructor has made
 static const QString housePlans = "f1000000-0000-4000-8000-000000000001"; // which a published course shows
@@ -34,7 +37,9 @@ private Q_SLOTS:
     void findsItsWay();
     void theWayBackLeadsToTheFolder();
     void uploadsGoWhereTheyBegan();
+    void uploadsGoOnAtTheNextStart_data();
     void uploadsGoOnAtTheNextStart();
+    void aLongUploadOutlivesItsLinks();
     void nothingIsUploadedForTheNextUser();
     void whatReachesNothingFails();
     void noFolderEntersItself();
@@ -135,36 +140,50 @@ void ResourcesTest::uploadsGoWhereTheyBegan()
     ResourcesScreenState state;
     QTRY_VERIFY(state.reading().loaded);
     state.open(templates);
-    m_outside->answers = {file("nota.txt", 10), file("programa.exe", 10), file("planos.pdf", 21 << 20), file("fin.txt", 10)};
+    m_outside->answers = {
+        file("lleno.txt", 10), file("nota.txt", 10), file("programa.exe", 10), file("planos.pdf", 21 << 20), file("fin.txt", 10)};
+    m_service->disturb({{"call", "functions/org-storage-upload"}, {"fail", QJsonObject{{"status", 507}}}});
     m_service->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
+    auto &uploads = shared<ResourceUploads>();
+    uploads.firstPause = 1h;
     state.upload();
     state.goUpTo(0);
 
-    auto &uploads = shared<ResourceUploads>();
-    QTRY_VERIFY(uploads.count() == 4 && !uploads.isBusy());
-    QCOMPARE(uploads.failures().size(), 2);
-    QCOMPARE(uploads.failures().first(), "programa.exe: No se pueden subir programas.");
-    QVERIFY(uploads.failures().last().startsWith("planos.pdf: "));
+    const QStringList refused{"lleno.txt: El almacenamiento no tiene más lugar.", "programa.exe: No se pueden subir programas."};
+    QTRY_COMPARE(uploads.property("message"), "Sin conexión. La subida sigue sola cuando vuelva.");
+    QCOMPARE(uploads.number(), 4);
+    QCOMPARE(uploads.count(), 5);
+    QCOMPARE(uploads.failures(), refused);
 
-    // What was cut off goes on by itself. The parts that are there already aren't sent again.
+    // The parts that are there already aren't sent again.
     m_service->database().run("create temp table sent as select id from files");
-    QTRY_COMPARE(uploads.failures().size(), 1);
-    QTRY_VERIFY(!uploads.isBusy());
     uploads.retry();
     QTRY_VERIFY(!uploads.isBusy());
-    QCOMPARE(uploads.failures().size(), 1); // refused for good
-    QVERIFY(inside(templates).contains("fin.txt, nota.txt, planos.pdf"));
-    QCOMPARE(value("select count(*) from files where id not in (select id from sent)"), "1");
+    QCOMPARE(uploads.failures(), refused.mid(1));
+    QCOMPARE(inside(templates), "Rótulo del instituto.pdf, fin.txt, lleno.txt, nota.txt, planos.pdf");
+    QCOMPARE(value("select count(*) from files where id not in (select id from sent)"), "3");
+}
+
+void ResourcesTest::uploadsGoOnAtTheNextStart_data()
+{
+    QTest::addColumn<QString>("function");
+    QTest::addColumn<QString>("fault");
+    QTest::newRow("in parts") << "complete-upload" << "drop";
+    QTest::newRow("in parts, without an answer") << "complete-upload" << "lose";
+    QTest::newRow("in one, without an answer") << "upload" << "lose";
 }
 
 void ResourcesTest::uploadsGoOnAtTheNextStart()
 {
+    QFETCH(QString, function);
+    QFETCH(QString, fault);
     const QString user = backend().currentUserId();
     shared<ResourceUploads>().start(user);
-    // The program ends while it waits for the end of the first one.
-    m_service->disturb({{"call", "functions/org-storage-complete-upload"}, {"delay_ms", 60'000}});
-    shared<ResourceUploads>().add({file("planos.pdf", 21 << 20), file("fin.txt", 10)}, {templates, {}, {}, {}});
-    m_service->waitUntilDisturbed();
+    shared<ResourceUploads>().firstPause = 1h;
+    m_service->disturb({{"call", "functions/org-storage-" + function}, {fault, true}});
+    shared<ResourceUploads>().add(
+        {file("planos.pdf", function == "upload" ? 1000 : 21 << 20), file("fin.txt", 10)}, {templates, {}, {}, {}});
+    QTRY_VERIFY(!shared<ResourceUploads>().property("message").toString().isEmpty());
     deleteSharedObjects();
 
     signIn("coordinacion@demo.test");
@@ -175,6 +194,22 @@ void ResourcesTest::uploadsGoOnAtTheNextStart()
     QTRY_VERIFY(!shared<ResourceUploads>().isBusy());
     QCOMPARE(shared<ResourceUploads>().failures(), QStringList());
     QCOMPARE(inside(templates), "Rótulo del instituto.pdf, fin.txt, planos.pdf");
+}
+
+void ResourcesTest::aLongUploadOutlivesItsLinks()
+{
+    StoppedClock clock;
+    bool isLate = false;
+    const OrgUploadReport report{.progress = [&](double part) {
+        if (part > 0.4 && !std::exchange(isLate, true)) // the first part is there
+            QTimer::singleShot(0, this, [&] {
+                clock.advance(3601s);
+                m_service->disturb({{"clock_offset_s", 3601}});
+            });
+    }, .started = {}};
+    wait(uploadResource(file("planos.pdf", 21 << 20), templates, report));
+    QCOMPARE(value("select size_bytes from org_storage_files where original_name = 'planos.pdf' and status = 'ready'"),
+        QString::number(21 << 20));
 }
 
 void ResourcesTest::nothingIsUploadedForTheNextUser()

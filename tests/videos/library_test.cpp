@@ -204,6 +204,7 @@ private:
         m_server->videoUploads().processingTime = 1h;
         signIn("instructor@demo.test");
         shared<VideoUploadQueue>().pace = {.piece = 1000, .pause = 1ms};
+        shared<VideoUploadQueue>().firstPause = 5ms;
         startUserStores(backend().currentUserId());
         m_screen.emplace();
         QTRY_VERIFY(m_screen->reading().loaded);

@@ -35,6 +35,9 @@ private Q_SLOTS:
         QTest::newRow("before the answer") << QJsonObject{{"lose", true}};
         QTest::newRow("busy") << QJsonObject{{"fail", QJsonObject{{"status", 503}}}};
         QTest::newRow("long enough to give up") << QJsonObject{{"drop", true}, {"times", 15}};
+        QTest::newRow("until the authorization has ended") << QJsonObject{
+            {"drop", true}, {"times", 6}, {"then", QJsonObject{{"call", uploads}, {"fail", QJsonObject{{"status", 401}}}}}};
+        QTest::newRow("before the library's answer") << QJsonObject{{"call", "functions/bunny-create-upload-url"}, {"lose", true}};
         QTest::newRow("the backend is down") << QJsonObject{
             {"call", "functions/bunny-create-upload-url"}, {"fail", QJsonObject{{"status", 503}}}, {"times", 3}};
     }
@@ -44,11 +47,15 @@ private Q_SLOTS:
         if (!fault.contains("call"))
             fault["call"] = uploads;
         m_server->disturb({{"call", uploads}, {"times", 2}}); // the creation and a piece pass
+        const QJsonObject next = fault.take("then").toObject();
         m_server->disturb(fault);
+        if (!next.isEmpty())
+            m_server->disturb(next);
         queue().enqueue({video("clase.mp4"), video("otra.mp4")}, {});
         QTRY_VERIFY(queue().all().isEmpty());
         QCOMPARE(arrived("clase.mp4"), m_contents["clase.mp4"]);
         QCOMPARE(arrived("otra.mp4"), m_contents["otra.mp4"]);
+        QCOMPARE(m_server->database().value("select count(*) from videos where file_name = 'clase.mp4'").toInt(), 1);
     }
 
     void saysThatTheServiceIsFull()
@@ -174,6 +181,7 @@ private:
     void start()
     {
         queue().pace = {.piece = 1000, .pause = 1ms};
+        queue().firstPause = 5ms;
         startUserStores(backend().currentUserId());
         QTRY_VERIFY(shared<VideoLibraryStore>().ready());
     }

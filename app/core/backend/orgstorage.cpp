@@ -13,7 +13,8 @@ constexpr int longestLink = 20'000; // a link is made at once, and somebody wait
 
 static BackendError refusal(const QString &code, const QString &text, int status = 0, const QJsonObject &answer = {})
 {
-    return {BackendError::Kind::State, code, text, status, answer};
+    constexpr int isFull = 507;
+    return {BackendError::Kind::State, code, status == isFull ? orgStorageErrorText("storage_full") : text, status, answer};
 }
 
 QString orgStorageErrorText(const QString &code, const QJsonObject &answer)
@@ -34,6 +35,8 @@ QString orgStorageErrorText(const QString &code, const QJsonObject &answer)
         return ErrorTexts::tr("La carpeta no existe o no es tuya.");
     if (code == "forbidden_not_instructor")
         return ErrorTexts::tr("Solo los instructores tienen biblioteca de Recursos.");
+    if (code == "storage_full")
+        return ErrorTexts::tr("El almacenamiento no tiene más lugar.");
     if (code == "object_storage_not_configured")
         return ErrorTexts::tr("El almacenamiento no está configurado. Avisá a soporte.");
     if (code == "mfa_required") {

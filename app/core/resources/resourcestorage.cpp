@@ -7,6 +7,8 @@
 #include "instructorstoragestore.h"
 #include "orgstorage.h"
 
+#include <QFileInfo>
+
 constexpr int longestName = 120;
 constexpr int idsAtOnce = 100; // in an address, which may not be much longer
 
@@ -45,6 +47,11 @@ QString folderName(const QString &name)
 void tellOfChange()
 {
     shared<ResourceChanges>().tell();
+}
+
+TableQuery &inFolder(TableQuery &query, const QString &folderId)
+{
+    return folderId.isEmpty() ? query.isNull("folder_id") : query.eq("folder_id", folderId);
 }
 
 }
@@ -188,6 +195,34 @@ Task<QString> resumeResourceUpload(StartedUpload upload, OrgUploadReport report)
     co_return QString(fileId);
 }
 
+static Task<bool> isStoredAs(QString path, QString fileId)
+{
+    const QUrl link = co_await getOrgFileDownloadUrl(fileId);
+    const HttpAnswer stored = co_await shared<HttpClient>().get(QNetworkRequest(link));
+    QFile file(path);
+    co_return stored.status == 200 && file.open(QFile::ReadOnly) && file.readAll() == stored.body;
+}
+
+Task<QString> findUploadedResource(StartedUpload upload)
+{
+    const QFileInfo file(upload.upload.path);
+    const bool isKnown = !upload.fileId.isEmpty(); // others are small enough to be compared
+    TableQuery query = backend().from("org_storage_files").select("id, status").eq("instructor_id", requireUser());
+    if (isKnown)
+        query.eq("id", upload.fileId);
+    else
+        inFolder(query, upload.upload.folderId).eq("original_name", file.fileName()).eq("size_bytes", file.size());
+    const QJsonArray rows =
+        co_await query.in("status", {"uploaded", "scanning", "ready"}).order("created_at", TableQuery::Descending).limit(1).rows();
+    if (rows.isEmpty())
+        co_return QString();
+    const QString fileId = textOf(rows[0]["id"]);
+    const bool isThere = isKnown || rows[0]["status"] != "ready" || co_await isStoredAs(file.filePath(), fileId);
+    if (isThere)
+        tellOfChange();
+    co_return isThere ? fileId : QString();
+}
+
 Task<QString> createResourceFolder(QString name, QString parentId)
 {
     const QJsonObject row{
@@ -235,11 +270,7 @@ Task<QString> renameResourceFile(QString fileId, QString name)
 static Task<int> countIn(QString folderId, QStringList fileIds)
 {
     TableQuery query = backend().from("org_storage_files").select("id").in("id", fileIds);
-    if (folderId.isEmpty())
-        query.isNull("folder_id");
-    else
-        query.eq("folder_id", folderId);
-    co_return int((co_await query.rows()).size());
+    co_return int((co_await inFolder(query, folderId).rows()).size());
 }
 
 Task<> moveResourceFiles(QStringList fileIds, QString folderId)

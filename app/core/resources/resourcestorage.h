@@ -58,6 +58,8 @@ Task<bool> refusesSyncedFolders(QString courseId);
 /// Gives the file's id. Nothing can be sent into a copy of the cloud drive.
 Task<QString> uploadResource(QString path, QString folderId, OrgUploadReport report = {});
 Task<QString> resumeResourceUpload(StartedUpload upload, OrgUploadReport report = {});
+/// What an upload has stored although no answer came; empty when there is nothing.
+Task<QString> findUploadedResource(StartedUpload upload);
 /// Gives the folder's id.
 Task<QString> createResourceFolder(QString name, QString parentId);
 Task<> renameResourceFolder(QString folderId, QString name);

@@ -34,6 +34,7 @@ add_feature(core/stores
         socialnetworks.cpp socialnetworks.h
         storedfile.cpp storedfile.h
         studentlearning.cpp studentlearning.h
+        uploadqueue.cpp uploadqueue.h
         userlist.cpp userlist.h
         usernames.cpp usernames.h
         userroles.cpp userroles.h

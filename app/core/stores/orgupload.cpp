@@ -17,9 +17,9 @@ struct Texts {
     Q_DECLARE_TR_FUNCTIONS(OrgUpload)
 };
 
-BackendError failure(const char *code, const QString &text)
+BackendError failure(const char *code, const QString &text, int status = 0)
 {
-    return {BackendError::Kind::State, code, text, 0, QJsonObject()};
+    return {BackendError::Kind::State, code, text, status, QJsonObject()};
 }
 
 QList<std::pair<QString, QString>> fields(const OrgUpload &upload)
@@ -47,6 +47,11 @@ Task<QString> sendInOne(OrgUpload upload, OrgUploadReport report)
     co_return (co_await uploadToOrgStorage("org-storage-upload", form, transfer))["file_id"].toString();
 }
 
+Task<QJsonObject> reopen(QString fileId)
+{
+    return callOrgStorageFunction("org-storage-init-upload", {{"resume_file_id", fileId}});
+}
+
 /// Sends what the storage still lacks, as it says itself in `opened`.
 Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report)
 {
@@ -68,6 +73,7 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
                                 },
         .stop = report.stop};
     const qint64 size = QFileInfo(path).size();
+    bool isSent = false;
     for (const QJsonValue &part : opened["parts"].toArray()) {
         const int number = part["part_number"].toInt();
         const qint64 offset = partSize * (number - 1);
@@ -76,11 +82,14 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
         const HttpAnswer answer = co_await shared<HttpClient>().sendFile(
             "PUT", QNetworkRequest(QUrl(part["url"].toString())), path, offset, std::min(partSize, size - offset), transfer);
         const QString tag = QString::fromLatin1(answer.header("etag")).remove('"');
-        if (answer.status != 200 && answer.status != 201)
+        if (answer.status == 403 && isSent) // the links end after a while
+            co_return co_await sendParts(path, co_await reopen(fileId), report);
+        if (answer.status != 200 && answer.status != 201) {
+            const QString cutOff = Texts::tr("Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.");
             throw failure("part_upload_failed",
-                Texts::tr("Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.")
-                    .arg(number)
-                    .arg(total));
+                answer.status == 507 ? orgStorageErrorText("storage_full") : cutOff.arg(number).arg(total), answer.status);
+        }
+        isSent = true;
         if (tag.isEmpty())
             throw failure("missing_etag", Texts::tr("El storage no devolvió el identificador de la parte."));
         tags[number] = tag;
@@ -172,9 +181,7 @@ Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report)
 Task<QString> resumeOrgUpload(StartedUpload started, OrgUploadReport report)
 {
     if (!hasChanged(started)) {
-        const QJsonObject opened =
-            co_await callOrgStorageFunction("org-storage-init-upload", {{"resume_file_id", started.fileId}});
-        const QString fileId = co_await sendParts(started.upload.path, opened, report);
+        const QString fileId = co_await sendParts(started.upload.path, co_await reopen(started.fileId), report);
         if (!hasChanged(started))
             co_return fileId;
     }

@@ -3,124 +3,69 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
-#include "datafolder.h"
 #include "instructorstoragestore.h"
-#include "json.h"
-#include "replacefile.h"
 #include "videochanges.h"
 #include "videolibrary.h"
 #include "videoprocessing.h"
 
-#include <QFile>
 #include <QFileInfo>
+#include <QJsonObject>
 
 using namespace std::chrono_literals;
 
-namespace {
+static constexpr auto reportPause = 800ms;
 
-constexpr auto reportPause = 800ms;
-constexpr int longestPause = 60; ///< times the pace's pause
-
-QString storedList()
+VideoUploadQueue::VideoUploadQueue() : UploadQueue("uploads.json")
 {
-    return dataFolder().filePath("uploads.json");
-}
-
-/// What the next one would run into as well, and what goes away by itself.
-bool mustWait(const BackendError &error, int pauses)
-{
-    constexpr int mostForService = 5; // then it may be this very video that troubles it
-    constexpr int isFull = 507;
-    if (error.kind == BackendError::Kind::Connection || error.code == "rate_limited" || error.code == "too_many_pending_uploads")
-        return true;
-    return pauses < mostForService && ((error.status >= 500 && error.status != isFull) || error.code == "invalid_offset");
-}
-
-}
-
-VideoUploadQueue::VideoUploadQueue()
-{
-    m_pause.setSingleShot(true);
-    connect(&m_pause, &QTimer::timeout, this, &VideoUploadQueue::next);
-    m_saving.setSingleShot(true);
-    connect(&m_saving, &QTimer::timeout, this, &VideoUploadQueue::write);
     connect(&shared<VideoLibraryStore>(), &VideoLibraryStore::changed, this, &VideoUploadQueue::settle);
 }
 
 VideoUploadQueue::~VideoUploadQueue()
 {
-    if (m_saving.isActive())
-        write();
+    finishSaving();
     m_stop.request_stop();
     m_signedOut.request_stop();
 }
 
-void VideoUploadQueue::start(const QString &userId)
+void VideoUploadQueue::restore(const QJsonArray &rows)
 {
-    if (userId == m_userId)
-        return;
-    stop();
-    m_userId = userId;
-    QFile file(storedList());
-    if (userId.isEmpty() || !file.open(QFile::ReadOnly))
-        return;
-    const QJsonValue stored = parseJson(file.readAll()).value_or(QJsonValue());
-    if (stored["user"].toString() != userId)
-        return;
     QList<VideoUpload> uploads;
-    for (const QJsonValue &row : stored["uploads"].toArray()) {
-        const QString path = row["path"].toString();
+    for (const QJsonValue &row : rows) {
         uploads.append({
             .id = row["id"].toString(QString("left_%1").arg(m_count++)),
-            .path = path,
+            .path = row["path"].toString(),
             .fileName = row["name"].toString(),
             .size = row["size"].toInteger(),
             .folderId = row["folder"].toString(),
             .courseId = row["course"].toString(),
+            .isAsked = row["asked"].toBool(),
             .videoId = row["video"].toString(),
             .createdAt = Clock::now(),
         });
     }
-    show(uploads);
-    next();
+    m_rows.set(uploads);
 }
 
-void VideoUploadQueue::clear()
+QJsonArray VideoUploadQueue::kept() const
 {
-    m_saving.stop();
-    if (!m_userId.isEmpty())
-        QFile::remove(storedList());
-    m_userId.clear();
-    m_stop.request_stop();
-    std::exchange(m_signedOut, std::stop_source()).request_stop();
-    m_active.clear();
-    m_begun.clear();
-    m_pause.stop();
-    m_pauses = 0;
-    m_rows.set({});
-}
-
-/// A folder with all below it adds its videos in hundreds of steps.
-void VideoUploadQueue::save()
-{
-    m_saving.start(0);
-}
-
-void VideoUploadQueue::write() const
-{
-    dataFolder().mkpath(".");
     QJsonArray uploads;
     for (const VideoUpload &upload : all()) {
         if (upload.state == "handoff")
             continue;
         uploads.append(QJsonObject{{"id", upload.id}, {"path", upload.path}, {"name", upload.fileName}, {"size", upload.size},
-            {"folder", upload.folderId}, {"course", upload.courseId}, {"video", upload.videoId}});
+            {"folder", upload.folderId}, {"course", upload.courseId}, {"asked", upload.isAsked}, {"video", upload.videoId}});
     }
-    if (uploads.isEmpty())
-        QFile::remove(storedList());
-    else if (const QString why = replaceFile(storedList(), writeJson(QJsonObject{{"user", m_userId}, {"uploads", uploads}}));
-             !why.isEmpty())
-        debugLog("QUEUE", "la cola no se guardó: " + why);
+    return uploads;
+}
+
+void VideoUploadQueue::clear()
+{
+    UploadQueue::clear();
+    m_stop.request_stop();
+    std::exchange(m_signedOut, std::stop_source()).request_stop();
+    m_active.clear();
+    m_begun.clear();
+    m_rows.set({});
 }
 
 std::optional<VideoUpload> VideoUploadQueue::find(const QString &id) const
@@ -212,8 +157,7 @@ void VideoUploadQueue::retry(const QString &id)
         upload.progress = 0;
         upload.message.clear();
     });
-    m_pause.stop();
-    next();
+    goOn();
 }
 
 void VideoUploadQueue::retryFailed()
@@ -246,7 +190,7 @@ void VideoUploadQueue::dismiss(const QString &id)
 
 void VideoUploadQueue::next()
 {
-    if (!m_active.isEmpty() || m_pause.isActive())
+    if (!m_active.isEmpty() || isPaused())
         return;
     const auto upload = std::ranges::find(all(), "queued", &VideoUpload::state);
     if (upload == all().end())
@@ -264,6 +208,7 @@ void VideoUploadQueue::free()
 
 Task<> VideoUploadQueue::upload(QString id, std::stop_token stop)
 {
+    const bool goesOn = m_begun.contains(id);
     std::optional<BackendError> failure;
     try {
         co_await whileShown(send(find(id).value(), stop));
@@ -273,18 +218,17 @@ Task<> VideoUploadQueue::upload(QString id, std::stop_token stop)
     if (stop.stop_requested())
         co_return; // whoever stopped it has gone on already
     if (!failure) {
-        m_pauses = 0;
-    } else if (mustWait(*failure, m_pauses)) {
-        const QString why = failure->kind == BackendError::Kind::Connection
-            ? tr("Sin conexión. Sigue sola cuando vuelva.")
-            : errorUserText(*failure);
+        gotThrough();
+    } else if (const QString why = pauseAfter(*failure); !why.isEmpty()) {
         change(id, [&why](VideoUpload &upload) {
             upload.state = "queued";
             upload.message = why;
         });
-        m_pause.start(pace.pause * std::min(longestPause, 5 << std::min(m_pauses++, 4)));
+    } else if (goesOn && failure->code == "upload_refused" && failure->status < 500) {
+        // After a long interruption the service doesn't know it any more, or its authorization has ended.
+        m_begun.erase(id);
+        change(id, [](VideoUpload &upload) { upload.state = "queued"; });
     } else {
-        m_pauses = 0;
         fail(id, *failure);
     }
     free();
@@ -304,13 +248,23 @@ Task<bool> VideoUploadQueue::hasArrivedBefore(VideoUpload item)
     co_return false;
 }
 
+/// What a request has made whose answer was lost. It would wait for its bytes for a day.
+Task<> VideoUploadQueue::dropUnanswered(VideoUpload item)
+{
+    TableQuery query = backend().from("videos").select("id").eq("instructor_id", backend().currentUserId());
+    if (item.folderId.isEmpty())
+        query.isNull("folder_id");
+    else
+        query.eq("folder_id", item.folderId);
+    const QJsonArray rows =
+        co_await query.eq("file_name", item.fileName).eq("file_size_bytes", item.size).eq("bunny_status", "pending_upload").rows();
+    for (const QJsonValue &row : rows)
+        co_await deleteLibraryVideo(row["id"].toString());
+}
+
 Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
 {
-    change(item.id, [this](VideoUpload &upload) {
-        upload.state = "uploading";
-        if (m_pauses == 0) // or it may still be true
-            upload.message.clear();
-    });
+    change(item.id, [](VideoUpload &upload) { upload.state = "uploading"; }); // why it has waited may still be true
     const std::stop_token signedOut = m_signedOut.get_token();
     const auto begun = m_begun.find(item.id);
     std::shared_ptr<VideoTransfer> transfer = begun == m_begun.end() ? nullptr : begun->second;
@@ -320,11 +274,15 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
                 remove(item.id);
             co_return;
         }
+        if (item.isAsked && item.videoId.isEmpty())
+            co_await whileShown(dropUnanswered(item));
         const QFileInfo file(item.path);
         if (!file.isReadable())
             throw BackendError(BackendError::Kind::State, "file_unreadable", tr("No se pudo leer el archivo local."));
         if (file.size() < 1)
             throw BackendError(BackendError::Kind::State, "empty_file", tr("El archivo está vacío."));
+        change(item.id, [](VideoUpload &upload) { upload.isAsked = true; });
+        save();
         const VideoUploadGrant grant =
             co_await whileShown(requestVideoUpload({item.fileName, file.size(), item.folderId, item.courseId}));
         if (stop.stop_requested()) {
@@ -334,7 +292,10 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
             co_return;
         }
         transfer = m_begun[item.id] = std::make_shared<VideoTransfer>(item.path, grant, pace);
-        change(item.id, [&grant](VideoUpload &upload) { upload.videoId = grant.videoId; });
+        change(item.id, [&grant](VideoUpload &upload) {
+            upload.videoId = grant.videoId;
+            upload.message.clear();
+        });
         save();
     }
 
@@ -355,6 +316,7 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
     m_begun.erase(item.id);
     change(item.id, [](VideoUpload &upload) {
         upload.state = "handoff";
+        upload.message.clear();
         upload.progress = 100;
     });
     save();

@@ -2,11 +2,10 @@
 
 #include "rows.h"
 #include "shared.h"
-#include "userstore.h"
+#include "uploadqueue.h"
 #include "videotransfer.h"
 
 #include <QQmlEngine>
-#include <QTimer>
 
 /// A file of this computer on its way into the video library.
 struct VideoUpload {
@@ -28,6 +27,7 @@ public:
     QString courseId;
     QString state = "queued"; ///< then uploading; handoff until the library shows the video; or error
     int progress = 0; ///< 0 to 100
+    bool isAsked = false; ///< so the library may have a row for it, although no answer came
     QString videoId; ///< in the library, once it is known
     QString message; ///< why it failed or waits
     QDateTime createdAt;
@@ -65,9 +65,8 @@ struct LocalVideo {
     bool operator==(const LocalVideo &) const = default;
 };
 
-/// Takes the signed-in user's videos up, one after the other. Without a connection it waits and then goes on where it was.
-/// What is still waiting when the program ends goes on at its next start; a sign-out drops it.
-class VideoUploadQueue : public UserStore {
+/// Takes the signed-in user's videos up. One that a lost connection has cut off goes on where it was.
+class VideoUploadQueue : public UploadQueue {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
@@ -78,8 +77,6 @@ public:
     ~VideoUploadQueue() override;
 
     static VideoUploadQueue *create(QQmlEngine *, QJSEngine *) { return &shared<VideoUploadQueue>(); }
-
-    void start(const QString &userId);
 
     QAbstractItemModel *rows() { return &m_rows; }
     /// In the order in which they were added.
@@ -100,6 +97,9 @@ public:
 
 protected:
     void clear() override;
+    void next() override;
+    void restore(const QJsonArray &uploads) override;
+    QJsonArray kept() const override;
 
 private:
     friend VideoUploadQueue &shared<VideoUploadQueue>();
@@ -109,24 +109,18 @@ private:
     void change(const QString &id, const Change &change);
     void remove(const QString &id);
     void show(const QList<VideoUpload> &uploads);
-    void next();
     void free();
     Task<> upload(QString id, std::stop_token stop);
     Task<> send(VideoUpload item, std::stop_token stop);
     Task<bool> hasArrivedBefore(VideoUpload item);
+    static Task<> dropUnanswered(VideoUpload item);
     void fail(const QString &id, const BackendError &error);
     void settle();
-    void save();
-    void write() const;
 
-    QString m_userId;
     Rows<VideoUpload> m_rows;
     QString m_active; ///< the one that is being sent
     std::stop_source m_stop; ///< ends it
     std::stop_source m_signedOut; ///< ends what follows the videos that have arrived
     std::map<QString, std::shared_ptr<VideoTransfer>> m_begun; ///< that can be gone on with
-    QTimer m_saving;
-    QTimer m_pause;
-    int m_pauses = 0; ///< since something got through
     int m_count = 0;
 };

@@ -141,6 +141,8 @@ class CourseDocuments : public UserStore {
 
 public:
     CourseDocument *open(const QString &courseId);
+    /// Opens a course that may be out of reach for now, and ends when it has been read. Null when the course is gone.
+    Task<CourseDocument *> reach(QString courseId);
     void close(const QString &courseId);
     Task<> finishWriting() override;
     QStringList unsavedNames() const override;

@@ -37,6 +37,22 @@ CourseDocument *CourseDocuments::open(const QString &courseId)
     return entry.document;
 }
 
+Task<CourseDocument *> CourseDocuments::reach(QString courseId)
+{
+    const CoursesStore &courses = shared<CoursesStore>();
+    const QPointer<CourseDocument> document = open(courseId);
+    while (document && !document->reading().loaded) {
+        if (!document->reading().busy && courses.reading().loaded && !courses.find(courseId)) {
+            close(courseId);
+            co_return nullptr;
+        }
+        co_await whileShown(nextSignal(document.get(), &CourseDocument::rested, 1min));
+    }
+    if (!document)
+        throw FlowEnded{}; // signed out
+    co_return document.get();
+}
+
 void CourseDocuments::close(const QString &courseId)
 {
     const auto entry = m_entries.find(courseId);

@@ -1,9 +1,6 @@
 #include "courseuploads.h"
 
 #include "coursematerial.h"
-#include "nextsignal.h"
-
-using namespace std::chrono_literals;
 
 CourseUploads::CourseUploads()
 {
@@ -15,11 +12,10 @@ CourseUploads::CourseUploads()
 
 Task<> CourseUploads::deliver(ResourceUploads::Target target, StoredFile file)
 {
-    const QPointer<CourseDocument> document = shared<CourseDocuments>().open(target.courseId);
-    while (document && !document->reading().loaded)
-        co_await nextSignal(document.get(), &CourseDocument::rested, 1min);
+    CourseDocument *document = co_await shared<CourseDocuments>().reach(target.courseId);
+    shared<ResourceUploads>().settle(file.id);
     if (!document)
-        co_return; // signed out
+        co_return;
     const auto add = [&file](QJsonArray &entries) {
         if (std::ranges::none_of(entries, [&file](const QJsonValue &entry) { return entry["file_id"] == file.id; }))
             entries.append(QJsonObject{{"file_id", file.id}, {"name", file.name}, {"size", file.size}});
@@ -31,6 +27,6 @@ Task<> CourseUploads::deliver(ResourceUploads::Target target, StoredFile file)
     } else {
         changeStepList(*document, target.stepId, "files", add);
     }
-    document->keep(); // the upload is over, and nobody would do it again
+    document->keep(); // nothing else remembers it
     shared<CourseDocuments>().close(target.courseId);
 }

@@ -10,8 +10,6 @@
 #include "videolibrary.h"
 #include "videoprocessing.h"
 
-#include <QCoroTimer>
-
 using namespace std::chrono_literals;
 
 StepVideos::StepVideos()
@@ -166,29 +164,20 @@ Task<> StepVideos::deliver(QString stepId)
 {
     const auto [courseId, uploadId, arrival] = m_expected.value(stepId);
     const auto isExpected = [&] { return m_expected.value(stepId).uploadId == uploadId; };
-    const QPointer<CourseDocument> document = shared<CourseDocuments>().open(courseId);
-    std::chrono::milliseconds pause = 2s;
+    const QPointer<CourseDocument> document = co_await whileShown(shared<CourseDocuments>().reach(courseId));
     bool given = false;
-    // The course may be under review, or out of reach.
+    // The course may be under review.
     while (document && isExpected()) {
         const LibraryVideo video = arrival->video();
-        if (document->reading().loaded) {
-            const ContentItem step = document->content().value(indexOf(document->content(), stepId));
-            const bool hasIt = step.settings()["video_id"] == video.id;
-            if (given ? !hasIt || !document->isUnsaved() : video.id.isEmpty() || !isIncomplete(step))
-                break;
-            if (!given && document->isEditable()) {
-                given = true;
-                document->change(withSettings(document->content(), stepId, settingsOf(video, courseId)));
-            }
-        } else if (!document->reading().busy) {
-            co_await whileShown(QCoro::sleepFor(pause));
-            pause = std::min<std::chrono::milliseconds>(2 * pause, 10min);
-            if (document)
-                document->reload();
+        const ContentItem step = document->content().value(indexOf(document->content(), stepId));
+        const bool hasIt = step.settings()["video_id"] == video.id;
+        if (given ? !hasIt || !document->isUnsaved() : video.id.isEmpty() || !isIncomplete(step))
+            break;
+        if (!given && document->isEditable()) {
+            given = true;
+            document->change(withSettings(document->content(), stepId, settingsOf(video, courseId)));
         }
-        if (document)
-            co_await whileShown(nextSignal(document.get(), &CourseDocument::changed, 1min));
+        co_await whileShown(nextSignal(document.get(), &CourseDocument::changed, 1min));
     }
     if (document)
         shared<CourseDocuments>().close(courseId);

@@ -11,7 +11,7 @@ Column {
 
     Column {
         width: parent.width
-        visible: ResourceUploads.busy
+        visible: ResourceUploads.busy && ResourceUploads.message === ""
         spacing: 6
 
         Label {
@@ -26,6 +26,12 @@ Column {
             width: parent.width
             value: ResourceUploads.progress
         }
+    }
+    Notice {
+        visible: ResourceUploads.message !== ""
+        kind: Notice.Warning
+        title: ResourceUploads.message
+        text: qsTr("%n archivos por subir", "", ResourceUploads.count - ResourceUploads.number + 1)
     }
     Notice {
         readonly property var failures: ResourceUploads.failures

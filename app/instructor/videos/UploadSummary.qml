@@ -15,7 +15,7 @@ Notice {
     title: totals.message
     text: {
         const parts = [];
-        if (totals.fileName)
+        if (totals.fileName && !totals.message)
             parts.push(qsTr("Subiendo \"%1\" %2 %").arg(totals.fileName).arg(totals.progress));
         if (totals.queued > 0)
             parts.push(qsTr("%n en cola", "", totals.queued));

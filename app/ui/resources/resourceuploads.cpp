@@ -1,79 +1,72 @@
 #include "resourceuploads.h"
 
 #include "backenderror.h"
-#include "json.h"
-#include "preferences.h"
 #include "resourcestorage.h"
 #include "snackbars.h"
 
 #include <QFileInfo>
 #include <QJsonObject>
 
-using namespace std::chrono_literals;
-
-constexpr int mostCuts = 2; // then there is no connection, and the other files needn't try
-
 static QString nameOf(const StartedUpload &started)
 {
     return QFileInfo(started.upload.path).fileName();
 }
 
-ResourceUploads::ResourceUploads()
+ResourceUploads::~ResourceUploads()
 {
-    m_pause.setSingleShot(true);
-    connect(&m_pause, &QTimer::timeout, this, [this] { sendAgain(true); });
+    finishSaving();
+    m_stop.request_stop();
 }
 
-static QString keptKey(const QString &userId)
+void ResourceUploads::restore(const QJsonArray &uploads)
 {
-    return "resource_uploads:" + userId;
-}
-
-void ResourceUploads::start(const QString &userId)
-{
-    if (userId == m_userId)
-        return;
-    stop();
-    m_userId = userId;
-    const QJsonArray kept = parseJson(preferences().get<QString>(keptKey(userId)).toUtf8()).value_or(QJsonValue()).toArray();
-    for (const QJsonValue &row : kept) {
+    for (const QJsonValue &row : uploads) {
         File file{.target = {row["folder"].toString(), row["course"].toString(), row["step"].toString(), row["place"].toString()},
             .started = {},
-            .failure = {}};
+            .isTried = row["tried"].toBool(),
+            .failure = {},
+            .stored = {}};
         file.started.upload.path = row["path"].toString();
         file.started.upload.folderId = file.target.folderId;
         file.started.fileId = row["file"].toString();
         file.started.size = row["size"].toInteger();
         file.started.changedAt = QDateTime::fromMSecsSinceEpoch(row["changed"].toInteger());
-        m_waiting.append(file);
+        file.stored.id = row["stored"].toString();
+        file.stored.name = nameOf(file.started);
+        file.stored.size = file.started.size;
+        (file.stored.id.isEmpty() ? m_waiting : m_unsettled).append(file);
     }
-    runDetached(run());
+    const QList<File> unsettled = m_unsettled;
+    for (const File &file : unsettled)
+        Q_EMIT arrived(file.target, file.stored);
 }
 
-void ResourceUploads::save() const
+QJsonArray ResourceUploads::kept() const
 {
     QJsonArray files;
-    for (const File &file : QList{m_sent} + m_waiting + m_failed) {
+    for (const File &file : m_unsettled + m_waiting + m_failed) {
         const StartedUpload &started = file.started;
-        if (!started.upload.path.isEmpty())
-            files.append(QJsonObject{{"path", started.upload.path}, {"folder", file.target.folderId}, {"course", file.target.courseId},
-                {"step", file.target.stepId}, {"place", file.target.place}, {"file", started.fileId}, {"size", started.size},
-                {"changed", started.changedAt.toMSecsSinceEpoch()}});
+        files.append(QJsonObject{{"path", started.upload.path}, {"folder", file.target.folderId}, {"course", file.target.courseId},
+            {"step", file.target.stepId}, {"place", file.target.place}, {"tried", file.isTried}, {"file", started.fileId},
+            {"size", started.size}, {"changed", started.changedAt.toMSecsSinceEpoch()}, {"stored", file.stored.id}});
     }
-    if (files.isEmpty())
-        preferences().remove(keptKey(m_userId));
-    else
-        preferences().set(keptKey(m_userId), QString::fromUtf8(writeJson(files)));
+    return files;
+}
+
+void ResourceUploads::clear()
+{
+    UploadQueue::clear();
+    std::exchange(m_stop, std::stop_source()).request_stop();
+    m_waiting.clear();
+    m_failed.clear();
+    m_unsettled.clear();
+    m_isSending = false;
+    m_message.clear();
 }
 
 QString ResourceUploads::name() const
 {
-    return nameOf(m_sent.started);
-}
-
-double ResourceUploads::progress() const
-{
-    return count() ? (number() - 1 + m_sentPart) / count() : 0;
+    return isBusy() ? nameOf(m_waiting.first().started) : QString();
 }
 
 QStringList ResourceUploads::failures() const
@@ -84,37 +77,32 @@ QStringList ResourceUploads::failures() const
     return texts;
 }
 
+void ResourceUploads::append(const QList<File> &files)
+{
+    if (m_waiting.isEmpty()) {
+        m_tried = m_done = 0;
+        m_places.clear();
+    }
+    m_waiting += files;
+    save();
+    Q_EMIT changed();
+    goOn();
+}
+
 void ResourceUploads::add(const QStringList &paths, const Target &target)
 {
+    QList<File> files;
     for (const QString &path : paths) {
-        File file{.target = target, .started = {}, .failure = {}};
-        file.started.upload.path = path;
-        file.started.upload.folderId = target.folderId;
-        m_waiting.append(file);
+        files.append({.target = target, .started = {}, .failure = {}, .stored = {}});
+        files.last().started.upload.path = path;
+        files.last().started.upload.folderId = target.folderId;
     }
-    save();
-    runDetached(run());
+    append(files);
 }
 
 void ResourceUploads::retry()
 {
-    sendAgain(false);
-}
-
-void ResourceUploads::sendAgain(bool onlyCut)
-{
-    QList<File> again, left;
-    for (File &file : m_failed) {
-        if (onlyCut && !file.isCut) {
-            left.append(file);
-            continue;
-        }
-        file.failure.clear();
-        again.append(file);
-    }
-    m_failed = left;
-    m_waiting = again + m_waiting;
-    runDetached(run());
+    append(std::exchange(m_failed, {}));
 }
 
 void ResourceUploads::forgetFailures()
@@ -127,64 +115,48 @@ void ResourceUploads::forgetFailures()
     Q_EMIT changed();
 }
 
-void ResourceUploads::clear()
+void ResourceUploads::settle(const QString &fileId)
 {
-    if (!m_userId.isEmpty())
-        preferences().remove(keptKey(m_userId));
-    m_userId.clear();
-    std::exchange(m_stop, std::stop_source()).request_stop();
-    m_waiting.clear();
-    m_failed.clear();
-    m_sent = {};
-    m_sentPart = 0;
-    m_tried = m_done = m_cuts = m_pauses = 0;
-    m_places.clear();
-    m_pause.stop();
-    m_busy = false;
+    m_unsettled.removeIf([&fileId](const File &file) { return file.stored.id == fileId; });
+    save();
 }
 
 Task<> ResourceUploads::run()
 {
-    if (m_busy || m_waiting.isEmpty()) {
-        Q_EMIT changed();
+    if (m_isSending || m_waiting.isEmpty() || isPaused())
         co_return;
-    }
-    m_busy = true;
-    m_tried = m_done = m_cuts = 0;
-    m_places.clear();
-    m_pause.stop();
+    m_isSending = true;
     const int load = m_load;
-    while (!m_waiting.isEmpty())
-        co_await sendNext(load);
-    m_busy = false;
-    if (m_done > 0)
-        m_pauses = 0;
-    if (std::ranges::any_of(m_failed, &File::isCut))
-        m_pause.start(std::min(60s, 1s * (1 << std::min(m_pauses++, 6))));
-    tellOfEnd();
+    while (!m_waiting.isEmpty() && !isPaused())
+        co_await sendFirst(load);
+    m_isSending = false;
+    if (m_waiting.isEmpty())
+        tellOfEnd();
     Q_EMIT changed();
 }
 
-/// What can't be gone on with begins anew.
-static Task<QString> send(StartedUpload started, OrgUploadReport report)
+/// What can't be gone on with begins anew, unless it is there already.
+Task<QString> ResourceUploads::send(File file, OrgUploadReport report)
 {
-    if (!started.fileId.isEmpty()) {
+    const OrgUpload &upload = file.started.upload;
+    if (!file.started.fileId.isEmpty()) {
         try {
-            co_return co_await resumeResourceUpload(started, report);
+            co_return co_await resumeResourceUpload(file.started, report);
         } catch (const BackendError &error) {
             if (error.code != "upload_not_resumable")
                 throw;
         }
     }
-    co_return co_await uploadResource(started.upload.path, started.upload.folderId, report);
+    if (file.isTried) {
+        const QString fileId = co_await findUploadedResource(file.started);
+        if (!fileId.isEmpty())
+            co_return fileId;
+    }
+    co_return co_await uploadResource(upload.path, upload.folderId, report);
 }
 
-Task<> ResourceUploads::sendNext(int load)
+Task<> ResourceUploads::sendFirst(int load)
 {
-    m_sent = m_waiting.takeFirst();
-    m_sent.isCut = false;
-    m_sentPart = 0;
-    Q_EMIT changed();
     const auto update = [shown = QPointer(this), load](auto change) {
         if (!shown || shown->m_load != load)
             return;
@@ -193,49 +165,57 @@ Task<> ResourceUploads::sendNext(int load)
     };
     const OrgUploadReport report{.progress =
                                      [update](double part) {
-                                         update([part](ResourceUploads &uploads) { uploads.m_sentPart = part; });
+                                         update([part](ResourceUploads &uploads) {
+                                             uploads.m_sentPart = part;
+                                             uploads.m_message.clear();
+                                         });
                                      },
         .started =
             [update](const StartedUpload &started) {
                 update([&started](ResourceUploads &uploads) {
-                    uploads.m_sent.started = started;
+                    uploads.m_waiting.first().started = started;
                     uploads.save();
                 });
             },
         .stop = m_stop.get_token()};
-    StoredFile stored{.id = {}, .name = nameOf(m_sent.started), .size = 0, .folder = {}};
+    m_sentPart = 0;
+    Q_EMIT changed();
+    const File file = m_waiting.first();
+    m_waiting.first().isTried = true;
+    save();
+    QString fileId;
+    std::optional<BackendError> failure;
     try {
-        stored.id = co_await whileShown(send(m_sent.started, report));
-        stored.size = QFileInfo(m_sent.started.upload.path).size();
-    } catch (const std::exception &error) {
-        m_sent.failure = errorUserText(error);
-        const auto *known = dynamic_cast<const BackendError *>(&error);
-        m_sent.isCut = known && known->isOutage();
-        if (!canResume(m_sent.started, error))
-            m_sent.started.fileId.clear();
+        fileId = co_await whileShown(send(file, report));
+    } catch (const BackendError &error) {
+        failure = error;
     }
     if (m_load != load)
         throw FlowEnded{}; // nothing of it concerns the next user
-    const File sent = std::exchange(m_sent, {});
+
+    File &first = m_waiting.first();
+    if (failure && !canResume(first.started, *failure))
+        first.started.fileId.clear();
+    m_message = failure ? pauseAfter(*failure) : QString();
+    if (!m_message.isEmpty())
+        co_return;
+    File sent = m_waiting.takeFirst();
     ++m_tried;
-    m_cuts = sent.isCut ? m_cuts + 1 : 0;
-    if (sent.failure.isEmpty()) {
-        ++m_done;
-        m_places.append(sent.target.place);
-    } else {
+    if (failure) {
+        sent.failure = errorUserText(*failure);
         m_failed.append(sent);
+        save();
+        co_return;
     }
-    if (m_cuts >= mostCuts) {
-        for (File &file : m_waiting) {
-            file.failure = sent.failure;
-            file.isCut = true;
-        }
-        m_tried += int(m_waiting.size());
-        m_failed += std::exchange(m_waiting, {});
-    }
+    gotThrough();
+    ++m_done;
+    m_places.append(sent.target.place);
+    sent.started.size = QFileInfo(sent.started.upload.path).size();
+    sent.stored = {.id = fileId, .name = nameOf(sent.started), .size = sent.started.size, .folder = {}};
+    if (!sent.target.courseId.isEmpty())
+        m_unsettled.append(sent);
     save();
-    if (sent.failure.isEmpty())
-        Q_EMIT arrived(sent.target, stored);
+    Q_EMIT arrived(sent.target, sent.stored);
 }
 
 void ResourceUploads::tellOfEnd()

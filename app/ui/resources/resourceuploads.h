@@ -3,37 +3,34 @@
 #include "orgupload.h"
 #include "shared.h"
 #include "storedfile.h"
-#include "userstore.h"
+#include "uploadqueue.h"
 
-#include <QTimer>
-
-/// The instructor's files on their way into their resources, one after the other. They go on while the person looks at
-/// something else, once a lost connection is back, and at the program's next start; a sign-out drops them.
-class ResourceUploads : public UserStore {
+/// The instructor's files on their way into their resources, while the person looks at something else.
+class ResourceUploads : public UploadQueue {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)
+    Q_PROPERTY(bool busy READ isBusy NOTIFY changed)
     Q_PROPERTY(QString name READ name NOTIFY changed)
     Q_PROPERTY(int number READ number NOTIFY changed)
     Q_PROPERTY(int count READ count NOTIFY changed)
     Q_PROPERTY(double progress READ progress NOTIFY changed)
+    Q_PROPERTY(QString message MEMBER m_message NOTIFY changed)
     Q_PROPERTY(QStringList failures READ failures NOTIFY changed)
 
 public:
-    ~ResourceUploads() override { m_stop.request_stop(); }
+    ~ResourceUploads() override;
 
     static ResourceUploads *create(QQmlEngine *, QJSEngine *) { return &shared<ResourceUploads>(); }
 
-    void start(const QString &userId);
-
-    bool isBusy() const { return m_busy; }
+    /// Also while they wait for the connection: then `message` says so.
+    bool isBusy() const { return !m_waiting.isEmpty(); }
     /// Of the file that is being sent, and which one it is of how many.
     QString name() const;
     int number() const { return m_tried + 1; }
-    int count() const { return m_tried + int(m_waiting.size()) + (m_busy ? 1 : 0); }
+    int count() const { return m_tried + int(m_waiting.size()); }
     /// Of all files together, from 0 to 1.
-    double progress() const;
+    double progress() const { return isBusy() ? (m_tried + m_sentPart) / count() : 0; }
     /// The files that didn't get there, each with the reason.
     QStringList failures() const;
 
@@ -48,41 +45,44 @@ public:
     /// Sends those that have failed. What the storage already has of a large one isn't sent again.
     Q_INVOKABLE void retry();
     Q_INVOKABLE void forgetFailures();
+    /// The course shows the file. Until then each start of the program tells again that it has arrived.
+    void settle(const QString &fileId);
 
 Q_SIGNALS:
     void arrived(const ResourceUploads::Target &target, const StoredFile &file);
 
 protected:
     void clear() override;
+    void next() override { runDetached(run()); }
+    void restore(const QJsonArray &uploads) override;
+    QJsonArray kept() const override;
 
 private:
     friend ResourceUploads &shared<ResourceUploads>();
-    ResourceUploads();
+    ResourceUploads() : UploadQueue("resource-uploads.json") {}
 
     struct File {
         Target target;
         StartedUpload started;
+        bool isTried = false; ///< so it may be there, although no answer came
         QString failure; ///< empty until it fails
-        bool isCut = false; ///< by the connection: it goes on by itself
+        StoredFile stored; ///< without an id until it has arrived
     };
 
-    void sendAgain(bool onlyCut);
-    void save() const;
+    void append(const QList<File> &files);
     Task<> run();
-    Task<> sendNext(int load);
+    Task<> sendFirst(int load);
+    static Task<QString> send(File file, OrgUploadReport report);
     void tellOfEnd();
 
-    QString m_userId;
-    QList<File> m_waiting;
+    QList<File> m_waiting; ///< the first is being sent
     QList<File> m_failed;
-    File m_sent; ///< now
+    QList<File> m_unsettled;
     std::stop_source m_stop;
+    bool m_isSending = false;
     double m_sentPart = 0;
-    int m_tried = 0; ///< since it began
+    QString m_message;
+    int m_tried = 0; ///< since there was nothing to send
     int m_done = 0; ///< of those
     QStringList m_places; ///< where those are
-    int m_cuts = 0; ///< one after the other
-    QTimer m_pause;
-    int m_pauses = 0; ///< since something got through
-    bool m_busy = false;
 };

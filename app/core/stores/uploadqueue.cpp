@@ -1,0 +1,107 @@
+#include "uploadqueue.h"
+
+#include "applog.h"
+#include "backenderror.h"
+#include "datafolder.h"
+#include "json.h"
+#include "replacefile.h"
+
+#include <QFile>
+
+UploadQueue::UploadQueue(const QString &fileName) : m_fileName(fileName)
+{
+    m_pause.setSingleShot(true);
+    connect(&m_pause, &QTimer::timeout, this, &UploadQueue::next);
+    m_saving.setSingleShot(true);
+    connect(&m_saving, &QTimer::timeout, this, &UploadQueue::write);
+}
+
+QString UploadQueue::path() const
+{
+    return dataFolder().filePath(m_fileName);
+}
+
+void UploadQueue::start(const QString &userId)
+{
+    if (userId == m_userId)
+        return;
+    stop();
+    m_userId = userId;
+    const QJsonArray uploads = read();
+    if (uploads.isEmpty())
+        return;
+    restore(uploads);
+    Q_EMIT changed();
+    next();
+}
+
+void UploadQueue::clear()
+{
+    m_saving.stop();
+    if (!read().isEmpty())
+        QFile::remove(path());
+    m_userId.clear();
+    m_pause.stop();
+    m_pauses = 0;
+}
+
+/// Nothing of what another user has left.
+QJsonArray UploadQueue::read() const
+{
+    QFile file(path());
+    if (m_userId.isEmpty() || !file.open(QFile::ReadOnly))
+        return {};
+    const QJsonValue stored = parseJson(file.readAll()).value_or(QJsonValue());
+    return stored["user"].toString() == m_userId ? stored["uploads"].toArray() : QJsonArray();
+}
+
+void UploadQueue::save()
+{
+    if (!m_userId.isEmpty())
+        m_saving.start(0);
+}
+
+void UploadQueue::finishSaving()
+{
+    if (m_saving.isActive())
+        write();
+    m_saving.stop();
+}
+
+void UploadQueue::write() const
+{
+    const QJsonArray uploads = kept();
+    if (uploads.isEmpty()) {
+        QFile::remove(path());
+        return;
+    }
+    dataFolder().mkpath(".");
+    const QByteArray content = writeJson(QJsonObject{{"user", m_userId}, {"uploads", uploads}});
+    if (const QString why = replaceFile(path(), content); !why.isEmpty())
+        debugLog("QUEUE", m_fileName + " no se guardó: " + why);
+}
+
+QString UploadQueue::pauseAfter(const BackendError &failure)
+{
+    constexpr int mostForService = 30; // half an hour: then it may be this very file that troubles it
+    constexpr int longest = 12; // times the first pause
+    constexpr int isFull = 507;
+    QString why;
+    if (failure.kind == BackendError::Kind::Connection)
+        why = tr("Sin conexión. La subida sigue sola cuando vuelva.");
+    else if (failure.code == "rate_limited" || failure.code == "too_many_pending_uploads")
+        why = tr("Llegaste al máximo de subidas por ahora. La subida sigue sola en unos minutos.");
+    else if (m_pauses < mostForService && ((failure.status >= 500 && failure.status != isFull) || failure.code == "invalid_offset"))
+        why = tr("El servidor tiene un problema. La subida sigue sola cuando se resuelva.");
+    if (why.isEmpty())
+        m_pauses = 0;
+    else
+        m_pause.start(firstPause * std::min(longest, 1 << std::min(m_pauses++, 4)));
+    return why;
+}
+
+void UploadQueue::goOn()
+{
+    m_pause.stop();
+    next();
+}
