@@ -147,5 +147,9 @@
         <source>El servidor tiene un problema. Probá de nuevo en unos minutos.</source>
         <translation>The server has a problem. Try again in a few minutes.</translation>
     </message>
+    <message>
+        <source>El almacenamiento no tiene más lugar.</source>
+        <translation>The storage has no room left.</translation>
+    </message>
 </context>
 </TS>

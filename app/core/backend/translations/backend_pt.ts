@@ -147,5 +147,9 @@
         <source>El servidor tiene un problema. Probá de nuevo en unos minutos.</source>
         <translation>O servidor está com um problema. Tente de novo em alguns minutos.</translation>
     </message>
+    <message>
+        <source>El almacenamiento no tiene más lugar.</source>
+        <translation>O armazenamento não tem mais espaço.</translation>
+    </message>
 </context>
 </TS>

@@ -61,6 +61,21 @@
     </message>
 </context>
 <context>
+    <name>UploadQueue</name>
+    <message>
+        <source>Sin conexión. La subida sigue sola cuando vuelva.</source>
+        <translation>No connection. The upload goes on by itself once it is back.</translation>
+    </message>
+    <message>
+        <source>Llegaste al máximo de subidas por ahora. La subida sigue sola en unos minutos.</source>
+        <translation>You have reached the most uploads for now. The upload goes on by itself in a few minutes.</translation>
+    </message>
+    <message>
+        <source>El servidor tiene un problema. La subida sigue sola cuando se resuelva.</source>
+        <translation>The server has a problem. The upload goes on by itself once it is solved.</translation>
+    </message>
+</context>
+<context>
     <name>UserNames</name>
     <message>
         <source>Usuario desconocido</source>

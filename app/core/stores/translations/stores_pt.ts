@@ -61,6 +61,21 @@
     </message>
 </context>
 <context>
+    <name>UploadQueue</name>
+    <message>
+        <source>Sin conexión. La subida sigue sola cuando vuelva.</source>
+        <translation>Sem conexão. O envio continua sozinho quando ela voltar.</translation>
+    </message>
+    <message>
+        <source>Llegaste al máximo de subidas por ahora. La subida sigue sola en unos minutos.</source>
+        <translation>Você atingiu o máximo de envios por enquanto. O envio continua sozinho em alguns minutos.</translation>
+    </message>
+    <message>
+        <source>El servidor tiene un problema. La subida sigue sola cuando se resuelva.</source>
+        <translation>O servidor está com um problema. O envio continua sozinho quando ele for resolvido.</translation>
+    </message>
+</context>
+<context>
     <name>UserNames</name>
     <message>
         <source>Usuario desconocido</source>

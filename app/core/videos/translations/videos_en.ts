@@ -153,10 +153,6 @@
 <context>
     <name>VideoUploadQueue</name>
     <message>
-        <source>Sin conexión. Sigue sola cuando vuelva.</source>
-        <translation>No connection. It goes on by itself once it is back.</translation>
-    </message>
-    <message>
         <source>No se pudo leer el archivo local.</source>
         <translation>The file on this computer couldn&apos;t be read.</translation>
     </message>

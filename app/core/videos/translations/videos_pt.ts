@@ -153,10 +153,6 @@
 <context>
     <name>VideoUploadQueue</name>
     <message>
-        <source>Sin conexión. Sigue sola cuando vuelva.</source>
-        <translation>Sem conexão. Continua sozinho quando voltar.</translation>
-    </message>
-    <message>
         <source>No se pudo leer el archivo local.</source>
         <translation>Não foi possível ler o arquivo local.</translation>
     </message>

@@ -277,6 +277,13 @@
         <source>Descartar</source>
         <translation>Dismiss</translation>
     </message>
+    <message numerus="yes">
+        <source>%n archivos por subir</source>
+        <translation>
+            <numerusform>%n file to upload</numerusform>
+            <numerusform>%n files to upload</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>ResourcesScreen</name>

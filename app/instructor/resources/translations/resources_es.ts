@@ -37,6 +37,13 @@
             <numerusform>y %n más</numerusform>
         </translation>
     </message>
+    <message numerus="yes">
+        <source>%n archivos por subir</source>
+        <translation>
+            <numerusform>%n archivo por subir</numerusform>
+            <numerusform>%n archivos por subir</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>ResourcesScreen</name>

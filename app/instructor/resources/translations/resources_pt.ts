@@ -277,6 +277,13 @@
         <source>Descartar</source>
         <translation>Descartar</translation>
     </message>
+    <message numerus="yes">
+        <source>%n archivos por subir</source>
+        <translation>
+            <numerusform>%n arquivo para enviar</numerusform>
+            <numerusform>%n arquivos para enviar</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>ResourcesScreen</name>
