@@ -1,5 +1,8 @@
+#include "courseagreementsstore.h"
 #include "coursebuilderscreen.h"
 #include "coursesstore.h"
+#include "coursetransferdialog.h"
+#include "instructorcoursesscreen.h"
 #include "playercourse.h"
 #include "snackbars.h"
 #include "testbackend.h"
@@ -19,6 +22,8 @@ private Q_SLOTS:
     {
         m_server.emplace();
         signIn("instructor@demo.test");
+        for (const QString &id : unsavedCoursesOf(backend().currentUserId())) // left by another test
+            forgetUnsavedCourse(backend().currentUserId(), id);
     }
     void cleanup() { m_server.reset(); }
 
@@ -153,15 +158,21 @@ private Q_SLOTS:
         QCOMPARE(stored(1), "Uno y medio");
     }
 
-    void closingTheScreenSavesWhatWasTypedLast()
+    void leavingSavesWhatWasTypedLastAndKeepsThePlace()
     {
         auto state = std::make_unique<CourseBuilderScreenState>();
         state->setCourseId(ownDraft);
         QTRY_VERIFY(state->document()->isEditable());
         state->setFields(state->document()->content()[1].id, {{"title", "Uno"}});
+        const QString open = state->document()->content()[2].id;
+        state->select(open);
         state.reset();
         QTRY_COMPARE(stored(1), "Uno");
         QTRY_VERIFY(shared<CourseDocuments>().findChildren<CourseDocument *>().isEmpty());
+
+        CourseBuilderScreenState back;
+        back.setCourseId(ownDraft);
+        QTRY_COMPARE(back.selected(), open);
     }
 
     void aNewVideoCanBePlayedOnceItIsSaved()
@@ -255,16 +266,18 @@ private Q_SLOTS:
         QCOMPARE(titleOf(*state.document(), 1), stored(1, "courses", "id", published));
     }
 
-    void studentsGetWhatWasBuilt()
+    void aCourseMadeFromNothingIsStudiedAsItWasWritten()
     {
-        const QString course = "c0000000-0000-4000-8000-000000000001"; // estudiante@ takes it
-        m_server->database().run("update courses set content_model = 'evolving' where id = ?", {course});
+        startUserStores(backend().currentUserId());
+        InstructorCoursesScreenState courses;
+        const QString course = InstructorCoursesScreenState::newId();
+        QSignalSpy created(&courses, &InstructorCoursesScreenState::created);
+        courses.create(course, "De la nada", "", "fixed");
+        QTRY_COMPARE(created.size(), 1);
+
         CourseBuilderScreenState state;
         state.setCourseId(course);
-        QTRY_VERIFY(state.document()->reading().loaded);
-        state.startDraft();
-        QTRY_VERIFY(state.document()->isEditable() && !state.deciding().busy);
-        state.addChapter();
+        QTRY_VERIFY(state.document()->isEditable());
         const QJsonObject settings{
             {"video", QJsonObject{{"video_source", "link"}, {"link_embed_url", "https://player.vimeo.com/video/1"}}},
             {"article", QJsonObject{{"content", "Un artículo"}}},
@@ -279,10 +292,19 @@ private Q_SLOTS:
             QVERIFY2(!isIncomplete(state.document()->content().last()), qPrintable(type));
         }
         state.setFields(state.selected(), {{"prerequisite", false}});
-        state.sendForReview();
-        QTRY_COMPARE(state.document()->mode(), Document::UnderReview);
+        CourseTransferDialogState offer;
+        offer.setProperty("courseId", course);
+        offer.setProperty("organizationId", "b0000000-0000-4000-8000-000000000001");
+        offer.send(); // what isn't saved yet goes along
+        QTRY_VERIFY(state.document()->isOffered());
+        const QString sent = shared<CourseAgreementsStore>().findPending(course)->id;
+
+        stopUserStores();
         signIn("coordinacion@demo.test");
-        wait(backend().call("approve_draft", {{"p_draft_id", state.document()->draft().id}}));
+        wait(backend().call("accept_course_agreement", {{"p_agreement_id", sent}}));
+        wait(backend().from("courses").eq("id", course).update({{"approval_status", "approved"}, {"is_published", true}}));
+        m_server->database().run("insert into course_enrollments (course_id, user_id, status)"
+                                 " select ?, id, 'approved' from profiles where email = 'estudiante@demo.test'", {course});
 
         signIn("estudiante@demo.test");
         const QJsonArray outline = wait(loadPlayerCourse(course, {})).outline;
@@ -298,6 +320,35 @@ private Q_SLOTS:
         QCOMPARE(steps[5]["link_embed_url"], "https://player.vimeo.com/video/1");
         QCOMPARE(steps[4]["is_required"], true);
         QCOMPARE(steps[5]["is_required"], false);
+    }
+
+    void whatWentOnElsewhereIsNotSentAgain_data()
+    {
+        QTest::addColumn<QString>("status");
+        QTest::addColumn<bool>("heard");
+        QTest::newRow("approved in the meantime") << "approved" << false;
+        QTest::newRow("sent from another window") << "pending_review" << true;
+    }
+    void whatWentOnElsewhereIsNotSentAgain()
+    {
+        QFETCH(QString, status);
+        QFETCH(bool, heard);
+        m_server->database().run("update courses set approval_status = 'draft' where id = ?", {published});
+        CourseBuilderScreenState state;
+        state.setCourseId(published);
+        QTRY_VERIFY(state.document()->isEditable());
+        m_server->database().setClaims({});
+        m_server->database().run("update courses set approval_status = ? where id = ?", {status, published});
+        if (heard) {
+            state.document()->reload();
+            QTRY_VERIFY(!state.document()->isEditable());
+            state.setFields(state.document()->content()[1].id, {{"title", "Tarde"}});
+        }
+        state.sendForReview();
+        QTRY_VERIFY(!state.deciding().failure().isEmpty());
+        QCOMPARE(m_server->database().value("select approval_status from courses where id = ?", {published}), status);
+        QVERIFY(!state.document()->isEditable());
+        QCOMPARE(state.document()->isUnsaved(), heard);
     }
 
     void undoKeepsWhatWasWrittenSince()

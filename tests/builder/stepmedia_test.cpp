@@ -1,6 +1,7 @@
 #include "chapterpicture.h"
 #include "coursebuilderscreen.h"
 #include "fakeoutside.h"
+#include "snackbars.h"
 #include "stepvideos.h"
 #include "testbackend.h"
 #include "userstores.h"
@@ -132,6 +133,15 @@ private Q_SLOTS:
             return m_server->database().value("select chapters ->> '$[0].image_url' from courses where id = ?", {course}).toString();
         };
         QTRY_VERIFY(address().startsWith("http"));
+
+        // Who has left is told that it failed.
+        picture = std::make_unique<ChapterPictureState>();
+        picture->setProperty("courseId", course);
+        m_outside.answers = {path};
+        m_server->disturb({{"call", "functions/upload-course-cover"}, {"delay_ms", 100}, {"fail", QJsonObject{{"status", 500}}}});
+        picture->choose();
+        picture.reset();
+        QTRY_COMPARE(snackBars().current().look, SnackBar::Error);
     }
 
 private:

@@ -21,6 +21,7 @@ static const QList<std::pair<const char *, std::function<bool()>>> holds = {
     {"role", [] { return shared<RoleContext>().activeRole() != Roles::Guest; }},
     {"institutions", [] { return !shared<OrganisationContextStore>().all().isEmpty(); }},
     {"current institution", [] { return !shared<OrganisationContextStore>().current().id.isEmpty(); }},
+    {"plan", [] { return shared<OrganisationContextStore>().planAccess() != OrganisationContextStore::UnknownPlan; }},
     {"viewed institutions", [] { return !shared<ViewingOrganizationStore>().all().isEmpty(); }},
     {"features", [] { return shared<OrgFeaturesStore>().keys().has_value(); }},
     {"usage", [] { return !shared<OrgUsageStore>().used().isEmpty(); }},

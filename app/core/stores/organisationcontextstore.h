@@ -43,7 +43,7 @@ class OrganisationContextStore : public UserStore {
 
 public:
     /// Through whom a plan reaches what the person teaches.
-    enum PlanAccess { NoPlan, InstitutionsPlan, OwnPlan };
+    enum PlanAccess { NoPlan, InstitutionsPlan, OwnPlan, UnknownPlan };
     Q_ENUM(PlanAccess)
 
     static OrganisationContextStore *create(QQmlEngine *, QJSEngine *) { return &shared<OrganisationContextStore>(); }
@@ -59,7 +59,8 @@ public:
     UserOrganisation find(const QString &id) const;
     /// The ids of those where the user is staff.
     QStringList administered() const;
-    PlanAccess planAccess() const { return planAccessOf(all()); }
+    /// Unknown until the institutions have been read.
+    PlanAccess planAccess() const { return m_lookUp.reading().loaded ? planAccessOf(all()) : UnknownPlan; }
     /// An institution that the person administers counts as their own; where they only study, its plan isn't theirs.
     static PlanAccess planAccessOf(const QList<UserOrganisation> &organisations);
 

@@ -74,12 +74,23 @@ ListPage {
         Row {
             id: saved
             anchors.verticalCenter: parent?.verticalCenter
+            // As wide for each of its texts, or the title would move while somebody types.
+            width: Theme.textSize(160)
             visible: page.editable || page.unsaved
+            layoutDirection: Qt.RightToLeft
             spacing: 6
             rightPadding: 8
             Accessible.role: Accessible.StatusBar
             Accessible.name: savedText.text
 
+            Label {
+                id: savedText
+                anchors.verticalCenter: parent.verticalCenter
+                text: !page.unsaved ? qsTr("Guardado") : page.document?.saving.busy ? qsTr("Guardando…") : qsTr("Cambios sin guardar")
+                size: 13
+                color: Theme.mutedTextColor
+                Accessible.ignored: true
+            }
             BusyIndicator {
                 anchors.verticalCenter: parent.verticalCenter
                 visible: page.unsaved && (page.document?.saving.busy ?? false)
@@ -91,14 +102,6 @@ ListPage {
                 size: 16
                 name: "check"
                 color: Theme.successTextColor
-            }
-            Label {
-                id: savedText
-                anchors.verticalCenter: parent.verticalCenter
-                text: !page.unsaved ? qsTr("Guardado") : page.document?.saving.busy ? qsTr("Guardando…") : qsTr("Cambios sin guardar")
-                size: 13
-                color: Theme.mutedTextColor
-                Accessible.ignored: true
             }
         },
         Button {
@@ -217,6 +220,7 @@ ListPage {
                 kind: Button.Outlined
                 size: 12
                 text: qsTr("Cancelar envío")
+                busy: builder.deciding.busy
                 onClicked: builder.withdrawOffer()
             }
         },

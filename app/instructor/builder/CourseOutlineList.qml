@@ -11,24 +11,28 @@ FocusScope {
     required property CourseBuilderScreenState builder
     property bool editable: false
 
-    /// The row that is on its way, and the one that it would go before.
-    property int held: -1
+    /// The row that is on its way. What is changed elsewhere meanwhile may give it another place, or take it away.
+    property OutlineItem carried: null
+    readonly property int held: carried?.index ?? -1
+    /// The row that it would go before.
     property int goal: -1
+    property point hand
     property real pointer: 0
 
     function lift(item: OutlineItem, at: point) {
         list.currentIndex = item.index; // the list keeps this one, however far it scrolls
         heldText.text = item.text;
-        held = item.index;
+        carried = item;
         drag(at);
     }
     function drag(at: point) {
         if (held < 0)
             return;
-        pointer = list.mapFromItem(null, at).y;
+        hand = at;
         follow();
     }
     function follow() {
+        pointer = list.mapFromItem(null, hand).y;
         const y = Math.max(0, Math.min(pointer, list.height - 1)) + list.contentY;
         const row = list.indexAt(8, y);
         const item = list.itemAtIndex(row);
@@ -37,7 +41,7 @@ FocusScope {
     function putDown() {
         if (held >= 0 && goal !== held && goal !== held + 1)
             builder.move(held, goal);
-        held = -1;
+        carried = null;
     }
     /// Before the row that stands there now.
     function moveCurrent(to: int) {
@@ -83,7 +87,7 @@ FocusScope {
     Connections {
         target: outline.builder
         function onOutlineChanged() {
-            if (outline.builder.selectedRow >= 0)
+            if (outline.builder.selectedRow >= 0 && outline.held < 0)
                 list.currentIndex = outline.builder.selectedRow;
         }
     }
@@ -140,7 +144,7 @@ FocusScope {
             else if (event.matches(StandardKey.Redo))
                 outline.builder.redo();
             else if (event.key === Qt.Key_Escape && outline.held >= 0)
-                outline.held = -1;
+                outline.carried = null;
             else if ((event.key === Qt.Key_Left || event.key === Qt.Key_Right) && row?.isChapter && row.folded === (event.key === Qt.Key_Right))
                 outline.builder.fold(row.id);
             else
@@ -244,9 +248,8 @@ FocusScope {
         running: outline.held >= 0
         onTriggered: {
             const by = (Math.min(0, outline.pointer - 48) + Math.max(0, outline.pointer - list.height + 48)) / 4;
-            if (by === 0)
-                return;
-            list.contentY = Math.max(list.originY, Math.min(list.contentY + by, list.originY + Math.max(0, list.contentHeight - list.height)));
+            if (by !== 0)
+                list.contentY = Math.max(list.originY, Math.min(list.contentY + by, list.originY + Math.max(0, list.contentHeight - list.height)));
             outline.follow();
         }
     }

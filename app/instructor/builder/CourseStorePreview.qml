@@ -59,7 +59,8 @@ Column {
                 width: 1200
                 scale: parent.width / width
                 transformOrigin: Item.TopLeft
-                layer.enabled: true // letters that are made smaller one by one stand unevenly
+                // Letters that are made smaller one by one stand unevenly.
+                layer.enabled: GraphicsInfo.api !== GraphicsInfo.Software
                 layer.smooth: true
                 layer.mipmap: true
                 minimumHeight: 0
@@ -187,7 +188,7 @@ Column {
                         x: 28
                         anchors.verticalCenter: parent.verticalCenter
                         width: count.x - x - 16
-                        text: chapter.fields.title.trim() || qsTr("Capítulo %1").arg(chapter.index + 1)
+                        text: String(chapter.fields.title ?? "").trim() || qsTr("Capítulo %1").arg(chapter.index + 1)
                         weight: Font.Medium
                         elide: Text.ElideRight
                     }

@@ -72,6 +72,7 @@ Column {
             label: qsTr("Intentos")
             text: form.settings.max_attempts || ""
             placeholderText: qsTr("Sin límite")
+            emptyText: placeholderText
             inputMethodHints: Qt.ImhDigitsOnly
             ownError: /^\d*$/.test(text) ? "" : qsTr("Ingresá un número.")
             onTextEdited: {

@@ -12,6 +12,8 @@ FocusScope {
     property alias helpText: input.helpText
     property alias ownError: input.ownError
     property alias inputMethodHints: input.inputMethodHints
+    /// Stands there when nothing was written.
+    property string emptyText: "—"
 
     signal textEdited
 
@@ -38,7 +40,7 @@ FocusScope {
         }
         Label {
             width: parent.width
-            text: input.text || input.placeholderText || "—"
+            text: input.text || field.emptyText
             wrapMode: Text.Wrap
         }
     }

@@ -20,17 +20,32 @@ Flow {
 
     DateField {
         id: day
-        enabled: fields.editable
+        visible: fields.editable
         label: qsTr("Fecha")
         maximum: new Date(2100, 0, 1)
         date: StepTimes.dayOf(fields.start)
         onEdited: day => fields.picked(StepTimes.atDay(fields.start, day, fields.hour))
     }
     TimeField {
-        enabled: fields.editable
+        id: clock
+        visible: fields.editable
         label: qsTr("Hora")
         suggestion: String(fields.hour).padStart(2, "0") + ":00"
         time: StepTimes.timeOf(fields.start)
         onEdited: time => fields.picked(StepTimes.atTime(fields.start, time))
+    }
+    StepField {
+        width: 120
+        visible: !fields.editable
+        editable: false
+        label: day.label
+        text: Qt.formatDate(StepTimes.dayOf(fields.start), "dd/MM/yyyy")
+    }
+    StepField {
+        width: 120
+        visible: !fields.editable
+        editable: false
+        label: clock.label
+        text: Qt.formatTime(StepTimes.timeOf(fields.start), "HH:mm")
     }
 }

@@ -9,7 +9,7 @@ Column {
     required property StepEditor step
     property string key: "description"
     property alias label: heading.text
-    property alias placeholderText: field.placeholderText
+    property string placeholderText
     property alias minimumHeight: field.minimumHeight
     property alias images: field.images
     property alias videos: field.videos
@@ -31,6 +31,7 @@ Column {
         textKey: text.key
         courseId: text.step.builder.courseId
         readOnly: !text.step.editable
+        placeholderText: readOnly ? "—" : text.placeholderText
         onEdited: settings => text.step.set({[deltaKey]: settings[deltaKey], [textKey]: settings[textKey]})
     }
 }

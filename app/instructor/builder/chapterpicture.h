@@ -19,7 +19,7 @@ public:
 
 private:
     Task<> pick();
-    static Task<> bring(QString courseId, QString chapterId, Task<QString> picture);
+    static Task<> bring(QPointer<ChapterPictureState> state, QString courseId, QString chapterId, Task<QString> picture);
 
     QString m_courseId;
     QString m_chapterId;

@@ -5,6 +5,7 @@
 #include "coursepreview.h"
 #include "enrolment.h"
 #include "folderimport.h"
+#include "homeshell.h"
 #include "outside.h"
 #include "snackbars.h"
 #include "stepvideos.h"
@@ -20,8 +21,10 @@ CourseBuilderScreenState::CourseBuilderScreenState()
 
 CourseBuilderScreenState::~CourseBuilderScreenState()
 {
-    if (m_document)
-        shared<CourseDocuments>().close(m_courseId);
+    if (!m_document)
+        return;
+    shared<HomeShell>().remember("course_builder", m_courseId + ' ' + m_selected);
+    shared<CourseDocuments>().close(m_courseId);
 }
 
 void CourseBuilderScreenState::setCourseId(const QString &courseId)
@@ -29,6 +32,8 @@ void CourseBuilderScreenState::setCourseId(const QString &courseId)
     if (m_document || courseId.isEmpty())
         return;
     m_courseId = courseId;
+    if (const QString left = shared<HomeShell>().remembered("course_builder"); left.startsWith(courseId + ' '))
+        m_left = left.section(' ', 1);
     m_document = shared<CourseDocuments>().open(courseId);
     connect(m_document, &CourseDocument::changed, this, &CourseBuilderScreenState::show);
     connect(m_document, &CourseDocument::replaced, this, [this](const QSet<QString> &ids) {
@@ -79,6 +84,8 @@ void CourseBuilderScreenState::show()
             rows[chapterRow].incomplete = true;
     }
     m_outline.set(rows);
+    if (m_document && m_document->reading().loaded && !m_left.isEmpty())
+        select(std::exchange(m_left, {}));
     if (!standsBeside(m_selected) && indexOf(m_shown, m_selected) < 0)
         select(rows.size() > 1 && !rows[1].isChapter ? rows[1].id : rows.isEmpty() ? QString() : rows[0].id);
     Q_EMIT outlineChanged();
@@ -314,7 +321,7 @@ void CourseBuilderScreenState::discardDraft()
 void CourseBuilderScreenState::withdrawOffer()
 {
     if (const auto offer = shared<CourseAgreementsStore>().findPending(m_courseId))
-        shared<CourseLifecycle>().withdraw(offer->id);
+        act(m_deciding, [id = offer->id] { return shared<CourseLifecycle>().withdraw(id); });
 }
 
 void CourseBuilderScreenState::sendForReview()
@@ -327,7 +334,9 @@ Task<> CourseBuilderScreenState::send()
     // The author may still be typing.
     do {
         co_await whileShown(m_document->save());
-    } while (m_document->isUnsaved() && m_document->saving().failure().isEmpty() && m_document->contestedTitle().isEmpty());
+    } while (m_document->isUnsaved() && m_document->isEditable() && m_document->saving().failure().isEmpty() && m_document->contestedTitle().isEmpty());
+    if (!m_document->isEditable())
+        throw Refusal([] { return tr("El curso cambió de estado mientras tanto. No se envió nada."); });
     if (m_document->isUnsaved())
         throw Refusal([] { return tr("Todavía hay cambios sin guardar. Guardalos y volvé a enviarlo."); });
     if (m_document->mode() == CourseDocument::Draft)

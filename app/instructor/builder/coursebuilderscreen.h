@@ -29,7 +29,7 @@ class CourseBuilderScreenState : public ScreenState {
     /// Students were promised these chapters and steps: a draft may only change what is in them.
     Q_PROPERTY(bool structureFixed READ isStructureFixed NOTIFY changed)
     Q_PROPERTY(bool canBeReviewed READ canBeReviewed NOTIFY changed)
-    /// How it goes with making, sending or discarding a draft.
+    /// How it goes with making, sending or discarding a draft, or with taking back an offer.
     Q_PROPERTY(Action deciding READ deciding NOTIFY changed)
     Q_PROPERTY(Action choosingVideo READ choosingVideo NOTIFY changed)
 
@@ -126,6 +126,7 @@ private:
     CourseContent m_shown;
     CourseOutline m_outline;
     QString m_selected;
+    QString m_left; ///< what was open when they left, until the course is there
     QSet<QString> m_folded;
     QList<Change> m_done, m_undone;
     Action m_deciding;

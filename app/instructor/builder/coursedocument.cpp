@@ -402,8 +402,9 @@ Task<> CourseDocument::discardDraft()
 Task<> CourseDocument::sendCourseForReview()
 {
     const QJsonObject values{{"approval_status", "pending_review"}};
-    requireAffectedRows(co_await whileShown(backend().from("courses").eq("id", m_courseId).update(values)),
-        tr("enviar el curso a revisión"));
+    const QJsonArray rows = co_await whileShown(
+        backend().from("courses").eq("id", m_courseId).in("approval_status", {"draft", "changes_requested"}).update(values));
     take(co_await whileShown(readStored(m_courseId)));
     Q_EMIT changed();
+    requireAffectedRows(rows, tr("enviar el curso a revisión"));
 }

@@ -144,6 +144,8 @@ public:
     /// Opens a course that may be out of reach for now, and ends when it has been read. Null when the course is gone.
     Task<CourseDocument *> reach(QString courseId);
     void close(const QString &courseId);
+    /// Saves what is open of a course. False when something could not be saved.
+    Task<bool> save(QString courseId);
     Task<> finishWriting() override;
     QStringList unsavedNames() const override;
 

@@ -60,6 +60,14 @@ void CourseDocuments::close(const QString &courseId)
         runDetached(saveAndForget(courseId));
 }
 
+Task<bool> CourseDocuments::save(QString courseId)
+{
+    const QPointer<CourseDocument> document = m_entries.value(courseId).document;
+    if (document)
+        co_await whileShown(document->save());
+    co_return !document || !document->isUnsaved();
+}
+
 static void tellOfContest(const Course &course)
 {
     snackBars().show({.text = CourseDocument::tr("Lo último que cambiaste en «%1» también cambió en otro lugar. Abrilo para elegir qué versión queda.").arg(course.name),

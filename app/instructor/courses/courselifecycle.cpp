@@ -67,7 +67,7 @@ Task<> CourseLifecycle::change(QString courseId, Step step)
         tell(outcome);
 }
 
-Task<> CourseLifecycle::revoke(QString agreementId)
+Task<> CourseLifecycle::withdraw(QString agreementId)
 {
     CourseAgreementsStore &agreements = shared<CourseAgreementsStore>();
     const QString user = agreements.userId();

@@ -13,7 +13,7 @@ public:
     enum Step { Archive, Restore, Trash, Recover };
 
     void go(const QString &courseId, Step step) { runDetached(change(courseId, step)); }
-    void withdraw(const QString &agreementId) { runDetached(revoke(agreementId)); }
+    Task<> withdraw(QString agreementId);
 
     Task<> finishWriting() override;
 
@@ -25,7 +25,6 @@ private:
     CourseLifecycle() = default;
 
     Task<> change(QString courseId, Step step);
-    Task<> revoke(QString agreementId);
 
     int m_running = 0;
 };

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "courseagreementsstore.h"
+#include "coursedocument.h"
 #include "organisationcontextstore.h"
 
 static const ErrorTexts texts("CourseTransferDialogState",
@@ -49,6 +50,10 @@ Task<> CourseTransferDialogState::propose()
     const int maxStudents = m_maxStudents.trimmed().toInt(&isNumber);
     if (!m_maxStudents.trimmed().isEmpty() && (!isNumber || maxStudents < 1))
         throw Refusal([] { return tr("Máximo de alumnos inválido (dejá vacío si no hay límite)."); });
+
+    // The institution gets the course as it is now, and until it answers nothing more is saved.
+    if (!co_await whileShown(shared<CourseDocuments>().save(m_courseId)))
+        throw Refusal([] { return tr("Todavía hay cambios sin guardar en el curso. Guardalos y volvé a enviarlo."); });
 
     CourseAgreementsStore &agreements = shared<CourseAgreementsStore>();
     const QString user = backend().currentUserId();

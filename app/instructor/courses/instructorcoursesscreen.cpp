@@ -313,7 +313,7 @@ void InstructorCoursesScreenState::recover(const QString &courseId)
 
 void InstructorCoursesScreenState::withdraw(const QString &offerId)
 {
-    shared<CourseLifecycle>().withdraw(offerId);
+    runDetached(shared<CourseLifecycle>().withdraw(offerId));
 }
 
 void InstructorCoursesScreenState::nameFolder(const QString &folderId, const QString &name)

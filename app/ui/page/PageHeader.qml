@@ -18,6 +18,9 @@ Item {
     property var trail: []
     default property alias actions: row.data
 
+    /// A title that doesn't fit beside the actions stands below them, where it has the whole width.
+    readonly property bool stacked: backText !== "" && row.width > 0 && heading.implicitWidth + badge.room > width - row.width - 24
+
     signal backRequested
     signal trailChosen(index: int)
 
@@ -31,10 +34,11 @@ Item {
     Column {
         id: texts
         anchors.verticalCenter: parent.verticalCenter
-        width: parent.width - (row.width > 0 ? row.width + 24 : 0)
+        width: parent.width - (row.width > 0 && !header.stacked ? row.width + 24 : 0)
         spacing: 4
 
         Button {
+            id: back
             x: -horizontalPadding
             visible: text !== ""
             kind: Button.Text
@@ -74,12 +78,18 @@ Item {
                 }
             }
         }
+        Item {
+            visible: header.stacked
+            width: 1
+            height: Math.max(1, row.height - back.height - parent.spacing)
+        }
         Row {
             width: parent.width
             spacing: 12
 
             Label {
-                width: Math.min(implicitWidth, parent.width - (badge.width > 0 ? badge.width + parent.spacing : 0))
+                id: heading
+                width: Math.min(implicitWidth, parent.width - badge.room)
                 text: header.title
                 size: 24
                 weight: Font.Bold
@@ -89,6 +99,9 @@ Item {
             }
             Row {
                 id: badge
+
+                readonly property real room: width > 0 ? width + parent.spacing : 0
+
                 anchors.verticalCenter: parent.verticalCenter
             }
         }
@@ -103,8 +116,8 @@ Item {
     }
     Row {
         id: row
+        y: header.stacked ? 0 : (parent.height - height) / 2
         anchors.right: parent.right
-        anchors.verticalCenter: parent.verticalCenter
         spacing: 8
     }
 }

@@ -57,7 +57,7 @@ Column {
 
         SvgIcon {
             anchors.centerIn: parent
-            visible: slot.address === "" || slot.film
+            visible: (slot.address === "" || slot.film) && !slot.busy
             size: 24
             name: slot.film ? slot.address ? "film" : "video" : "image"
             color: Theme.mutedTextColor

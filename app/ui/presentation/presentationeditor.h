@@ -14,8 +14,8 @@ QJsonObject presentationToJson(const CoursePresentation &presentation, bool with
 class PresentationEditorState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString kind MEMBER m_kind REQUIRED)
-    Q_PROPERTY(QString productId MEMBER m_productId REQUIRED)
+    Q_PROPERTY(QString kind MEMBER m_kind NOTIFY changed REQUIRED)
+    Q_PROPERTY(QString productId MEMBER m_productId NOTIFY changed REQUIRED)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(QString name MEMBER m_name NOTIFY changed)
 
