@@ -107,6 +107,13 @@
     </message>
 </context>
 <context>
+    <name>ChapterPictureState</name>
+    <message>
+        <source>La imagen del capítulo no se guardó.</source>
+        <translation>The chapter's picture wasn't saved.</translation>
+    </message>
+</context>
+<context>
     <name>CourseBuilderScreen</name>
     <message>
         <source>Enviar a revisión</source>
@@ -334,6 +341,10 @@
     <message>
         <source>Videos (%1)</source>
         <translation>Videos (%1)</translation>
+    </message>
+    <message>
+        <source>El curso cambió de estado mientras tanto. No se envió nada.</source>
+        <translation>The course has changed its state meanwhile. Nothing was sent.</translation>
     </message>
 </context>
 <context>

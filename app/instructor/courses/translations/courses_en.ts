@@ -346,6 +346,10 @@
         <source>enviar el curso</source>
         <translation>send the course</translation>
     </message>
+    <message>
+        <source>Todavía hay cambios sin guardar en el curso. Guardalos y volvé a enviarlo.</source>
+        <translation>The course still has unsaved changes. Save them and send it again.</translation>
+    </message>
 </context>
 <context>
     <name>FolderNameDialog</name>

@@ -346,6 +346,10 @@
         <source>enviar el curso</source>
         <translation>enviar o curso</translation>
     </message>
+    <message>
+        <source>Todavía hay cambios sin guardar en el curso. Guardalos y volvé a enviarlo.</source>
+        <translation>O curso ainda tem alterações não salvas. Salve-as e envie de novo.</translation>
+    </message>
 </context>
 <context>
     <name>FolderNameDialog</name>
