@@ -13,6 +13,8 @@
 #include <QQuickWindow>
 #include <QTest>
 
+#include <atomic>
+
 // A student with forty courses of a hundred steps, half of them done.
 static const QByteArrayList manyCourses = {
     "create temp table many as with recursive n(i) as (select 1 union all select i + 1 from n where i < 100) select i from n",
@@ -81,20 +83,25 @@ int main(int argc, char *argv[])
             Loader { id: home; anchors.fill: parent; active: false; sourceComponent: StudentHomeScreen {} }
         })");
     auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
-    int frames = 0;
-    QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&frames] { ++frames; });
     QTest::qWait(1500);
 
     control(server, "POST", R"({"call": "rest/course_enrollments", "hold": true})");
     window.setProperty("open", true);
     QTest::qWait(2500);
+    bool taken = false; // by the thread that draws, while this one waits for it
+    std::atomic<qint64> drawn = 0;
     QElapsedTimer timer;
+    const QObject here;
+    QObject::connect(&window, &QQuickWindow::afterSynchronizing, &here,
+        [&] { taken = shared<StudentLearning>().courseCount() > 40 && isComplete(window.contentItem()); }, Qt::DirectConnection);
+    QObject::connect(&window, &QQuickWindow::frameSwapped, &here, [&] {
+        if (taken && drawn == 0)
+            drawn = timer.nsecsElapsed();
+    }, Qt::DirectConnection);
     timer.start();
     control(server, "DELETE");
-    waitFor([&] { return shared<StudentLearning>().courseCount() > 40 && isComplete(window.contentItem()); });
-    const int before = frames;
-    waitFor([&] { return frames > before; });
-    printf("open %f\n", double(timer.nsecsElapsed()) / 1e6);
+    waitFor([&] { return drawn > 0; });
+    printf("open %f\n", double(drawn) / 1e6);
     fflush(stdout);
     deleteSharedObjects();
 }

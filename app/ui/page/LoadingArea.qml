@@ -21,9 +21,16 @@ FocusScope {
 
     LoadingStateSwitcher {
         id: switcher
+
+        property real lastHeight: 0
+
         width: parent.width
-        // A skeleton is stretched to this while it leaves, and drawing one as tall as a long page takes a second.
-        height: Math.min(parent.height, 2000)
+        // A skeleton that leaves isn't stretched: drawing one as tall as a long page takes a second.
+        height: Math.min(parent.height, area.contentShown ? lastHeight : 2000)
+        onHeightChanged: {
+            if (!area.contentShown)
+                lastHeight = height;
+        }
         stateKey: {
             if (area.reading.loaded)
                 return area.empty ? "empty" : "content";
