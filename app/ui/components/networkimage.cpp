@@ -126,13 +126,17 @@ QSGNode *NetworkImage::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
         node = window()->createImageNode();
         node->setOwnsTexture(true);
         node->setFiltering(QSGTexture::Linear);
-        node->setMipmapFiltering(QSGTexture::Linear);
         m_textureOld = true;
     }
     if (m_textureOld) {
-        const QImage shown =
-            m_radius > 0 ? rounded(image, part, target.size(), m_radius, window()->effectiveDevicePixelRatio()) : image;
-        node->setTexture(window()->createTextureFromImage(shown, QQuickWindow::TextureHasMipmaps));
+        if (m_radius > 0) {
+            const QImage shown = rounded(image, part, target.size(), m_radius, window()->effectiveDevicePixelRatio());
+            node->setTexture(window()->createTextureFromImage(shown));
+        } else {
+            node->setTexture(window()->createTextureFromImage(image, QQuickWindow::TextureHasMipmaps));
+        }
+        // Rounded pictures already have the size at which they are shown.
+        node->setMipmapFiltering(m_radius > 0 ? QSGTexture::None : QSGTexture::Linear);
         m_textureOld = false;
     }
     node->setRect(target);
