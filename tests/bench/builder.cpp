@@ -15,11 +15,11 @@ template <class Act> static double drawn(QQuickWindow &window, Act act)
     timer.start();
     act();
     bool swapped = false;
-    const auto watch = QObject::connect(&window, &QQuickWindow::frameSwapped, [&] { swapped = true; });
+    const QObject here; // or the thread that draws would write to what is gone
+    QObject::connect(&window, &QQuickWindow::frameSwapped, &here, [&] { swapped = true; });
     window.update();
     while (!swapped)
         QCoreApplication::processEvents();
-    QObject::disconnect(watch);
     return double(timer.nsecsElapsed()) / 1e6;
 }
 

@@ -32,10 +32,10 @@ static double reply(QQuickWindow &window, const QQuickItem &button)
     while (window.property("letters").toInt() == 0)
         QCoreApplication::processEvents();
     bool drawn = false;
-    const auto watch = QObject::connect(&window, &QQuickWindow::frameSwapped, [&] { drawn = true; });
+    const QObject here;
+    QObject::connect(&window, &QQuickWindow::frameSwapped, &here, [&] { drawn = true; });
     while (!drawn)
         QCoreApplication::processEvents();
-    QObject::disconnect(watch);
     return double(timer.nsecsElapsed()) / 1e6;
 }
 

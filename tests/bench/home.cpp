@@ -14,6 +14,7 @@
 #include <QTest>
 
 #include <atomic>
+#include <memory>
 
 // A student with forty courses of a hundred steps, half of them done.
 static const QByteArrayList manyCourses = {
@@ -71,9 +72,9 @@ int main(int argc, char *argv[])
     wait(backend().auth().signInWithPassword("estudiante@demo.test", "Aprender2027", {}));
 
     prepareLook();
-    QQmlApplicationEngine engine;
-    engine.addImportPath("qrc:/qt/qml");
-    engine.loadData(R"(
+    auto engine = std::make_unique<QQmlApplicationEngine>();
+    engine->addImportPath("qrc:/qt/qml");
+    engine->loadData(R"(
         import QtQuick
         import Tavello
         import Tavello.Student
@@ -82,7 +83,7 @@ int main(int argc, char *argv[])
             width: 1200; height: 800; visible: true; color: Theme.backgroundColor
             Loader { id: home; anchors.fill: parent; active: false; sourceComponent: StudentHomeScreen {} }
         })");
-    auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+    auto &window = *qobject_cast<QQuickWindow *>(engine->rootObjects().first());
     QTest::qWait(1500);
 
     control(server, "POST", R"({"call": "rest/course_enrollments", "hold": true})");
@@ -103,5 +104,6 @@ int main(int argc, char *argv[])
     waitFor([&] { return drawn > 0; });
     printf("open %f\n", double(drawn) / 1e6);
     fflush(stdout);
+    engine.reset(); // the window draws in a thread of its own
     deleteSharedObjects();
 }
