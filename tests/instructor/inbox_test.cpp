@@ -29,7 +29,7 @@ private Q_SLOTS:
         filter->forceActiveFocus();
         press(Qt::Key_Space);
         press(Qt::Key_Tab);
-        QCOMPARE(here(), "Abril Domínguez");
+        QTRY_COMPARE(here(), "Abril Domínguez");
 
         // Looking at somebody further down changes nothing.
         press(Qt::Key_End);
@@ -40,12 +40,12 @@ private Q_SLOTS:
         press(Qt::Key_Return);
         QTRY_VERIFY(here().startsWith("Abrir Tres detalles constructivos"));
         press(Qt::Key_Escape);
-        QCOMPARE(here(), student);
+        QTRY_COMPARE(here(), student);
         QCOMPARE(m_window->activeFocusItem()->mapToScene({}).y(), place);
 
         press(Qt::Key_Home);
         press(Qt::Key_Down);
-        QCOMPARE(here(), "Agustín Ferreyra");
+        QTRY_COMPARE(here(), "Agustín Ferreyra");
         press(Qt::Key_Return);
         QTRY_VERIFY(here().startsWith("Abrir "));
         press(Qt::Key_Tab);
