@@ -96,6 +96,23 @@ private Q_SLOTS:
         QVERIFY(document->contestedTitle().isEmpty());
     }
 
+    void aChapterThatArrivedWithoutAnAnswerStandsOnce()
+    {
+        CourseBuilderScreenState state;
+        state.setCourseId(ownDraft);
+        QTRY_VERIFY(state.document()->isEditable());
+        const auto chapters = [&] { return m_server->database().value("select json_array_length(chapters) from courses where id = ?", {ownDraft}).toInt(); };
+        const int before = chapters();
+        m_server->disturb({{"call", "rest/courses"}, {"lose", true}});
+        state.addChapter();
+        state.addStep("article");
+        wait(state.document()->save());
+        state.setFields(state.selected(), {{"title", "Uno"}});
+        QTRY_VERIFY(!state.document()->isUnsaved());
+        QCOMPARE(chapters(), before + 1);
+        QVERIFY(state.document()->contestedTitle().isEmpty());
+    }
+
     void whatWasNotSavedOutlivesTheProgram_data()
     {
         QTest::addColumn<QString>("other"); // changed by somebody else before the next start
@@ -175,8 +192,15 @@ private Q_SLOTS:
         QTRY_COMPARE(back.selected(), open);
     }
 
+    void aNewVideoCanBePlayedOnceItIsSaved_data()
+    {
+        QTest::addColumn<QJsonObject>("fault");
+        QTest::newRow("not listed") << QJsonObject{{"call", "rest/course_videos"}, {"drop", true}};
+        QTest::newRow("saved without an answer") << QJsonObject{{"call", "rest/courses"}, {"lose", true}};
+    }
     void aNewVideoCanBePlayedOnceItIsSaved()
     {
+        QFETCH(QJsonObject, fault);
         const QString video = m_server->database().value("select id from videos where instructor_id = ? and id not in "
             "(select video_id from course_videos where course_id = ?)", {backend().currentUserId(), ownDraft}).toString();
         const auto isLinked = [&] { return m_server->database().value("select count(*) from course_videos where course_id = ? and video_id = ?", {ownDraft, video}).toInt(); };
@@ -184,7 +208,7 @@ private Q_SLOTS:
         auto state = std::make_unique<CourseBuilderScreenState>();
         state->setCourseId(ownDraft);
         QTRY_VERIFY(state->document()->isEditable() && !state->libraryVideo(video).id.isEmpty());
-        m_server->disturb({{"call", "rest/course_videos"}, {"drop", true}});
+        m_server->disturb(fault);
         state->takeVideo(state->document()->content()[1].id, video);
         state.reset();
         m_server->waitUntilDisturbed();

@@ -210,6 +210,10 @@ void CourseDocument::take(const Stored &rows)
         m_savedMaterial[key.key()] = entries;
     }
     const CourseContent before = m_content;
+    if (const auto sent = std::exchange(m_sent, {}); sent && row["chapters"].toArray() == writeChapters(*sent)) {
+        m_saved = *sent;
+        m_videosDue = true;
+    }
     const CourseContent theirs = readChapters(row["chapters"].toArray(), m_saved);
     MergedContent merged = merge(m_saved, m_content, theirs);
     for (const ContentItem &item : std::as_const(m_contested)) {
@@ -322,6 +326,7 @@ Task<> CourseDocument::write()
         if (value != m_savedMaterial.value(entries.key()))
             values[entries.key()] = value;
     }
+    m_sent = content;
     auto writing = query.eq("updated_at", version).select("updated_at").update(values);
     const QJsonArray rows = co_await whileShown(std::move(writing));
     if (rows.isEmpty()) {
@@ -332,6 +337,7 @@ Task<> CourseDocument::write()
         co_return;
     }
     (m_draft ? m_draftVersion : m_courseVersion) = rows[0]["updated_at"].toString();
+    m_sent.reset();
     m_saved = content;
     m_savedMaterial = material;
     m_videosDue = true;

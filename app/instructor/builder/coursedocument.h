@@ -118,6 +118,7 @@ private:
 
     CourseContent m_content;
     CourseContent m_saved; ///< as the backend has it
+    std::optional<CourseContent> m_sent; ///< no answer came: it may have arrived
     QJsonObject m_material, m_savedMaterial;
     QList<ContentItem> m_contested;
     QSet<QString> m_linkedVideos;
