@@ -178,11 +178,14 @@ Card {
         onClicked: card.change({choices: [...card.choices, {id: card.quiz.builder.newId(), text: "", correct: false}]})
     }
     TextField {
+        // Changes only with the answer: what is being typed stays when something else of the step changes.
+        readonly property string stored: String(card.question.answer ?? "").replace(".", Qt.locale().decimalPoint)
+
         visible: card.type === "numeric"
         width: 200
         readOnly: !card.editable
         label: qsTr("Respuesta correcta")
-        text: String(card.question.answer ?? "").replace(".", Qt.locale().decimalPoint)
+        text: stored
         ownError: text.trim() !== "" && !isNaN(Number(text.replace(",", "."))) ? "" : qsTr("Ingresá un número.")
         onEditingFinished: {
             const answer = text.trim() === "" ? undefined : Number(text.replace(",", "."));

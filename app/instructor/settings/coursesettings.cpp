@@ -125,7 +125,8 @@ void CourseSettingsState::take(const Stored &stored)
     m_target = inUse && mode == CourseDocument::Direct ? Course : inUse && mode == CourseDocument::Draft ? Draft : Nowhere;
     // A draft without a name leaves the course's card as it is.
     const QJsonObject &card = stored.draft && (*stored.draft)["name"].isString() ? *stored.draft : stored.course;
-    m_savedDetails = {{"name", card["name"]}, {"description", card["description"]}, {"modality", card["modality"]}};
+    m_savedDetails = {{"name", card["name"]}, {"description", orNull(textOf(card["description"]).trimmed())},
+        {"modality", card["modality"]}};
     m_navigation = m_savedNavigation = stored.course["progression_mode"] != "linear" ? "free"
         : stored.course["video_seek_locked"].toBool()                               ? "linear_fixed"
                                                                                     : "linear";

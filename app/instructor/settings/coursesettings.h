@@ -72,7 +72,11 @@ public:
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
     const Action &savingGrading() const { return m_savingGrading; }
-    bool isUnsaved() const { return details() != m_savedDetails || m_navigation != m_savedNavigation || m_contentModel != m_savedContentModel; }
+    bool isUnsaved() const
+    {
+        return m_reading.loaded
+            && (details() != m_savedDetails || m_navigation != m_savedNavigation || m_contentModel != m_savedContentModel);
+    }
     bool isGradingUnsaved() const { return m_grading != m_savedGrading; }
 
 private:
