@@ -185,6 +185,8 @@ void ResourcesTest::uploadsGoOnAtTheNextStart()
         {file("planos.pdf", function == "upload" ? 1000 : 21 << 20), file("fin.txt", 10)}, {templates, {}, {}, {}});
     QTRY_VERIFY(!shared<ResourceUploads>().property("message").toString().isEmpty());
     deleteSharedObjects();
+    if (function == "complete-upload" && fault == "lose")
+        QVERIFY(QFile::remove(m_files.filePath("planos.pdf"))); // what has arrived is the only copy
 
     signIn("coordinacion@demo.test");
     shared<ResourceUploads>().start(backend().currentUserId());

@@ -180,8 +180,11 @@ Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report)
 
 Task<QString> resumeOrgUpload(StartedUpload started, OrgUploadReport report)
 {
+    QJsonObject opened;
+    if (!started.fileId.isEmpty())
+        opened = co_await reopen(started.fileId); // refuses what is complete: it may be the only copy left
     if (!hasChanged(started)) {
-        const QString fileId = co_await sendParts(started.upload.path, co_await reopen(started.fileId), report);
+        const QString fileId = co_await sendParts(started.upload.path, opened, report);
         if (!hasChanged(started))
             co_return fileId;
     }

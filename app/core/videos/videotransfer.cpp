@@ -245,7 +245,8 @@ Task<> sendVideo(std::shared_ptr<VideoTransfer> upload, Transfer transfer)
             trouble = error;
         }
         // Its pieces would make a video that never was. One that shrinks looks like a lost connection.
-        if (upload->hasChanged())
+        const bool isOnlyThere = upload->offset == upload->size && !QFileInfo::exists(upload->path);
+        if (!isOnlyThere && upload->hasChanged())
             throw failure("file_changed", Texts::tr("El archivo cambió mientras se subía."));
         if (trouble && !mayPass(*trouble))
             throw *trouble;
