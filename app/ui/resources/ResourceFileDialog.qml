@@ -40,7 +40,7 @@ Dialog {
         }
     ]
     acceptText: qsTr("Agregar")
-    acceptEnabled: picker.selected.length > 0 && !picker.uploading.busy
+    acceptEnabled: picker.selected.length > 0 && !picker.uploading.busy && !picker.reading.failure
     Component.onCompleted: picker.start(courseId, folderName)
     onOpened: list.takeFocus()
 

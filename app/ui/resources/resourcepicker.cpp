@@ -146,7 +146,7 @@ Task<> ResourcePicker::sendPicked()
     const QPointer shown(this);
     const QString user = backend().currentUserId();
     QStringList sent;
-    QString failure;
+    QStringList failures;
     for (int i = 0; i < paths.size() && backend().currentUserId() == user; ++i) {
         const auto progress = [this, shown, i, count = paths.size()](double fraction) {
             if (!shown)
@@ -158,7 +158,7 @@ Task<> ResourcePicker::sendPicked()
         try {
             sent.append(co_await uploadResource(paths[i], folderId, {.progress = progress, .started = {}}));
         } catch (const std::exception &error) {
-            failure = QFileInfo(paths[i]).fileName() + ": " + errorUserText(error);
+            failures.append(QFileInfo(paths[i]).fileName() + ": " + errorUserText(error));
         }
     }
     if (!shown)
@@ -167,6 +167,6 @@ Task<> ResourcePicker::sendPicked()
         co_await whileShown(load());
         m_selected = m_multiple ? m_selected + sent : sent.mid(0, 1);
     }
-    if (!failure.isEmpty())
-        throw Refusal([failure] { return failure; });
+    if (!failures.isEmpty())
+        throw Refusal([text = failures.join('\n')] { return text; });
 }
