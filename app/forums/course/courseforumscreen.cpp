@@ -91,6 +91,7 @@ Task<> CourseForumState::load()
 void CourseForumState::show(const CourseForum &forum, const Query &query)
 {
     const bool isNews = m_reading.loaded && query == m_shown;
+    const bool isFirst = m_forum.id.isEmpty();
     m_shown = query;
     m_forum = forum;
     m_questions = std::exchange(m_forum.questions, {});
@@ -99,7 +100,6 @@ void CourseForumState::show(const CourseForum &forum, const Query &query)
     m_arrived.clear();
     if (m_asking)
         m_asking->keepCategories(forum.categories);
-    const bool isFirst = m_known.isEmpty();
     for (const ForumQuestion &question : std::as_const(m_questions))
         meet(question, isFirst, isNews);
     // A category that somebody has deleted leaves nothing to look at.
@@ -185,6 +185,10 @@ void CourseForumState::messageArrived(const QString &topicId, const QString &out
         arrived.post.id = postId;
         arrived.post.createdAt = QDateTime::currentDateTime();
         m_arrived.append({topicId, arrived});
+        // What was read meanwhile may have it already, without its files.
+        m_questions.removeIf([&postId](const ForumQuestion &question) { return question.id == postId; });
+        for (ForumQuestion &question : m_questions)
+            question.replies.removeIf([&postId](const ForumPost &reply) { return reply.id == postId; });
     }
     showRows();
     reload();

@@ -114,6 +114,13 @@ static QJsonObject textOnly(const QJsonObject &written)
     return text.isEmpty() ? QJsonObject() : QJsonObject{{"ops", document}, {"body", text}};
 }
 
+static void putBefore(QJsonObject &drafts, const QString &place, QJsonArray document)
+{
+    for (const QJsonValue &operation : drafts.value(place)["ops"].toArray())
+        document.append(operation);
+    drafts[place] = textOnly({{"ops", document}});
+}
+
 void PlayerForum::keepDrafts(const QString &courseId, const QString &drafts)
 {
     if (m_author.isEmpty() || m_author != backend().currentUserId())
@@ -130,12 +137,17 @@ void PlayerForum::keepDrafts(const QString &courseId, const QString &drafts)
 QJsonObject PlayerForum::openDrafts(const QString &courseId)
 {
     m_author = backend().currentUserId();
-    return m_drafts.value(courseId);
+    QJsonObject &drafts = m_drafts[courseId];
+    const QJsonObject unsent = m_unsent.take(courseId);
+    for (auto message = unsent.begin(); message != unsent.end(); ++message)
+        putBefore(drafts, message.key(), message.value().toObject()["ops"].toArray());
+    return drafts;
 }
 
 void PlayerForum::forgetDrafts()
 {
     m_drafts.clear();
+    m_unsent.clear();
     m_author.clear();
 }
 
@@ -219,13 +231,8 @@ Task<QJsonObject> PlayerForum::publish(QString what, QString place, QJsonObject 
         co_return std::move(answer);
     if (author != m_author)
         co_return {};
-    if (answer["type"] == "forum_error" && !place.isEmpty()) {
-        QJsonObject &drafts = m_drafts[courseId];
-        QJsonArray document = textOnly(written)["ops"].toArray();
-        for (const QJsonValue &operation : drafts.value(place)["ops"].toArray())
-            document.append(operation);
-        drafts[place] = textOnly({{"ops", document}});
-    }
+    if (answer["type"] == "forum_error" && !place.isEmpty())
+        putBefore(m_unsent[courseId], place, textOnly(written)["ops"].toArray());
     if (!trouble.isEmpty())
         snackBars().show({.text = tr("Tu mensaje en el foro: %1").arg(trouble), .look = SnackBar::Error});
     co_return {};

@@ -59,6 +59,7 @@ private:
     QSet<QString> m_formatted; ///< posts whose formatted text the page has
     int m_page = 0; ///< moves when the page goes
     QHash<QString, QJsonObject> m_drafts; ///< by course
+    QHash<QString, QJsonObject> m_unsent; ///< the same, of what came back after its page had gone
     QString m_author; ///< of the drafts
 
     // What was picked for messages that are still being written, by its number.
