@@ -121,6 +121,7 @@ Task<> CoursePlayer::preview(QString courseId, QString courseName, QJsonObject c
         co_return;
     }
     m_opening = courseId;
+    const int number = ++m_newest;
     Q_EMIT changed();
     QString failure;
     try {
@@ -136,6 +137,8 @@ Task<> CoursePlayer::preview(QString courseId, QString courseName, QJsonObject c
     } catch (const std::exception &error) {
         failure = errorUserText(error);
     }
+    if (number != m_newest)
+        co_return;
     endOpening();
     if (!failure.isEmpty())
         snackBars().show({.text = failure, .look = SnackBar::Error});
