@@ -265,6 +265,7 @@ void PurchaseTest::whileTheConnectionBreaks()
     // The order is made, but where to pay it can't be read any more, nor how things stand.
     m_service->disturb({{"call", "rest/payment_destinations"}});
     m_service->disturb({{"call", "rest/payment_destinations"}, {"drop", true}});
+    m_service->disturb({{"call", "rest/course_enrollments"}}); // the look for a purchase made elsewhere
     m_service->disturb({{"call", "rest/course_enrollments"}, {"drop", true}});
     order(page, "bank_transfer");
     QTRY_VERIFY(!page.reading().failure().isEmpty());

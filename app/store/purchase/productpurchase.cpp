@@ -43,7 +43,11 @@ static Task<PurchaseFacts> loadFacts(StoreProduct product)
 ProductPurchase::ProductPurchase()
 {
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        if (notification.type.startsWith("order_") && m_reading.loaded && !m_running)
+        if (!notification.type.startsWith("order_"))
+            return;
+        if (m_running)
+            m_hasActed = true; // read when the purchase ends
+        else if (m_reading.loaded)
             reload();
     });
 }
@@ -226,6 +230,9 @@ Task<> ProductPurchase::buyBy(QString method)
     if (isNew) {
         if (!co_await passGates(true))
             co_return;
+        // It may have been bought elsewhere while the dialogs were open.
+        if (co_await working(hasAccessTo(m_facts.product.kind, m_facts.product.id)))
+            co_return;
         order = co_await working(startOrder(m_facts.product, method.isEmpty() ? "bank_transfer" : method));
     }
     // It may be one from before, or from another computer.
@@ -260,7 +267,7 @@ Task<> ProductPurchase::askForTime()
         if (chosen.isEmpty() || option == m_facts.extension.options.end())
             co_return;
         const ExtensionOption wanted = *option;
-        std::optional<QString> failure;
+        Order order;
         try {
             if (wanted.price <= 0) {
                 const QDateTime end = co_await working(requestAccessExtension(m_facts.product.kind, m_facts.product.id, wanted.id));
@@ -271,19 +278,19 @@ Task<> ProductPurchase::askForTime()
                 const QString method = co_await chooseMethod();
                 if (method.isEmpty())
                     continue;
-                const Order order = co_await working(startExtensionOrder(m_facts.product, wanted.id, wanted.currency, method));
+                order = co_await working(startExtensionOrder(m_facts.product, wanted.id, wanted.currency, method));
                 m_facts.openOrder = order;
-                if (order.status == "pending" && order.paymentMethod == "in_person")
-                    co_await ask("inPerson");
-                else
-                    co_await payFor(order);
             }
         } catch (const std::exception &error) {
-            failure = errorUserText(error);
+            m_extensionFailure = errorUserText(error);
+            continue;
         }
-        if (!failure)
-            break;
-        m_extensionFailure = *failure;
+        // From here on the order stands, and no other option can be chosen.
+        if (order.status == "pending" && order.paymentMethod == "in_person")
+            co_await ask("inPerson");
+        else if (!order.id.isEmpty())
+            co_await payFor(order);
+        co_return;
     }
 }
 
