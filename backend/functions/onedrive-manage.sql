@@ -6,8 +6,16 @@ select refuse('needs_reconnect', null, 409) from onedrive_connections
 select coalesce(:body ->> 'item_id', 'root') folder;
 select refuse('not_found', null, 404) where not exists (select 1 from drive_items where id = :folder and sample is null);
 
--- What a course uses of an earlier folder becomes a file like any other, and the rest goes.
+-- What a course uses of an earlier folder becomes a file or folder like any other, and the rest goes.
 select :body ->> 'action' in ('set_root', 'disconnect') leaves;
+with recursive used(id) as (
+    select id from resource_folders where :leaves and instructor_id = me() and system_kind like 'onedrive%' and is_in_course(id)
+    union select f.id from resource_folders f join used on f.parent_id = used.id)
+select json_group_array(id) as shown from used;
+update org_storage_files set onedrive_item_id = null where folder_id in (select value from json_each(:shown));
+update resource_folders set system_kind = null, onedrive_item_id = null,
+    parent_id = iif(parent_id in (select value from json_each(:shown)), parent_id, null)
+    where id in (select value from json_each(:shown));
 update org_storage_files set onedrive_item_id = null, folder_id = null
     where :leaves and instructor_id = me() and onedrive_item_id is not null and is_in_course(id);
 select delete_file(id) from org_storage_files where :leaves and instructor_id = me() and onedrive_item_id is not null;

@@ -235,7 +235,7 @@ when me() is not null and not is_operator()
     and not coalesce(is_staff(new.organization_id), false) and not coalesce(is_staff(old.organization_id), false)
     and ((new.organization_id, new.origin, new.is_published, new.in_catalog, new.store_visible, new.pricing_plan_id, new.price, new.master_disabled)
           is not (old.organization_id, old.origin, old.is_published, old.in_catalog, old.store_visible, old.pricing_plan_id, old.price, old.master_disabled)
-        or (new.approval_status = 'approved' and old.approval_status <> 'approved'))
+        or (new.approval_status <> old.approval_status and 'approved' in (new.approval_status, old.approval_status)))
 begin
     select refuse('42501', 'not_authorized', 403);
 end;
@@ -243,7 +243,7 @@ end;
 -- What students learn from changes with an approved draft. An author may only take a video out that is no more.
 create trigger courses_content before update of chapters, course_files, course_links on courses
 when me() is not null and old.approval_status in ('approved', 'pending_review') and old.origin <> 'personal_draft'
-    and not exists (select 1 from course_drafts where course_id = new.id and status = 'pending_review'
+    and not exists (select 1 from course_drafts where course_id = new.id and status = 'pending_review' and is_staff(new.organization_id)
         and (chapters, course_files, course_links) = (new.chapters, new.course_files, new.course_links))
     and ((new.course_files, new.course_links) <> (old.course_files, old.course_links)
         or exists (select fullkey, atom from json_tree(new.chapters) except select fullkey, atom from json_tree(old.chapters))
@@ -281,8 +281,13 @@ begin
     select refuse('42501', 'not_authorized', 403);
 end;
 
-create trigger course_agreements_rights before update of status on course_agreements
-when me() is not null and new.status = 'active' and old.status <> 'active' and not is_staff(new.organization_id)
+-- What was offered is accepted as it is, and only while it is offered.
+create trigger course_agreements_rights before update on course_agreements
+when me() is not null
+    and ((new.course_id, new.organization_id, new.instructor_id, new.agreement_type, new.max_students, new.expires_at)
+          is not (old.course_id, old.organization_id, old.instructor_id, old.agreement_type, old.max_students, old.expires_at)
+        or (new.status in ('pending', 'active') and new.status <> old.status
+            and not (old.status = 'pending' and is_staff(new.organization_id))))
 begin
     select refuse('42501', 'not_authorized', 403);
 end;

@@ -178,6 +178,8 @@ void InstituteTest::nobodyHelpsThemselves_data()
     row("own course approved", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000008",
         R"({"approval_status":"approved"})");
     row("published content", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000001", R"({"chapters":[]})");
+    row("approval taken back", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000001",
+        R"({"approval_status":"draft"})");
     row("published links", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000001", R"({"course_links":[{"id":"1"}]})");
     row("order paid", "estudiante", "PATCH", "orders?status=eq.pending", R"({"status":"paid"})");
     row("born paid", "federico.luna", "POST", "orders",

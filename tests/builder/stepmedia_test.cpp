@@ -24,8 +24,8 @@ private Q_SLOTS:
         m_folder.emplace();
         m_server.emplace();
         m_server->videoUploads().processingTime = 50ms;
+        setApproval("draft"); // as nobody: an author may not take an approval back
         start();
-        setApproval("draft");
         open();
         m_builder->addStep("video");
         m_step = m_builder->selected();
