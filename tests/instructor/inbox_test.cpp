@@ -24,6 +24,7 @@ private Q_SLOTS:
         QTRY_COMPARE(here(), "Tres detalles constructivos");
         press(Qt::Key_Return);
         QTRY_COMPARE(here(), "Abril Domínguez");
+        QTRY_VERIFY(m_window->activeFocusItem()->isVisible()); // a slow list fades in
 
         QQuickItem *filter = find("Pendientes de acción (13)");
         filter->forceActiveFocus();

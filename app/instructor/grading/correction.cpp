@@ -308,6 +308,10 @@ Task<> Correction::send(QString id)
             if (error.code == "upload_not_resumable" || error.code == "file_not_found")
                 upload.started.reset();
         });
+        if (!m_shown) {
+            const QString text = tr("No se pudo subir la corrección para %1. %2").arg(m_work.name, backendErrorOrConnectionText(error));
+            snackBars().show({.text = text, .look = SnackBar::Error});
+        }
         co_return;
     }
     dropUpload(id);

@@ -60,7 +60,14 @@ void SubmissionReviewState::removeCorrection(const StoredFile &file)
         m_removing,
         [this, id = file.id]() -> Task<> {
             co_await whileShown(deleteOrgFile(id));
-            co_await whileShown(load());
+            const QPointer<SubmissionReviewState> self(this);
+            try {
+                co_await whileShown(load());
+            } catch (const FlowEnded &) {
+                if (!self)
+                    throw;
+                co_return; // a newer reading goes on, and shows what is left
+            }
             if (std::ranges::any_of(m_current.corrections, [&id](const StoredFile &one) { return one.id == id; }))
                 throw Refusal(
                     [] { return tr("El archivo sigue apareciendo. No se pudo confirmar el borrado: reintentá."); });

@@ -98,6 +98,10 @@
         <source>Archivo de corrección subido.</source>
         <translation>The correction file was uploaded.</translation>
     </message>
+    <message>
+        <source>No se pudo subir la corrección para %1. %2</source>
+        <translation>The correction for %1 could not be uploaded. %2</translation>
+    </message>
 </context>
 <context>
     <name>CorrectionFiles</name>

@@ -98,6 +98,10 @@
         <source>Archivo de corrección subido.</source>
         <translation>O arquivo de correção foi enviado.</translation>
     </message>
+    <message>
+        <source>No se pudo subir la corrección para %1. %2</source>
+        <translation>Não foi possível enviar a correção de %1. %2</translation>
+    </message>
 </context>
 <context>
     <name>CorrectionFiles</name>
