@@ -74,7 +74,7 @@ QtObject {
         return [
             {text: qsTr("Abrir"), icon: "pencil", run: () => open(id, name, organization)},
             {text: qsTr("Ver alumnos"), icon: "users", run: () => showStudents(id, name)},
-            row.own && {text: qsTr("Mover a carpeta…"), icon: "folder", run: moveToFolder},
+            row.own && courses.foldersReading.loaded && {text: qsTr("Mover a carpeta…"), icon: "folder", run: moveToFolder},
             row.own && {text: qsTr("Transferir a institución…"), icon: "building-2", run: transfer},
             row.course.isPublished && {text: qsTr("Compartir"), icon: "share-2", run: () => share(id, name)},
             !row.own && {text: qsTr("Desasociar de la institución"), icon: "unlink", run: () => dissociate(organization)},
