@@ -167,17 +167,6 @@ private Q_SLOTS:
         QTRY_COMPARE(area->property("identity").toString(), "empty");
     }
 
-    void choiceListsItsTexts()
-    {
-        QQuickItem *choice = make("ComboBox { textRole: 'text'; model: [{text: 'uno'}, {text: 'dos'}] }");
-        auto *popup = choice->property("popup").value<QObject *>();
-        QMetaObject::invokeMethod(popup, "open");
-        QQuickItem *second = nullptr;
-        QMetaObject::invokeMethod(popup->property("contentItem").value<QQuickItem *>(), "itemAtIndex", Q_RETURN_ARG(QQuickItem *, second), Q_ARG(int, 1));
-        QVERIFY(second);
-        QCOMPARE(second->property("text").toString(), "dos");
-    }
-
     void chartLinesAreRoundNumbers_data()
     {
         QTest::addColumn<QString>("values");

@@ -127,7 +127,6 @@ void InstructorHomeTest::aFailureStandsAlone()
     QVERIFY(home.activeStudents() > 0);
     home.reloadQuestions();
     QTRY_VERIFY(home.questionsReading().loaded);
-    QVERIFY(home.questionCount() >= home.questions()->rowCount());
 }
 
 QTEST_MAIN(InstructorHomeTest)

@@ -110,7 +110,7 @@
     <name>ChapterPictureState</name>
     <message>
         <source>La imagen del capítulo no se guardó.</source>
-        <translation>The chapter's picture wasn't saved.</translation>
+        <translation>The chapter&apos;s picture wasn&apos;t saved.</translation>
     </message>
 </context>
 <context>
