@@ -3,6 +3,7 @@
 #include "httpclient.h"
 #include "onedrivefolders.h"
 #include "onedrivepanel.h"
+#include "orgstorage.h"
 #include "resourcestorage.h"
 #include "testbackend.h"
 
@@ -25,6 +26,13 @@ private Q_SLOTS:
     }
 
     void aFirstReadingThatFailedIsTriedAgain();
+    void copiesTheChosenFolder_data()
+    {
+        QTest::addColumn<QStringList>("folders");
+        QTest::addRow("a course shows the file") << QStringList();
+        QTest::addRow("its folder") << QStringList{"Clase 1"};
+        QTest::addRow("the folder above") << QStringList{"Materiales de clase", "Clase 1"};
+    }
     void copiesTheChosenFolder();
     void givesUpAfterAQuarterOfAnHour();
 
@@ -63,11 +71,10 @@ void OneDriveTest::copiesTheChosenFolder()
     QTRY_COMPARE(chosen.size(), 1);
 
     const QSignalSpy changes(&shared<ResourceChanges>(), &ResourceChanges::happened);
-    QTRY_VERIFY([&] {
-        panel.refresh();
-        m_service->settle();
-        return panel.connection().hasFolder() && !panel.syncing();
-    }());
+    server::Database &database = m_service->database();
+    QTRY_VERIFY(!database.value("select last_sync_at from onedrive_connections").isNull());
+    panel.refresh();
+    QTRY_VERIFY(panel.connection().hasFolder() && !panel.syncing());
     QVERIFY(!changes.isEmpty());
     QStringList skipped;
     for (const QVariant &group : panel.skipped())
@@ -85,16 +92,23 @@ void OneDriveTest::copiesTheChosenFolder()
     QVERIFY(errorUserText(failureOf(renameResourceFile(plan->id, "Otro.pdf"))).startsWith("Este archivo viene de OneDrive"));
     QVERIFY(failureOf(createResourceFolder("Nueva", plan->folderId)).code != "none");
 
-    // What a course uses stays when the drive goes.
-    m_service->database().setClaims({});
-    m_service->database().run("update courses set course_files = json_array(?) where id like 'c0%01'", {plan->id});
+    // What a course shows stays when the drive goes, and its students can open it.
+    QFETCH(QStringList, folders);
+    const auto shown = std::ranges::find(library.folders, folders.value(0), &ResourceFolder::name);
+    const QString fileId = plan->id;
+    database.setClaims({});
+    database.run("update courses set course_files = json_array(?) where id like 'c0%01'",
+        {folders.isEmpty() ? fileId : shown->id});
     panel.disconnectDrive();
     QTRY_VERIFY(!panel.changing().busy && !panel.connected());
     const ResourceLibrary left = wait(loadResourceLibrary());
-    const auto kept = std::ranges::find(left.files, plan->id, &ResourceFile::id);
-    QVERIFY(kept != left.files.end() && !kept->isSynced);
+    const auto kept = std::ranges::find(left.files, fileId, &ResourceFile::id);
+    QVERIFY(kept != left.files.end());
+    QCOMPARE(left.pathOf(kept->folderId), folders);
     QVERIFY(std::ranges::none_of(left.files, &ResourceFile::isSynced));
     QVERIFY(std::ranges::none_of(left.folders, &ResourceFolder::isSynced));
+    signIn("estudiante@demo.test");
+    QVERIFY(wait(getOrgFileDownloadUrl(fileId)).isValid());
 }
 
 void OneDriveTest::givesUpAfterAQuarterOfAnHour()
