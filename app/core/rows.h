@@ -16,12 +16,22 @@ public:
 
     void set(const QList<Record> &next)
     {
+        // Most of a long list stays as it is.
+        const QList<Record> &now = m_rows;
+        const int most = int(std::min(now.size(), next.size()));
+        int first = 0, alike = 0; // the first that differs, and how many at the end don't
+        while (first < most && now[first] == next[first])
+            ++first;
+        while (alike < most - first && now[now.size() - 1 - alike] == next[next.size() - 1 - alike])
+            ++alike;
+        const int last = int(next.size()) - alike;
+
         // How often each id is still to come. Lists from outside may name one twice.
         QHash<QString, int> missing;
-        for (const Record &row : next)
-            ++missing[row.id];
-        for (int at = int(m_rows.size()) - 1, leaving = 0; at >= -1; --at) {
-            if (at >= 0 && --missing[m_rows[at].id] < 0) {
+        for (int at = first; at < last; ++at)
+            ++missing[next[at].id];
+        for (int at = int(m_rows.size()) - alike - 1, leaving = 0; at >= first - 1; --at) {
+            if (at >= first && --missing[m_rows[at].id] < 0) {
                 ++leaving;
             } else if (leaving > 0) {
                 beginRemoveRows({}, at + 1, at + leaving);
@@ -31,9 +41,9 @@ public:
         }
 
         m_rows.reserve(next.size());
-        for (int at = 0; at < next.size(); ++at) {
+        for (int at = first; at < last; ++at) {
             int end = at;
-            while (end < next.size() && missing[next[end].id] > 0)
+            while (end < last && missing[next[end].id] > 0)
                 --missing[next[end++].id];
             if (end > at) {
                 beginInsertRows({}, at, end - 1);

@@ -1,8 +1,10 @@
-#include "backendclient.h"
 #include "authclient.h"
+#include "backendclient.h"
+#include "homeshell.h"
 #include "look.h"
-#include "userstores.h"
+#include "resourcesscreen.h"
 #include "videolibrary.h"
+#include "videolibraryscreen.h"
 #include "videouploadqueue.h"
 #include "waiting.h"
 
@@ -35,20 +37,25 @@ static void run(int milliseconds)
     loop.exec();
 }
 
-/// Shows the library. Gives how long that takes until it is on screen.
-static double open(QQuickWindow &window)
+/// Opens a section. Gives how long that takes until it is on screen.
+template <class State> static double open(const QQuickWindow &window, const QString &section)
 {
     QElapsedTimer timer;
     timer.start();
-    window.setProperty("open", true);
+    shared<HomeShell>().goToSection(section);
+    waitUntil([&window] { return window.findChild<State *>(); });
     QEventLoop loop;
     QObject::connect(&window, &QQuickWindow::frameSwapped, &loop, &QEventLoop::quit);
     loop.exec();
     return double(timer.nsecsElapsed()) / 1e6;
 }
 
-/// Turns the wheel for three seconds. Gives the frames a second, and within how many milliseconds 99 of 100 came.
-static std::pair<double, double> scroll(QQuickWindow &window)
+struct Frames {
+    double rate; ///< a second
+    double late; ///< within how many milliseconds 99 of 100 came
+};
+
+static Frames watch(const QQuickWindow &window)
 {
     QList<double> times;
     QElapsedTimer frame;
@@ -58,6 +65,27 @@ static std::pair<double, double> scroll(QQuickWindow &window)
         times.append(double(frame.nsecsElapsed()) / 1e6);
         frame.start();
     });
+    run(3000);
+    std::ranges::sort(times);
+    return {double(times.size()) / 3, times.value(times.size() * 99 / 100)};
+}
+
+/// What comes of the display by itself: a moving rectangle.
+static Frames watchDisplay()
+{
+    QQmlApplicationEngine engine;
+    engine.loadData(R"(
+        import QtQuick
+        Window {
+            width: 1440; height: 900; visible: true
+            Rectangle { width: 300; height: 300; color: "gray"; NumberAnimation on x { to: 1000; duration: 4000 } }
+        })");
+    run(500);
+    return watch(*qobject_cast<QQuickWindow *>(engine.rootObjects().first()));
+}
+
+static Frames scroll(QQuickWindow &window)
+{
     const QPointF middle(window.width() / 2., window.height() * 0.7);
     QTimer wheel;
     QObject::connect(&wheel, &QTimer::timeout, &window, [&] {
@@ -65,19 +93,16 @@ static std::pair<double, double> scroll(QQuickWindow &window)
         QCoreApplication::sendEvent(&window, &event);
     });
     wheel.start(8);
-    run(3000);
-    std::ranges::sort(times);
-    return {times.size() / 3., times.value(times.size() * 99 / 100)};
+    return watch(window);
 }
 
 int main(int argc, char *argv[])
 {
     QGuiApplication program(argc, argv);
     prepareLook();
+    const Frames display = watchDisplay();
     const auto signingIn = backend().auth().signInWithPassword("instructor@demo.test", "Aprender2027", {});
     waitUntil([&] { return signingIn.isReady(); });
-    startUserStores(backend().currentUserId());
-    waitUntil([] { return shared<VideoLibraryStore>().all().size() >= 5000; }, 20'000);
 
     std::optional<QQmlApplicationEngine> engine(std::in_place);
     engine->addImportPath("qrc:/qt/qml");
@@ -85,22 +110,24 @@ int main(int argc, char *argv[])
         import QtQuick
         import Tavello
         Window {
-            id: window
-            property bool open: false
             width: 1440; height: 900; visible: true; color: Theme.backgroundColor
-            Loader { anchors.fill: parent; source: window.open ? Navigator.urlOf("VideoLibraryScreen.qml") : "" }
+            HomeShellView { anchors.fill: parent; focus: true }
         })");
     auto &window = *qobject_cast<QQuickWindow *>(engine->rootObjects().first());
-    run(1000);
+    waitUntil([] { return shared<VideoLibraryStore>().all().size() >= 5000; }, 20'000);
+    run(3000);
 
-    printf("first %f\n", open(window));
+    printf("first %f\n", open<VideoLibraryScreenState>(window, "instructor_videos"));
     run(2000);
-    window.setProperty("open", false);
-    run(500);
-    printf("again %f\n", open(window));
+    open<ResourcesScreenState>(window, "instructor_resources");
     run(1000);
-    const auto [frames, late] = scroll(window);
-    printf("frames %f\nlate %f\n", frames, late);
+    printf("again %f\n", open<VideoLibraryScreenState>(window, "instructor_videos"));
+    run(1000);
+    const auto report = [](const char *name, const Frames &frames) {
+        printf("%s_frames %f\n%s_late %f\n", name, frames.rate, name, frames.late);
+    };
+    report("display", display);
+    report("quiet", scroll(window));
 
     QFile file(QDir::temp().filePath("tavello-bench.mp4"));
     if (!file.open(QFile::WriteOnly) || !file.resize(videoSize))
@@ -109,8 +136,7 @@ int main(int argc, char *argv[])
     VideoUploadQueue &queue = shared<VideoUploadQueue>();
     const auto begin = [&] { return queue.enqueue({{file.fileName(), "bench.mp4", videoSize}}, {})[0]; };
     const QString scrolled = begin();
-    const auto [busyFrames, busyLate] = scroll(window);
-    printf("busy_frames %f\nbusy_late %f\n", busyFrames, busyLate);
+    report("busy", scroll(window));
     queue.cancel(scrolled);
     run(2000);
 

@@ -22,8 +22,8 @@ def main():
         shutil.rmtree(folder, ignore_errors=True)
     found = {name: float(value) for name, value in map(str.split, output.splitlines())}
     print(f"{'5,000 videos':<14} {found['first']:7.0f} ms until they are on screen, {found['again']:.0f} ms the next time (aim: 150)")
-    for what, name in [("scrolled", ""), ("while one goes up", "busy_")]:
-        print(f"{'':<14} {found[name + 'frames']:7.0f} frames a second {what}; 99 of 100 within {found[name + 'late']:.0f} ms (aim: 16)")
+    for what, name in [("scrolled", "quiet"), ("while one goes up", "busy"), ("of a rectangle that moves alone", "display")]:
+        print(f"{'':<14} {found[name + '_frames']:7.0f} frames a second {what}; 99 of 100 within {found[name + '_late']:.0f} ms")
     print(f"{'Upload, 2 GB':<14} {found['upload']:7.1f} s (aim: 17), with {found['memory']:.0f} MB more memory (aim: 20)")
 
 

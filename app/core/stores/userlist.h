@@ -108,6 +108,8 @@ public:
     /// Shows a written record at once, before its change comes back.
     void upsert(const Record &record)
     {
+        if (find(record.id) == record)
+            return;
         QList<Record> records = without(record.id);
         records.insert(std::upper_bound(records.cbegin(), records.cend(), record, m_source.before), record);
         show(records);

@@ -44,6 +44,8 @@ char16_t folded(QChar letter)
 
 int compareRuns(const Run &one, const Run &other)
 {
+    if (one.text == other.text)
+        return 0;
     if (one.isNumber && other.isNumber) {
         bool first = false, second = false;
         const qlonglong a = one.text.toLongLong(&first), b = other.text.toLongLong(&second);

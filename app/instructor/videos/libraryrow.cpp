@@ -59,7 +59,16 @@ void sortVideoRows(QList<LibraryRow> &rows, const QString &key, bool descending)
                                                   : 0;
         return difference ? difference : compareNatural(one.name, other.name);
     };
-    std::ranges::stable_sort(rows, [&](const LibraryRow &one, const LibraryRow &other) {
-        return descending ? compare(other, one) < 0 : compare(one, other) < 0;
+    // Moving thousands of rows about takes longer than comparing them.
+    QList<LibraryRow *> order;
+    for (LibraryRow &row : rows)
+        order.append(&row);
+    std::ranges::stable_sort(order, [&](const LibraryRow *one, const LibraryRow *other) {
+        return descending ? compare(*other, *one) < 0 : compare(*one, *other) < 0;
     });
+    QList<LibraryRow> sorted;
+    sorted.reserve(rows.size());
+    for (LibraryRow *row : std::as_const(order))
+        sorted.append(std::move(*row));
+    rows = sorted;
 }

@@ -63,15 +63,19 @@ QString titleOf(const QString &videoId)
 }
 
 VideoLibraryScreenState::VideoLibraryScreenState()
-    : m_useLookUp(this, [this] {
-          m_asked = libraryIds() - m_linkedIds;
-          return loadVideoUse(m_asked.values());
-      },
+    : m_useLookUp(
+          this,
+          [this] {
+              m_asked = libraryIds() - m_linkedIds;
+              return loadVideoUse(m_asked.values());
+          },
           [this](const VideoUse &use) {
+              const bool isNews = !use.courses.isEmpty() || use.soldIn != m_linked.soldIn;
               m_linked.courses.insert(use.courses);
               m_linked.soldIn = use.soldIn;
               m_linkedIds += m_asked;
-              updateUse();
+              if (isNews)
+                  updateUse();
               m_pause.start(updatePause); // others may have come meanwhile
           })
 {
@@ -134,6 +138,7 @@ void VideoLibraryScreenState::updateLocks()
 {
     m_locks = videoLocks(m_use, shared<CoursesStore>().all());
     m_videoRows.clear();
+    m_videoRows.reserve(shared<VideoLibraryStore>().all().size());
     for (const LibraryVideo &video : shared<VideoLibraryStore>().all()) {
         if (video.folderId == m_folderId)
             m_videoRows.append(rowOf(video, m_locks.value(video.id)));
