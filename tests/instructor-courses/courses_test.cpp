@@ -258,6 +258,19 @@ private Q_SLOTS:
         QTRY_VERIFY(std::ranges::any_of(rows, [](const ListedCourse &row) { return row.studentCount > 0; }));
     }
 
+    void noCourseOfManyProductsIsMissing()
+    {
+        const auto add = [this](const char *rows) {
+            m_server->database().run(QByteArray("with recursive n(i) as (select 1 union all select i + 1 from n where i < 40) insert into ") + rows, {institute});
+        };
+        add("courses (organization_id, name) select ?, 'Muchos ' || i from n");
+        add("programs (organization_id, name, is_published, store_visible) select ?, 'Muchos ' || i, true, true from n");
+        add("program_courses (program_id, course_id) select p.id, c.id from programs p join courses c on c.organization_id = p.organization_id"
+            " where p.organization_id = ? and p.name like 'Muchos%' and c.name like 'Muchos%'");
+        const QList<ContainingProduct> products = wait(loadContainingProducts());
+        QCOMPARE(std::ranges::count_if(products, [](const ContainingProduct &product) { return product.courseIds.size() == 40; }), 40);
+    }
+
 private:
     void enter(const QString &email, const QString &user)
     {

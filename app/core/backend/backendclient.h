@@ -34,6 +34,8 @@ public:
     TableQuery &notNull(const QString &column);
     /// One of several conditions, in the REST layer's words: `or("ends_at.is.null,ends_at.gt.2027-01-01T00:00:00Z")`.
     TableQuery &anyOf(const QString &conditions);
+    /// Only what comes behind a row when these columns give the order.
+    TableQuery &after(const QJsonObject &row, const QStringList &columns);
     TableQuery &order(const QString &column, Order order = Ascending);
     TableQuery &limit(int count, int offset = 0);
 

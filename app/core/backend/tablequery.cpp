@@ -85,6 +85,18 @@ TableQuery &TableQuery::anyOf(const QString &conditions)
     return add("or", '(' + conditions + ')');
 }
 
+TableQuery &TableQuery::after(const QJsonObject &row, const QStringList &columns)
+{
+    QStringList ways;
+    QString before;
+    for (const QString &column : columns) {
+        const QString value = quoted(filterText(row[column]));
+        ways << "and(" + before + column + ".gt." + value + ')';
+        before += column + ".eq." + value + ',';
+    }
+    return anyOf(ways.join(','));
+}
+
 TableQuery &TableQuery::order(const QString &column, Order order)
 {
     m_order << column + (order == Ascending ? ".asc.nullslast" : ".desc.nullslast");

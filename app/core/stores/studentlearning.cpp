@@ -47,7 +47,7 @@ static Task<QHash<QString, QSet<QString>>> loadCompletedSteps(QString userId, QS
     TableQuery query = backend().from("step_progress").select("step_id, course_id").eq("user_id", userId).eq("status", "completed");
     if (!courseIds.isEmpty())
         query.in("course_id", courseIds);
-    const QJsonArray rows = co_await allRows(query, "step_id");
+    const QJsonArray rows = co_await allRows(query, {"step_id"});
     for (const QJsonValue &row : rows)
         steps[row["course_id"].toString()].insert(row["step_id"].toString());
     co_return steps;

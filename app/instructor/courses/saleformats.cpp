@@ -1,6 +1,6 @@
 #include "saleformats.h"
 
-#include "backendclient.h"
+#include "allrows.h"
 
 #include <QHash>
 
@@ -35,16 +35,15 @@ static QList<ContainingProduct> productsOf(
 Task<QList<ContainingProduct>> loadContainingProducts()
 {
     const auto active = [](const char *table, const char *columns) {
-        return backend().from(table).select(columns).eq("is_active", true).rows();
+        return allRows(backend().from(table).select(columns).eq("is_active", true));
     };
-    const auto all = [](const char *table, const char *columns) { return backend().from(table).select(columns).rows(); };
     // All are asked before the first one answers.
     const auto programRows = active("programs", "id,organization_id,name,icon_url,is_published,store_visible,sort_order");
-    const auto programCourseRows = all("program_courses", "program_id,course_id,sort_order");
+    const auto programCourseRows = allRows(backend().from("program_courses").select("program_id,course_id,sort_order"), {"program_id", "course_id"});
     const auto careerRows = active("careers", "id,organization_id,name,is_published,store_visible,sort_order");
-    const auto careerProgramRows = all("career_programs", "career_id,program_id,sort_order");
+    const auto careerProgramRows = allRows(backend().from("career_programs").select("career_id,program_id,sort_order"), {"career_id", "program_id"});
     const auto bundleRows = active("bundles", "id,organization_id,name,icon_url,is_published,store_visible,sort_order");
-    const auto bundleItemRows = all("bundle_items", "bundle_id,program_id,course_id,sort_order");
+    const auto bundleItemRows = allRows(backend().from("bundle_items").select("id,bundle_id,program_id,course_id,sort_order"));
 
     const Links programCourses = linksOf(co_await programCourseRows, "program_id");
     const Links careerPrograms = linksOf(co_await careerProgramRows, "career_id");
