@@ -38,6 +38,8 @@ SoundFile::SoundFile(const QString &path, const QAudioFormat &format)
     m_duration = int(std::max<qint64>(0,
         stream->duration != AV_NOPTS_VALUE ? av_rescale_q(stream->duration, stream->time_base, milliseconds)
                                            : av_rescale_q(file->duration, {1, AV_TIME_BASE}, milliseconds)));
+    if (!decode())
+        throw std::runtime_error("The speaker can't take this sound");
     open(ReadOnly | Unbuffered);
 }
 
@@ -94,7 +96,9 @@ bool SoundFile::prepareFor(AVFrame &frame)
         AVSampleFormat(frame.format), frame.sample_rate, 0, nullptr);
     m_converter.reset(converter);
     m_converted = given;
-    return result >= 0 && swr_init(converter) >= 0;
+    if (result < 0 || swr_init(converter) < 0)
+        m_converter.reset();
+    return m_converter != nullptr;
 }
 
 bool SoundFile::add(AVFrame &frame)

@@ -127,6 +127,14 @@ private Q_SLOTS:
         QTRY_VERIFY(!sent->isPlaying());
         QCOMPARE(sent->position(), sent->duration());
 
+        // Nobody knows which of nine channels go to which side.
+        QFile crowded(m_temp.filePath("nueve.wav"));
+        const QByteArray header = QByteArray::fromHex("524946462c07000057415645666d7420100000000100"
+                                                      "0900401f000080320200120010006461746108070000");
+        QVERIFY(crowded.open(QFile::WriteOnly) && crowded.write(header + QByteArray(1800, '\0')) > 0);
+        crowded.close();
+        QVERIFY_THROWS_EXCEPTION(std::runtime_error, Platform::sound().open(crowded.fileName()));
+
         VoiceNoteState stored;
         stored.setProperty("fileId", "f1000000-0000-4000-8000-000000000024");
         stored.setProperty("fileName", "nota-de-voz.m4a");
