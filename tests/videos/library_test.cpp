@@ -194,6 +194,21 @@ private Q_SLOTS:
         QCOMPARE(folderPathText(inner), "Mis Videos › Adentro");
     }
 
+    void theWayBackLeadsToTheFolder()
+    {
+        start();
+        const QString outer = wait(createVideoFolder("Zócalos", {}));
+        wait(createVideoFolder("Bajos", outer));
+        const QString inner = wait(createVideoFolder("Medianos", outer));
+        QSignalSpy opened(m_screen.get(), &VideoLibraryScreenState::opened);
+        m_screen->openFolder(inner);
+        m_screen->goUpTo(1);
+        QCOMPARE(m_screen->allRows()[opened.last()[0].toInt()].itemId, inner);
+        m_screen->openFolder(inner);
+        m_screen->goUpTo(0);
+        QCOMPARE(m_screen->allRows()[opened.last()[0].toInt()].itemId, outer);
+    }
+
 private:
     const Action &changing() const { return m_screen->changing(); }
 

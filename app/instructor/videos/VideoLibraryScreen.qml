@@ -147,6 +147,7 @@ ListPage {
 
     VideoLibraryScreenState {
         id: library
+        onOpened: row => Qt.callLater(table.go, row)
         onDeletionChecked: deletion => Dialogs.showAppDialog(page, deleteVideosDialog, {deletion: deletion})
         onFolderDeletionChecked: deletion => Dialogs.showAppDialog(page, deleteFolderDialog, {deletion: deletion})
         onImportRead: plan => Dialogs.showAppDialog(page, importDialog, {plan: plan})

@@ -208,9 +208,12 @@ QStringList VideoLibraryScreenState::path() const
 
 void VideoLibraryScreenState::openFolder(const QString &id)
 {
-    m_folderId = id;
+    const QList<VideoFolder> left = folderPath(std::exchange(m_folderId, id));
     m_selected.clear();
     updateLocks();
+    const auto above = std::ranges::find(left, id, &VideoFolder::parentId);
+    const auto row = above == left.end() ? allRows().end() : std::ranges::find(allRows(), above->id, &LibraryRow::itemId);
+    Q_EMIT opened(row == allRows().end() ? 0 : int(row - allRows().begin()));
 }
 
 void VideoLibraryScreenState::goUpTo(int depth)

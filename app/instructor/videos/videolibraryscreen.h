@@ -129,6 +129,8 @@ public:
     Q_INVOKABLE int otherCoursesOf(const QString &videoId) const;
 
 Q_SIGNALS:
+    /// A folder is on screen. On the way back up the row is that of the folder that was left.
+    void opened(int row);
     void deletionChecked(const VideoDeletion &deletion);
     void folderDeletionChecked(const FolderDeletion &deletion);
     void importRead(const FolderImportPlan &plan);
