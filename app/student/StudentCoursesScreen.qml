@@ -6,6 +6,8 @@ import Tavello.Student
 
 /// The courses that the signed-in student takes.
 ListPage {
+    id: page
+
     title: qsTr("Cursos")
     subtitle: qsTr("Seguí donde quedaste.")
     maximumWidth: 1080
@@ -56,10 +58,11 @@ ListPage {
     }
     ListView {
         anchors.fill: parent
+        anchors.rightMargin: -page.gutter
         spacing: 12
         model: courses.courses
         delegate: LearningRow {
-            width: ListView.view.width
+            width: ListView.view.width - page.gutter
         }
     }
 }

@@ -11,7 +11,6 @@ ScrollView {
     required property StoreScreenState store
 
     spacing: 32
-    maximumWidth: 1600
     alignment: Qt.AlignLeft
 
     FeaturedCarousel {

@@ -109,6 +109,8 @@ ListPage {
     StoreFrontPage {
         id: front
         anchors.fill: parent
+        anchors.rightMargin: -page.gutter
+        maximumWidth: parent.width
         onContentHeightChanged: Qt.callLater(page.comeBack)
         visible: store.isFrontPage
         store: store

@@ -72,11 +72,12 @@ ListPage {
     ListView {
         id: list
         anchors.fill: parent
+        anchors.rightMargin: -page.gutter
         spacing: 12
         model: purchases.purchases
         delegate: PurchaseCard {
             id: card
-            width: ListView.view.width
+            width: ListView.view.width - page.gutter
             opening: purchases.openingId === row.order.id
             onPaymentRequested: purchases.pay(row.order)
             onReceiptRequested: purchases.saveReceipt(row.order)

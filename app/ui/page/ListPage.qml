@@ -25,6 +25,8 @@ FocusScope {
     property Component emptyView
     property Component skeleton: SkeletonListRows { count: 12; rowHeight: 44 }
     property real maximumWidth: 1600
+    /// How far a list of cards goes beyond them with its right edge, for its scroll bar to stand beside them.
+    readonly property real gutter: 11
     default property alias list: area.content
 
     signal backRequested
@@ -49,17 +51,22 @@ FocusScope {
             onRetryRequested: page.retryRequested()
         }
     }
-    LoadingArea {
-        id: area
-        x: top.x
+    Item {
         y: top.y + top.height + 16
-        width: top.width
+        width: page.width
         height: footer.y - y
         clip: true
-        reading: page.reading
-        empty: page.empty
-        emptyView: page.emptyView
-        skeleton: page.skeleton
+
+        LoadingArea {
+            id: area
+            x: top.x
+            width: top.width
+            height: parent.height
+            reading: page.reading
+            empty: page.empty
+            emptyView: page.emptyView
+            skeleton: page.skeleton
+        }
     }
     Column {
         id: footer
