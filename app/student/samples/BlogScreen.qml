@@ -46,23 +46,22 @@ Page {
 
                 required property article modelData
 
-                width: (grid.width - (grid.columns - 1) * 16) / grid.columns
+                width: Math.floor((grid.width - (grid.columns - 1) * 16) / grid.columns)
                 height: Theme.textSize(330)
                 radius: Theme.radiusLarge
                 color: Theme.surfaceColor
                 border.color: Theme.borderColor
 
-                Rectangle {
+                Item {
                     width: parent.width
                     height: 112
-                    radius: parent.radius
-                    color: card.modelData.color
+                    clip: true
 
                     Rectangle {
-                        anchors.bottom: parent.bottom
                         width: parent.width
-                        height: parent.radius
-                        color: parent.color
+                        height: parent.height + radius
+                        radius: card.radius
+                        color: card.modelData.color
                     }
                     SvgIcon {
                         anchors.centerIn: parent
