@@ -26,7 +26,7 @@ ItemDelegate {
             id: title
             x: 19
             anchors.verticalCenter: parent.verticalCenter
-            width: Math.min(implicitWidth, parent.width - x - (control.subtitle === "" ? 0 : Math.min(subtitle.implicitWidth, parent.width * 0.4) + 12) - state.width)
+            width: Math.min(implicitWidth, parent.width - x - (control.subtitle === "" ? 0 : Math.min(subtitle.implicitWidth, parent.width * 0.45) + 12) - state.width)
             text: control.text
             weight: Font.Medium
             elide: Text.ElideRight
