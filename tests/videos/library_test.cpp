@@ -181,6 +181,13 @@ private Q_SLOTS:
         QCOMPARE(failureOf(backend().invoke("bunny-delete-video", {{"video_id", lent}})).code, "video_in_use");
     }
 
+    void anUploadStaysInSightWhenItsFolderIsGone()
+    {
+        start();
+        const QString id = shared<VideoUploadQueue>().enqueue({{"clase.mp4", "clase.mp4", 1}}, QUuid::createUuid().toString(QUuid::WithoutBraces))[0];
+        QTRY_VERIFY(std::ranges::count(m_screen->allRows(), id, &LibraryRow::itemId) == 1);
+    }
+
     void aFolderNeverEntersItself()
     {
         start();

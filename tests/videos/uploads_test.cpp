@@ -30,32 +30,46 @@ private Q_SLOTS:
 
     void goesOnWhereTheConnectionBroke_data()
     {
-        QTest::addColumn<QJsonObject>("fault");
-        QTest::newRow("in the middle of a piece") << QJsonObject{{"cut", 700}};
-        QTest::newRow("before the answer") << QJsonObject{{"lose", true}};
-        QTest::newRow("busy") << QJsonObject{{"fail", QJsonObject{{"status", 503}}}};
-        QTest::newRow("long enough to give up") << QJsonObject{{"drop", true}, {"times", 15}};
-        QTest::newRow("until the authorization has ended") << QJsonObject{
-            {"drop", true}, {"times", 6}, {"then", QJsonObject{{"call", uploads}, {"fail", QJsonObject{{"status", 401}}}}}};
-        QTest::newRow("before the library's answer") << QJsonObject{{"call", "functions/bunny-create-upload-url"}, {"lose", true}};
-        QTest::newRow("the backend is down") << QJsonObject{
-            {"call", "functions/bunny-create-upload-url"}, {"fail", QJsonObject{{"status", 503}}}, {"times", 3}};
+        const QString request = "functions/bunny-create-upload-url";
+        const QJsonObject busy{{"status", 503}}, ended{{"status", 401}};
+        QTest::addColumn<QJsonArray>("faults");
+        QTest::newRow("in the middle of a piece") << QJsonArray{QJsonObject{{"cut", 700}}};
+        QTest::newRow("before the answer") << QJsonArray{QJsonObject{{"lose", true}}};
+        QTest::newRow("busy") << QJsonArray{QJsonObject{{"fail", busy}}};
+        QTest::newRow("long enough to give up") << QJsonArray{QJsonObject{{"drop", true}, {"times", 15}}};
+        QTest::newRow("until the authorization has ended")
+            << QJsonArray{QJsonObject{{"drop", true}, {"times", 6}}, QJsonObject{{"fail", ended}}};
+        QTest::newRow("before the library's answer") << QJsonArray{QJsonObject{{"call", request}, {"lose", true}}};
+        QTest::newRow("before the library's second answer") << QJsonArray{
+            QJsonObject{{"fail", ended}}, QJsonObject{{"call", request}}, QJsonObject{{"call", request}, {"lose", true}}};
+        QTest::newRow("the backend is down, after a night without a connection") << QJsonArray{
+            QJsonObject{{"call", request}, {"drop", true}, {"times", 31}}, QJsonObject{{"call", request}, {"fail", busy}}};
     }
     void goesOnWhereTheConnectionBroke()
     {
-        QFETCH(QJsonObject, fault);
-        if (!fault.contains("call"))
-            fault["call"] = uploads;
+        QFETCH(QJsonArray, faults);
         m_server->disturb({{"call", uploads}, {"times", 2}}); // the creation and a piece pass
-        const QJsonObject next = fault.take("then").toObject();
-        m_server->disturb(fault);
-        if (!next.isEmpty())
-            m_server->disturb(next);
+        for (const QJsonValue &value : std::as_const(faults)) {
+            QJsonObject fault = value.toObject();
+            if (!fault.contains("call"))
+                fault["call"] = uploads;
+            m_server->disturb(fault);
+        }
         queue().enqueue({video("clase.mp4"), video("otra.mp4")}, {});
         QTRY_VERIFY(queue().all().isEmpty());
         QCOMPARE(arrived("clase.mp4"), m_contents["clase.mp4"]);
         QCOMPARE(arrived("otra.mp4"), m_contents["otra.mp4"]);
         QCOMPARE(m_server->database().value("select count(*) from videos where file_name = 'clase.mp4'").toInt(), 1);
+    }
+
+    void keepsAVideoThatHadArrivedWhenTheConnectionBroke()
+    {
+        m_server->videoUploads().processingTime = 0ms; // then the service forgets the upload
+        m_server->disturb({{"call", uploads}, {"times", 3}});
+        m_server->disturb({{"call", uploads}, {"lose", true}});
+        queue().enqueue({video("clase.mp4")}, {});
+        QTRY_VERIFY(queue().all().isEmpty());
+        QCOMPARE(status("clase.mp4"), "ready");
     }
 
     void saysThatTheServiceIsFull()
@@ -75,16 +89,29 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select count(*) from videos where file_name = 'grande.mp4'").toInt(), 1);
     }
 
+    void neverMixesTwoVersionsOfAFile_data()
+    {
+        QTest::addColumn<int>("newSize");
+        QTest::addColumn<QString>("message");
+        QTest::newRow("rewritten") << 5000 << "El archivo cambió mientras se subía.";
+        QTest::newRow("shorter") << 1500 << "El archivo cambió mientras se subía.";
+        QTest::newRow("gone") << -1 << "No se pudo leer el archivo.";
+    }
     void neverMixesTwoVersionsOfAFile()
     {
+        QFETCH(int, newSize);
         m_server->disturb({{"call", uploads}, {"times", 2}});
         m_server->disturb({{"call", uploads}, {"hold", true}});
         const LocalVideo file = video("clase.mp4");
         queue().enqueue({file}, {});
         m_server->waitUntilDisturbed();
-        write(file.path, QByteArray(5000, 'x'));
+        if (newSize < 0)
+            QFile::remove(file.path);
+        else
+            write(file.path, QByteArray(newSize, 'x'));
         m_server->calmDown();
-        QTRY_COMPARE(queue().all()[0].message, "El archivo cambió mientras se subía.");
+        QTRY_COMPARE(queue().all()[0].state, "error");
+        QTEST(queue().all()[0].message, "message");
     }
 
     void endsWhenTheServiceNeverGetsFurther()
@@ -181,7 +208,7 @@ private:
     void start()
     {
         queue().pace = {.piece = 1000, .pause = 1ms};
-        queue().firstPause = 5ms;
+        queue().firstPause = 1ms;
         startUserStores(backend().currentUserId());
         QTRY_VERIFY(shared<VideoLibraryStore>().ready());
     }

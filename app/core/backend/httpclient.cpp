@@ -44,6 +44,8 @@ public:
 
     qint64 size() const override { return m_length; }
     bool reset() override { return pos() == 0; }
+    /// The disk didn't give what it has.
+    bool isBroken() const { return m_isBroken; }
 
 protected:
     qint64 readData(char *data, qint64 most) override
@@ -53,6 +55,7 @@ protected:
         if (m_source->pos() != m_offset + pos() && !m_source->seek(m_offset + pos()))
             return -1;
         const qint64 read = m_source->read(data, std::min(most, m_length - pos()));
+        m_isBroken = read < 0;
         return read == 0 ? -1 : read; // the file has become shorter since
     }
     qint64 writeData(const char *, qint64) override { return -1; }
@@ -61,7 +64,13 @@ private:
     const std::unique_ptr<QIODevice> m_source;
     const qint64 m_offset;
     qint64 m_length = 0;
+    bool m_isBroken = false;
 };
+
+BackendError unreadable()
+{
+    return {BackendError::Kind::State, "file_unreadable", ErrorTexts::tr("No se pudo leer el archivo.")};
+}
 
 Body *bodyOf(const QByteArray &data)
 {
@@ -74,7 +83,7 @@ Body *bodyOf(const QString &path, qint64 offset = 0, qint64 length = -1)
 {
     auto body = std::make_unique<Body>(std::make_unique<QFile>(path), offset, length);
     if (!body->isOpen())
-        throw BackendError(BackendError::Kind::State, "file_unreadable", ErrorTexts::tr("No se pudo leer el archivo."));
+        throw unreadable();
     return body.release();
 }
 
@@ -96,8 +105,9 @@ struct LaterDeleter {
     void operator()(QObject *object) const { object->deleteLater(); }
 };
 
-/// With a file, the body of a status 200 goes there as it comes; the answer keeps the rest.
-Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file = nullptr)
+/// With a file, the body of a status 200 goes there as it comes; the answer keeps the rest. `sent` is what was read from a
+/// disk.
+Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file = nullptr, const Body *sent = nullptr)
 {
     const std::unique_ptr<QNetworkReply, LaterDeleter> reply(started);
     QTimer silence; // Qt's own would begin anew with every few kilobytes that are sent
@@ -153,6 +163,8 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
     if (transfer.stop.stop_requested()) {
         throw BackendError(BackendError::Kind::State, "aborted", ErrorTexts::tr("La transferencia se canceló."));
     }
+    if (sent && sent->isBroken())
+        throw unreadable(); // it looks like a lost connection
     if (!isWritten)
         throw BackendError(BackendError::Kind::State, "file_unwritable", whyNotWritten(*file));
     const auto error = reply->error();
@@ -232,6 +244,7 @@ Task<HttpAnswer> HttpClient::sendForm(const QNetworkRequest &request, const Http
         part.setBody(value.toUtf8());
         parts->append(part);
     }
+    const Body *sent = nullptr;
     if (form.file) {
         const HttpForm::File &file = *form.file;
         QHttpPart part;
@@ -243,17 +256,19 @@ Task<HttpAnswer> HttpClient::sendForm(const QNetworkRequest &request, const Http
         body->setParent(parts.get());
         part.setBodyDevice(body);
         parts->append(part);
+        sent = body;
     }
     QNetworkReply *reply = network.post(request, parts.get());
     parts.release()->setParent(reply);
-    co_return co_await answerOf(reply, transfer);
+    co_return co_await answerOf(reply, transfer, nullptr, sent);
 }
 
 Task<HttpAnswer> HttpClient::sendFile(const QByteArray &method, const QNetworkRequest &request, const QString &path,
     qint64 offset, qint64 length, const Transfer &transfer)
 {
     QNetworkAccessManager &network = networkFor(request);
-    co_return co_await answerOf(sendBody(network, method, request, bodyOf(path, offset, length)), transfer);
+    Body *body = bodyOf(path, offset, length);
+    co_return co_await answerOf(sendBody(network, method, request, body), transfer, nullptr, body);
 }
 
 Task<> HttpClient::download(QNetworkRequest request, QString path, Transfer transfer)

@@ -85,18 +85,22 @@ QString UploadQueue::pauseAfter(const BackendError &failure)
 {
     constexpr int mostForService = 30; // half an hour: then it may be this very file that troubles it
     constexpr int longest = 12; // times the first pause
+    constexpr int doublings = 4;
     constexpr int isFull = 507;
     QString why;
-    if (failure.kind == BackendError::Kind::Connection)
+    const bool isUnreachable = failure.kind == BackendError::Kind::Connection && failure.status < 400; // 200 when it broke
+    if (isUnreachable)
         why = tr("Sin conexión. La subida sigue sola cuando vuelva.");
     else if (failure.code == "rate_limited" || failure.code == "too_many_pending_uploads")
         why = tr("Llegaste al máximo de subidas por ahora. La subida sigue sola en unos minutos.");
-    else if (m_pauses < mostForService && ((failure.status >= 500 && failure.status != isFull) || failure.code == "invalid_offset"))
+    else if (m_pauses < mostForService && ((failure.isOutage() && failure.status != isFull) || failure.code == "invalid_offset"))
         why = tr("El servidor tiene un problema. La subida sigue sola cuando se resuelva.");
     if (why.isEmpty())
         m_pauses = 0;
     else
-        m_pause.start(firstPause * std::min(longest, 1 << std::min(m_pauses++, 4)));
+        m_pause.start(firstPause * std::min(longest, 1 << std::min(m_pauses++, doublings)));
+    if (isUnreachable)
+        m_pauses = std::min(m_pauses, doublings); // however long that was, the service gets all its time afterwards
     return why;
 }
 

@@ -6,7 +6,6 @@
 #include "shared.h"
 
 #include <QCoroTimer>
-#include <QFileInfo>
 
 using namespace std::chrono_literals;
 
@@ -211,8 +210,8 @@ Task<VideoUploadGrant> requestVideoUpload(NewVideo video)
     co_return parseGrant(answer.toObject());
 }
 
-VideoTransfer::VideoTransfer(const QString &path, const VideoUploadGrant &grant, const UploadPace &pace)
-    : path(path), size(QFileInfo(path).size()), changedAt(QFileInfo(path).lastModified()), grant(grant), pace(pace)
+VideoTransfer::VideoTransfer(const QFileInfo &file, const VideoUploadGrant &grant, const UploadPace &pace)
+    : path(file.filePath()), size(file.size()), changedAt(file.lastModified()), grant(grant), pace(pace)
 {
 }
 
@@ -245,8 +244,7 @@ Task<> sendVideo(std::shared_ptr<VideoTransfer> upload, Transfer transfer)
             trouble = error;
         }
         // Its pieces would make a video that never was. One that shrinks looks like a lost connection.
-        const bool isOnlyThere = upload->offset == upload->size && !QFileInfo::exists(upload->path);
-        if (!isOnlyThere && upload->hasChanged())
+        if (QFileInfo::exists(upload->path) && upload->hasChanged())
             throw failure("file_changed", Texts::tr("El archivo cambió mientras se subía."));
         if (trouble && !mayPass(*trouble))
             throw *trouble;

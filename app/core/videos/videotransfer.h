@@ -2,6 +2,7 @@
 
 #include "httpclient.h"
 
+#include <QFileInfo>
 #include <chrono>
 
 struct NewVideo {
@@ -30,7 +31,8 @@ struct UploadPace {
 
 /// One video's way to the video service, in pieces (TUS 1.0.0).
 struct VideoTransfer {
-    VideoTransfer(const QString &path, const VideoUploadGrant &grant, const UploadPace &pace = {});
+    /// The file as it was when its size was announced.
+    VideoTransfer(const QFileInfo &file, const VideoUploadGrant &grant, const UploadPace &pace = {});
 
     /// The file is no longer the one that the upload began with.
     bool hasChanged() const;

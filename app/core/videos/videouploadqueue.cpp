@@ -116,9 +116,13 @@ void VideoUploadQueue::change(const QString &id, const Change &change)
 
 void VideoUploadQueue::remove(const QString &id)
 {
-    QList<VideoUpload> uploads = all();
-    if (uploads.removeIf([&id](const VideoUpload &upload) { return upload.id == id; }) == 0)
+    const std::optional<VideoUpload> upload = find(id);
+    if (!upload)
         return;
+    if (upload->isAsked)
+        runDetached(dropUnanswered(*upload));
+    QList<VideoUpload> uploads = all();
+    uploads.removeOne(*upload);
     m_begun.erase(id);
     show(uploads);
     save();
@@ -155,6 +159,7 @@ void VideoUploadQueue::retry(const QString &id)
             return;
         upload.state = "queued";
         upload.progress = 0;
+        upload.isRepeated = false;
         upload.message.clear();
     });
     goOn();
@@ -208,7 +213,6 @@ void VideoUploadQueue::free()
 
 Task<> VideoUploadQueue::upload(QString id, std::stop_token stop)
 {
-    const bool goesOn = m_begun.contains(id);
     std::optional<BackendError> failure;
     try {
         co_await whileShown(send(find(id).value(), stop));
@@ -224,10 +228,13 @@ Task<> VideoUploadQueue::upload(QString id, std::stop_token stop)
             upload.state = "queued";
             upload.message = why;
         });
-    } else if (goesOn && failure->code == "upload_refused" && failure->status < 500) {
-        // After a long interruption the service doesn't know it any more, or its authorization has ended.
+    } else if (m_begun.contains(id) && failure->status >= 400 && failure->status < 500 && !find(id)->isRepeated) {
+        // After an interruption its authorization may have ended, or the service has all of it and forgot the upload.
         m_begun.erase(id);
-        change(id, [](VideoUpload &upload) { upload.state = "queued"; });
+        change(id, [](VideoUpload &upload) {
+            upload.state = "queued";
+            upload.isRepeated = true;
+        });
     } else {
         fail(id, *failure);
     }
@@ -274,14 +281,20 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
                 remove(item.id);
             co_return;
         }
-        if (item.isAsked && item.videoId.isEmpty())
+        if (item.isAsked)
             co_await whileShown(dropUnanswered(item));
+        if (stop.stop_requested())
+            co_return; // somebody else may have signed in
         const QFileInfo file(item.path);
         if (!file.isReadable())
             throw BackendError(BackendError::Kind::State, "file_unreadable", tr("No se pudo leer el archivo local."));
         if (file.size() < 1)
             throw BackendError(BackendError::Kind::State, "empty_file", tr("El archivo está vacío."));
-        change(item.id, [](VideoUpload &upload) { upload.isAsked = true; });
+        change(item.id, [&file](VideoUpload &upload) {
+            upload.size = file.size();
+            upload.isAsked = true;
+            upload.videoId.clear();
+        });
         save();
         const VideoUploadGrant grant =
             co_await whileShown(requestVideoUpload({item.fileName, file.size(), item.folderId, item.courseId}));
@@ -291,8 +304,9 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
                 runDetached(deleteLibraryVideo(grant.videoId));
             co_return;
         }
-        transfer = m_begun[item.id] = std::make_shared<VideoTransfer>(item.path, grant, pace);
+        transfer = m_begun[item.id] = std::make_shared<VideoTransfer>(file, grant, pace);
         change(item.id, [&grant](VideoUpload &upload) {
+            upload.isAsked = false;
             upload.videoId = grant.videoId;
             upload.message.clear();
         });

@@ -27,7 +27,8 @@ public:
     QString courseId;
     QString state = "queued"; ///< then uploading; handoff until the library shows the video; or error
     int progress = 0; ///< 0 to 100
-    bool isAsked = false; ///< so the library may have a row for it, although no answer came
+    bool isAsked = false; ///< without an answer yet: the library may have a row for it
+    bool isRepeated = false; ///< because the service didn't know its first attempt any more
     QString videoId; ///< in the library, once it is known
     QString message; ///< why it failed or waits
     QDateTime createdAt;

@@ -147,11 +147,16 @@ void VideoLibraryScreenState::updateLocks()
     showRows();
 }
 
-/// Those that go into the open folder, the newest first.
+/// Those that go into the open folder, the newest first. The top also has those whose folder is gone.
 QList<VideoUpload> VideoLibraryScreenState::uploadsHere() const
 {
+    QSet<QString> elsewhere;
+    for (const VideoFolder &folder : shared<VideoFoldersStore>().all())
+        elsewhere.insert(folder.id);
     QList<VideoUpload> uploads = shared<VideoUploadQueue>().all();
-    uploads.removeIf([this](const VideoUpload &upload) { return upload.folderId != m_folderId; });
+    uploads.removeIf([&](const VideoUpload &upload) {
+        return upload.folderId != m_folderId && (!m_folderId.isEmpty() || elsewhere.contains(upload.folderId));
+    });
     std::ranges::stable_sort(uploads, std::greater(), &VideoUpload::createdAt);
     return uploads;
 }
