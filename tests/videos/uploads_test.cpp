@@ -35,7 +35,10 @@ private Q_SLOTS:
         QTest::addColumn<QJsonArray>("faults");
         QTest::newRow("in the middle of a piece") << QJsonArray{QJsonObject{{"cut", 700}}};
         QTest::newRow("before the answer") << QJsonArray{QJsonObject{{"lose", true}}};
+        QTest::newRow("before the last answer, and the service forgets what is whole")
+            << QJsonArray{QJsonObject{{"times", 1}}, QJsonObject{{"lose", true}}, QJsonObject{{"fail", QJsonObject{{"status", 404}}}}};
         QTest::newRow("busy") << QJsonArray{QJsonObject{{"fail", busy}}};
+        QTest::newRow("with a lock that stays") << QJsonArray{QJsonObject{{"times", 8}, {"fail", QJsonObject{{"status", 423}}}}};
         QTest::newRow("long enough to give up") << QJsonArray{QJsonObject{{"drop", true}, {"times", 15}}};
         QTest::newRow("until the authorization has ended")
             << QJsonArray{QJsonObject{{"drop", true}, {"times", 6}}, QJsonObject{{"fail", ended}}};
@@ -60,16 +63,6 @@ private Q_SLOTS:
         QCOMPARE(arrived("clase.mp4"), m_contents["clase.mp4"]);
         QCOMPARE(arrived("otra.mp4"), m_contents["otra.mp4"]);
         QCOMPARE(m_server->database().value("select count(*) from videos where file_name = 'clase.mp4'").toInt(), 1);
-    }
-
-    void keepsAVideoThatHadArrivedWhenTheConnectionBroke()
-    {
-        m_server->videoUploads().processingTime = 0ms; // then the service forgets the upload
-        m_server->disturb({{"call", uploads}, {"times", 3}});
-        m_server->disturb({{"call", uploads}, {"lose", true}});
-        queue().enqueue({video("clase.mp4")}, {});
-        QTRY_VERIFY(queue().all().isEmpty());
-        QCOMPARE(status("clase.mp4"), "ready");
     }
 
     void saysThatTheServiceIsFull()

@@ -87,13 +87,15 @@ QString UploadQueue::pauseAfter(const BackendError &failure)
     constexpr int longest = 12; // times the first pause
     constexpr int doublings = 4;
     constexpr int isFull = 507;
+    static const QList<int> busy{423, 429}; // such as with a connection that it doesn't know to be lost
     QString why;
     const bool isUnreachable = failure.kind == BackendError::Kind::Connection && failure.status < 400; // 200 when it broke
     if (isUnreachable)
         why = tr("Sin conexión. La subida sigue sola cuando vuelva.");
     else if (failure.code == "rate_limited" || failure.code == "too_many_pending_uploads")
         why = tr("Llegaste al máximo de subidas por ahora. La subida sigue sola en unos minutos.");
-    else if (m_pauses < mostForService && ((failure.isOutage() && failure.status != isFull) || failure.code == "invalid_offset"))
+    else if (m_pauses < mostForService &&
+        ((failure.isOutage() && failure.status != isFull) || busy.contains(failure.status) || failure.code == "invalid_offset"))
         why = tr("El servidor tiene un problema. La subida sigue sola cuando se resuelva.");
     if (why.isEmpty())
         m_pauses = 0;

@@ -105,12 +105,6 @@ Task<> deleteVideoWithItsSteps(QString videoId)
     }
 }
 
-Task<> addLibraryVideoToCourse(QString videoId, QString courseId)
-{
-    co_await backend().from("course_videos").upsert(
-        QJsonObject{{"course_id", courseId}, {"video_id", videoId}}, "course_id,video_id");
-}
-
 Task<> changeCourseChapters(QString courseId, std::function<QJsonArray(QJsonArray)> change)
 {
     constexpr int mostAttempts = 3;

@@ -12,9 +12,6 @@ Task<> deleteLibraryVideo(QString videoId);
 /// The same, and empties the steps that showed it. Courses that are under review keep their videos.
 Task<> deleteVideoWithItsSteps(QString videoId);
 
-/// Whoever may take the course may then play the video.
-Task<> addLibraryVideoToCourse(QString videoId, QString courseId);
-
 /// Changes a course's chapters as they are now in the backend. What somebody else saves meanwhile isn't lost: the change is
 /// made again on top of it.
 Task<> changeCourseChapters(QString courseId, std::function<QJsonArray(QJsonArray chapters)> change);
