@@ -151,10 +151,11 @@ private Q_SLOTS:
         m_server->disturb({{"call", uploads}, {"hold", true}});
         const QStringList ids = queue().enqueue({video("clase.mp4"), video("otra.mp4")}, {});
         m_server->waitUntilDisturbed();
+        m_server->disturb({{"call", "functions/bunny-delete-video"}, {"fail", QJsonObject{{"status", 503}}}});
         queue().cancel(ids[0]);
+        QTRY_COMPARE(status("clase.mp4"), "");
         m_server->calmDown();
         QTRY_VERIFY(queue().all().isEmpty());
-        QTRY_COMPARE(status("clase.mp4"), "");
         QCOMPARE(status("otra.mp4"), "processing");
     }
 

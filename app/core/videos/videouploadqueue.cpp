@@ -8,6 +8,7 @@
 #include "videolibrary.h"
 #include "videoprocessing.h"
 
+#include <QCoroTimer>
 #include <QFileInfo>
 #include <QJsonObject>
 
@@ -180,7 +181,7 @@ void VideoUploadQueue::cancel(const QString &id)
     if (m_active == id)
         m_stop.request_stop();
     if (!upload->videoId.isEmpty())
-        runDetached(deleteLibraryVideo(upload->videoId));
+        runDetached(takeBack(upload->videoId));
     remove(id);
     if (m_active == id)
         free();
@@ -269,6 +270,22 @@ Task<> VideoUploadQueue::dropUnanswered(VideoUpload item)
         co_await deleteLibraryVideo(row["id"].toString());
 }
 
+/// Deletes it as soon as there is a connection. In the library it would seem to be on its way for a day.
+Task<> VideoUploadQueue::takeBack(QString videoId)
+{
+    const std::stop_token signedOut = m_signedOut.get_token();
+    while (!signedOut.stop_requested()) {
+        try {
+            co_await whileShown(deleteLibraryVideo(videoId));
+            co_return;
+        } catch (const BackendError &error) {
+            if (!error.isOutage())
+                throw;
+        }
+        co_await whileShown(QCoro::sleepFor(firstPause * 4));
+    }
+}
+
 Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
 {
     change(item.id, [](VideoUpload &upload) { upload.state = "uploading"; }); // why it has waited may still be true
@@ -301,7 +318,7 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
         if (stop.stop_requested()) {
             // Nobody else knows of it yet.
             if (!signedOut.stop_requested())
-                runDetached(deleteLibraryVideo(grant.videoId));
+                runDetached(takeBack(grant.videoId));
             co_return;
         }
         transfer = m_begun[item.id] = std::make_shared<VideoTransfer>(file, grant, pace);

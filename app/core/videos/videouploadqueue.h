@@ -115,6 +115,7 @@ private:
     Task<> send(VideoUpload item, std::stop_token stop);
     Task<bool> hasArrivedBefore(VideoUpload item);
     static Task<> dropUnanswered(VideoUpload item);
+    Task<> takeBack(QString videoId);
     void fail(const QString &id, const BackendError &error);
     void settle();
 
