@@ -82,6 +82,18 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select count(*) from videos where file_name = 'grande.mp4'").toInt(), 1);
     }
 
+    void aFileThatIsChosenAgainReplacesItsFailure()
+    {
+        m_server->disturb({{"call", uploads}, {"times", 1}});
+        m_server->disturb({{"call", uploads}, {"times", 6}, {"fail", QJsonObject{{"status", 507}}}});
+        const LocalVideo file = video("clase.mp4");
+        queue().enqueue({file}, {});
+        QTRY_COMPARE(status("clase.mp4"), "failed");
+        queue().enqueue({file}, {});
+        QTRY_VERIFY(queue().all().isEmpty());
+        QCOMPARE(m_server->database().value("select count(*) from videos where file_name = 'clase.mp4'").toInt(), 1);
+    }
+
     void neverMixesTwoVersionsOfAFile_data()
     {
         QTest::addColumn<int>("newSize");

@@ -136,7 +136,7 @@ QStringList VideoUploadQueue::enqueue(const QList<LocalVideo> &files, const QStr
     const QDateTime now = Clock::now();
     for (const LocalVideo &file : files) {
         ids.append(QString("item_%1_%2").arg(now.toMSecsSinceEpoch()).arg(m_count++));
-        uploads.append({
+        VideoUpload upload{
             .id = ids.last(),
             .path = file.path,
             .fileName = file.name,
@@ -144,7 +144,19 @@ QStringList VideoUploadQueue::enqueue(const QList<LocalVideo> &files, const QStr
             .folderId = folderId,
             .courseId = courseId,
             .createdAt = now,
+        };
+        // It takes the place of one that has failed, or trying that again would bring the video twice. Steps of a course
+        // follow their own.
+        const auto failed = std::ranges::find_if(uploads, [&upload](const VideoUpload &other) {
+            return other.state == "error" && other.path == upload.path && other.folderId == upload.folderId &&
+                other.courseId.isEmpty() && upload.courseId.isEmpty();
         });
+        if (failed != uploads.end()) {
+            upload.isAsked = failed->isAsked;
+            upload.videoId = failed->videoId;
+            uploads.erase(failed);
+        }
+        uploads.append(upload);
     }
     debugLog("QUEUE", QString("enqueue: %1 items, total now %2").arg(files.size()).arg(uploads.size()));
     show(uploads);
