@@ -47,6 +47,7 @@ private Q_SLOTS:
     void movesManyAtOnce();
     void findsTheFolderOfACourse();
     void pickerUploadsAndSelects();
+    void pickerLeavesNoHalfFile();
     void putsAPictureIntoAText();
     void showsFiles();
     void readsTexts_data();
@@ -282,8 +283,14 @@ void ResourcesTest::whatACourseUsesStays()
         "Un curso usa esta carpeta. Sacala del curso antes de borrarla.");
     QVERIFY(!inside(shown).isEmpty());
 
-    // Files stay when their folder goes.
     signIn("instructor@demo.test");
+    // Deleting again what is gone already, for want of an answer, is no failure.
+    m_service->disturb({{"call", "functions/org-storage-delete-file"}, {"lose", true}});
+    const QString photos = value("select id from org_storage_files where original_name = 'Fotos de obra.pdf'");
+    QCOMPARE(failureOf(deleteResourceFile(photos)).kind, BackendError::Kind::Connection);
+    wait(deleteResourceFile(photos));
+
+    // Files stay when their folder goes.
     wait(deleteResourceFolder(templates));
     QCOMPARE(value("select count(*) from org_storage_files where original_name = 'Rótulo del instituto.pdf' "
                    "and file_type = 'resource' and folder_id is null"),
@@ -342,6 +349,26 @@ void ResourcesTest::pickerUploadsAndSelects()
     QCOMPARE(picker.uploading().failure(), "dos.exe: No se pueden subir programas.");
     QCOMPARE(picker.chosen().size(), 2);
     QVERIFY(inside("f3000000-0000-4000-8000-000000000002").contains("tres.png, uno.png"));
+}
+
+void ResourcesTest::pickerLeavesNoHalfFile()
+{
+    ResourcePicker picker;
+    m_service->disturb({{"call", "rest/resource_folders"}, {"fail", QJsonObject{{"status", 500}}}});
+    picker.start({}, " plantillas ");
+    QTRY_VERIFY(!picker.reading().failure().isEmpty());
+    picker.reload();
+    QTRY_COMPARE(picker.folderName(), "Plantillas");
+
+    m_service->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
+    const QString plans = file("planos.pdf", 21 << 20);
+    for (const QString &failure : {"planos.pdf: No hay conexión con el servidor. Revisá tu internet y probá de nuevo.", ""}) {
+        m_outside->answers = {plans};
+        picker.upload();
+        QTRY_VERIFY(!picker.uploading().busy);
+        QCOMPARE(picker.uploading().failure(), failure);
+    }
+    QTRY_COMPARE(inside(templates), "Rótulo del instituto.pdf, planos.pdf");
 }
 
 void ResourcesTest::putsAPictureIntoAText()
@@ -407,19 +434,16 @@ void ResourcesTest::showsFiles()
 void ResourcesTest::readsTexts_data()
 {
     QTest::addColumn<QByteArray>("content");
-    QTest::newRow("UTF-8") << QByteArray("a\xc3\xb1o");
-    QTest::newRow("with a mark") << QByteArray("\xef\xbb\xbf"
-                                               "a\xc3\xb1o");
-    QTest::newRow("of old programs") << QByteArray("a\xf1o");
-    QTest::newRow("UTF-16") << QByteArray("\xff\xfe"
-                                          "a\0\xf1\0o\0",
-        8);
+    QTest::newRow("UTF-8") << QByteArray("\xc3\xb1\xe2\x82\xac");
+    QTest::newRow("with a mark") << QByteArray("\xef\xbb\xbf\xc3\xb1\xe2\x82\xac");
+    QTest::newRow("of old programs") << QByteArray("\xf1\x80");
+    QTest::newRow("UTF-16") << QByteArray("\xff\xfe\xf1\0\xac\x20", 6);
 }
 
 void ResourcesTest::readsTexts()
 {
     QFETCH(QByteArray, content);
-    QCOMPARE(decodeText(content), "año");
+    QCOMPARE(decodeText(content), "ñ€");
 }
 
 QTEST_MAIN(ResourcesTest)

@@ -4,7 +4,6 @@
 #include "applog.h"
 #include "dates.h"
 #include "fields.h"
-#include "instructorstoragestore.h"
 #include "orgstorage.h"
 
 #include <QFileInfo>
@@ -236,8 +235,9 @@ Task<QString> createResourceFolder(QString name, QString parentId)
 
 static Task<> changeFolder(QString folderId, QJsonObject values, QString action)
 {
-    requireAffectedRows(co_await backend().from("resource_folders").eq("id", folderId).update(values), action);
-    tellOfChange();
+    const QJsonArray rows = co_await backend().from("resource_folders").eq("id", folderId).update(values);
+    tellOfChange(); // also that the folder is gone
+    requireAffectedRows(rows, action);
 }
 
 Task<> renameResourceFolder(QString folderId, QString name)
@@ -252,17 +252,17 @@ Task<> moveResourceFolder(QString folderId, QString parentId)
 
 Task<> deleteResourceFolder(QString folderId)
 {
-    requireAffectedRows(
-        co_await backend().from("resource_folders").eq("id", folderId).remove(), Texts::tr("eliminar la carpeta"));
+    const QJsonArray rows = co_await backend().from("resource_folders").eq("id", folderId).remove();
     tellOfChange();
+    requireAffectedRows(rows, Texts::tr("eliminar la carpeta"));
 }
 
 Task<QString> renameResourceFile(QString fileId, QString name)
 {
     const QJsonValue stored = co_await backend().call("rename_resource", {{"p_file", fileId}, {"p_name", name}});
+    tellOfChange();
     if (textOf(stored).isEmpty())
         requireAffectedRows({}, Texts::tr("renombrar el archivo"));
-    tellOfChange();
     co_return textOf(stored);
 }
 
@@ -290,7 +290,13 @@ Task<> moveResourceFiles(QStringList fileIds, QString folderId)
 
 Task<> deleteResourceFile(QString fileId)
 {
-    co_await callOrgStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
-    shared<InstructorStorageStore>().refreshIfLoaded();
+    co_await deleteOrgFile(fileId);
     tellOfChange();
+}
+
+Task<> dropUnfinishedUpload(QString fileId)
+{
+    const auto row = co_await backend().from("org_storage_files").select("id").eq("id", fileId).eq("status", "pending").maybeRow();
+    if (row)
+        co_await deleteResourceFile(fileId);
 }

@@ -60,6 +60,8 @@ Task<QString> uploadResource(QString path, QString folderId, OrgUploadReport rep
 Task<QString> resumeResourceUpload(StartedUpload upload, OrgUploadReport report = {});
 /// What an upload has stored although no answer came; empty when there is nothing.
 Task<QString> findUploadedResource(StartedUpload upload);
+/// Clears away the parts of an upload that nobody goes on with. A file that is complete stays.
+Task<> dropUnfinishedUpload(QString fileId);
 /// Gives the folder's id.
 Task<QString> createResourceFolder(QString name, QString parentId);
 Task<> renameResourceFolder(QString folderId, QString name);

@@ -12,6 +12,12 @@ Dialog {
 
     readonly property bool several: preview.count > 1
 
+    function retry() {
+        picture.source = "";
+        picture.source = Qt.binding(() => picture.visible ? preview.file.pictureSource : "");
+        preview.load();
+    }
+
     maximumWidth: Math.max(420, Math.min(960, (parent?.width ?? 0) * 0.8))
     title: preview.file.name
     text: several ? qsTr("%1 · %2 de %3").arg(preview.file.sizeText).arg(preview.index + 1).arg(preview.count) : preview.file.sizeText
@@ -75,6 +81,7 @@ Dialog {
             visible: preview.view === FilePreviewState.Text && preview.reading.loaded
             padding: 16
             spacing: 16
+            maximumWidth: width - (dialog.several ? 112 : 32) // beside the buttons
 
             TextEdit {
                 width: parent.width
@@ -137,10 +144,10 @@ Dialog {
             }
             Button {
                 anchors.horizontalCenter: parent.horizontalCenter
-                visible: preview.reading.failure !== ""
+                visible: preview.reading.failure !== "" || picture.status === NetworkImage.Failed
                 kind: Button.Tonal
                 text: qsTr("Reintentar")
-                onClicked: preview.load()
+                onClicked: dialog.retry()
             }
         }
         Row {

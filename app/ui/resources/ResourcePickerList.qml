@@ -58,6 +58,8 @@ Column {
                 const enters = event.key === Qt.Key_Return || event.key === Qt.Key_Enter;
                 if (event.key === Qt.Key_Backspace) {
                     view.picker.goUpTo(view.picker.path.length - 1);
+                } else if (event.key === Qt.Key_Right && entry && !entry.isFolder) {
+                    currentItem.reachPreview();
                 } else if (entry && (enters || event.key === Qt.Key_Space)) {
                     if (!enters || entry.isFolder || !view.picker.selected.includes(entry.id))
                         view.activate(entry);
@@ -77,6 +79,10 @@ Column {
                 required property resourceEntry row
                 required property int index
                 readonly property bool ticked: view.picker.selected.includes(row.id)
+
+                function reachPreview() {
+                    eye.forceActiveFocus(Qt.TabFocusReason);
+                }
 
                 x: 4
                 width: list.width - 8
@@ -107,6 +113,7 @@ Column {
                     Accessible.ignored: true
                 }
                 IconButton {
+                    id: eye
                     anchors.verticalCenter: parent.verticalCenter
                     size: 32
                     visible: !line.row.isFolder
@@ -114,6 +121,11 @@ Column {
                     icon.name: "eye"
                     text: qsTr("Vista previa")
                     onClicked: view.preview(line.row.file)
+                    // Any key but its own leads back to the list.
+                    Keys.onPressed: event => {
+                        focus = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key);
+                        event.accepted = event.key === Qt.Key_Left;
+                    }
                 }
                 SvgIcon {
                     anchors.verticalCenter: parent.verticalCenter

@@ -5,29 +5,39 @@
 
 #include <QFileInfo>
 
-void ResourcePicker::start(const QString &courseId, const QString &folderName)
+ResourcePicker::~ResourcePicker()
 {
-    runDetached(begin(courseId, folderName));
+    dropBrokenUploads();
 }
 
-Task<> ResourcePicker::begin(QString courseId, QString folderName)
+void ResourcePicker::start(const QString &courseId, const QString &folderName)
+{
+    m_courseId = courseId;
+    m_courseName = folderName;
+    runDetached(begin());
+}
+
+Task<> ResourcePicker::begin()
 {
     m_reading.busy = true; // while the course's folder is being made
     Q_EMIT changed();
-    if (!courseId.isEmpty())
+    if (!m_courseId.isEmpty())
         co_await whileShown(ensureCourseFolders());
     co_await load();
-    const auto isCourse = [&](const ResourceFolder &folder) {
-        return !courseId.isEmpty() && folder.courseId == courseId;
+}
+
+QString ResourcePicker::firstFolder() const
+{
+    const auto isCourse = [this](const ResourceFolder &folder) {
+        return !m_courseId.isEmpty() && folder.courseId == m_courseId;
     };
-    const auto isNamed = [name = folderName.trimmed().toLower()](const ResourceFolder &folder) {
+    const auto isNamed = [name = m_courseName.trimmed().toLower()](const ResourceFolder &folder) {
         return !name.isEmpty() && folder.parentId.isEmpty() && folder.name.toLower() == name;
     };
     auto first = std::ranges::find_if(m_library.folders, isCourse);
     if (first == m_library.folders.end())
         first = std::ranges::find_if(m_library.folders, isNamed);
-    if (first != m_library.folders.end())
-        open(first->id);
+    return first == m_library.folders.end() ? QString() : first->id;
 }
 
 void ResourcePicker::reload()
@@ -39,7 +49,9 @@ Task<> ResourcePicker::load()
 {
     return read(m_reading, loadResourceLibrary(), [this](const ResourceLibrary &library) {
         m_library = library;
-        if (!m_library.folder(m_folderId))
+        if (!m_reading.loaded)
+            m_folderId = firstFolder();
+        else if (!m_library.folder(m_folderId))
             m_folderId.clear();
         showFolder();
     });
@@ -131,6 +143,12 @@ void ResourcePicker::upload()
         act(m_uploading, [this] { return sendPicked(); });
 }
 
+void ResourcePicker::dropBrokenUploads()
+{
+    for (const QString &fileId : std::exchange(m_broken, {}))
+        runDetached(dropUnfinishedUpload(fileId));
+}
+
 Task<> ResourcePicker::sendPicked()
 {
     const QString folderId = m_folderId; // the person may go on to another one
@@ -142,6 +160,7 @@ Task<> ResourcePicker::sendPicked()
     else if (const QString path = co_await whileShown(outside().pickFile(title, filters)); !path.isEmpty())
         paths.append(path);
 
+    dropBrokenUploads();
     // What was asked for is sent also when the picker has closed, but nothing of it for another user.
     const QPointer shown(this);
     const QString user = backend().currentUserId();
@@ -155,9 +174,15 @@ Task<> ResourcePicker::sendPicked()
             Q_EMIT changed();
         };
         progress(0);
+        QString begun;
+        const auto started = [&begun](const StartedUpload &upload) { begun = upload.fileId; };
         try {
-            sent.append(co_await uploadResource(paths[i], folderId, {.progress = progress, .started = {}}));
+            sent.append(co_await uploadResource(paths[i], folderId, {.progress = progress, .started = started}));
         } catch (const std::exception &error) {
+            if (!begun.isEmpty() && shown)
+                m_broken.append(begun); // for later: there may be no connection now
+            else if (!begun.isEmpty())
+                runDetached(dropUnfinishedUpload(begun));
             failures.append(QFileInfo(paths[i]).fileName() + ": " + errorUserText(error));
         }
     }

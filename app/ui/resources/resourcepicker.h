@@ -43,6 +43,8 @@ class ResourcePicker : public ScreenState {
     Q_PROPERTY(double progress MEMBER m_progress NOTIFY changed)
 
 public:
+    ~ResourcePicker() override;
+
     QAbstractItemModel *entries() { return &m_entries; }
     const QList<ResourceEntry> &all() const { return m_entries.all(); }
     int count() const { return m_entries.rowCount(); }
@@ -75,8 +77,10 @@ public:
     Q_INVOKABLE void upload();
 
 private:
-    Task<> begin(QString courseId, QString folderName);
+    Task<> begin();
+    QString firstFolder() const;
     Task<> load();
+    void dropBrokenUploads();
     Task<> sendPicked();
     QList<ResourceFile> readyFiles() const;
     void showFolder();
@@ -84,6 +88,8 @@ private:
     bool m_imagesOnly = false;
     bool m_multiple = true;
     bool m_foldersOnly = false; ///< files only show what a folder holds
+    QString m_courseId; ///< whose folder opens first, or the one of this name
+    QString m_courseName;
     ResourceLibrary m_library;
     QString m_folderId;
     Rows<ResourceEntry> m_entries;
@@ -91,4 +97,5 @@ private:
     Reading m_reading;
     Action m_uploading;
     double m_progress = 0;
+    QStringList m_broken; ///< ids of files of which only a part has arrived
 };

@@ -109,7 +109,7 @@ void ResourceUploads::forgetFailures()
 {
     for (const File &file : std::exchange(m_failed, {})) {
         if (!file.started.fileId.isEmpty())
-            runDetached(deleteResourceFile(file.started.fileId)); // the part that is there
+            runDetached(dropUnfinishedUpload(file.started.fileId));
     }
     save();
     Q_EMIT changed();
