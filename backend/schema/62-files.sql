@@ -96,7 +96,7 @@ insert into row_rules (table_name, action, condition) values
     ('resource_folders', 'insert', 'is_own_folder(id)'),
     ('resource_folders', 'update', 'is_own_folder(id)'),
     ('resource_folders', 'delete', 'is_own_folder(id)'),
-    ('org_storage_files', 'read', 'reads_file(id)'),
+    ('org_storage_files', 'read', 'instructor_id = me() or reads_file(id)'),
     ('onedrive_connections', 'read', 'user_id = me()'),
     ('onedrive_items', 'read', 'user_id = me()');
 

@@ -33,7 +33,7 @@ StoredFile parseStoredFile(const QJsonObject &row, const char *nameColumn)
     const QString name = textOf(row[QLatin1String(nameColumn)]);
     return {.id = textOf(row["id"]),
         .name = name.isEmpty() ? QCoreApplication::translate("StoredFile", "archivo") : name,
-        .size = row["size_bytes"].toInteger(),
+        .size = qint64(row["size_bytes"].toDouble()),
         .folder = textOf(row["rel_path"]),
         .isReady = !unfinished.contains(textOf(row["status"]))};
 }

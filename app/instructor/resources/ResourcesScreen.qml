@@ -120,7 +120,7 @@ ListPage {
     subtitle: state.reading.loaded ? qsTr("%n archivos", "", state.fileCount) + " · " + state.totalSize : ""
     reading: state.reading
     failureTitle: qsTr("No se pudieron leer tus Recursos")
-    empty: state.count === 0 && !state.attachments.busy
+    empty: state.count === 0 && !state.attachments.busy && !state.attachments.failure
     emptyView: EmptyState {
         iconName: page.resources.query ? "search" : "folder"
         title: page.resources.query ? qsTr("Ningún archivo coincide") : page.resources.path.length > 0 ? qsTr("Esta carpeta está vacía") : qsTr("Acá van tus archivos")
