@@ -362,7 +362,8 @@ void ResourcesTest::pickerLeavesNoHalfFile()
 
     m_service->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
     const QString plans = file("planos.pdf", 21 << 20);
-    for (const QString &failure : {"planos.pdf: No hay conexión con el servidor. Revisá tu internet y probá de nuevo.", ""}) {
+    for (const QString &failure :
+        {"planos.pdf: No hay conexión con el servidor. Revisá tu internet y probá de nuevo.", ""}) {
         m_outside->answers = {plans};
         picker.upload();
         QTRY_VERIFY(!picker.uploading().busy);

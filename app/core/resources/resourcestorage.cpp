@@ -296,7 +296,8 @@ Task<> deleteResourceFile(QString fileId)
 
 Task<> dropUnfinishedUpload(QString fileId)
 {
-    const auto row = co_await backend().from("org_storage_files").select("id").eq("id", fileId).eq("status", "pending").maybeRow();
+    const auto row =
+        co_await backend().from("org_storage_files").select("id").eq("id", fileId).eq("status", "pending").maybeRow();
     if (row)
         co_await deleteResourceFile(fileId);
 }

@@ -38,7 +38,10 @@ Column {
     }
     LoadFailureNotice {
         reading: view.picker.reading
-        onRetryRequested: view.picker.reload()
+        onRetryRequested: {
+            view.takeFocus(); // the button goes
+            view.picker.reload();
+        }
     }
     Item {
         id: area
