@@ -78,7 +78,11 @@ void FilePreviewState::take(const QByteArray &content)
         if (m_pages.count() == 0)
             throw Refusal([] { return tr("No se pudo abrir la vista previa."); });
     } else {
-        m_text = decodeText(content);
+        // A letter has four bytes at most. None is cut in two.
+        qsizetype end = std::min(content.size(), 4 * longestText);
+        while (end > 0 && end < content.size() && (content[end] & 0xc0) == 0x80)
+            --end;
+        m_text = decodeText(content.first(end));
         m_isTextCut = m_text.size() > longestText;
         m_text.truncate(longestText);
     }
