@@ -88,25 +88,14 @@ void FilePreviewState::take(const QByteArray &content)
     }
 }
 
-/// As programs on Windows saved texts for decades.
-static QString decodeWindowsText(const QByteArray &content)
-{
-    static constexpr std::array<char16_t, 32> signs{0x20ac, 0x81, 0x201a, 0x0192, 0x201e, 0x2026, 0x2020, 0x2021,
-        0x02c6, 0x2030, 0x0160, 0x2039, 0x0152, 0x8d, 0x017d, 0x8f, 0x90, 0x2018, 0x2019, 0x201c, 0x201d, 0x2022,
-        0x2013, 0x2014, 0x02dc, 0x2122, 0x0161, 0x203a, 0x0153, 0x9d, 0x017e, 0x0178};
-    QString text = QString::fromLatin1(content);
-    for (QChar &letter : text) {
-        if (letter >= QChar(0x80) && letter < QChar(0xa0))
-            letter = signs[letter.unicode() - 0x80];
-    }
-    return text;
-}
-
 QString decodeText(const QByteArray &content)
 {
     const auto marked = QStringConverter::encodingForData(content);
     // A last letter that lacks its end is an error as well.
     QStringDecoder decoder(marked.value_or(QStringConverter::Utf8), QStringConverter::Flag::Stateless);
     const QString text = decoder(content);
-    return decoder.hasError() && !marked ? decodeWindowsText(content) : text;
+    if (!decoder.hasError() || marked)
+        return text;
+    QStringDecoder windows("windows-1252"); // programs there saved texts like that for decades
+    return windows(content);
 }
