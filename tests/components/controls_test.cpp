@@ -136,8 +136,9 @@ private Q_SLOTS:
 
     void menuKeysPassOverSeparators()
     {
-        QQuickItem *item = make("Item { property Menu menu: Menu { MenuItem { objectName: 'a' } MenuSeparator {} MenuItem { objectName: 'b' } } }");
-        QTest::keyClick(m_window.data(), Qt::Key_Return); // opened by the keyboard, it begins at the first entry
+        QQuickItem *item = make("Item { property Menu menu: Menu { MenuItem { visible: false } MenuItem { objectName: 'a' } MenuSeparator {}"
+                                " MenuItem { objectName: 'b' } } }");
+        QTest::keyClick(m_window.data(), Qt::Key_Return); // opened by the keyboard, it begins at the first entry in sight
         QMetaObject::invokeMethod(item->property("menu").value<QObject *>(), "open");
         QCOMPARE(m_window->activeFocusItem()->objectName(), "a");
         QCOMPARE(keyboardAfter(Qt::Key_Down), "b");

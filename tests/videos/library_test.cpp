@@ -131,6 +131,8 @@ private Q_SLOTS:
                          " ('e2000000-0000-4000-8000-00000000000' || ?1, ?2, 'e1000000-0000-4000-8000-000000000001', ?1 || '.mp4', 'ready')",
                 {name, instructor});
         }
+        database.run("insert into videos (id, instructor_id, folder_id, file_name, bunny_status, bunny_deleted_at) values"
+                     " ('e2000000-0000-4000-8000-000000000005', ?, 'e1000000-0000-4000-8000-000000000001', 'gone', 'ready', now())", {instructor});
         // One step each: a video, or a text that shows one.
         const auto addCourse = [&](const QString &name, bool published, const QString &type, const QJsonObject &config) {
             const QJsonObject step{{"id", QUuid::createUuid().toString(QUuid::WithoutBraces)}, {"type", type}, {"config", config}};
@@ -148,6 +150,11 @@ private Q_SLOTS:
             return database.value(QByteArray("select group_concat(file_name, ' ') from (select * from videos where id like 'e2%' and ") + where +
                 " order by file_name)").toString();
         };
+        QSignalSpy askedForOne(m_screen.get(), &VideoLibraryScreenState::deletionChecked);
+        m_screen->checkDeletion({"e2000000-0000-4000-8000-000000000002"});
+        QTRY_COMPARE(askedForOne.size(), 1);
+        QCOMPARE(askedForOne[0][0].value<VideoDeletion>().inSteps, QStringList("Borrador › A › Paso 1"));
+
         m_server->disturb({{"call", "rest/course_videos"}, {"times", 10}, {"drop", true}});
         QSignalSpy asked(m_screen.get(), &VideoLibraryScreenState::folderDeletionChecked);
         m_screen->checkFolderDeletion("e1000000-0000-4000-8000-000000000001");
@@ -157,14 +164,15 @@ private Q_SLOTS:
         m_screen->deleteFolder(deletion, true);
         QTRY_VERIFY(!changing().busy);
         QCOMPARE(changing().failure(), "No se pudo verificar qué videos están en cursos publicados; no se eliminó ninguno.");
-        QCOMPARE(videos("folder_id is not null"), "1.mp4 2.mp4 3.mp4 4.mp4");
+        QCOMPARE(m_screen->progress(), "");
+        QCOMPARE(videos("folder_id is not null"), "1.mp4 2.mp4 3.mp4 4.mp4 gone");
 
         m_server->calmDown();
         m_screen->deleteFolder(deletion, true);
         QTRY_VERIFY(!changing().busy);
         QCOMPARE(changing().failure(), "");
-        QCOMPARE(videos("folder_id is null"), "1.mp4 4.mp4");
-        QCOMPARE(videos("true"), "1.mp4 4.mp4");
+        QCOMPARE(videos("folder_id is null"), "1.mp4 4.mp4 gone");
+        QCOMPARE(videos("true"), "1.mp4 4.mp4 gone");
         QVERIFY(database.value("select id from video_folders where name = 'Viejos'").isNull());
         const auto config = [&](const char *course) {
             return database.value("select json_extract(chapters, '$[0].steps[0].config') from courses where name = ?", {course}).toString();

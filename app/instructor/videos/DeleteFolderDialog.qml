@@ -16,8 +16,9 @@ Question {
     text: {
         const inside = [deletion.videoCount > 0 ? qsTr("%n videos", "", deletion.videoCount) : "",
             deletion.subfolderCount > 0 ? qsTr("%n subcarpetas", "", deletion.subfolderCount) : ""].filter(part => part);
-        return inside.length === 2 ? qsTr("La carpeta \"%1\" tiene %2 y %3.").arg(deletion.name).arg(inside[0]).arg(inside[1])
-            : inside.length === 1 ? qsTr("La carpeta \"%1\" tiene %2.").arg(deletion.name).arg(inside[0])
+        // The name comes last: it may hold a "%2" itself.
+        return inside.length === 2 ? qsTr("La carpeta \"%3\" tiene %1 y %2.").arg(inside[0]).arg(inside[1]).arg(deletion.name)
+            : inside.length === 1 ? qsTr("La carpeta \"%2\" tiene %1.").arg(inside[0]).arg(deletion.name)
             : qsTr("¿Eliminar la carpeta \"%1\"? Está vacía.").arg(deletion.name);
     }
     acceptText: all.checked && deletion.videoCount > 0 ? qsTr("Eliminar todo") : qsTr("Eliminar carpeta")
@@ -43,6 +44,7 @@ Question {
         Label {
             width: parent.width
             visible: all.checked
+            leftPadding: 34
             text: qsTr("Los videos usados en contenido publicado no se borran: se conservan.")
             size: 13
             color: Theme.mutedTextColor

@@ -32,7 +32,7 @@ Question {
     }
     Label {
         width: parent.width
-        visible: dialog.deletion.locked.length > 0
+        visible: dialog.deletion.count === 0
         text: dialog.deletion.ofInstitution ? qsTr("Podés moverlo a otra carpeta, o reemplazarlo en el paso del curso y recién ahí eliminarlo.")
                                             : qsTr("Podés moverlo a otra carpeta, o despublicar el contenido y recién ahí eliminarlo.")
         size: 13

@@ -11,8 +11,14 @@ Question {
 
     maximumWidth: 560
     title: qsTr("Importar carpeta")
-    text: qsTr("\"%1\" se crea en %2, con la misma estructura que en tu computadora.").arg(plan.name).arg(plan.target)
+    text: qsTr("\"%1\" se crea con la misma estructura que en tu computadora.").arg(plan.name)
     acceptText: plan.videoCount > 0 ? qsTr("Importar %n videos", "", plan.videoCount) : qsTr("Crear carpetas")
+
+    function few(names: var): string {
+        const most = 5;
+        const more = names.length > most ? [qsTr("y %n más", "", names.length - most)] : [];
+        return names.slice(0, most).concat(more).join("\n");
+    }
 
     component Line: Label {
         width: parent.width
@@ -30,7 +36,7 @@ Question {
             text: qsTr("%n videos para subir (%1)", "", dialog.plan.videoCount).arg(InstructorStorageStore.format(dialog.plan.bytes))
         }
         Line {
-            text: qsTr("%n carpetas", "", dialog.plan.folderCount)
+            text: qsTr("%n carpetas, dentro de %1", "", dialog.plan.folderCount).arg(dialog.plan.target)
         }
         Line {
             text: dialog.plan.alreadyThere > 0 ? qsTr("%n ya están en tu biblioteca y se saltean", "", dialog.plan.alreadyThere) : ""
@@ -46,13 +52,13 @@ Question {
         visible: dialog.plan.tooLarge.length > 0
         kind: Notice.Error
         title: qsTr("Superan 2 GB y no se suben:")
-        text: dialog.plan.tooLarge.join("\n")
+        text: dialog.few(dialog.plan.tooLarge)
     }
     Notice {
         visible: dialog.plan.unreadable.length > 0
         kind: Notice.Error
         title: qsTr("No se pudieron leer:")
-        text: dialog.plan.unreadable.join("\n")
+        text: dialog.few(dialog.plan.unreadable)
     }
     Line {
         color: Theme.mutedTextColor

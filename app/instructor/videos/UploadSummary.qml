@@ -16,7 +16,7 @@ Notice {
     text: {
         const parts = [];
         if (totals.fileName && !totals.message)
-            parts.push(qsTr("Subiendo \"%1\" %2 %").arg(totals.fileName).arg(totals.progress));
+            parts.push(qsTr("Subiendo \"%2\" %1 %").arg(totals.progress).arg(totals.fileName)); // a name may hold a "%2"
         if (totals.queued > 0)
             parts.push(qsTr("%n en cola", "", totals.queued));
         if (pending > 0)

@@ -27,6 +27,10 @@ ListPage {
             : ["failed", "error", "unavailable"].includes(status) ? Theme.errorColor
             : ["queued", "archived"].includes(status) ? Theme.mutedTextColor : Theme.warningColor;
     }
+    function iconOf(row: libraryRow): string {
+        const ofStatus = {queued: "clock", error: "alert-circle", failed: "alert-circle", unavailable: "alert-triangle"};
+        return row.kind === "folder" ? "folder" : ofStatus[row.status] ?? (row.kind === "upload" ? "upload" : "film");
+    }
     function ids(): var {
         return library.selected.map(id => id.slice("video:".length));
     }
@@ -184,8 +188,8 @@ ListPage {
 
                 SvgIcon {
                     size: 18
-                    name: cell.row.kind === "folder" ? "folder" : cell.row.kind === "upload" ? "upload" : "film"
-                    color: cell.row.kind === "folder" ? Theme.accentTextColor : Theme.mutedTextColor
+                    name: page.iconOf(cell.row)
+                    color: cell.row.kind === "folder" ? Theme.accentTextColor : name.startsWith("alert") ? Theme.errorTextColor : Theme.mutedTextColor
                 }
             }
         }
@@ -217,6 +221,13 @@ ListPage {
                     ToolTip {
                         text: status.row.locked ? qsTr("Hay alumnos que lo usan: en %1").arg(status.row.lock.where) : ""
                     }
+                }
+                Label {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: !badge.visible
+                    text: "—"
+                    size: 13
+                    color: Theme.mutedTextColor
                 }
             }
         }
@@ -307,7 +318,7 @@ ListPage {
             }
             MenuItem {
                 visible: menu.row.kind !== "upload"
-                danger: true
+                danger: !menu.row.locked
                 icon.name: menu.row.locked ? "lock" : "trash-2"
                 text: qsTr("Eliminar")
                 onTriggered: menu.row.kind === "folder" ? library.checkFolderDeletion(menu.row.itemId) : library.checkDeletion([menu.row.itemId])

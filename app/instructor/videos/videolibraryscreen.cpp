@@ -55,6 +55,17 @@ Task<FolderImportPlan> readOnThread(QString path)
     co_return FolderImportPlan(plan);
 }
 
+/// Without those that there is nothing left of.
+QStringList videosIn(const QSet<QString> &folders)
+{
+    QStringList ids;
+    for (const LibraryVideo &video : shared<VideoLibraryStore>().all()) {
+        if (folders.contains(video.folderId) && !video.deliveryDeletedAt.isValid())
+            ids.append(video.id);
+    }
+    return ids;
+}
+
 QString titleOf(const QString &videoId)
 {
     return shared<VideoLibraryStore>().find(videoId).value_or(LibraryVideo()).title();
@@ -215,6 +226,8 @@ void VideoLibraryScreenState::openFolder(const QString &id)
 {
     const QList<VideoFolder> left = folderPath(std::exchange(m_folderId, id));
     m_selected.clear();
+    m_checking.clearFailure();
+    m_readingFolder.clearFailure();
     updateLocks();
     const auto above = std::ranges::find(left, id, &VideoFolder::parentId);
     const auto row = above == left.end() ? allRows().end() : std::ranges::find(allRows(), above->id, &LibraryRow::itemId);
@@ -376,10 +389,11 @@ Task<> VideoLibraryScreenState::checkVideos(QStringList ids)
         }
         deletion.ids.append(id);
         deletion.names.append(name);
-        const QVariantList courses = coursesOf(id);
-        for (const QVariant &course : courses) {
-            const QString courseName = course.toMap()["name"].toString();
-            deletion.inSteps.append(ids.size() == 1 ? courseName : tr("%1: en «%2»").arg(name, courseName));
+        for (const Course &course : coursesWith(id)) {
+            if (ids.size() == 1)
+                deletion.inSteps += placesOf(id, course);
+            else
+                deletion.inSteps.append(tr("%1: en «%2»").arg(name, course.name));
         }
     }
     Q_EMIT deletionChecked(deletion);
@@ -398,7 +412,6 @@ void VideoLibraryScreenState::note(const QString &name, const BackendError &erro
         failures.append(name + ": " + errorUserText(error));
         return;
     }
-    say({});
     if (!failures.isEmpty())
         Q_EMIT endedInPart(errorUserText(error), failures);
     throw error;
@@ -418,7 +431,6 @@ Task<QStringList> VideoLibraryScreenState::deleteEach(QStringList ids, QStringLi
             left->append(ids[i]);
         }
     }
-    say({});
     co_return failures;
 }
 
@@ -455,8 +467,7 @@ void VideoLibraryScreenState::checkFolderDeletion(const QString &id)
             .folderId = id,
             .name = folder.name,
             .subfolderCount = int(tree.size()) - 1,
-            .videoCount = int(std::ranges::count_if(shared<VideoLibraryStore>().all(),
-                [&tree](const LibraryVideo &video) { return tree.contains(video.folderId); })),
+            .videoCount = int(videosIn(tree).size()),
             .destination = folderPathText(folder.parentId),
         });
         co_return;
@@ -472,13 +483,12 @@ Task<> VideoLibraryScreenState::removeFolder(FolderDeletion deletion, bool withV
 {
     const QSet<QString> tree = folderTree(deletion.folderId);
     const QString parent = shared<VideoFoldersStore>().find(deletion.folderId).value_or(VideoFolder()).parentId;
+    say(deletion.videoCount > 0 ? tr("Preparando…") : QString());
     if (withVideos && deletion.videoCount > 0)
         co_await readUse();
     QStringList staying, going;
-    for (const LibraryVideo &video : shared<VideoLibraryStore>().all()) {
-        if (tree.contains(video.folderId))
-            (withVideos && !m_locks.contains(video.id) ? going : staying).append(video.id);
-    }
+    for (const QString &id : videosIn(tree))
+        (withVideos && !m_locks.contains(id) ? going : staying).append(id);
     const int count = int(going.size());
     QStringList failures = co_await deleteEach(going, &staying);
     const int deleted = count - int(failures.size());
@@ -495,7 +505,6 @@ Task<> VideoLibraryScreenState::removeFolder(FolderDeletion deletion, bool withV
                 note(name, error, failures);
         }
     }
-    say({});
     co_await whileShown(deleteVideoFolder(deletion.folderId));
     if (tree.contains(m_folderId))
         openFolder(parent);
@@ -568,8 +577,6 @@ Task<> VideoLibraryScreenState::runImport(FolderImportPlan plan, QPointer<VideoL
         if (screen)
             screen->say(tr("Creando carpetas (%1 de %2)…").arg(made).arg(of));
     });
-    if (screen)
-        screen->say({});
     snackBars().show({.text = plan.videoCount() > 0
             ? tr("%n videos en la cola. Se suben de a uno; dejá la app abierta hasta que termine.", "", plan.videoCount())
             : tr("Carpetas creadas. No había videos nuevos para subir."),
@@ -591,7 +598,7 @@ LibraryVideo VideoLibraryScreenState::video(const QString &id) const
     return shared<VideoLibraryStore>().find(id).value_or(LibraryVideo());
 }
 
-QVariantList VideoLibraryScreenState::coursesOf(const QString &videoId) const
+QList<Course> VideoLibraryScreenState::coursesWith(const QString &videoId) const
 {
     QList<Course> courses;
     for (const QString &id : m_use.courses.value(videoId)) {
@@ -599,13 +606,18 @@ QVariantList VideoLibraryScreenState::coursesOf(const QString &videoId) const
             courses.append(*course);
     }
     std::ranges::sort(courses, [](const QString &one, const QString &other) { return compareNatural(one, other) < 0; }, &Course::name);
+    return courses;
+}
+
+QVariantList VideoLibraryScreenState::coursesOf(const QString &videoId) const
+{
     QVariantList shown;
-    for (const Course &course : std::as_const(courses))
+    for (const Course &course : coursesWith(videoId))
         shown.append(QVariantMap{{"name", course.name}, {"organization", course.organizationName}});
     return shown;
 }
 
 int VideoLibraryScreenState::otherCoursesOf(const QString &videoId) const
 {
-    return int(m_use.courses.value(videoId).size() - coursesOf(videoId).size());
+    return int(m_use.courses.value(videoId).size() - coursesWith(videoId).size());
 }

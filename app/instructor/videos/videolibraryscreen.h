@@ -20,7 +20,7 @@ public:
     QStringList ids; ///< of those that can be deleted
     QStringList names;
     QStringList locked; ///< with the course that each is used in
-    QStringList inSteps; ///< of those above, with the course whose step will be empty
+    QStringList inSteps; ///< where courses will be without one of those above
     bool ofInstitution = false; ///< an institution's course keeps one of them
 
     int count() const { return int(ids.size()); }
@@ -63,7 +63,7 @@ class VideoLibraryScreenState : public ScreenState {
     Q_PROPERTY(Action checking READ checking NOTIFY changed)
     Q_PROPERTY(Action readingFolder READ readingFolder NOTIFY changed)
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
-    Q_PROPERTY(QString progress MEMBER m_progress NOTIFY changed)
+    Q_PROPERTY(QString progress READ progress NOTIFY changed)
     Q_PROPERTY(bool importing READ importing NOTIFY changed)
 
 public:
@@ -97,6 +97,8 @@ public:
     const Action &readingFolder() const { return m_readingFolder; }
     /// How everything else goes that the person asks for.
     const Action &changing() const { return m_changing; }
+    /// How far that is.
+    QString progress() const { return m_changing.busy ? m_progress : QString(); }
 
     Q_INVOKABLE void createFolder(const QString &name);
     Q_INVOKABLE void rename(const LibraryRow &row, const QString &name);
@@ -145,6 +147,7 @@ private:
     void showRows();
     void showUploads();
     QList<VideoUpload> uploadsHere() const;
+    QList<Course> coursesWith(const QString &videoId) const;
 
     Task<> readUse();
     Task<> checkVideos(QStringList ids);

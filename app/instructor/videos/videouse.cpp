@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "json.h"
+#include "videochanges.h"
 
 #include <QRegularExpression>
 
@@ -103,6 +104,24 @@ void addVideosInContents(VideoUse &use, const QList<Course> &courses, const QSet
                 use.courses[found].insert(course.id);
         }
     }
+}
+
+QStringList placesOf(const QString &videoId, const Course &course)
+{
+    const auto titleOf = [](const QJsonValue &part, const QString &otherwise) {
+        const QString title = part["title"].toString();
+        return title.isEmpty() ? otherwise : title;
+    };
+    QStringList places;
+    for (qsizetype i = 0; i < course.chapters.size(); ++i) {
+        const QString chapter = titleOf(course.chapters[i], Texts::tr("Capítulo %1").arg(i + 1));
+        const QJsonArray steps = course.chapters[i]["steps"].toArray();
+        for (qsizetype k = 0; k < steps.size(); ++k) {
+            if (videoOfStep(steps[k]) == videoId)
+                places.append(QStringList{course.name, chapter, titleOf(steps[k], Texts::tr("Paso %1").arg(k + 1))}.join(" › "));
+        }
+    }
+    return places.isEmpty() ? QStringList(course.name) : places;
 }
 
 QHash<QString, VideoLock> videoLocks(const VideoUse &use, const QList<Course> &courses)

@@ -43,5 +43,8 @@ Task<VideoUse> loadVideoUse(QStringList videoIds);
 /// Adds the videos that the courses' own contents name: steps, texts, trailers.
 void addVideosInContents(VideoUse &use, const QList<Course> &courses, const QSet<QString> &videoIds);
 
+/// The steps of a course that show a video, such as "Excel › Primeros pasos › Bienvenida"; the course alone when none does.
+QStringList placesOf(const QString &videoId, const Course &course);
+
 /// Only videos that may not be deleted have one. `courses` are those that the person sees.
 QHash<QString, VideoLock> videoLocks(const VideoUse &use, const QList<Course> &courses);

@@ -14,9 +14,9 @@ T.Menu {
     overlap: 4
     transformOrigin: Item.Top
 
-    onAboutToShow: {
-        if (KeyboardUse.active)
-            currentIndex = 0;
+    onVisibleChanged: {
+        if (visible && KeyboardUse.active)
+            currentIndex = Array.from({length: count}, (_, index) => itemAt(index)).findIndex(item => item.visible && item.enabled);
     }
 
     delegate: MenuItem {}

@@ -55,10 +55,12 @@ QSGNode *SoftShadow::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
     auto *node = static_cast<QSGNinePatchNode *>(old);
     if (!node)
         node = window()->createNinePatchNode();
-    const QImage picture = sharedShadowPicture(qRound(m_radius), qRound(m_blur), m_strength);
+    // The corners of a wider one would overlap in a small box.
+    const qreal blur = std::clamp(std::min(width(), height()) / 2 - m_radius, 1.0, std::max(1.0, m_blur));
+    const QImage picture = sharedShadowPicture(qRound(m_radius), qRound(blur), m_strength);
     const qreal corner = (picture.width() - 1) / 2.0;
     node->setTexture(window()->createTextureFromImage(picture));
-    node->setBounds(boundingRect().adjusted(-m_blur, m_drop - m_blur, m_blur, m_drop + m_blur));
+    node->setBounds(boundingRect().adjusted(-blur, m_drop - blur, blur, m_drop + blur));
     node->setDevicePixelRatio(1);
     node->setPadding(corner, corner, corner, corner);
     node->update();
