@@ -22,10 +22,6 @@
         </translation>
     </message>
     <message>
-        <source>La carpeta &quot;%1&quot; tiene %2.</source>
-        <translation>The folder &quot;%1&quot; has %2.</translation>
-    </message>
-    <message>
         <source>¿Eliminar la carpeta &quot;%1&quot;? Está vacía.</source>
         <translation>Delete the folder &quot;%1&quot;? It is empty.</translation>
     </message>
@@ -46,8 +42,12 @@
         <translation>Videos used in published content aren&apos;t deleted: they stay.</translation>
     </message>
     <message>
-        <source>La carpeta &quot;%1&quot; tiene %2 y %3.</source>
-        <translation>The folder &quot;%1&quot; has %2 and %3.</translation>
+        <source>La carpeta &quot;%3&quot; tiene %1 y %2.</source>
+        <translation>The folder "%3" has %1 and %2.</translation>
+    </message>
+    <message>
+        <source>La carpeta &quot;%2&quot; tiene %1.</source>
+        <translation>The folder "%2" has %1.</translation>
     </message>
 </context>
 <context>
@@ -140,10 +140,6 @@
         <source>Importar carpeta</source>
         <translation>Import folder</translation>
     </message>
-    <message>
-        <source>&quot;%1&quot; se crea en %2, con la misma estructura que en tu computadora.</source>
-        <translation>&quot;%1&quot; is created in %2, with the same structure as on your computer.</translation>
-    </message>
     <message numerus="yes">
         <source>Importar %n videos</source>
         <translation>
@@ -160,13 +156,6 @@
         <translation>
             <numerusform>%n video to upload (%1)</numerusform>
             <numerusform>%n videos to upload (%1)</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
-        <source>%n carpetas</source>
-        <translation>
-            <numerusform>%n folder</numerusform>
-            <numerusform>%n folders</numerusform>
         </translation>
     </message>
     <message numerus="yes">
@@ -202,13 +191,27 @@
         <source>Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine.</source>
         <translation>The videos go up one by one. Leave the app open and keep the computer from sleeping until it is done.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; se crea con la misma estructura que en tu computadora.</source>
+        <translation>"%1" is created with the same structure as on your computer.</translation>
+    </message>
+    <message numerus="yes">
+        <source>y %n más</source>
+        <translation>
+            <numerusform>and %n more</numerusform>
+            <numerusform>and %n more</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n carpetas, dentro de %1</source>
+        <translation>
+            <numerusform>%n folder, in %1</numerusform>
+            <numerusform>%n folders, in %1</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>UploadSummary</name>
-    <message>
-        <source>Subiendo &quot;%1&quot; %2 %</source>
-        <translation>Uploading &quot;%1&quot; %2%</translation>
-    </message>
     <message numerus="yes">
         <source>%n en cola</source>
         <translation>
@@ -238,6 +241,10 @@
     <message>
         <source>Ver errores</source>
         <translation>Show errors</translation>
+    </message>
+    <message>
+        <source>Subiendo &quot;%2&quot; %1 %</source>
+        <translation>Uploading "%2" %1%</translation>
     </message>
 </context>
 <context>
@@ -626,6 +633,10 @@
         <source>Carpetas creadas. No había videos nuevos para subir.</source>
         <translation>Folders created. There were no new videos to upload.</translation>
     </message>
+    <message>
+        <source>Preparando…</source>
+        <translation>Preparing…</translation>
+    </message>
 </context>
 <context>
     <name>VideoUsageDialog</name>
@@ -667,6 +678,14 @@
     <message>
         <source>Un curso de otra institución</source>
         <translation>A course of another institution</translation>
+    </message>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Chapter %1</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Step %1</translation>
     </message>
 </context>
 </TS>

@@ -52,13 +52,6 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n carpetas</source>
-        <translation>
-            <numerusform>%n carpeta</numerusform>
-            <numerusform>%n carpetas</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
         <source>%n ya están en tu biblioteca y se saltean</source>
         <translation>
             <numerusform>%n ya está en tu biblioteca y se saltea</numerusform>
@@ -77,6 +70,20 @@
         <translation>
             <numerusform>%n quedó a medias y se sube de nuevo</numerusform>
             <numerusform>%n quedaron a medias y se suben de nuevo</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>y %n más</source>
+        <translation>
+            <numerusform>y %n más</numerusform>
+            <numerusform>y %n más</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n carpetas, dentro de %1</source>
+        <translation>
+            <numerusform>%n carpeta, dentro de %1</numerusform>
+            <numerusform>%n carpetas, dentro de %1</numerusform>
         </translation>
     </message>
 </context>

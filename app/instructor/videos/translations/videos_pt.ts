@@ -22,10 +22,6 @@
         </translation>
     </message>
     <message>
-        <source>La carpeta &quot;%1&quot; tiene %2.</source>
-        <translation>A pasta &quot;%1&quot; tem %2.</translation>
-    </message>
-    <message>
         <source>¿Eliminar la carpeta &quot;%1&quot;? Está vacía.</source>
         <translation>Excluir a pasta &quot;%1&quot;? Está vazia.</translation>
     </message>
@@ -46,8 +42,12 @@
         <translation>Os vídeos usados em conteúdo publicado não são excluídos: são mantidos.</translation>
     </message>
     <message>
-        <source>La carpeta &quot;%1&quot; tiene %2 y %3.</source>
-        <translation>A pasta &quot;%1&quot; tem %2 e %3.</translation>
+        <source>La carpeta &quot;%3&quot; tiene %1 y %2.</source>
+        <translation>A pasta "%3" tem %1 e %2.</translation>
+    </message>
+    <message>
+        <source>La carpeta &quot;%2&quot; tiene %1.</source>
+        <translation>A pasta "%2" tem %1.</translation>
     </message>
 </context>
 <context>
@@ -140,10 +140,6 @@
         <source>Importar carpeta</source>
         <translation>Importar pasta</translation>
     </message>
-    <message>
-        <source>&quot;%1&quot; se crea en %2, con la misma estructura que en tu computadora.</source>
-        <translation>&quot;%1&quot; é criada em %2, com a mesma estrutura do seu computador.</translation>
-    </message>
     <message numerus="yes">
         <source>Importar %n videos</source>
         <translation>
@@ -160,13 +156,6 @@
         <translation>
             <numerusform>%n vídeo para enviar (%1)</numerusform>
             <numerusform>%n vídeos para enviar (%1)</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
-        <source>%n carpetas</source>
-        <translation>
-            <numerusform>%n pasta</numerusform>
-            <numerusform>%n pastas</numerusform>
         </translation>
     </message>
     <message numerus="yes">
@@ -202,13 +191,27 @@
         <source>Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine.</source>
         <translation>Os vídeos são enviados um a um. Deixe o app aberto e não deixe o computador suspender até terminar.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; se crea con la misma estructura que en tu computadora.</source>
+        <translation>"%1" é criada com a mesma estrutura do seu computador.</translation>
+    </message>
+    <message numerus="yes">
+        <source>y %n más</source>
+        <translation>
+            <numerusform>e mais %n</numerusform>
+            <numerusform>e mais %n</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n carpetas, dentro de %1</source>
+        <translation>
+            <numerusform>%n pasta, dentro de %1</numerusform>
+            <numerusform>%n pastas, dentro de %1</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>UploadSummary</name>
-    <message>
-        <source>Subiendo &quot;%1&quot; %2 %</source>
-        <translation>Enviando &quot;%1&quot; %2%</translation>
-    </message>
     <message numerus="yes">
         <source>%n en cola</source>
         <translation>
@@ -238,6 +241,10 @@
     <message>
         <source>Ver errores</source>
         <translation>Ver erros</translation>
+    </message>
+    <message>
+        <source>Subiendo &quot;%2&quot; %1 %</source>
+        <translation>Enviando "%2" %1%</translation>
     </message>
 </context>
 <context>
@@ -626,6 +633,10 @@
         <source>Carpetas creadas. No había videos nuevos para subir.</source>
         <translation>Pastas criadas. Não havia vídeos novos para enviar.</translation>
     </message>
+    <message>
+        <source>Preparando…</source>
+        <translation>Preparando…</translation>
+    </message>
 </context>
 <context>
     <name>VideoUsageDialog</name>
@@ -667,6 +678,14 @@
     <message>
         <source>Un curso de otra institución</source>
         <translation>Um curso de outra instituição</translation>
+    </message>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Capítulo %1</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Etapa %1</translation>
     </message>
 </context>
 </TS>
