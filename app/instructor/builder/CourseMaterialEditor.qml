@@ -13,11 +13,11 @@ Column {
     readonly property bool editable: builder.document.editable
 
     function askToRemove(row: courseFileRow) {
-        const text = row.isFolder ? qsTr("La carpeta \"%1\" deja de estar en el paso \"%2\" y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.")
-            : qsTr("\"%1\" deja de estar en el paso \"%2\" y en la pestaña Archivos. El archivo sigue en Recursos.");
+        const text = row.isFolder ? qsTr("La carpeta \"%2\" deja de estar en el paso \"%1\" y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.")
+            : qsTr("\"%2\" deja de estar en el paso \"%1\" y en la pestaña Archivos. El archivo sigue en Recursos.");
         Dialogs.ask(editor, {
             title: qsTr("Quitar del paso"),
-            text: text.arg(row.name).arg(row.step),
+            text: text.arg(row.step).arg(row.name),
             acceptText: qsTr("Quitar"),
             danger: true
         }, () => stepFiles.remove(row));

@@ -39,7 +39,7 @@ Column {
         Dialogs.ask(files, {
             title: qsTr("Carpeta sincronizada"),
             text: [
-                qsTr("\"%1\" se agrega al paso con sus subcarpetas (hoy: %2).").arg(entry.name).arg(inside),
+                qsTr("\"%2\" se agrega al paso con sus subcarpetas (hoy: %1).").arg(inside).arg(entry.name),
                 qsTr("Lo que agregues, cambies o borres en esa carpeta (en Recursos o en tu OneDrive) le llega solo a los alumnos. Si borrás o reemplazás un archivo por error, los alumnos lo pierden o ven la versión nueva: la plataforma no lo retiene."),
                 qsTr("Si querés que un archivo no cambie nunca, agregalo como archivo suelto en lugar de usar la carpeta.")
             ].join("\n\n"),

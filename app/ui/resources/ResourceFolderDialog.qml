@@ -44,7 +44,7 @@ Dialog {
                 return qsTr("Esta carpeta ya está en el paso.");
             const files = picker.folderFiles;
             const inside = files ? qsTr("%n archivos", "", files) + " · " + picker.folderSize : qsTr("Vacía");
-            return qsTr("%1: %2, con sus subcarpetas.").arg(picker.folderName).arg(inside);
+            return qsTr("%2: %1, con sus subcarpetas.").arg(inside).arg(picker.folderName);
         }
     }
 }

@@ -424,12 +424,12 @@
         <translation>Add link</translation>
     </message>
     <message>
-        <source>La carpeta &quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.</source>
-        <translation>The folder &quot;%1&quot; is no longer in the step &quot;%2&quot; or in the Files tab. The folder and its files stay in Resources.</translation>
+        <source>La carpeta &quot;%2&quot; deja de estar en el paso &quot;%1&quot; y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.</source>
+        <translation>The folder &quot;%2&quot; is no longer in the step &quot;%1&quot; or in the Files tab. The folder and its files stay in Resources.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. El archivo sigue en Recursos.</source>
-        <translation>&quot;%1&quot; is no longer in the step &quot;%2&quot; or in the Files tab. The file stays in Resources.</translation>
+        <source>&quot;%2&quot; deja de estar en el paso &quot;%1&quot; y en la pestaña Archivos. El archivo sigue en Recursos.</source>
+        <translation>&quot;%2&quot; is no longer in the step &quot;%1&quot; or in the Files tab. The file stays in Resources.</translation>
     </message>
     <message>
         <source>Quitar del paso</source>
@@ -908,8 +908,8 @@
         <translation>Synced folder</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; se agrega al paso con sus subcarpetas (hoy: %2).</source>
-        <translation>&quot;%1&quot; is added to the step with its subfolders (today: %2).</translation>
+        <source>&quot;%2&quot; se agrega al paso con sus subcarpetas (hoy: %1).</source>
+        <translation>&quot;%2&quot; is added to the step with its subfolders (today: %1).</translation>
     </message>
     <message numerus="yes">
         <source>%n archivos</source>

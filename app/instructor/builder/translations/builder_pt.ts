@@ -424,12 +424,12 @@
         <translation>Adicionar link</translation>
     </message>
     <message>
-        <source>La carpeta &quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.</source>
-        <translation>A pasta &quot;%1&quot; deixa de estar na etapa &quot;%2&quot; e na aba Arquivos. A pasta e seus arquivos continuam em Recursos.</translation>
+        <source>La carpeta &quot;%2&quot; deja de estar en el paso &quot;%1&quot; y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.</source>
+        <translation>A pasta &quot;%2&quot; deixa de estar na etapa &quot;%1&quot; e na aba Arquivos. A pasta e seus arquivos continuam em Recursos.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; deja de estar en el paso &quot;%2&quot; y en la pestaña Archivos. El archivo sigue en Recursos.</source>
-        <translation>&quot;%1&quot; deixa de estar na etapa &quot;%2&quot; e na aba Arquivos. O arquivo continua em Recursos.</translation>
+        <source>&quot;%2&quot; deja de estar en el paso &quot;%1&quot; y en la pestaña Archivos. El archivo sigue en Recursos.</source>
+        <translation>&quot;%2&quot; deixa de estar na etapa &quot;%1&quot; e na aba Arquivos. O arquivo continua em Recursos.</translation>
     </message>
     <message>
         <source>Quitar del paso</source>
@@ -908,8 +908,8 @@
         <translation>Pasta sincronizada</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; se agrega al paso con sus subcarpetas (hoy: %2).</source>
-        <translation>&quot;%1&quot; é adicionada à etapa com suas subpastas (hoje: %2).</translation>
+        <source>&quot;%2&quot; se agrega al paso con sus subcarpetas (hoy: %1).</source>
+        <translation>&quot;%2&quot; é adicionada à etapa com suas subpastas (hoje: %1).</translation>
     </message>
     <message numerus="yes">
         <source>%n archivos</source>

@@ -74,8 +74,8 @@
         <translation>Empty</translation>
     </message>
     <message>
-        <source>%1: %2, con sus subcarpetas.</source>
-        <translation>%1: %2, with its subfolders.</translation>
+        <source>%2: %1, con sus subcarpetas.</source>
+        <translation>%2: %1, with its subfolders.</translation>
     </message>
 </context>
 <context>

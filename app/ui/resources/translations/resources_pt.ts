@@ -74,8 +74,8 @@
         <translation>Vazia</translation>
     </message>
     <message>
-        <source>%1: %2, con sus subcarpetas.</source>
-        <translation>%1: %2, com as subpastas.</translation>
+        <source>%2: %1, con sus subcarpetas.</source>
+        <translation>%2: %1, com as subpastas.</translation>
     </message>
 </context>
 <context>
