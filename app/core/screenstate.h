@@ -29,7 +29,7 @@ protected:
     /// Reads something and shows it. Whatever goes wrong is the reading's failure, and what was there stays. When another
     /// start of the same reading has overtaken this one, only that one counts.
     template<class T, class Show>
-    Task<> read(Reading &reading, Task<T> task, Show show)
+    Task<> read(Reading &reading, Task<T> task, Show show, Action::Say say = errorUserText)
     {
         reading.busy = true;
         Q_EMIT changed();
@@ -38,7 +38,7 @@ protected:
             reading.loaded = true;
             reading.succeed();
         } catch (const std::exception &error) {
-            reading.fail(error, this);
+            reading.fail(error, this, say);
         }
         Q_EMIT changed();
     }

@@ -52,6 +52,7 @@ Column {
 
             Label {
                 text: Theme.evenDigits(line.row.duration)
+                Accessible.name: line.row.duration
                 size: 12
                 color: Theme.mutedTextColor
             }

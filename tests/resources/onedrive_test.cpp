@@ -26,6 +26,7 @@ private Q_SLOTS:
     }
 
     void aFirstReadingThatFailedIsTriedAgain();
+    void saysWhyAFolderIsNotListed();
     void copiesTheChosenFolder_data()
     {
         QTest::addColumn<QStringList>("folders");
@@ -51,6 +52,14 @@ void OneDriveTest::aFirstReadingThatFailedIsTriedAgain()
     QVERIFY(!panel.connected());
 }
 
+void OneDriveTest::saysWhyAFolderIsNotListed()
+{
+    m_service->disturb({{"call", "functions/onedrive-manage"},
+        {"fail", QJsonObject{{"status", 404}, {"body", QJsonObject{{"error", "not_found"}}}}}});
+    const OneDriveFolders drive;
+    QTRY_COMPARE(drive.reading().failure(), "Esa carpeta ya no está en tu OneDrive.");
+}
+
 void OneDriveTest::copiesTheChosenFolder()
 {
     OneDrivePanelState panel;
@@ -65,7 +74,8 @@ void OneDriveTest::copiesTheChosenFolder()
     QTRY_COMPARE(drive.folders().size(), 3);
     QVERIFY(drive.isTop());
     drive.open(drive.folders().first());
-    QTRY_COMPARE(drive.folder(), "Materiales de clase");
+    QCOMPARE(drive.folder(), "Materiales de clase");
+    QTRY_VERIFY(drive.reading().loaded);
     const QSignalSpy chosen(&drive, &OneDriveFolders::chosen);
     drive.choose();
     QTRY_COMPARE(chosen.size(), 1);

@@ -338,7 +338,10 @@ void ResourcesTest::pickerUploadsAndSelects()
 {
     ResourcePicker picker;
     picker.setProperty("imagesOnly", true);
+    m_service->disturb({{"call", "rest/resource_folders"}, {"times", 1}, {"drop", true}});
     picker.start("c0000000-0000-4000-8000-000000000001", {});
+    QTRY_VERIFY(!picker.reading().failure().isEmpty());
+    picker.reload();
     QTRY_COMPARE(picker.folderName(), "Modelado de edificios desde cero");
     QCOMPARE(picker.count(), 0); // its plans are no picture
 

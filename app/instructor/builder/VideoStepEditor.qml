@@ -19,12 +19,9 @@ Column {
     readonly property libraryVideo video: VideoLibraryStore.ready ? step.builder.libraryVideo(videoId) : step.builder.libraryVideo("")
     readonly property VideoArrival arrival: StepVideos.expected[step.itemId] ?? null
     readonly property bool arriving: empty && arrival !== null
+    readonly property bool choosing: picking && step.editable && !arriving
+    property bool picking: false
 
-    function pickVideo() {
-        const dialog = Dialogs.showAppDialog(form, Qt.createComponent(Navigator.urlOf("LibraryVideoDialog.qml")),
-            {title: qsTr("Elegir de mis videos"), acceptText: qsTr("Elegir")});
-        dialog.accepted.connect(() => form.step.builder.takeVideo(form.step.itemId, dialog.video.videoId));
-    }
     function pasteLink() {
         const dialog = Dialogs.showAppDialog(form, Qt.createComponent(Navigator.urlOf("ExternalVideoDialog.qml")), linked ? {edited: link} : {});
         dialog.accepted.connect(() => form.step.set(Object.assign(StepVideos.noVideo(), {
@@ -106,11 +103,12 @@ Column {
                 onClicked: form.step.builder.replaceVideo(form.step.itemId)
             }
             Button {
-                kind: Button.Outlined
+                id: choose
+                kind: form.choosing ? Button.Tonal : Button.Outlined
                 size: 13
                 text: qsTr("Elegir de mis videos")
                 icon.name: "film"
-                onClicked: form.pickVideo()
+                onClicked: form.picking = !form.picking
             }
             Button {
                 kind: Button.Outlined
@@ -125,6 +123,21 @@ Column {
                 size: 13
                 text: qsTr("Quitar")
                 onClicked: form.step.set(StepVideos.noVideo())
+            }
+        }
+        LoadFailureNotice {
+            visible: form.choosing && text !== ""
+            text: VideoLibraryStore.failure
+            onRetryRequested: VideoLibraryStore.reload()
+        }
+        LibraryVideoList {
+            visible: form.choosing && VideoLibraryStore.ready
+            videos: form.choosing && VideoLibraryStore.ready ? form.step.builder.offeredVideos() : []
+            chosenId: form.videoId
+            onChosen: video => {
+                form.picking = false;
+                choose.forceActiveFocus();
+                form.step.builder.takeVideo(form.step.itemId, video.id);
             }
         }
         VideoArrivalRow {

@@ -6,6 +6,7 @@
 #include "enrolment.h"
 #include "folderimport.h"
 #include "homeshell.h"
+#include "libraryvideodialog.h"
 #include "outside.h"
 #include "snackbars.h"
 #include "stepvideos.h"
@@ -281,6 +282,11 @@ Task<> CourseBuilderScreenState::chooseVideo(QString id)
 LibraryVideo CourseBuilderScreenState::libraryVideo(const QString &videoId)
 {
     return shared<VideoLibraryStore>().find(videoId).value_or(LibraryVideo());
+}
+
+QList<LibraryVideo> CourseBuilderScreenState::offeredVideos()
+{
+    return readyVideos(shared<VideoLibraryStore>().all());
 }
 
 void CourseBuilderScreenState::preview()

@@ -77,6 +77,8 @@ public:
     const Action &choosingVideo() const { return m_choosingVideo; }
     /// Without an id when the library doesn't have it.
     Q_INVOKABLE static LibraryVideo libraryVideo(const QString &videoId);
+    /// Those that a step can show.
+    Q_INVOKABLE static QList<LibraryVideo> offeredVideos();
 
     bool canUndo() const { return !m_done.isEmpty() && isEditable(); }
     bool canRedo() const { return !m_undone.isEmpty() && isEditable(); }

@@ -15,7 +15,7 @@ Dialog {
     maximumWidth: 560
     title: qsTr("Elegí la carpeta de OneDrive")
     text: qsTr("Tavello solo lee esa carpeta y lo que tiene adentro. Nunca escribe ni borra en tu OneDrive.")
-    acceptText: drive.isTop || !drive.folder ? qsTr("Usar todo OneDrive") : qsTr("Usar \"%1\"").arg(shortName)
+    acceptText: drive.isTop ? qsTr("Usar todo OneDrive") : qsTr("Usar \"%1\"").arg(shortName)
     acceptEnabled: drive.reading.loaded
     busy: drive.choosing.busy
     closeOnAccept: false
@@ -41,7 +41,10 @@ Dialog {
     }
     LoadFailureNotice {
         reading: drive.reading
-        onRetryRequested: drive.reload()
+        onRetryRequested: {
+            drive.reload();
+            list.forceActiveFocus();
+        }
     }
     FolderList {
         id: list

@@ -34,8 +34,7 @@ Row {
             title: qsTr("Desconectar OneDrive"),
             text: qsTr("Tavello deja de leer tu OneDrive. Lo copiado que usa algún curso queda en Recursos como archivo normal; lo demás se quita de Recursos. En tu OneDrive no se borra nada."),
             acceptText: qsTr("Desconectar"),
-            danger: true,
-            progress: Qt.binding(() => state.changing)
+            danger: true
         }, () => state.disconnectDrive());
     }
 
@@ -47,6 +46,9 @@ Row {
         anchors.verticalCenter: parent?.verticalCenter
         visible: text !== ""
         size: 13
+        lineHeight: 1
+        wrapMode: Text.Wrap
+        maximumLineCount: 2
         elide: Text.ElideRight
     }
     component Act: Button {

@@ -26,7 +26,7 @@ void OneDriveFolders::reload()
     m_listing = {};
     m_choosing.clearFailure();
     read(m_reading, listOneDriveFolder(m_trail.isEmpty() ? QString() : m_trail.last().id),
-        [this](const OneDriveListing &listing) { m_listing = listing; });
+        [this](const OneDriveListing &listing) { m_listing = listing; }, oneDriveErrorText);
 }
 
 void OneDriveFolders::choose()

@@ -21,8 +21,8 @@ public:
 
     /// The names from the top of the drive down to the open folder.
     QStringList path() const;
-    QString folder() const { return m_listing.folder.name; }
-    bool isTop() const { return m_listing.isTop; }
+    QString folder() const { return m_reading.loaded ? m_listing.folder.name : path().last(); }
+    bool isTop() const { return m_reading.loaded ? m_listing.isTop : m_trail.isEmpty(); }
     const QList<OneDriveFolder> &folders() const { return m_listing.folders; }
     int fileCount() const { return m_listing.fileCount; }
     bool isCut() const { return m_listing.isCut; }

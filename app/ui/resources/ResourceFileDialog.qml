@@ -57,7 +57,8 @@ Dialog {
         picker: picker
         onSettled: dialog.tryAccept()
         listHeight: Math.max(160, Math.min(380, dialog.maximumHeight - 230))
-        emptyText: dialog.imagesOnly ? qsTr("No hay imágenes en esta carpeta. Subí una con \"Subir aquí\".")
+        emptyText: picker.isReadOnly ? qsTr("Acá no hay archivos para elegir.")
+            : dialog.imagesOnly ? qsTr("No hay imágenes en esta carpeta. Subí una con \"Subir aquí\".")
             : qsTr("Esta carpeta está vacía. Subí archivos con \"Subir aquí\".")
     }
     ProgressBar {

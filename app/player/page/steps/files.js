@@ -65,7 +65,7 @@ export class FileList {
             "div.file",
             {},
             icon("paperclip"),
-            el("div.name", {}, el("span", {}, folder && file.path ? `${file.path} / ${name}` : name), facts),
+            el("div.name", {}, el("span", {}, folder && file.path ? [...file.path.split("/"), name].join(" / ") : name), facts),
             button,
         );
     }
