@@ -110,7 +110,7 @@ void OneDriveTest::copiesTheChosenFolder()
     database.run("update courses set course_files = json_array(?) where id like 'c0%01'",
         {folders.isEmpty() ? fileId : shown->id});
     panel.disconnectDrive();
-    QTRY_VERIFY(!panel.changing().busy && !panel.connected());
+    QTRY_VERIFY(!panel.disconnecting().busy && !panel.connected());
     const ResourceLibrary left = wait(loadResourceLibrary());
     const auto kept = std::ranges::find(left.files, fileId, &ResourceFile::id);
     QVERIFY(kept != left.files.end());

@@ -34,7 +34,8 @@ Row {
             title: qsTr("Desconectar OneDrive"),
             text: qsTr("Tavello deja de leer tu OneDrive. Lo copiado que usa algún curso queda en Recursos como archivo normal; lo demás se quita de Recursos. En tu OneDrive no se borra nada."),
             acceptText: qsTr("Desconectar"),
-            danger: true
+            danger: true,
+            progress: Qt.binding(() => state.disconnecting)
         }, () => state.disconnectDrive());
     }
 

@@ -112,7 +112,7 @@ Task<> OneDrivePanelState::startSync()
 
 void OneDrivePanelState::disconnectDrive()
 {
-    act(m_changing, [this] { return endConnection(); }, oneDriveErrorText);
+    act(m_disconnecting, [this] { return endConnection(); }, oneDriveErrorText);
 }
 
 Task<> OneDrivePanelState::endConnection()

@@ -16,6 +16,7 @@ class OneDrivePanelState : public ScreenState {
     Q_PROPERTY(int skippedCount READ skippedCount NOTIFY changed)
     Q_PROPERTY(SignIn signIn MEMBER m_signIn NOTIFY changed)
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
+    Q_PROPERTY(Action disconnecting READ disconnecting NOTIFY changed)
 
 public:
     enum SignIn { NotSigningIn, Waiting, Expired };
@@ -32,6 +33,7 @@ public:
     int underWay() const { return int(std::ranges::count_if(m_status.items, &OneDriveItem::isUnderWay)); }
     int skippedCount() const { return int(std::ranges::count_if(m_status.items, &OneDriveItem::isSkipped)); }
     const Action &changing() const { return m_changing; }
+    const Action &disconnecting() const { return m_disconnecting; }
     /// The files that aren't copied: {state, files: [{name, size}]} for each reason.
     Q_INVOKABLE QVariantList skipped() const;
 
@@ -62,4 +64,5 @@ private:
     std::chrono::milliseconds m_signInEnd{};
     QTimer m_signInPoll;
     Action m_changing;
+    Action m_disconnecting;
 };
