@@ -22,13 +22,18 @@ Dialog {
         id: library
     }
     FilterBar {
+        id: bar
+
         FilterDropdown {
+            id: folder
+            width: Math.round((bar.width - bar.spacing) * 0.4)
             items: library.folders
             value: library.folder
             onChosen: value => library.folder = value
         }
         SearchField {
             id: search
+            width: bar.width - bar.spacing - folder.width
             placeholderText: qsTr("Buscar por nombre…")
             onSettled: text => library.query = text
             Keys.onDownPressed: grid.forceActiveFocus()
