@@ -1074,10 +1074,6 @@
         <translation>Choose from my videos</translation>
     </message>
     <message>
-        <source>Elegir</source>
-        <translation>Choose</translation>
-    </message>
-    <message>
         <source>Este paso todavía no tiene video</source>
         <translation>This step has no video yet</translation>
     </message>

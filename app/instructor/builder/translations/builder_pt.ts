@@ -1074,10 +1074,6 @@
         <translation>Escolher dos meus vídeos</translation>
     </message>
     <message>
-        <source>Elegir</source>
-        <translation>Escolher</translation>
-    </message>
-    <message>
         <source>Este paso todavía no tiene video</source>
         <translation>Esta etapa ainda não tem vídeo</translation>
     </message>

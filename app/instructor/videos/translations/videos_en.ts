@@ -43,11 +43,11 @@
     </message>
     <message>
         <source>La carpeta &quot;%3&quot; tiene %1 y %2.</source>
-        <translation>The folder "%3" has %1 and %2.</translation>
+        <translation>The folder &quot;%3&quot; has %1 and %2.</translation>
     </message>
     <message>
         <source>La carpeta &quot;%2&quot; tiene %1.</source>
-        <translation>The folder "%2" has %1.</translation>
+        <translation>The folder &quot;%2&quot; has %1.</translation>
     </message>
 </context>
 <context>
@@ -193,7 +193,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; se crea con la misma estructura que en tu computadora.</source>
-        <translation>"%1" is created with the same structure as on your computer.</translation>
+        <translation>&quot;%1&quot; is created with the same structure as on your computer.</translation>
     </message>
     <message numerus="yes">
         <source>y %n más</source>
@@ -244,7 +244,7 @@
     </message>
     <message>
         <source>Subiendo &quot;%2&quot; %1 %</source>
-        <translation>Uploading "%2" %1%</translation>
+        <translation>Uploading &quot;%2&quot; %1%</translation>
     </message>
 </context>
 <context>

@@ -43,11 +43,11 @@
     </message>
     <message>
         <source>La carpeta &quot;%3&quot; tiene %1 y %2.</source>
-        <translation>A pasta "%3" tem %1 e %2.</translation>
+        <translation>A pasta &quot;%3&quot; tem %1 e %2.</translation>
     </message>
     <message>
         <source>La carpeta &quot;%2&quot; tiene %1.</source>
-        <translation>A pasta "%2" tem %1.</translation>
+        <translation>A pasta &quot;%2&quot; tem %1.</translation>
     </message>
 </context>
 <context>
@@ -193,7 +193,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; se crea con la misma estructura que en tu computadora.</source>
-        <translation>"%1" é criada com a mesma estrutura do seu computador.</translation>
+        <translation>&quot;%1&quot; é criada com a mesma estrutura do seu computador.</translation>
     </message>
     <message numerus="yes">
         <source>y %n más</source>
@@ -244,7 +244,7 @@
     </message>
     <message>
         <source>Subiendo &quot;%2&quot; %1 %</source>
-        <translation>Enviando "%2" %1%</translation>
+        <translation>Enviando &quot;%2&quot; %1%</translation>
     </message>
 </context>
 <context>

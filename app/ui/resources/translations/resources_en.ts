@@ -35,6 +35,10 @@
         <source>Esta carpeta está vacía. Subí archivos con &quot;Subir aquí&quot;.</source>
         <translation>This folder is empty. Upload files with &quot;Upload here&quot;.</translation>
     </message>
+    <message>
+        <source>Acá no hay archivos para elegir.</source>
+        <translation>There are no files to choose here.</translation>
+    </message>
 </context>
 <context>
     <name>ResourceFolderDialog</name>

@@ -35,6 +35,10 @@
         <source>Esta carpeta está vacía. Subí archivos con &quot;Subir aquí&quot;.</source>
         <translation>Esta pasta está vazia. Envie arquivos com &quot;Enviar aqui&quot;.</translation>
     </message>
+    <message>
+        <source>Acá no hay archivos para elegir.</source>
+        <translation>Não há arquivos para escolher aqui.</translation>
+    </message>
 </context>
 <context>
     <name>ResourceFolderDialog</name>
