@@ -91,6 +91,8 @@ private Q_SLOTS:
         FolderImportPlan plan = read(folder.path());
         QCOMPARE(plan.folderCount(), 3);
         QCOMPARE(plan.videoCount(), 3);
+        m_server->disturb({{"call", "rest/video_folders"}, {"lose", true}});
+        m_server->disturb({{"call", "rest/video_folders"}, {"drop", true}});
         m_screen->import(plan);
         m_server->waitUntilDisturbed();
         m_screen.reset();
@@ -103,6 +105,8 @@ private Q_SLOTS:
             select group_concat(path || v.file_name || ' ' || v.bunny_status, ', ') from (select v.*, f.name || '/' path from videos v
                 join video_folders f on f.id = v.folder_id where v.file_size_bytes = 2500 order by v.file_name) v)");
         QCOMPARE(tree.toString(), "Curso nuevo/Clase 10.MOV processing, Curso nuevo/clase 2.mp4 processing, Extra/repaso.webm processing");
+
+        QCOMPARE(m_server->database().value("select count(*) from video_folders where name in ('Curso nuevo', 'Extra', 'Vacía')").toInt(), 3);
 
         plan = read(folder.path());
         QCOMPARE(plan.videoCount(), 0);
@@ -168,6 +172,7 @@ private Q_SLOTS:
         QCOMPARE(videos("folder_id is not null"), "1.mp4 2.mp4 3.mp4 4.mp4 gone");
 
         m_server->calmDown();
+        m_server->disturb({{"call", "functions/bunny-delete-video"}, {"times", 2}, {"lose", true}});
         m_screen->deleteFolder(deletion, true);
         QTRY_VERIFY(!changing().busy);
         QCOMPARE(changing().failure(), "");

@@ -169,6 +169,15 @@ private Q_SLOTS:
         m_server->calmDown();
         QTRY_VERIFY(queue().all().isEmpty());
         QCOMPARE(status("otra.mp4"), "processing");
+
+        // Also when no answer has said that the library knows of it.
+        queue().firstPause = 1h;
+        m_server->disturb({{"call", "functions/bunny-create-upload-url"}, {"lose", true}});
+        const QString id = queue().enqueue({video("tercera.mp4")}, {})[0];
+        QTRY_VERIFY(!queue().totals().message.isEmpty());
+        QCOMPARE(status("tercera.mp4"), "pending_upload");
+        queue().cancel(id);
+        QTRY_COMPARE(status("tercera.mp4"), "");
     }
 
     void nothingGoesIntoTheNextUsersLibrary()

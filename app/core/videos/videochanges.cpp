@@ -4,8 +4,12 @@
 #include "backendclient.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
+#include "flowuser.h"
 #include "instructorstoragestore.h"
 #include "videolibrary.h"
+#include "videouploadqueue.h"
+
+#include <QCoroTimer>
 
 namespace {
 
@@ -69,6 +73,26 @@ QString videoOfStep(const QJsonValue &step)
     return (id.isNull() || id.isUndefined() ? config["library_video_id"] : id).toString();
 }
 
+Task<> patiently(std::function<Task<>()> attempt)
+{
+    constexpr int longest = 16; // times the first pause
+    const FlowUser user;
+    const std::chrono::milliseconds first = shared<VideoUploadQueue>().pace.pause;
+    for (std::chrono::milliseconds pause = first;; pause *= 2) {
+        try {
+            co_await attempt();
+            user.check();
+            co_return;
+        } catch (const BackendError &error) {
+            user.check();
+            if (!error.isOutage() || pause > first * longest)
+                throw;
+        }
+        co_await QCoro::sleepFor(pause);
+        user.check();
+    }
+}
+
 Task<> deleteLibraryVideo(QString videoId)
 {
     VideoLibraryStore &library = shared<VideoLibraryStore>();
@@ -91,12 +115,12 @@ Task<> deleteVideoWithItsSteps(QString videoId)
     }
     for (const QString &course : courses)
         requireNoDraft(course);
-    // In this order a step is never emptied while its video is still there.
-    co_await deleteLibraryVideo(videoId);
+    // In this order a step is never emptied while its video is still there. It may be gone although no answer came.
+    co_await patiently([&videoId] { return deleteLibraryVideo(videoId); });
+    const auto without = [videoId](const QJsonArray &chapters) { return withoutVideo(chapters, videoId); };
     for (const QString &course : courses) {
         try {
-            co_await changeCourseChapters(
-                course, [videoId](const QJsonArray &chapters) { return withoutVideo(chapters, videoId); });
+            co_await patiently([&] { return changeCourseChapters(course, without); });
         } catch (const BackendError &error) {
             debugLog("CRS", "clearVideoFromStep course=" + course + ": " + error.what());
             throw failure(Texts::tr("El video se eliminó, pero el curso «%1» todavía lo nombra en un paso.")

@@ -6,6 +6,9 @@
 #include <QString>
 #include <functional>
 
+/// Tries again when the connection has broken, unless that lasts: what a person has begun goes on without them.
+Task<> patiently(std::function<Task<>()> attempt);
+
 /// Deletes a video for good, at the video service too. While the same is under way it does nothing.
 Task<> deleteLibraryVideo(QString videoId);
 

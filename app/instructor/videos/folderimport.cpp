@@ -57,6 +57,24 @@ QString keyOf(const QString &folderId, const QString &fileName)
     return folderId + QChar(0) + fileName.trimmed().toLower();
 }
 
+Task<QString> requireFolder(QString name, QString parent)
+{
+    VideoFoldersStore &folders = shared<VideoFoldersStore>();
+    QString id = findChildFolderByName(parent, name);
+    bool isAsked = false;
+    co_await patiently([&]() -> Task<> {
+        if (std::exchange(isAsked, true)) { // so it may be there, although no answer came
+            co_await folders.load();
+            if (!folders.failure().isEmpty())
+                throw BackendError(BackendError::Kind::Connection, {}, folders.failure());
+            id = findChildFolderByName(parent, name);
+        }
+        if (id.isEmpty())
+            id = co_await createVideoFolder(name, parent);
+    });
+    co_return QString(id);
+}
+
 }
 
 LocalVideo localVideo(const QString &path)
@@ -156,18 +174,15 @@ Task<> importFolder(FolderImportPlan plan, std::function<void(int, int)> progres
     int made = 0;
     for (const FolderImportPlan::Folder &folder : plan.folders) {
         const QString parent = ids.value(folder.path.mid(0, folder.path.size() - 1));
-        const QString name = folder.path.last().trimmed();
-        QString id = findChildFolderByName(parent, name);
         progress(++made, plan.folderCount());
-        if (id.isEmpty())
-            id = co_await createVideoFolder(name, parent);
+        const QString id = co_await requireFolder(folder.path.last().trimmed(), parent);
         if (id.isEmpty())
             throw failure(Texts::tr("No se pudo crear la carpeta \"%1\".").arg(folder.path.join(" / ")));
         ids[folder.path] = id;
     }
     for (const QString &video : plan.abandoned) {
         try {
-            co_await deleteLibraryVideo(video);
+            co_await patiently([&video] { return deleteLibraryVideo(video); });
         } catch (const BackendError &error) {
             debugLog("IMPORT", "no se pudo borrar la fila trunca " + video + ": " + error.what());
         }

@@ -4,6 +4,6 @@ import Tavello
 /// The blur of a DialogBackdropBlur.
 GaussianBlur {
     samples: 17
-    deviation: (parent as DialogBackdropBlur)?.sigma ?? 0
-    radius: 8
+    deviation: 4 // each change makes new shaders, which are never freed
+    radius: 2 * ((parent as DialogBackdropBlur)?.sigma ?? 0)
 }
