@@ -3,13 +3,31 @@
 #include <QCommandLineParser>
 #include <QCoreApplication>
 
+#include <csignal>
 #include <cstdio>
+#include <thread>
 
 using namespace Qt::StringLiterals;
+
+/// The data goes with the program, also when a terminal or a script ends it: uploads are large.
+static void quitWhenEnded()
+{
+    sigset_t ends;
+    sigemptyset(&ends);
+    sigaddset(&ends, SIGINT);
+    sigaddset(&ends, SIGTERM);
+    pthread_sigmask(SIG_BLOCK, &ends, nullptr);
+    std::thread([ends] {
+        int end = 0;
+        sigwait(&ends, &end);
+        QMetaObject::invokeMethod(qApp, &QCoreApplication::quit);
+    }).detach();
+}
 
 int main(int argc, char *argv[])
 {
     QCoreApplication app(argc, argv);
+    quitWhenEnded();
     QCommandLineParser parser;
     parser.setApplicationDescription(u"Answers the client in place of the hosted service, on this computer alone."_s);
     parser.addHelpOption();

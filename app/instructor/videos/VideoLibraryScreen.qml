@@ -181,6 +181,7 @@ ListPage {
                 id: cell
 
                 required property var row
+                readonly property string icon: page.iconOf(row)
 
                 text: row.name
                 note: row.note
@@ -188,8 +189,8 @@ ListPage {
 
                 SvgIcon {
                     size: 18
-                    name: page.iconOf(cell.row)
-                    color: cell.row.kind === "folder" ? Theme.accentTextColor : name.startsWith("alert") ? Theme.errorTextColor : Theme.mutedTextColor
+                    name: cell.icon
+                    color: cell.row.kind === "folder" ? Theme.accentTextColor : cell.icon.startsWith("alert") ? Theme.errorTextColor : Theme.mutedTextColor
                 }
             }
         }
