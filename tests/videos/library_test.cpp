@@ -125,6 +125,24 @@ private Q_SLOTS:
         QCOMPARE(later.videoCount(), 1);
     }
 
+    void aFolderWhoseAnswerWasLostIsMadeOnce()
+    {
+        start();
+        const QString folders = "rest/video_folders";
+        m_server->disturb({{"close_sockets", true}});
+        m_server->disturb({{"call", folders}, {"lose", true}});
+        m_server->disturb({{"call", folders}, {"hold", true}});
+        m_screen->import({.folders = {{{"Curso"}, {}}}});
+        m_server->waitUntilDisturbed();
+        m_server->disturb({{"call", folders}, {"delay_ms", 100}});
+        shared<VideoFoldersStore>().reload(); // as soon as its live channel is back
+        m_server->waitUntilDisturbed();
+        m_server->calmDown();
+        QTRY_VERIFY(!changing().busy);
+        QCOMPARE(changing().failure(), "");
+        QCOMPARE(m_server->database().value("select count(*) from video_folders where name = 'Curso'").toInt(), 1);
+    }
+
     void aFolderGoesWithoutWhatCoursesUse()
     {
         m_server.emplace();

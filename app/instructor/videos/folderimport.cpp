@@ -1,7 +1,7 @@
 #include "folderimport.h"
 
 #include "applog.h"
-#include "backenderror.h"
+#include "backendclient.h"
 #include "libraryfolders.h"
 #include "videochanges.h"
 #include "videolibrary.h"
@@ -57,18 +57,29 @@ QString keyOf(const QString &folderId, const QString &fileName)
     return folderId + QChar(0) + fileName.trimmed().toLower();
 }
 
+/// As the backend has it: the store's own list may still be on its way.
+Task<QString> findStoredFolder(QString name, QString parent)
+{
+    TableQuery query = backend().from("video_folders").select("*").eq("instructor_id", backend().currentUserId()).eq("name", name);
+    if (parent.isEmpty())
+        query.isNull("parent_id");
+    else
+        query.eq("parent_id", parent);
+    const std::optional<QJsonObject> row = co_await query.limit(1).maybeRow();
+    if (!row)
+        co_return QString();
+    const VideoFolder folder = parseVideoFolder(*row);
+    shared<VideoFoldersStore>().upsert(folder);
+    co_return QString(folder.id);
+}
+
 Task<QString> requireFolder(QString name, QString parent)
 {
-    VideoFoldersStore &folders = shared<VideoFoldersStore>();
     QString id = findChildFolderByName(parent, name);
     bool isAsked = false;
     co_await patiently([&]() -> Task<> {
-        if (std::exchange(isAsked, true)) { // so it may be there, although no answer came
-            co_await folders.load();
-            if (!folders.failure().isEmpty())
-                throw BackendError(BackendError::Kind::Connection, {}, folders.failure());
-            id = findChildFolderByName(parent, name);
-        }
+        if (std::exchange(isAsked, true)) // so it may be there, although no answer came
+            id = co_await findStoredFolder(name, parent);
         if (id.isEmpty())
             id = co_await createVideoFolder(name, parent);
     });
