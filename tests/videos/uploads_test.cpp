@@ -94,6 +94,31 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select count(*) from videos where file_name = 'clase.mp4'").toInt(), 1);
     }
 
+    void leavesOtherUploadsOfTheSameFileAlone()
+    {
+        // A second computer has begun one a while ago.
+        m_server->database().run("insert into videos (instructor_id, file_name, file_size_bytes, bunny_status, created_at)"
+                                 " values (?, 'clase.mp4', 2500, 'pending_upload', now('-1 hours'))", {backend().currentUserId()});
+        const QString request = "functions/bunny-create-upload-url";
+        m_server->disturb({{"call", request}, {"fail", QJsonObject{{"status", 403}}}});
+        LocalVideo file = video("clase.mp4");
+        const QString refused = queue().enqueue({file}, {})[0];
+        QTRY_COMPARE(queue().find(refused)->state, "error");
+
+        m_server->disturb({{"call", request}, {"lose", true}});
+        m_server->disturb({{"call", uploads}, {"delay_ms", 200}});
+        QVERIFY(QFile::copy(file.path, file.path + ".copy"));
+        file.path += ".copy";
+        const QString id = queue().enqueue({file}, {})[0];
+        m_server->waitUntilDisturbed();
+        const QString videoId = queue().find(id)->videoId;
+        queue().dismiss(refused);
+        QTRY_VERIFY(queue().all().isEmpty());
+        QCOMPARE(m_server->database().value("select group_concat(bunny_status) from (select bunny_status from videos"
+                                            " where file_name = 'clase.mp4' order by created_at)").toString(), "pending_upload,processing");
+        QCOMPARE(m_server->database().value("select bunny_status from videos where id = ?", {videoId}).toString(), "processing");
+    }
+
     void neverMixesTwoVersionsOfAFile_data()
     {
         QTest::addColumn<int>("newSize");

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
+#include "dates.h"
 #include "instructorstoragestore.h"
 #include "videochanges.h"
 #include "videolibrary.h"
@@ -15,6 +16,11 @@
 using namespace std::chrono_literals;
 
 static constexpr auto reportPause = 800ms;
+
+static QString timeText(const QDateTime &time)
+{
+    return time.toUTC().toString(Qt::ISODateWithMs);
+}
 
 VideoUploadQueue::VideoUploadQueue() : UploadQueue("uploads.json")
 {
@@ -39,7 +45,7 @@ void VideoUploadQueue::restore(const QJsonArray &rows)
             .size = row["size"].toInteger(),
             .folderId = row["folder"].toString(),
             .courseId = row["course"].toString(),
-            .isAsked = row["asked"].toBool(),
+            .askedAt = parseTimestamp(row["asked"]),
             .videoId = row["video"].toString(),
             .createdAt = Clock::now(),
         });
@@ -54,7 +60,7 @@ QJsonArray VideoUploadQueue::kept() const
         if (upload.state == "handoff")
             continue;
         uploads.append(QJsonObject{{"id", upload.id}, {"path", upload.path}, {"name", upload.fileName}, {"size", upload.size},
-            {"folder", upload.folderId}, {"course", upload.courseId}, {"asked", upload.isAsked}, {"video", upload.videoId}});
+            {"folder", upload.folderId}, {"course", upload.courseId}, {"asked", timeText(upload.askedAt)}, {"video", upload.videoId}});
     }
     return uploads;
 }
@@ -120,7 +126,7 @@ void VideoUploadQueue::remove(const QString &id)
     const std::optional<VideoUpload> upload = find(id);
     if (!upload)
         return;
-    if (upload->isAsked)
+    if (upload->askedAt.isValid())
         runDetached(dropUnanswered(*upload));
     QList<VideoUpload> uploads = all();
     uploads.removeOne(*upload);
@@ -152,7 +158,7 @@ QStringList VideoUploadQueue::enqueue(const QList<LocalVideo> &files, const QStr
                 other.courseId.isEmpty() && upload.courseId.isEmpty();
         });
         if (failed != uploads.end()) {
-            upload.isAsked = failed->isAsked;
+            upload.askedAt = failed->askedAt;
             upload.videoId = failed->videoId;
             uploads.erase(failed);
         }
@@ -268,18 +274,41 @@ Task<bool> VideoUploadQueue::hasArrivedBefore(VideoUpload item)
     co_return false;
 }
 
-/// What a request has made whose answer was lost. It would wait for its bytes for a day.
+Task<VideoUploadGrant> VideoUploadQueue::ask(VideoUpload item)
+{
+    change(item.id, [&item](VideoUpload &upload) {
+        upload.size = item.size;
+        upload.askedAt = Clock::now();
+        upload.videoId.clear();
+    });
+    save();
+    try {
+        co_return co_await whileShown(requestVideoUpload({item.fileName, item.size, item.folderId, item.courseId}));
+    } catch (const BackendError &error) {
+        if (error.status >= 400 && !error.isOutage())
+            change(item.id, [](VideoUpload &upload) { upload.askedAt = {}; }); // refused, so there is no row
+        throw;
+    }
+}
+
+/// What a request has made whose answer was lost. It would wait for its bytes for a day. The same file may also be on its
+/// way from another computer, or from here once more.
 Task<> VideoUploadQueue::dropUnanswered(VideoUpload item)
 {
+    constexpr int longest = 120; // seconds that the request took and the clocks differ
     TableQuery query = backend().from("videos").select("id").eq("instructor_id", backend().currentUserId());
     if (item.folderId.isEmpty())
         query.isNull("folder_id");
     else
         query.eq("folder_id", item.folderId);
-    const QJsonArray rows =
-        co_await query.eq("file_name", item.fileName).eq("file_size_bytes", item.size).eq("bunny_status", "pending_upload").rows();
-    for (const QJsonValue &row : rows)
-        co_await deleteLibraryVideo(row["id"].toString());
+    query.gt("created_at", timeText(item.askedAt.addSecs(-longest))).lt("created_at", timeText(item.askedAt.addSecs(longest)));
+    const QJsonArray rows = co_await whileShown(
+        query.eq("file_name", item.fileName).eq("file_size_bytes", item.size).eq("bunny_status", "pending_upload").rows());
+    for (const QJsonValue &row : rows) {
+        const QString id = row["id"].toString();
+        if (std::ranges::find(all(), id, &VideoUpload::videoId) == all().end())
+            co_await whileShown(deleteLibraryVideo(id));
+    }
 }
 
 /// Deletes it as soon as there is a connection. In the library it would seem to be on its way for a day.
@@ -310,7 +339,7 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
                 remove(item.id);
             co_return;
         }
-        if (item.isAsked)
+        if (item.askedAt.isValid())
             co_await whileShown(dropUnanswered(item));
         if (stop.stop_requested())
             co_return; // somebody else may have signed in
@@ -319,14 +348,8 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
             throw BackendError(BackendError::Kind::State, "file_unreadable", tr("No se pudo leer el archivo local."));
         if (file.size() < 1)
             throw BackendError(BackendError::Kind::State, "empty_file", tr("El archivo está vacío."));
-        change(item.id, [&file](VideoUpload &upload) {
-            upload.size = file.size();
-            upload.isAsked = true;
-            upload.videoId.clear();
-        });
-        save();
-        const VideoUploadGrant grant =
-            co_await whileShown(requestVideoUpload({item.fileName, file.size(), item.folderId, item.courseId}));
+        item.size = file.size();
+        const VideoUploadGrant grant = co_await ask(item);
         if (stop.stop_requested()) {
             // Nobody else knows of it yet.
             if (!signedOut.stop_requested())
@@ -335,7 +358,7 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
         }
         transfer = m_begun[item.id] = std::make_shared<VideoTransfer>(file, grant, pace);
         change(item.id, [&grant](VideoUpload &upload) {
-            upload.isAsked = false;
+            upload.askedAt = {};
             upload.videoId = grant.videoId;
             upload.message.clear();
         });

@@ -27,7 +27,7 @@ public:
     QString courseId;
     QString state = "queued"; ///< then uploading; handoff until the library shows the video; or error
     int progress = 0; ///< 0 to 100
-    bool isAsked = false; ///< without an answer yet: the library may have a row for it
+    QDateTime askedAt; ///< valid without an answer: the library may have a row for it since then
     bool isRepeated = false; ///< because the service didn't know its first attempt any more
     QString videoId; ///< in the library, once it is known
     QString message; ///< why it failed or waits
@@ -114,7 +114,8 @@ private:
     Task<> upload(QString id, std::stop_token stop);
     Task<> send(VideoUpload item, std::stop_token stop);
     Task<bool> hasArrivedBefore(VideoUpload item);
-    static Task<> dropUnanswered(VideoUpload item);
+    Task<VideoUploadGrant> ask(VideoUpload item);
+    Task<> dropUnanswered(VideoUpload item);
     Task<> takeBack(QString videoId);
     void fail(const QString &id, const BackendError &error);
     void settle();
