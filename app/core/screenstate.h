@@ -53,9 +53,16 @@ protected:
         action.busy = true;
         action.clearFailure();
         Q_EMIT changed();
+        const QPointer<FlowOwner> shown(this);
         try {
             co_await whileShown(start());
             action.succeed();
+        } catch (const FlowEnded &) {
+            if (shown) { // a newer reading has overtaken one of this action
+                action.succeed();
+                Q_EMIT changed();
+            }
+            throw;
         } catch (const std::exception &error) {
             action.fail(error, this, say);
         }

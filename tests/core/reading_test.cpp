@@ -27,6 +27,10 @@ public:
         read(reading, parse(answer.future()), [this](const QList<Fruit> &fruits) { rows.set(fruits); });
         return answer;
     }
+    void readAgain(const QFuture<QStringList> &answer)
+    {
+        act(saving, [this, answer] { return read(reading, parse(answer), [](const QList<Fruit> &) {}); });
+    }
     void save(const QFuture<QStringList> &answer)
     {
         act(saving, [this, answer] { return send(answer); }, [](const std::exception &) { return QString("No se guardó."); });
@@ -126,6 +130,17 @@ private Q_SLOTS:
         QCoreApplication::processEvents();
         QCOMPARE(fruits.saving.failure(), "No se guardó.");
         QVERIFY(!fruits.saving.busy);
+    }
+
+    void anActionEndsWhenItsReadingIsOvertaken()
+    {
+        Fruits fruits;
+        QPromise<QStringList> old;
+        old.start();
+        fruits.readAgain(old.future());
+        auto newest = fruits.reload();
+        give(old, {"vieja"});
+        QVERIFY(!fruits.saving.busy && fruits.reading.busy);
     }
 };
 

@@ -42,6 +42,8 @@ private Q_SLOTS:
         rows.set(items(before, 1));
         rows.set(items(after, 2));
         QCOMPARE(rows.all(), items(after, 2));
+        rows.set(items(before, 2)); // now some stay as they are
+        QCOMPARE(rows.all(), items(before, 2));
     }
 
     void aChangedRowDisturbsNoOther()
