@@ -212,6 +212,18 @@ private Q_SLOTS:
         QCOMPARE(failureOf(backend().invoke("bunny-delete-video", {{"video_id", lent}})).code, "video_in_use");
     }
 
+    void aServiceInTroubleIsNotAskedForEachVideo()
+    {
+        start();
+        const QString call = "functions/bunny-delete-video";
+        m_server->disturb({{"call", call}, {"times", 100}, {"fail", QJsonObject{{"status", 503}}}});
+        QSignalSpy ended(m_screen.get(), &VideoLibraryScreenState::endedInPart);
+        m_screen->deleteVideos({.ids = {"1", "2", "3", "4"}});
+        QTRY_VERIFY(!changing().busy);
+        QVERIFY(!changing().failure().isEmpty());
+        QCOMPARE(ended.value(0).value(1).toStringList().size(), 1);
+    }
+
     void anUploadStaysInSightWhenItsFolderIsGone()
     {
         start();

@@ -196,6 +196,8 @@ Task<> importFolder(FolderImportPlan plan, std::function<void(int, int)> progres
             co_await patiently([&video] { return deleteLibraryVideo(video); });
         } catch (const BackendError &error) {
             debugLog("IMPORT", "no se pudo borrar la fila trunca " + video + ": " + error.what());
+            if (error.isOutage())
+                break; // each would take as long, and the backend clears them away some time
         }
     }
     for (const FolderImportPlan::Folder &folder : plan.folders) {

@@ -405,10 +405,11 @@ void VideoLibraryScreenState::say(const QString &progress)
     Q_EMIT changed();
 }
 
-/// Without a connection the others would fail as well, each after a long wait: then all of it ends, and can be tried again.
-void VideoLibraryScreenState::note(const QString &name, const BackendError &error, QStringList &failures)
+/// Without the service the others would fail as well, each after a long wait: then all of it ends, and can be tried again.
+/// A service in trouble may be so with one video alone, unless it was with the last one too.
+void VideoLibraryScreenState::note(const QString &name, const BackendError &error, QStringList &failures, bool wasOutage)
 {
-    if (error.kind != BackendError::Kind::Connection) {
+    if (error.kind != BackendError::Kind::Connection && !(wasOutage && error.isOutage())) {
         failures.append(name + ": " + errorUserText(error));
         return;
     }
@@ -421,13 +422,15 @@ void VideoLibraryScreenState::note(const QString &name, const BackendError &erro
 Task<QStringList> VideoLibraryScreenState::deleteEach(QStringList ids, QStringList *left)
 {
     QStringList failures;
+    bool wasOutage = false;
     for (int i = 0; i < ids.size(); ++i) {
         say(tr("Eliminando videos (%1 de %2)…").arg(i + 1).arg(ids.size()));
         const QString name = titleOf(ids[i]);
         try {
             co_await whileShown(deleteVideoWithItsSteps(ids[i]));
+            wasOutage = false;
         } catch (const BackendError &error) {
-            note(name, error, failures);
+            note(name, error, failures, std::exchange(wasOutage, error.isOutage()));
             left->append(ids[i]);
         }
     }

@@ -137,7 +137,7 @@ Q_SIGNALS:
     void folderDeletionChecked(const FolderDeletion &deletion);
     void importRead(const FolderImportPlan &plan);
     /// What became of something that went wrong in part.
-    void endedInPart(const QString &text, const QStringList &failures);
+    void endedInPart(const QString &text, const QStringList &failures, bool wasOutage = false);
 
 private:
     void update();
@@ -159,7 +159,7 @@ private:
     Task<> readFolder();
     static Task<> runImport(FolderImportPlan plan, QPointer<VideoLibraryScreenState> screen);
     void say(const QString &progress);
-    void note(const QString &name, const BackendError &error, QStringList &failures);
+    void note(const QString &name, const BackendError &error, QStringList &failures, bool wasOutage = false);
 
     QString m_folderId; ///< the open one; empty at the top
     Rows<LibraryRow> m_rows;
