@@ -171,24 +171,28 @@ QStringList VideoUploadQueue::enqueue(const QList<LocalVideo> &files, const QStr
     return ids;
 }
 
+static void queueAgain(VideoUpload &upload)
+{
+    if (upload.state != "error")
+        return;
+    upload.state = "queued";
+    upload.progress = 0;
+    upload.isRepeated = false;
+    upload.message.clear();
+}
+
 void VideoUploadQueue::retry(const QString &id)
 {
-    change(id, [](VideoUpload &upload) {
-        if (upload.state != "error")
-            return;
-        upload.state = "queued";
-        upload.progress = 0;
-        upload.isRepeated = false;
-        upload.message.clear();
-    });
+    change(id, queueAgain);
     goOn();
 }
 
 void VideoUploadQueue::retryFailed()
 {
-    const QList<VideoUpload> uploads = all();
-    for (const VideoUpload &upload : uploads)
-        retry(upload.id);
+    QList<VideoUpload> uploads = all();
+    std::ranges::for_each(uploads, queueAgain);
+    show(uploads);
+    goOn();
 }
 
 void VideoUploadQueue::cancel(const QString &id)
