@@ -87,7 +87,7 @@ QString UploadQueue::pauseAfter(const BackendError &failure)
     constexpr int longest = 12; // times the first pause
     constexpr int doublings = 4;
     constexpr int isFull = 507;
-    static const QList<int> busy{423, 429}; // such as with a connection that it doesn't know to be lost
+    static const QList<int> busy{423, 429}; // it may still hold the upload for a connection that was lost
     QString why;
     const bool isUnreachable = failure.kind == BackendError::Kind::Connection && failure.status < 400; // 200 when it broke
     if (isUnreachable)
