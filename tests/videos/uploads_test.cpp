@@ -201,6 +201,8 @@ private Q_SLOTS:
         const QString id = queue().enqueue({video("tercera.mp4")}, {})[0];
         QTRY_VERIFY(!queue().totals().message.isEmpty());
         QCOMPARE(status("tercera.mp4"), "pending_upload");
+        queue().firstPause = 1ms;
+        m_server->disturb({{"call", "rest/videos"}, {"drop", true}});
         queue().cancel(id);
         QTRY_COMPARE(status("tercera.mp4"), "");
     }

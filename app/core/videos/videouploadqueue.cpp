@@ -127,7 +127,7 @@ void VideoUploadQueue::remove(const QString &id)
     if (!upload)
         return;
     if (upload->askedAt.isValid())
-        runDetached(dropUnanswered(*upload));
+        runDetached(takeBack([this, upload = *upload] { return dropUnanswered(upload); }));
     QList<VideoUpload> uploads = all();
     uploads.removeOne(*upload);
     m_begun.erase(id);
@@ -203,7 +203,7 @@ void VideoUploadQueue::cancel(const QString &id)
     if (m_active == id)
         m_stop.request_stop();
     if (!upload->videoId.isEmpty())
-        runDetached(takeBack(upload->videoId));
+        runDetached(takeBack([id = upload->videoId] { return deleteLibraryVideo(id); }));
     remove(id);
     if (m_active == id)
         free();
@@ -299,7 +299,7 @@ Task<VideoUploadGrant> VideoUploadQueue::ask(VideoUpload item)
 /// way from another computer, or from here once more.
 Task<> VideoUploadQueue::dropUnanswered(VideoUpload item)
 {
-    constexpr int longest = 120; // seconds that the request took and the clocks differ
+    constexpr int longest = 60; // seconds that the request took and the clocks differ
     TableQuery query = backend().from("videos").select("id").eq("instructor_id", backend().currentUserId());
     if (item.folderId.isEmpty())
         query.isNull("folder_id");
@@ -315,13 +315,13 @@ Task<> VideoUploadQueue::dropUnanswered(VideoUpload item)
     }
 }
 
-/// Deletes it as soon as there is a connection. In the library it would seem to be on its way for a day.
-Task<> VideoUploadQueue::takeBack(QString videoId)
+/// Deletes a video as soon as there is a connection. In the library it would seem to be on its way for a day.
+Task<> VideoUploadQueue::takeBack(std::function<Task<>()> removal)
 {
     const std::stop_token signedOut = m_signedOut.get_token();
     while (!signedOut.stop_requested()) {
         try {
-            co_await whileShown(deleteLibraryVideo(videoId));
+            co_await whileShown(removal());
             co_return;
         } catch (const BackendError &error) {
             if (!error.isOutage())
@@ -357,7 +357,7 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
         if (stop.stop_requested()) {
             // Nobody else knows of it yet.
             if (!signedOut.stop_requested())
-                runDetached(takeBack(grant.videoId));
+                runDetached(takeBack([id = grant.videoId] { return deleteLibraryVideo(id); }));
             co_return;
         }
         transfer = m_begun[item.id] = std::make_shared<VideoTransfer>(file, grant, pace);

@@ -116,7 +116,7 @@ private:
     Task<bool> hasArrivedBefore(VideoUpload item);
     Task<VideoUploadGrant> ask(VideoUpload item);
     Task<> dropUnanswered(VideoUpload item);
-    Task<> takeBack(QString videoId);
+    Task<> takeBack(std::function<Task<>()> removal);
     void fail(const QString &id, const BackendError &error);
     void settle();
 
