@@ -137,7 +137,7 @@ Q_SIGNALS:
     void folderDeletionChecked(const FolderDeletion &deletion);
     void importRead(const FolderImportPlan &plan);
     /// What became of something that went wrong in part.
-    void endedInPart(const QString &text, const QStringList &failures, bool wasOutage = false);
+    void endedInPart(const QString &text, const QStringList &failures);
 
 private:
     void update();

@@ -97,5 +97,5 @@ QString decodeText(const QByteArray &content)
     if (!decoder.hasError() || marked)
         return text;
     QStringDecoder windows("windows-1252"); // programs there saved texts like that for decades
-    return windows(content);
+    return windows.isValid() ? QString(windows(content)) : QString::fromLatin1(content); // not every Qt knows them
 }
