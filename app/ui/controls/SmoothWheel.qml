@@ -7,11 +7,19 @@ WheelOver {
     id: wheel
 
     required property Flickable flickable
-    readonly property NumberAnimation motion: NumberAnimation {
-        target: wheel.flickable
-        duration: Theme.slow
-        easing.type: Easing.BezierSpline
-        easing.bezierCurve: Theme.easeOut
+    /// Goes the same share of what is left in the same time. An animation that began anew with each turn of a fast wheel
+    /// would hardly move.
+    readonly property FrameAnimation motion: FrameAnimation {
+        property string property
+        property real to
+
+        onTriggered: {
+            const left = to - wheel.flickable[property];
+            const isThere = Math.abs(left) < 0.5;
+            wheel.flickable[property] = isThere ? to : to - left * Math.exp(-frameTime * 5000 / Theme.slow);
+            if (isThere)
+                stop();
+        }
     }
 
     /// Where the view stands when it has come to rest.
@@ -24,12 +32,12 @@ WheelOver {
         const goal = Math.max(start, Math.min(end, now - delta));
         if (goal === now)
             return false;
-        motion.stop();
         if (smoothly) {
             motion.property = property;
             motion.to = goal;
             motion.start();
         } else {
+            motion.stop();
             flickable[property] = goal;
         }
         return true;
