@@ -32,6 +32,8 @@ public:
     TableQuery &contains(const QString &column, const QString &text);
     TableQuery &isNull(const QString &column);
     TableQuery &notNull(const QString &column);
+    /// With an empty id the rows without one, such as those at the top of a tree.
+    TableQuery &eqOrNull(const QString &column, const QString &id);
     /// One of several conditions, in the REST layer's words: `or("ends_at.is.null,ends_at.gt.2027-01-01T00:00:00Z")`.
     TableQuery &anyOf(const QString &conditions);
     /// Only what comes behind a row when these columns give the order.

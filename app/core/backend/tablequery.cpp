@@ -80,6 +80,11 @@ TableQuery &TableQuery::notNull(const QString &column)
     return add(column, "not.is.null");
 }
 
+TableQuery &TableQuery::eqOrNull(const QString &column, const QString &id)
+{
+    return id.isEmpty() ? isNull(column) : eq(column, id);
+}
+
 TableQuery &TableQuery::anyOf(const QString &conditions)
 {
     return add("or", '(' + conditions + ')');

@@ -48,11 +48,6 @@ void tellOfChange()
     shared<ResourceChanges>().tell();
 }
 
-TableQuery &inFolder(TableQuery &query, const QString &folderId)
-{
-    return folderId.isEmpty() ? query.isNull("folder_id") : query.eq("folder_id", folderId);
-}
-
 }
 
 ResourceChanges::ResourceChanges()
@@ -210,7 +205,7 @@ Task<QString> findUploadedResource(StartedUpload upload)
     if (isKnown)
         query.eq("id", upload.fileId);
     else
-        inFolder(query, upload.upload.folderId).eq("original_name", file.fileName()).eq("size_bytes", file.size());
+        query.eqOrNull("folder_id", upload.upload.folderId).eq("original_name", file.fileName()).eq("size_bytes", file.size());
     const QJsonArray rows =
         co_await query.in("status", {"uploaded", "scanning", "ready"}).order("created_at", TableQuery::Descending).limit(1).rows();
     if (rows.isEmpty())
@@ -269,8 +264,9 @@ Task<QString> renameResourceFile(QString fileId, QString name)
 /// How many of the files lie in a folder, as the storage says.
 static Task<int> countIn(QString folderId, QStringList fileIds)
 {
-    TableQuery query = backend().from("org_storage_files").select("id").in("id", fileIds);
-    co_return int((co_await inFolder(query, folderId).rows()).size());
+    const QJsonArray rows =
+        co_await backend().from("org_storage_files").select("id").in("id", fileIds).eqOrNull("folder_id", folderId).rows();
+    co_return int(rows.size());
 }
 
 Task<> moveResourceFiles(QStringList fileIds, QString folderId)

@@ -300,14 +300,17 @@ Task<VideoUploadGrant> VideoUploadQueue::ask(VideoUpload item)
 Task<> VideoUploadQueue::dropUnanswered(VideoUpload item)
 {
     constexpr int longest = 60; // seconds that the request took and the clocks differ
-    TableQuery query = backend().from("videos").select("id").eq("instructor_id", backend().currentUserId());
-    if (item.folderId.isEmpty())
-        query.isNull("folder_id");
-    else
-        query.eq("folder_id", item.folderId);
-    query.gt("created_at", timeText(item.askedAt.addSecs(-longest))).lt("created_at", timeText(item.askedAt.addSecs(longest)));
-    const QJsonArray rows = co_await whileShown(
-        query.eq("file_name", item.fileName).eq("file_size_bytes", item.size).eq("bunny_status", "pending_upload").rows());
+    const QJsonArray rows = co_await whileShown(backend()
+                                                    .from("videos")
+                                                    .select("id")
+                                                    .eq("instructor_id", backend().currentUserId())
+                                                    .eqOrNull("folder_id", item.folderId)
+                                                    .gt("created_at", timeText(item.askedAt.addSecs(-longest)))
+                                                    .lt("created_at", timeText(item.askedAt.addSecs(longest)))
+                                                    .eq("file_name", item.fileName)
+                                                    .eq("file_size_bytes", item.size)
+                                                    .eq("bunny_status", "pending_upload")
+                                                    .rows());
     for (const QJsonValue &row : rows) {
         const QString id = row["id"].toString();
         if (std::ranges::find(all(), id, &VideoUpload::videoId) == all().end())

@@ -60,12 +60,14 @@ QString keyOf(const QString &folderId, const QString &fileName)
 /// As the backend has it: the store's own list may still be on its way.
 Task<QString> findStoredFolder(QString name, QString parent)
 {
-    TableQuery query = backend().from("video_folders").select("*").eq("instructor_id", backend().currentUserId()).eq("name", name);
-    if (parent.isEmpty())
-        query.isNull("parent_id");
-    else
-        query.eq("parent_id", parent);
-    const std::optional<QJsonObject> row = co_await query.limit(1).maybeRow();
+    const std::optional<QJsonObject> row = co_await backend()
+                                               .from("video_folders")
+                                               .select("*")
+                                               .eq("instructor_id", backend().currentUserId())
+                                               .eq("name", name)
+                                               .eqOrNull("parent_id", parent)
+                                               .limit(1)
+                                               .maybeRow();
     if (!row)
         co_return QString();
     const VideoFolder folder = parseVideoFolder(*row);
