@@ -40,6 +40,25 @@ ListPage {
     function askFolder(withoutFolder: string, move: var) {
         Dialogs.showAppDialog(page, moveDialog, {targets: library.targets(withoutFolder), move: move});
     }
+    // Here, since a row's menu is gone by the time its dialogs are answered.
+    function rename(row: libraryRow) {
+        askName(row.kind === "folder" ? qsTr("Renombrar carpeta") : qsTr("Renombrar video"), row.name, name => library.rename(row, name));
+    }
+    function move(row: libraryRow) {
+        if (row.kind === "folder")
+            askFolder(row.itemId, target => library.moveFolder(row.itemId, target));
+        else
+            askFolder("", target => library.moveVideos([row.itemId], target));
+    }
+    function cancelUpload(row: libraryRow) {
+        Dialogs.ask(page, {
+            title: qsTr("Cancelar subida"),
+            text: qsTr("¿Cancelar la subida de \"%1\"?").arg(row.name),
+            acceptText: qsTr("Cancelar subida"),
+            rejectText: qsTr("Seguir subiendo"),
+            danger: true
+        }, () => VideoUploadQueue.cancel(row.itemId));
+    }
     function showDetail(id: string) {
         const video = library.video(id);
         Dialogs.showAppDialog(page, detailDialog, {
@@ -258,19 +277,13 @@ ListPage {
                 visible: menu.changeable
                 icon.name: "edit-2"
                 text: qsTr("Renombrar")
-                onTriggered: page.askName(menu.row.kind === "folder" ? qsTr("Renombrar carpeta") : qsTr("Renombrar video"), menu.row.name, name => library.rename(menu.row, name))
+                onTriggered: page.rename(menu.row)
             }
             MenuItem {
                 visible: menu.changeable
                 icon.name: "folder"
                 text: qsTr("Mover a carpeta")
-                onTriggered: {
-                    const row = menu.row;
-                    if (row.kind === "folder")
-                        page.askFolder(row.itemId, target => library.moveFolder(row.itemId, target));
-                    else
-                        page.askFolder("", target => library.moveVideos([row.itemId], target));
-                }
+                onTriggered: page.move(menu.row)
             }
             MenuItem {
                 visible: menu.row.playable
@@ -300,16 +313,7 @@ ListPage {
                 danger: true
                 icon.name: "x"
                 text: qsTr("Cancelar subida")
-                onTriggered: {
-                    const id = menu.row.itemId;
-                    Dialogs.ask(page, {
-                        title: qsTr("Cancelar subida"),
-                        text: qsTr("¿Cancelar la subida de \"%1\"?").arg(menu.row.name),
-                        acceptText: qsTr("Cancelar subida"),
-                        rejectText: qsTr("Seguir subiendo"),
-                        danger: true
-                    }, () => VideoUploadQueue.cancel(id));
-                }
+                onTriggered: page.cancelUpload(menu.row)
             }
             MenuItem {
                 visible: menu.row.kind === "upload" && (menu.row.status === "error" || menu.row.status === "handoff")
