@@ -7,6 +7,10 @@
 #include "videolibrary.h"
 #include "videolibraryscreen.h"
 
+#include <QQmlApplicationEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+
 using namespace std::chrono_literals;
 
 static const QString instructor = "a0000000-0000-4000-8000-000000000002";
@@ -242,6 +246,30 @@ private Q_SLOTS:
             QVERIFY(target.toMap()["id"] != inner && target.toMap()["id"] != outer);
         wait(moveVideoFolder(inner, {}));
         QCOMPARE(folderPathText(inner), "Mis Videos › Adentro");
+    }
+
+    void aRowsMenuRenamesIt()
+    {
+        start();
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData("import QtQuick; import Tavello.Instructor; Window { width: 1000; height: 600; visible: true"
+                        "; VideoLibraryScreen { anchors.fill: parent; focus: true } }");
+        auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
+        QVERIFY(QTest::qWaitForWindowActive(&window));
+        const auto isFocused = [&window](const char *property) {
+            return window.activeFocusItem() && window.activeFocusItem()->property(property).isValid();
+        };
+        for (int i = 0; i < 20 && !isFocused("row"); ++i)
+            QTest::keyClick(&window, Qt::Key_Tab);
+        QVERIFY(isFocused("row"));
+        QTest::keyClick(&window, Qt::Key_Menu);
+        QTest::keyClick(&window, Qt::Key_Return); // of a folder it is the first entry
+        QTRY_VERIFY(isFocused("selectedText"));
+        for (const char letter : QByteArray("Ahorro"))
+            QTest::keyClick(&window, letter);
+        QTest::keyClick(&window, Qt::Key_Return);
+        QTRY_COMPARE(m_server->database().value("select count(*) from video_folders where name = 'Ahorro'").toInt(), 1);
     }
 
     void theWayBackLeadsToTheFolder()
