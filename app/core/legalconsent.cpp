@@ -10,14 +10,14 @@ QString clientDeviceLabel()
     return "Tavello desktop | " + (system.isEmpty() ? QString() : "windows " + system);
 }
 
-Task<bool> recordLegalConsent(QJsonObject context, QString text, QString type, QString organizationId)
+Task<bool> recordLegalConsent(QJsonObject context, QString text, QString type, QString institutionId)
 {
     try {
         co_await backend().call("legal_record_consent",
             {
                 {"p_type", type},
                 {"p_version", "v1"},
-                {"p_org", organizationId.isEmpty() ? QJsonValue() : organizationId},
+                {"p_org", institutionId.isEmpty() ? QJsonValue() : institutionId},
                 {"p_text", text},
                 {"p_accepted", true},
                 {"p_device", clientDeviceLabel()},

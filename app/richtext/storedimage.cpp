@@ -2,7 +2,7 @@
 
 #include "clock.h"
 #include "flowuser.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 
 using namespace std::chrono_literals;
 
@@ -19,7 +19,7 @@ Task<QUrl> cachedDownloadUrl(QString fileId)
         links.clear();
     if (const Link link = links.value(fileId); Clock::steady() < link.end)
         co_return link.url;
-    const QUrl url = co_await getOrgFileDownloadUrl(fileId);
+    const QUrl url = co_await getInstitutionFileDownloadUrl(fileId);
     user.check();
     links.insert(fileId, {url, Clock::steady() + 240s});
     co_return url;

@@ -73,7 +73,7 @@ Rectangle {
 
             MetaItem {
                 iconName: "building-2"
-                text: card.row.organizationName
+                text: card.row.institutionName
             }
             AccessFact {
                 row: card.row

@@ -23,11 +23,11 @@ ListPage {
         SuspendedInstitutionNotices {},
         FilterBar {
             visible: StudentLearning.courseCount > 0
-            filtered: courses.query !== "" || courses.organizationId !== ""
+            filtered: courses.query !== "" || courses.institutionId !== ""
             onCleared: {
                 search.clear();
                 courses.query = "";
-                courses.organizationId = "";
+                courses.institutionId = "";
             }
 
             SearchField {
@@ -39,8 +39,8 @@ ListPage {
             FilterDropdown {
                 visible: courses.institutions.length > 2
                 items: courses.institutions
-                value: courses.organizationId
-                onChosen: value => courses.organizationId = value
+                value: courses.institutionId
+                onChosen: value => courses.institutionId = value
             }
         }
     ]

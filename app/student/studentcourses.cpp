@@ -12,9 +12,9 @@ void StudentCoursesState::setQuery(const QString &query)
     show();
 }
 
-void StudentCoursesState::setOrganizationId(const QString &id)
+void StudentCoursesState::setInstitutionId(const QString &id)
 {
-    m_organizationId = id;
+    m_institutionId = id;
     show();
 }
 
@@ -22,8 +22,8 @@ QVariantList StudentCoursesState::institutions() const
 {
     QMap<QString, QString> ids;
     for (const LearningItem &course : m_learning.allCourses()) {
-        if (!course.organizationName.isEmpty())
-            ids.insert(course.organizationName, course.organizationId);
+        if (!course.institutionName.isEmpty())
+            ids.insert(course.institutionName, course.institutionId);
     }
     QVariantList choices{QVariantMap{{"text", tr("Todas las instituciones")}, {"value", ""}}};
     for (const auto &[name, id] : ids.asKeyValueRange())
@@ -36,7 +36,7 @@ void StudentCoursesState::show()
     QList<LearningItem> courses = m_learning.allCourses();
     courses.removeIf([this](const LearningItem &course) {
         return !course.productName.contains(m_query, Qt::CaseInsensitive)
-            || (!m_organizationId.isEmpty() && course.organizationId != m_organizationId);
+            || (!m_institutionId.isEmpty() && course.institutionId != m_institutionId);
     });
     m_courses.set(courses);
     Q_EMIT changed();

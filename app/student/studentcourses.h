@@ -7,7 +7,7 @@ class StudentCoursesState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString query MEMBER m_query WRITE setQuery NOTIFY changed)
-    Q_PROPERTY(QString organizationId MEMBER m_organizationId WRITE setOrganizationId NOTIFY changed)
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId WRITE setInstitutionId NOTIFY changed)
     /// To choose from, as {text, value}; the first one stands for all.
     Q_PROPERTY(QVariantList institutions READ institutions NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *courses READ courses CONSTANT)
@@ -17,7 +17,7 @@ public:
     StudentCoursesState();
 
     void setQuery(const QString &query);
-    void setOrganizationId(const QString &id);
+    void setInstitutionId(const QString &id);
     QVariantList institutions() const;
     QAbstractItemModel *courses() { return &m_courses; }
     int count() const { return int(m_courses.all().size()); }
@@ -27,6 +27,6 @@ private:
 
     StudentLearning &m_learning = shared<StudentLearning>();
     QString m_query;
-    QString m_organizationId;
+    QString m_institutionId;
     Rows<LearningItem> m_courses;
 };

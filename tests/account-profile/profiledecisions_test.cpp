@@ -116,7 +116,7 @@ private Q_SLOTS:
                    .registeredInstructor = true,
                    .student = true}
             << "+Administrador:A +Coordinador:B -Instructor -Alumno another"
-            << List{Roles::Coordinator, Roles::OrgAdmin};
+            << List{Roles::Coordinator, Roles::InstitutionAdmin};
     }
 
     void offersRolesToTurnOnAndOff()

@@ -18,7 +18,7 @@ private Q_SLOTS:
         QTest::addColumn<QString>("screen");
         const QString done = "onboarding_completed = true, password_change_required = true";
         QTest::newRow("at home") << done << "{}" << "HomeShellScreen.qml";
-        QTest::newRow("institution") << "onboarding_completed = false, intended_role = 'org_admin'" << "{}" << "OrganisationSetupForm.qml";
+        QTest::newRow("institution") << "onboarding_completed = false, intended_role = 'org_admin'" << "{}" << "InstitutionSetupForm.qml";
         QTest::newRow("instructor") << "onboarding_completed = null, intended_role = 'instructor'" << "{}" << "InstructorOnboardingScreen.qml";
         QTest::newRow("student") << "onboarding_completed = false, intended_role = 'student'" << "{}" << "OnboardingChoicePage.qml";
         QTest::newRow("nothing said") << "onboarding_completed = false, intended_role = null" << "{}" << "OnboardingChoicePage.qml";

@@ -5,8 +5,8 @@
 #include "instructorregistrationwizard.h"
 #include "onboardingchoicepage.h"
 #include "onboardingsteps.h"
-#include "organisationcontextstore.h"
-#include "organisationsetupform.h"
+#include "institutioncontextstore.h"
+#include "institutionsetupform.h"
 #include "rolecontext.h"
 #include "testbackend.h"
 
@@ -49,11 +49,11 @@ private:
         wizard.setProperty("termsAccepted", true);
     }
 
-    static void fillForm(OrganisationSetupFormState &form, const QString &name)
+    static void fillForm(InstitutionSetupFormState &form, const QString &name)
     {
-        for (int field = 0; field < OrganisationSetupFormState::Website; ++field)
-            form.write(OrganisationSetupFormState::Field(field), "x@y.test");
-        form.write(OrganisationSetupFormState::Name, name);
+        for (int field = 0; field < InstitutionSetupFormState::Website; ++field)
+            form.write(InstitutionSetupFormState::Field(field), "x@y.test");
+        form.write(InstitutionSetupFormState::Name, name);
         form.setProperty("termsAccepted", true);
     }
 
@@ -70,7 +70,7 @@ private Q_SLOTS:
         QTest::addColumn<bool>("completed");
         QTest::addColumn<QString>("role");
         QTest::addColumn<QString>("screen");
-        QTest::newRow("institution") << false << "org_admin" << "OrganisationSetupForm.qml";
+        QTest::newRow("institution") << false << "org_admin" << "InstitutionSetupForm.qml";
         QTest::newRow("instructor") << false << "instructor" << "InstructorOnboardingScreen.qml";
         QTest::newRow("student") << false << "student" << "HomeShellScreen.qml";
         QTest::newRow("nothing said") << false << "" << "HomeShellScreen.qml";
@@ -187,45 +187,45 @@ private Q_SLOTS:
     void anInstitutionArrives()
     {
         arrive("org_admin");
-        QCOMPARE(frontScreen(), "OrganisationSetupForm.qml");
-        auto form = std::make_unique<OrganisationSetupFormState>();
-        QSignalSpy incomplete(form.get(), &OrganisationSetupFormState::incomplete);
+        QCOMPARE(frontScreen(), "InstitutionSetupForm.qml");
+        auto form = std::make_unique<InstitutionSetupFormState>();
+        QSignalSpy incomplete(form.get(), &InstitutionSetupFormState::incomplete);
         form->setProperty("onboarding", true);
         form->submit();
-        QCOMPARE(incomplete.value(0).value(0).toInt(), int(OrganisationSetupFormState::Name));
+        QCOMPARE(incomplete.value(0).value(0).toInt(), int(InstitutionSetupFormState::Name));
         fillForm(*form, "Escuela Sur");
 
         m_backend->disturb({{"call", "rest/profiles"}, {"drop", true}});
         form->submit();
         QTRY_VERIFY(!form->action().failure().isEmpty());
         QVERIFY(form->isCreated());
-        QCOMPARE(frontScreen(), "OrganisationSetupForm.qml");
+        QCOMPARE(frontScreen(), "InstitutionSetupForm.qml");
 
         // The program is closed and started again: the same form comes, and finds the institution.
-        form = std::make_unique<OrganisationSetupFormState>();
+        form = std::make_unique<InstitutionSetupFormState>();
         form->setProperty("onboarding", true);
         fillForm(*form, "escuela sur");
         form->submit();
-        QTRY_COMPARE(frontScreen(), "OrganisationCreatedScreen.qml");
+        QTRY_COMPARE(frontScreen(), "InstitutionCreatedScreen.qml");
         const QByteArray count = "select count(*) from organization_members where role = 'org_admin' and user_id = (select id from profiles where email = ?)";
         QCOMPARE(value(count).toInt(), 1);
-        QCOMPARE(shared<OrganisationContextStore>().current().name, "Escuela Sur");
+        QCOMPARE(shared<InstitutionContextStore>().current().name, "Escuela Sur");
         QCOMPARE(profile("onboarding_completed").toVariant().toBool(), true);
     }
 
     void aFurtherInstitutionBecomesTheSelectedOne()
     {
         signIn("administracion@demo.test");
-        wait(shared<OrganisationContextStore>().start(backend().currentUserId()));
-        const QString before = shared<OrganisationContextStore>().current().name;
-        OrganisationSetupFormState form;
+        wait(shared<InstitutionContextStore>().start(backend().currentUserId()));
+        const QString before = shared<InstitutionContextStore>().current().name;
+        InstitutionSetupFormState form;
         fillForm(form, before);
         form.submit();
         QTRY_COMPARE(form.action().failure(), "Ya administrás una institución con ese nombre.");
-        form.write(OrganisationSetupFormState::Name, "Escuela Norte");
+        form.write(InstitutionSetupFormState::Name, "Escuela Norte");
         form.submit();
-        QTRY_COMPARE(frontScreen(), "OrganisationCreatedScreen.qml");
-        QCOMPARE(shared<OrganisationContextStore>().current().name, "Escuela Norte");
+        QTRY_COMPARE(frontScreen(), "InstitutionCreatedScreen.qml");
+        QCOMPARE(shared<InstitutionContextStore>().current().name, "Escuela Norte");
     }
 
     void choices_data()
@@ -235,7 +235,7 @@ private Q_SLOTS:
         QTest::addColumn<bool>("answered");
         QTest::newRow("student") << "student" << "HomeShellScreen.qml" << true;
         QTest::newRow("instructor") << "instructor" << "InstructorOnboardingScreen.qml" << false;
-        QTest::newRow("institution") << "org_admin" << "OrganisationSetupForm.qml" << true;
+        QTest::newRow("institution") << "org_admin" << "InstitutionSetupForm.qml" << true;
     }
     void choices()
     {

@@ -1,7 +1,7 @@
 #include "anaandbeto.h"
 #include "clock.h"
 #include "fakeoutside.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 
 #include <QCryptographicHash>
 
@@ -107,7 +107,7 @@ private Q_SLOTS:
         const HttpForm form{
             {{"kind", "árbol"}}, HttpForm::File{.field = "file", .name = "a \"b\".txt", .path = path()}};
         const QJsonObject answer =
-            wait(uploadToOrgStorage("keep", form, {[&](qint64 done, qint64) { progress.append(done); }}));
+            wait(uploadToInstitutionStorage("keep", form, {[&](qint64 done, qint64) { progress.append(done); }}));
         QCOMPARE(answer["file_id"], "1");
         QCOMPARE(received["kind"], "árbol");
         QCOMPARE(received["file"].toObject()["size_bytes"], 3'000'000);
@@ -145,18 +145,18 @@ private Q_SLOTS:
                 return server::HttpResponse::json(QJsonObject{{"error", "file_not_found"}}, 404);
             return server::HttpResponse::json(QJsonObject{{"url", m_server->files().link("/files/" + ana, 60)}});
         });
-        Task<QString> first = downloadOrgFileToDownloads(ana, "a/b.txt");
-        const QString second = wait(downloadOrgFileToDownloads(ana, "a/b.txt"));
+        Task<QString> first = downloadInstitutionFileToDownloads(ana, "a/b.txt");
+        const QString second = wait(downloadInstitutionFileToDownloads(ana, "a/b.txt"));
         QCOMPARE((QSet{wait(std::move(first)), second}),
             (QSet{m_folder->filePath("a_b.txt"), m_folder->filePath("a_b (2).txt")}));
         QCOMPARE(QFileInfo(second).size(), 3'000'000);
 
-        const BackendError missing = failureOf(downloadOrgFileToDownloads("other", "c.txt"));
+        const BackendError missing = failureOf(downloadInstitutionFileToDownloads("other", "c.txt"));
         QCOMPARE(missing.code, "file_not_found");
         QCOMPARE(errorUserText(missing), "El archivo no existe o fue borrado.");
 
         m_server->disturb({{"call", "files/" + ana}, {"drop", true}});
-        QCOMPARE(failureOf(downloadOrgFileToDownloads(ana, "c.txt")).kind, BackendError::Kind::Connection);
+        QCOMPARE(failureOf(downloadInstitutionFileToDownloads(ana, "c.txt")).kind, BackendError::Kind::Connection);
         QCOMPARE(QDir(m_folder->path()).entryList(QDir::Files).size(), 3);
     }
 

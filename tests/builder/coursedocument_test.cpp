@@ -318,7 +318,7 @@ private Q_SLOTS:
         state.setFields(state.selected(), {{"prerequisite", false}});
         CourseTransferDialogState offer;
         offer.setProperty("courseId", course);
-        offer.setProperty("organizationId", "b0000000-0000-4000-8000-000000000001");
+        offer.setProperty("institutionId", "b0000000-0000-4000-8000-000000000001");
         offer.send(); // what isn't saved yet goes along
         QTRY_VERIFY(state.document()->isOffered());
         const QString sent = shared<CourseAgreementsStore>().findPending(course)->id;

@@ -7,7 +7,7 @@
 #include "rolecontext.h"
 #include "snackbars.h"
 #include "testbackend.h"
-#include "viewingorganizationstore.h"
+#include "viewinginstitutionstore.h"
 
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -299,7 +299,7 @@ private Q_SLOTS:
         m_server->waitUntilDisturbed();
         m_server->disturb(
             {{"call", "rpc/set_my_view_org"}, {"times", 1}, {"fail", QJsonObject{{"status", 200}, {"body", 1}}}});
-        shared<ViewingOrganizationStore>().select("b0000000-0000-4000-8000-000000000002");
+        shared<ViewingInstitutionStore>().select("b0000000-0000-4000-8000-000000000002");
         QCOMPARE(hub.courseId(), "");
         m_server->waitUntilDisturbed();
         QTRY_VERIFY(hub.reading().loaded);

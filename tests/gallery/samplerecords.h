@@ -57,7 +57,7 @@ public:
     ProfileBadge badge() const { return {picture("consejo.svg"), picture("consejo-dark.svg"), "Consejo de Educación"}; }
     CertificateProgress course() const
     {
-        return {.name = "Biología I", .organisationName = "Instituto Demo", .assignmentsDone = 2, .assignmentsTotal = 3,
+        return {.name = "Biología I", .institutionName = "Instituto Demo", .assignmentsDone = 2, .assignmentsTotal = 3,
             .stepsDone = 12, .stepsTotal = 18, .missing = {"Entregar el informe de laboratorio", "Ver \"La célula\""}};
     }
     CertificateProgress career() const

@@ -149,7 +149,7 @@ private Q_SLOTS:
         QTRY_VERIFY(document.isEditable());
         CourseTransferDialogState dialog;
         dialog.setProperty("courseId", id("1"));
-        dialog.setProperty("organizationId", institute);
+        dialog.setProperty("institutionId", institute);
         dialog.send();
         QTRY_VERIFY(document.isOffered());
         document.change({{"chapter", true, {{"title", "Tarde"}}}});
@@ -184,7 +184,7 @@ private Q_SLOTS:
             return dialog.sending().failure();
         };
         QCOMPARE(refusal("maxStudents", "0"), "Elegí una institución destino.");
-        QVERIFY(refusal("organizationId", institute).startsWith("Máximo de alumnos inválido"));
+        QVERIFY(refusal("institutionId", institute).startsWith("Máximo de alumnos inválido"));
         dialog.setProperty("maxStudents", "");
         QCOMPARE(refusal("duration", "date"), "Elegí una fecha de vencimiento.");
         QCOMPARE(refusal("duration", "months"), "Ingresá una cantidad de meses válida.");
@@ -227,7 +227,7 @@ private Q_SLOTS:
     void institutionsSellCoursesInSeveralWays()
     {
         const auto course = [](const char *id, const char *name, bool published) {
-            return Course{.id = id, .name = name, .organizationId = "o2", .isPublished = published};
+            return Course{.id = id, .name = name, .institutionId = "o2", .isPublished = published};
         };
         const auto product = [](const char *kind, const char *id, const char *name, int sortOrder, const QStringList &courses) {
             return ContainingProduct{kind, id, "o2", name, {}, true, sortOrder, courses};

@@ -1,6 +1,6 @@
 #include "fakeoutside.h"
 #include "notificationsstore.h"
-#include "organisationcontextstore.h"
+#include "institutioncontextstore.h"
 #include "samplegradesscreen.h"
 #include "snackbars.h"
 #include "studentworkpage.h"
@@ -248,7 +248,7 @@ private Q_SLOTS:
         const auto start = [](const char *email, const char *id) {
             stopUserStores();
             signIn(email);
-            wait(shared<OrganisationContextStore>().start(id));
+            wait(shared<InstitutionContextStore>().start(id));
             return std::make_unique<SampleGradesScreenState>();
         };
         const auto state = start("coordinacion@demo.test", "a0000000-0000-4000-8000-000000000003");

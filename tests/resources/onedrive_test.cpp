@@ -3,7 +3,7 @@
 #include "httpclient.h"
 #include "onedrivefolders.h"
 #include "onedrivepanel.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "resourcestorage.h"
 #include "testbackend.h"
 
@@ -118,7 +118,7 @@ void OneDriveTest::copiesTheChosenFolder()
     QVERIFY(std::ranges::none_of(left.files, &ResourceFile::isSynced));
     QVERIFY(std::ranges::none_of(left.folders, &ResourceFolder::isSynced));
     signIn("estudiante@demo.test");
-    QVERIFY(wait(getOrgFileDownloadUrl(fileId)).isValid());
+    QVERIFY(wait(getInstitutionFileDownloadUrl(fileId)).isValid());
 }
 
 void OneDriveTest::givesUpAfterAQuarterOfAnHour()

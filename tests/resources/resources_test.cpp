@@ -203,7 +203,7 @@ void ResourcesTest::aLongUploadOutlivesItsLinks()
 {
     StoppedClock clock;
     bool isLate = false;
-    const OrgUploadReport report{.progress = [&](double part) {
+    const InstitutionUploadReport report{.progress = [&](double part) {
         if (part > 0.4 && !std::exchange(isLate, true)) // the first part is there
             QTimer::singleShot(0, this, [&] {
                 clock.advance(3601s);

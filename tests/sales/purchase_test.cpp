@@ -210,7 +210,7 @@ void PurchaseTest::withWhatTheInstitutionMustKnow()
     answer(page, "method", "in_person");
     QTRY_COMPARE(page.question(), "buyerData");
     BuyerDataState form;
-    form.setProperty("organizationId", page.product().organizationId);
+    form.setProperty("institutionId", page.product().institutionId);
     form.setProperty("status", page.property("buyerData"));
     QCOMPARE(form.missing(), QStringList({"identification", "city"}));
     const QSignalSpy saved(&form, &BuyerDataState::saved);
@@ -226,7 +226,7 @@ void PurchaseTest::withWhatTheInstitutionMustKnow()
     answer(page, "sellerTerms"); // and no
     QTRY_VERIFY(page.question().isEmpty());
     QCOMPARE(orders(), 0);
-    QVERIFY(!wait(loadBuyerDataStatus(page.product().organizationId)).needsForm());
+    QVERIFY(!wait(loadBuyerDataStatus(page.product().institutionId)).needsForm());
 }
 
 void PurchaseTest::fromTwoComputers()

@@ -1,6 +1,6 @@
 #include "homeshell.h"
 #include "notificationsstore.h"
-#include "organisationcontextstore.h"
+#include "institutioncontextstore.h"
 #include "plandialogs.h"
 #include "rolecontext.h"
 #include "sections.h"
@@ -34,7 +34,7 @@ private Q_SLOTS:
         using List = QList<Role>;
         QTest::newRow("nobody yet") << QJsonObject() << QJsonArray() << false << false << List() << Roles::Guest;
         QTest::newRow("by rank") << QJsonObject() << QJsonArray{member("instructor"), member("org_admin")} << true
-                                 << true << List{Roles::OrgAdmin, Roles::Instructor, Roles::Student} << Roles::OrgAdmin;
+                                 << true << List{Roles::InstitutionAdmin, Roles::Instructor, Roles::Student} << Roles::InstitutionAdmin;
         QTest::newRow("the default first")
             << QJsonObject{{"default_role", "student"}} << QJsonArray{member("instructor")} << true << true
             << List{Roles::Instructor, Roles::Student} << Roles::Student;

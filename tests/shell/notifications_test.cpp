@@ -103,7 +103,7 @@ private Q_SLOTS:
         wait(shared<HomeShell>().startForUser());
         const QList<ContactInvitation> invitations = wait(loadMyContactInvitations());
         QCOMPARE(invitations.size(), 1);
-        QCOMPARE(invitations.first().organisationName, QString("Centro Aconcagua"));
+        QCOMPARE(invitations.first().institutionName, QString("Centro Aconcagua"));
         QVERIFY(wait(answerContactInvitation(invitations.first(), true)));
         QVERIFY(!wait(answerContactInvitation(invitations.first(), true)));
         QVERIFY(wait(loadMyContactInvitations()).isEmpty());

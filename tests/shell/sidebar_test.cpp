@@ -51,12 +51,12 @@ private Q_SLOTS:
         QTest::newRow("a single entry") << Roles::Guest << "store" << "store" << "store";
         QTest::newRow("a group and its entry") << Roles::Master << "master_users" << "master_users"
                                                << "master_administration master_users";
-        QTest::newRow("a detail of an entry") << Roles::OrgAdmin << "org_draft_review" << "org_draft_review"
+        QTest::newRow("a detail of an entry") << Roles::InstitutionAdmin << "org_draft_review" << "org_draft_review"
                                               << "content org_pending_drafts";
         QTest::newRow("a detail of the group only")
             << Roles::Coordinator << "org_student_detail" << "org_student_detail"
             << "users";
-        QTest::newRow("a course opened from the catalogue") << Roles::OrgAdmin << "course_detail" << "org_courses"
+        QTest::newRow("a course opened from the catalogue") << Roles::InstitutionAdmin << "course_detail" << "org_courses"
                                                             << "catalog";
         QTest::newRow("a course opened from a student's list") << Roles::Student << "course_detail" << "mf_cursos"
                                                                << "learning mf_cursos";
@@ -86,16 +86,16 @@ private Q_SLOTS:
                              const char *target, bool open) {
             QTest::newRow(name) << role << section << collapsed << taps << target << open;
         };
-        row("a closed group leads to its first section", Roles::OrgAdmin, "org_dashboard", false, {"commercial"},
+        row("a closed group leads to its first section", Roles::InstitutionAdmin, "org_dashboard", false, {"commercial"},
             "org_pricing_plans", true);
-        row("opened over its own section it stays", Roles::OrgAdmin, "org_orders", false, {"commercial"}, "", true);
-        row("an open group closes and stays", Roles::OrgAdmin, "org_orders", false, {"commercial", "commercial"}, "",
+        row("opened over its own section it stays", Roles::InstitutionAdmin, "org_orders", false, {"commercial"}, "", true);
+        row("an open group closes and stays", Roles::InstitutionAdmin, "org_orders", false, {"commercial", "commercial"}, "",
             false);
         row("the operator's groups begin open", Roles::Master, "master_security_sessions", false, {"master_security"},
             "", false);
         row("a narrow sidebar opens the group", Roles::Master, "master_dashboard", true, {"master_security"},
             "master_security_sessions", true);
-        row("a group without a landing only opens", Roles::OrgAdmin, "org_dashboard", false, {"security"}, "", true);
+        row("a group without a landing only opens", Roles::InstitutionAdmin, "org_dashboard", false, {"security"}, "", true);
         row("an instructor's group can't close over its section", Roles::Instructor, "instructor_videos", false,
             {"instructor_content"}, "", true);
         row("a student's group can", Roles::Student, "mf_cursos", false, {"learning"}, "", false);

@@ -1,8 +1,8 @@
 #include "forumdraft.h"
 #include "forumtext.h"
 #include "notificationsstore.h"
-#include "organisationcontextstore.h"
-#include "orgusagestore.h"
+#include "institutioncontextstore.h"
+#include "institutionusagestore.h"
 #include "permissions.h"
 #include "rolecontext.h"
 
@@ -26,7 +26,7 @@ private Q_SLOTS:
         using namespace Roles;
         QTest::newRow("the active one stays") << QList{Instructor, Student} << QList{Instructor, Student} << Student;
         QTest::newRow("the first replaces it")
-            << QList{OrgAdmin, Instructor} << QList{OrgAdmin, Instructor} << OrgAdmin;
+            << QList{InstitutionAdmin, Instructor} << QList{InstitutionAdmin, Instructor} << InstitutionAdmin;
         QTest::newRow("the operator is nothing else") << QList{Student, Master} << QList{Master} << Master;
         QTest::newRow("guests have no other role") << QList{Guest, Instructor} << QList{Instructor} << Instructor;
         QTest::newRow("nobody is a guest") << QList<Role>() << QList{Guest} << Guest;
@@ -45,9 +45,9 @@ private Q_SLOTS:
 
     void plansReachWhoTeaches()
     {
-        using Store = OrganisationContextStore;
+        using Store = InstitutionContextStore;
         const auto place = [](const QString &planCode, const QStringList &roles) {
-            return UserOrganisation{.id = "1", .planCode = planCode, .roles = roles};
+            return UserInstitution{.id = "1", .planCode = planCode, .roles = roles};
         };
         QCOMPARE(Store::planAccessOf({place("MW1", {"student"}), place("", {"org_admin"})}), Store::NoPlan);
         QCOMPARE(Store::planAccessOf({place("MW1", {"student", "instructor"}), place("", {"org_admin"})}), Store::InstitutionsPlan);

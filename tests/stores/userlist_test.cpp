@@ -126,7 +126,7 @@ private Q_SLOTS:
         shown.sort();
         QCOMPARE(shown, (QStringList{"A cargo", "Del instituto", "Propio"}));
         for (const Course &course : courses.all())
-            QCOMPARE(course.organizationName, course.name == "Del instituto" ? "Instituto" : "");
+            QCOMPARE(course.institutionName, course.name == "Del instituto" ? "Instituto" : "");
     }
 
     void keepsTheNewestNotifications()

@@ -4,27 +4,27 @@
 #include "currentprofilestore.h"
 #include "instructorstoragestore.h"
 #include "notificationsstore.h"
-#include "organisationcontextstore.h"
-#include "orgfeaturesstore.h"
-#include "orgusagestore.h"
+#include "institutioncontextstore.h"
+#include "institutionfeaturesstore.h"
+#include "institutionusagestore.h"
 #include "pendinginvitationscounter.h"
 #include "platformplancatalogue.h"
 #include "rolecontext.h"
 #include "testbackend.h"
 #include "userstores.h"
 #include "videolibrary.h"
-#include "viewingorganizationstore.h"
+#include "viewinginstitutionstore.h"
 
 /// What tells that a store has something of the user.
 static const QList<std::pair<const char *, std::function<bool()>>> holds = {
     {"profile", [] { return !shared<CurrentProfileStore>().profile().fullName.isEmpty(); }},
     {"role", [] { return shared<RoleContext>().activeRole() != Roles::Guest; }},
-    {"institutions", [] { return !shared<OrganisationContextStore>().all().isEmpty(); }},
-    {"current institution", [] { return !shared<OrganisationContextStore>().current().id.isEmpty(); }},
-    {"plan", [] { return shared<OrganisationContextStore>().planAccess() != OrganisationContextStore::UnknownPlan; }},
-    {"viewed institutions", [] { return !shared<ViewingOrganizationStore>().all().isEmpty(); }},
-    {"features", [] { return shared<OrgFeaturesStore>().keys().has_value(); }},
-    {"usage", [] { return !shared<OrgUsageStore>().used().isEmpty(); }},
+    {"institutions", [] { return !shared<InstitutionContextStore>().all().isEmpty(); }},
+    {"current institution", [] { return !shared<InstitutionContextStore>().current().id.isEmpty(); }},
+    {"plan", [] { return shared<InstitutionContextStore>().planAccess() != InstitutionContextStore::UnknownPlan; }},
+    {"viewed institutions", [] { return !shared<ViewingInstitutionStore>().all().isEmpty(); }},
+    {"features", [] { return shared<InstitutionFeaturesStore>().keys().has_value(); }},
+    {"usage", [] { return !shared<InstitutionUsageStore>().used().isEmpty(); }},
     {"plans", [] { return shared<PlatformPlanCatalogue>().loaded(); }},
     {"storage", [] { return shared<InstructorStorageStore>().loaded(); }},
     {"notifications", [] { return shared<NotificationsStore>().unreadCount() > 0; }},
@@ -89,7 +89,7 @@ private Q_SLOTS:
         const QString userId = backend().currentUserId();
         const QString lapacho = "b0000000-0000-4000-8000-000000000001";
         const QString aconcagua = "b0000000-0000-4000-8000-000000000002";
-        OrganisationContextStore &context = shared<OrganisationContextStore>();
+        InstitutionContextStore &context = shared<InstitutionContextStore>();
         wait(context.start(userId));
         QCOMPARE(context.current().id, lapacho);
 
@@ -113,7 +113,7 @@ private Q_SLOTS:
 
     void takesBackAViewedInstitutionThatWasNotSaved()
     {
-        ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();
+        ViewingInstitutionStore &viewing = shared<ViewingInstitutionStore>();
         QTRY_VERIFY(!viewing.all().isEmpty());
         const QString offered = viewing.all().first().id;
         viewing.select(offered);
@@ -124,7 +124,7 @@ private Q_SLOTS:
 
     void keepsWhatWasChosenDuringARead()
     {
-        ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();
+        ViewingInstitutionStore &viewing = shared<ViewingInstitutionStore>();
         QTRY_VERIFY(!viewing.all().isEmpty());
         viewing.select(viewing.all().first().id);
         m_server->settle();

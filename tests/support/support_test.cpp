@@ -30,7 +30,7 @@ private:
     QString write(const QString &category, const QString &subject, const QString &body, const QString &order = {})
     {
         NewTicketState ticket;
-        ticket.setProperty("organizationId", institute);
+        ticket.setProperty("institutionId", institute);
         ticket.setCategory(category);
         QString id;
         connect(&ticket, &NewTicketState::sent, this, [&id](const QString &sent) { id = sent; });
@@ -58,7 +58,7 @@ void SupportTest::whoCanWithdraw_data()
     QTest::addColumn<Order>("order");
     QTest::addColumn<bool>("can");
     const QDateTime now = QDateTime::currentDateTime();
-    const Order bought{.id = "1", .organizationId = institute, .status = "paid", .amount = 10, .createdAt = now.addDays(-40), .confirmedAt = now.addDays(-13)};
+    const Order bought{.id = "1", .institutionId = institute, .status = "paid", .amount = 10, .createdAt = now.addDays(-40), .confirmedAt = now.addDays(-13)};
     const auto row = [&](const char *name, bool can, auto change) {
         Order order = bought;
         change(order);
@@ -70,7 +70,7 @@ void SupportTest::whoCanWithdraw_data()
     row("not confirmed yet: since the order", false, [](auto &order) { order.confirmedAt = {}; });
     row("not paid", false, [](auto &order) { order.status = "pending"; });
     row("a present", false, [](auto &order) { order.paymentMethod = "courtesy"; });
-    row("another institution's", false, [](auto &order) { order.organizationId = "x"; });
+    row("another institution's", false, [](auto &order) { order.institutionId = "x"; });
 }
 
 void SupportTest::whoCanWithdraw()
@@ -132,8 +132,8 @@ void SupportTest::withdrawsFromTheChosenPurchase()
             property alias dialog: dialog
             NewTicketDialog {
                 id: dialog
-                organizationId: "b0000000-0000-4000-8000-000000000001"
-                contacts: [{name: "A", organizationId: "b0000000-0000-4000-8000-000000000001"}, {name: "B", organizationId: "other"}]
+                institutionId: "b0000000-0000-4000-8000-000000000001"
+                contacts: [{name: "A", institutionId: "b0000000-0000-4000-8000-000000000001"}, {name: "B", institutionId: "other"}]
             }
         })",
         QUrl());

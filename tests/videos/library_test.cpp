@@ -33,7 +33,7 @@ private Q_SLOTS:
         const Course draft{.id = "c", .name = "Excel"};
         Course published = draft, ofInstitution = draft, unseen = draft;
         published.isPublished = true;
-        ofInstitution.organizationId = "o";
+        ofInstitution.institutionId = "o";
         unseen.id = "x";
         QTest::newRow("draft") << draft << VideoLock::None << VideoLock::None;
         QTest::newRow("published") << published << VideoLock::None << VideoLock::Published;

@@ -34,7 +34,7 @@ Page {
         MembershipRequestCard {
             status: ""
             answersEnabled: !inbox.declining.busy
-            onAccepted: NotificationInbox.openMembership(row.organizationName, row.id, row.role)
+            onAccepted: NotificationInbox.openMembership(row.institutionName, row.id, row.role)
             onRejected: inbox.decline(row.id)
         }
     }

@@ -14,7 +14,7 @@ InvitationCard {
     signal withdrawn
 
     width: parent?.width ?? 0
-    title: received ? qsTr("%1 te invitó como %2").arg(row.organizationName || qsTr("Una institución")).arg(row.roleText) : row.organizationName || qsTr("Institución")
+    title: received ? qsTr("%1 te invitó como %2").arg(row.institutionName || qsTr("Una institución")).arg(row.roleText) : row.institutionName || qsTr("Institución")
     details: {
         const day = received ? qsTr("Recibida el %1") : row.pending ? qsTr("Enviada el %1") : qsTr("Fecha: %1");
         return [

@@ -70,7 +70,7 @@ Column {
                 }, reason => group.links.reject(row.id, reason))
                 onWithdrawn: Dialogs.ask(group, {
                     title: qsTr("Cancelar solicitud"),
-                    text: qsTr("¿Cancelar tu solicitud a %1?").arg(row.organizationName || qsTr("la institución")),
+                    text: qsTr("¿Cancelar tu solicitud a %1?").arg(row.institutionName || qsTr("la institución")),
                     acceptText: qsTr("Cancelar solicitud"),
                     rejectText: qsTr("No"),
                     progress: Qt.binding(() => group.links.acting)

@@ -31,4 +31,4 @@ public:
 };
 
 /// Its name and logos.
-InstitutionEntry parseInstitutionEntry(const QString &id, const QJsonObject &organization);
+InstitutionEntry parseInstitutionEntry(const QString &id, const QJsonObject &institution);

@@ -95,7 +95,7 @@ QStringList InstitutionLinksState::waitingFor() const
 {
     QStringList ids;
     for (const MembershipRequest &request : m_invitations.all() + m_sent.all())
-        ids.append(request.organizationId);
+        ids.append(request.institutionId);
     return ids;
 }
 
@@ -113,9 +113,9 @@ Task<> InstitutionLinksState::finish(std::function<Task<>()> change, QString don
     reload();
 }
 
-void InstitutionLinksState::request(const QString &organizationId, const QString &message)
+void InstitutionLinksState::request(const QString &institutionId, const QString &message)
 {
-    perform([=]() -> Task<> { co_await sendMembershipRequest(organizationId, message); }, tr("Solicitud enviada."));
+    perform([=]() -> Task<> { co_await sendMembershipRequest(institutionId, message); }, tr("Solicitud enviada."));
 }
 
 void InstitutionLinksState::cancel(const QString &requestId)
@@ -128,7 +128,7 @@ Task<> InstitutionLinksState::sendAcceptance(MembershipRequest invitation)
     if (m_acting.busy)
         co_return;
     m_acceptingId = invitation.id;
-    const QString name = invitation.organizationName.isEmpty() ? tr("la institución") : invitation.organizationName;
+    const QString name = invitation.institutionName.isEmpty() ? tr("la institución") : invitation.institutionName;
     co_await perform([=] { return approveMembershipRequest(invitation.id); }, tr("Te uniste a %1.").arg(name));
     if (!m_acting.failure().isEmpty())
         snackBars().show(m_acting.failure(), SnackBars::Error);

@@ -39,7 +39,7 @@ public:
     QStringList waitingFor() const;
 
     Q_INVOKABLE void reload();
-    Q_INVOKABLE void request(const QString &organizationId, const QString &message);
+    Q_INVOKABLE void request(const QString &institutionId, const QString &message);
     Q_INVOKABLE void cancel(const QString &requestId);
     Q_INVOKABLE void accept(const MembershipRequest &invitation) { runDetached(sendAcceptance(invitation)); }
     Q_INVOKABLE void reject(const QString &requestId, const QString &reason);

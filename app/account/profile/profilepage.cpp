@@ -18,7 +18,7 @@ bool ProfilePageState::invitesToTeach() const
 {
     const QList<Role> &roles = shared<RoleContext>().availableRoles();
     return m_reading.loaded && !m_profile.registeredInstructor && !roles.contains(Roles::Master) &&
-        !roles.contains(Roles::OrgAdmin) && !roles.contains(Roles::Instructor);
+        !roles.contains(Roles::InstitutionAdmin) && !roles.contains(Roles::Instructor);
 }
 
 QString ProfilePageState::memberSince() const

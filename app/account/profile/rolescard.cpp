@@ -15,7 +15,7 @@ QString roleDisplayName(Role role)
         return RolesCardState::tr("Instructor");
     case Roles::Coordinator:
         return RolesCardState::tr("Coordinador");
-    case Roles::OrgAdmin:
+    case Roles::InstitutionAdmin:
         return RolesCardState::tr("Administrador");
     default:
         return roleCode(role);
@@ -41,11 +41,11 @@ QList<RoleRow> roleRows(const OwnRoles &roles)
         if (!role || role == Roles::Student)
             continue;
         teaches |= role == Roles::Instructor;
-        administers |= role == Roles::OrgAdmin;
+        administers |= role == Roles::InstitutionAdmin;
         RoleRow &row = add(RoleRow::Membership, *role, membership["is_role_active"].toBool());
         row.institution = membership["organizations"]["name"].toString();
-        row.organizationId = membership["organization_id"].toString();
-        row.id = row.organizationId + ':' + roleCode(*role);
+        row.institutionId = membership["organization_id"].toString();
+        row.id = row.institutionId + ':' + roleCode(*role);
     }
     if (!roles.registeredInstructor)
         add(RoleRow::NewInstructor, Roles::Instructor);
@@ -53,7 +53,7 @@ QList<RoleRow> roleRows(const OwnRoles &roles)
         add(RoleRow::Instructor, Roles::Instructor, roles.profile["instructor_role_enabled"].toBool(true));
     add(RoleRow::Student, Roles::Student, roles.student && roles.profile["student_role_enabled"].toBool(true))
         .possible = roles.student;
-    add(RoleRow::Institution, Roles::OrgAdmin).another = administers;
+    add(RoleRow::Institution, Roles::InstitutionAdmin).another = administers;
     return rows;
 }
 
@@ -118,7 +118,7 @@ void RolesCardState::apply(const RoleRow &row, bool on)
     if (row.kind == RoleRow::Membership) {
         for (QJsonValueRef membership : m_roles.memberships) {
             QJsonObject changed = membership.toObject();
-            if (changed["organization_id"].toString() == row.organizationId &&
+            if (changed["organization_id"].toString() == row.institutionId &&
                 changed["role"].toString() == roleCode(row.role)) {
                 changed["is_role_active"] = on;
                 membership = changed;
@@ -133,7 +133,7 @@ static Task<> writeRole(RoleRow row, bool on)
 {
     if (row.kind == RoleRow::Membership) {
         co_await backend().call(
-            "set_my_role_active", {{"p_org_id", row.organizationId}, {"p_role", roleCode(row.role)}, {"p_active", on}});
+            "set_my_role_active", {{"p_org_id", row.institutionId}, {"p_role", roleCode(row.role)}, {"p_active", on}});
         co_return;
     }
     auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());

@@ -33,7 +33,7 @@ public:
     bool possible = true;
     bool another = false; ///< besides the institution that the person administers already
     bool saving = false;
-    QString organizationId;
+    QString institutionId;
     Role role = Roles::Guest;
 
     bool operator==(const RoleRow &) const = default;
@@ -77,7 +77,7 @@ public:
     Q_INVOKABLE void turn(const QString &id, bool on) { runDetached(turnRole(id, on)); }
     Q_INVOKABLE void chooseDefault(int index) { runDetached(changeDefault(index)); }
     Q_INVOKABLE void becomeInstructor() { runDetached(openForm("InstructorRegistrationPage.qml")); }
-    Q_INVOKABLE void openInstitution() { runDetached(openForm("OrganisationSetupForm.qml")); }
+    Q_INVOKABLE void openInstitution() { runDetached(openForm("InstitutionSetupForm.qml")); }
 
 Q_SIGNALS:
     void instructorAsked();

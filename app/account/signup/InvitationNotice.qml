@@ -7,7 +7,7 @@ Item {
     id: panel
 
     required property int status
-    required property string organizationName
+    required property string institutionName
 
     width: parent?.width ?? 0
     height: status === SignUpScreenState.NotInvited ? 0 : Math.max(searching.height, answer.height) + 20
@@ -39,7 +39,7 @@ Item {
         opacity: panel.status > SignUpScreenState.Searching ? 1 : 0
         visible: opacity > 0
         kind: panel.status === SignUpScreenState.Invited ? Notice.Success : Notice.Warning
-        text: panel.status === SignUpScreenState.Invited ? qsTr("Invitación de %1").arg(panel.organizationName) : qsTr("La invitación no es válida o venció. Podés registrarte igual.")
+        text: panel.status === SignUpScreenState.Invited ? qsTr("Invitación de %1").arg(panel.institutionName) : qsTr("La invitación no es válida o venció. Podés registrarte igual.")
 
         Behavior on opacity {
             NumberAnimation { duration: Theme.calm }

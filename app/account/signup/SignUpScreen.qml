@@ -46,7 +46,7 @@ AccountPage {
     }
     InvitationNotice {
         status: screen.form.invitationStatus
-        organizationName: screen.form.invitation.organizationName
+        institutionName: screen.form.invitation.institutionName
     }
     Column {
         width: parent.width
@@ -105,7 +105,7 @@ AccountPage {
         Label {
             width: parent.width
             visible: screen.form.invitation.email !== ""
-            text: qsTr("Para vincular la invitación de %1, registrate con %2.").arg(screen.form.invitation.organizationName).arg(screen.form.invitation.email)
+            text: qsTr("Para vincular la invitación de %1, registrate con %2.").arg(screen.form.invitation.institutionName).arg(screen.form.invitation.email)
             size: 12
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap

@@ -4,7 +4,7 @@ add_feature(account/signup
         instructorregistrationwizard.cpp instructorregistrationwizard.h
         onboardingchoicepage.cpp onboardingchoicepage.h
         onboardingsteps.cpp onboardingsteps.h
-        organisationsetupform.cpp organisationsetupform.h
+        institutionsetupform.cpp institutionsetupform.h
         signupscreen.cpp signupscreen.h
     QML
         AccountBar.qml
@@ -23,8 +23,8 @@ add_feature(account/signup
         InvitationNotice.qml
         LabelledDivider.qml
         OnboardingChoicePage.qml
-        OrganisationCreatedScreen.qml
-        OrganisationSetupForm.qml
+        InstitutionCreatedScreen.qml
+        InstitutionSetupForm.qml
         PageTitle.qml
         ResultPage.qml
         RoleChoice.qml

@@ -11,7 +11,7 @@ Task<> OnboardingChoicePageState::begin(QString role)
     co_await whileShown(tryMarkOnboardingCompleted());
     if (role == "org_admin") {
         // The question has just been noted as answered, so this form doesn't come again by itself.
-        shared<Navigator>().replaceAll("OrganisationSetupForm.qml", {{"onboarding", true}, {"comesAgain", false}});
+        shared<Navigator>().replaceAll("InstitutionSetupForm.qml", {{"onboarding", true}, {"comesAgain", false}});
         co_return;
     }
     beginWith("HomeShellScreen.qml");

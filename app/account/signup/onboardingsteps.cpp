@@ -12,7 +12,7 @@ QString screenAfterSignUp(bool onboardingCompleted, const QString &intendedRole)
     if (onboardingCompleted)
         return "PostLoginRouter.qml";
     if (intendedRole == "org_admin")
-        return "OrganisationSetupForm.qml";
+        return "InstitutionSetupForm.qml";
     return intendedRole == "instructor" ? "InstructorOnboardingScreen.qml" : "HomeShellScreen.qml";
 }
 
@@ -38,7 +38,7 @@ Task<QString> decideScreenAfterSignUp(QString chosenRole)
 void beginWith(const QString &screen)
 {
     QVariantMap properties;
-    if (screen == "OrganisationSetupForm.qml")
+    if (screen == "InstitutionSetupForm.qml")
         properties["onboarding"] = true;
     shared<Navigator>().replaceAll(screen, properties);
 }

@@ -9,11 +9,11 @@ struct SignUpInvitation {
     Q_GADGET
     QML_VALUE_TYPE(signUpInvitation)
     Q_PROPERTY(QString email MEMBER email)
-    Q_PROPERTY(QString organizationName MEMBER organizationName)
+    Q_PROPERTY(QString institutionName MEMBER institutionName)
 
 public:
     QString email;
-    QString organizationName;
+    QString institutionName;
 
     bool operator==(const SignUpInvitation &) const = default;
 };

@@ -8,7 +8,7 @@ add_feature(core/backend
         flowuser.h
         httpclient.cpp httpclient.h
         json.cpp json.h
-        orgstorage.cpp orgstorage.h
+        institutionstorage.cpp institutionstorage.h
         realtimeclient.cpp realtimeclient.h
         refusedanswer.cpp refusedanswer.h
         requests.cpp requests.h

@@ -55,7 +55,7 @@ ForumQuestionPage parseForumQuestionPage(const QJsonObject &answer)
 Task<QList<ForumCourseGroup>> loadForumCourses(ForumScope scope)
 {
     const QList<ForumCourseGroup> groups = parseForumCourses(requireObject(co_await backend().call(
-        "get_my_forum_courses", {{"p_scope", scope.scope}, {"p_org", orNull(scope.organizationId)}})));
+        "get_my_forum_courses", {{"p_scope", scope.scope}, {"p_org", orNull(scope.institutionId)}})));
     for (const ForumCourseGroup &group : groups) {
         for (const ForumCourse &course : group.courses) {
             if (!course.forumId.isEmpty())
@@ -68,6 +68,6 @@ Task<QList<ForumCourseGroup>> loadForumCourses(ForumScope scope)
 Task<ForumQuestionPage> loadForumFeed(ForumScope scope, QString mode, QString search, int limit, int offset)
 {
     co_return parseForumQuestionPage(requireObject(co_await backend().call("forum_feed",
-        {{"p_scope", scope.scope}, {"p_org", orNull(scope.organizationId)}, {"p_mode", mode},
+        {{"p_scope", scope.scope}, {"p_org", orNull(scope.institutionId)}, {"p_mode", mode},
             {"p_search", orNull(search.trimmed())}, {"p_limit", limit}, {"p_offset", offset}})));
 }

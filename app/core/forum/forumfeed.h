@@ -88,7 +88,7 @@ struct ForumQuestionPage {
 /// Whose forums: those that the person takes ("student"), teaches ("teacher") or all of an institution ("org").
 struct ForumScope {
     QString scope;
-    QString organizationId = {};
+    QString institutionId = {};
 };
 
 /// The last group holds the courses outside programs, if only none.

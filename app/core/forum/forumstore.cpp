@@ -7,7 +7,7 @@
 #include "fields.h"
 #include "forumtext.h"
 #include "nextsignal.h"
-#include "orgupload.h"
+#include "institutionupload.h"
 #include "realtimeclient.h"
 
 #include <QDir>
@@ -251,8 +251,8 @@ static Task<QString> storeFile(QString path, QString courseId, QString postId, Q
 {
     QString reason = ForumStore::tr("no se pudo subir.");
     try {
-        OrgUpload upload{.path = path, .fileType = "forum_attachment", .courseId = courseId, .assignmentKey = postId};
-        co_return co_await uploadOrgFile(upload);
+        InstitutionUpload upload{.path = path, .fileType = "forum_attachment", .courseId = courseId, .assignmentKey = postId};
+        co_return co_await uploadInstitutionFile(upload);
     } catch (const std::exception &failure) {
         const auto *error = dynamic_cast<const BackendError *>(&failure);
         if (error && error->kind == BackendError::Kind::State)

@@ -74,8 +74,8 @@ MembershipRequest parseMembershipRequest(const QJsonObject &row)
     const QJsonObject user = row["user"].toObject();
     return {
         .id = textOf(row["id"]),
-        .organizationId = textOf(row["organization_id"]),
-        .organizationName = text(row["organization"].toObject(), "name"),
+        .institutionId = textOf(row["organization_id"]),
+        .institutionName = text(row["organization"].toObject(), "name"),
         .role = text(row, "role", "instructor"),
         .initiatedBy = text(row, "initiated_by", "instructor"),
         .status = text(row, "status", "pending"),
@@ -101,18 +101,18 @@ Task<QList<MembershipRequest>> loadMyMembershipRequests()
     co_return parseRows(rows, parseMembershipRequest);
 }
 
-Task<MembershipRequest> sendMembershipRequest(QString organizationId, QString message)
+Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString message)
 {
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
         throw BackendError(BackendError::Kind::State, "not_authenticated", Texts::tr("No hay usuario autenticado."));
-    co_return co_await create({{"user_id", userId}, {"organization_id", organizationId}, {"initiated_by", "instructor"}},
+    co_return co_await create({{"user_id", userId}, {"organization_id", institutionId}, {"initiated_by", "instructor"}},
         message, "organization:organizations(name)");
 }
 
-Task<MembershipRequest> inviteUserToInstitution(QString userId, QString organizationId, QString message)
+Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString message)
 {
-    return create({{"user_id", userId}, {"organization_id", organizationId}, {"initiated_by", "institution"}}, message,
+    return create({{"user_id", userId}, {"organization_id", institutionId}, {"initiated_by", "institution"}}, message,
         "user:profiles!organization_membership_requests_user_id_fkey(email, full_name)");
 }
 
@@ -161,10 +161,10 @@ Task<> cancelMembershipRequest(QString id)
     return resolve(id, {{"status", "cancelled"}}, Texts::tr("cancelar la solicitud"));
 }
 
-Task<> deactivateMembership(QString organizationId, QString userId, QString role)
+Task<> deactivateMembership(QString institutionId, QString userId, QString role)
 {
     TableQuery membership = backend().from("organization_members");
-    membership.select("user_id").eq("organization_id", organizationId).eq("user_id", userId);
+    membership.select("user_id").eq("organization_id", institutionId).eq("user_id", userId);
     if (!role.isEmpty())
         membership.eq("role", role);
     requireAffectedRows(co_await membership.update({{"is_active", false}}), Texts::tr("desvincular al miembro"));

@@ -11,8 +11,8 @@ struct MembershipRequest {
     Q_GADGET
     QML_VALUE_TYPE(membershipRequest)
     Q_PROPERTY(QString id MEMBER id)
-    Q_PROPERTY(QString organizationId MEMBER organizationId)
-    Q_PROPERTY(QString organizationName MEMBER organizationName)
+    Q_PROPERTY(QString institutionId MEMBER institutionId)
+    Q_PROPERTY(QString institutionName MEMBER institutionName)
     Q_PROPERTY(QString role MEMBER role)
     Q_PROPERTY(QString roleText READ roleText)
     Q_PROPERTY(bool invitation READ isInvitation)
@@ -26,8 +26,8 @@ struct MembershipRequest {
 
 public:
     QString id;
-    QString organizationId;
-    QString organizationName;
+    QString institutionId;
+    QString institutionName;
     QString role = "instructor";
     QString initiatedBy = "instructor"; ///< or institution
     QString status = "pending"; ///< approved, rejected, cancelled
@@ -50,8 +50,8 @@ MembershipRequest parseMembershipRequest(const QJsonObject &row);
 /// Of the signed-in person, the newest first.
 Task<QList<MembershipRequest>> loadMyMembershipRequests();
 
-Task<MembershipRequest> sendMembershipRequest(QString organizationId, QString message);
-Task<MembershipRequest> inviteUserToInstitution(QString userId, QString organizationId, QString message);
+Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString message);
+Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString message);
 
 // Only what is pending can be answered or withdrawn.
 Task<> approveMembershipRequest(QString id);
@@ -59,4 +59,4 @@ Task<> rejectMembershipRequest(QString id, QString reason = {});
 Task<> cancelMembershipRequest(QString id);
 
 /// Ends somebody's work for an institution, in all roles when none is given.
-Task<> deactivateMembership(QString organizationId, QString userId, QString role = {});
+Task<> deactivateMembership(QString institutionId, QString userId, QString role = {});

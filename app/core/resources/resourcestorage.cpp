@@ -4,7 +4,7 @@
 #include "applog.h"
 #include "dates.h"
 #include "fields.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 
 #include <QFileInfo>
 
@@ -169,11 +169,11 @@ Task<bool> refusesSyncedFolders(QString courseId)
     co_return status["ok"] == QJsonValue(true) && status["allowed"] != QJsonValue(true);
 }
 
-Task<QString> uploadResource(QString path, QString folderId, OrgUploadReport report)
+Task<QString> uploadResource(QString path, QString folderId, InstitutionUploadReport report)
 {
-    const QString fileId = co_await uploadOrgFile({.path = path,
+    const QString fileId = co_await uploadInstitutionFile({.path = path,
                                                       .fileType = "resource",
-                                                      .organizationId = {},
+                                                      .institutionId = {},
                                                       .courseId = {},
                                                       .assignmentKey = {},
                                                       .folderId = folderId},
@@ -182,16 +182,16 @@ Task<QString> uploadResource(QString path, QString folderId, OrgUploadReport rep
     co_return QString(fileId);
 }
 
-Task<QString> resumeResourceUpload(StartedUpload upload, OrgUploadReport report)
+Task<QString> resumeResourceUpload(StartedUpload upload, InstitutionUploadReport report)
 {
-    const QString fileId = co_await resumeOrgUpload(upload, report);
+    const QString fileId = co_await resumeInstitutionUpload(upload, report);
     tellOfChange();
     co_return QString(fileId);
 }
 
 static Task<bool> isStoredAs(QString path, QString fileId)
 {
-    const QUrl link = co_await getOrgFileDownloadUrl(fileId);
+    const QUrl link = co_await getInstitutionFileDownloadUrl(fileId);
     const HttpAnswer stored = co_await shared<HttpClient>().get(QNetworkRequest(link));
     QFile file(path);
     co_return stored.status == 200 && file.open(QFile::ReadOnly) && file.readAll() == stored.body;
@@ -286,7 +286,7 @@ Task<> moveResourceFiles(QStringList fileIds, QString folderId)
 
 Task<> deleteResourceFile(QString fileId)
 {
-    co_await deleteOrgFile(fileId);
+    co_await deleteInstitutionFile(fileId);
     tellOfChange();
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "orgupload.h"
+#include "institutionupload.h"
 #include "resourcelibrary.h"
 #include "shared.h"
 
@@ -56,8 +56,8 @@ Task<bool> refusesSyncedFolders(QString courseId);
 // What changes something fails when it reaches nothing, and tells ResourceChanges.
 
 /// Gives the file's id. Nothing can be sent into a copy of the cloud drive.
-Task<QString> uploadResource(QString path, QString folderId, OrgUploadReport report = {});
-Task<QString> resumeResourceUpload(StartedUpload upload, OrgUploadReport report = {});
+Task<QString> uploadResource(QString path, QString folderId, InstitutionUploadReport report = {});
+Task<QString> resumeResourceUpload(StartedUpload upload, InstitutionUploadReport report = {});
 /// What an upload has stored although no answer came; empty when there is nothing.
 Task<QString> findUploadedResource(StartedUpload upload);
 /// Clears away the parts of an upload that nobody goes on with. A file that is complete stays.

@@ -61,19 +61,19 @@ Task<Order> findOpenOrder(QString kind, QString productId)
     co_return rows.isEmpty() ? Order() : parseOrder(rows[0].toObject());
 }
 
-Task<bool> acceptsInPersonPayment(QString organizationId)
+Task<bool> acceptsInPersonPayment(QString institutionId)
 {
-    if (organizationId.isEmpty())
+    if (institutionId.isEmpty())
         co_return false;
-    const auto row = co_await backend().from("organizations").select("accepts_in_person_payment").eq("id", organizationId).maybeRow();
+    const auto row = co_await backend().from("organizations").select("accepts_in_person_payment").eq("id", institutionId).maybeRow();
     co_return row && (*row)["accepts_in_person_payment"].toBool();
 }
 
-static Task<bool> acceptsOnlinePayment(QString organizationId, QString currency)
+static Task<bool> acceptsOnlinePayment(QString institutionId, QString currency)
 {
     QJsonValue methods;
     try {
-        methods = co_await backend().call("org_online_payments", {{"p_org", organizationId}});
+        methods = co_await backend().call("org_online_payments", {{"p_org", institutionId}});
     } catch (const BackendError &error) {
         if (error.isOutage())
             throw;
@@ -85,18 +85,18 @@ static Task<bool> acceptsOnlinePayment(QString organizationId, QString currency)
     });
 }
 
-Task<PaymentWays> loadPaymentWays(QString organizationId, QString currency)
+Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency)
 {
-    auto online = acceptsOnlinePayment(organizationId, currency);
-    PaymentWays ways{.destinations = co_await loadPaymentDestinations(organizationId, currency)};
+    auto online = acceptsOnlinePayment(institutionId, currency);
+    PaymentWays ways{.destinations = co_await loadPaymentDestinations(institutionId, currency)};
     ways.online = co_await std::move(online);
     co_return std::move(ways);
 }
 
 /// Refuses an order that couldn't be paid.
-static Task<> requireWayToPay(QString organizationId, QString currency, QString method)
+static Task<> requireWayToPay(QString institutionId, QString currency, QString method)
 {
-    if (method != "in_person" && (co_await loadPaymentWays(organizationId, currency)).isEmpty())
+    if (method != "in_person" && (co_await loadPaymentWays(institutionId, currency)).isEmpty())
         refuse("no_payment_destination", tr(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
 }
 
@@ -156,20 +156,20 @@ Task<Order> startOrder(StoreProduct product, QString method)
     else
         row = (co_await backend().from(product.kind + "s").select(columns).eq("id", product.id).maybeRow()).value_or(QJsonObject());
     const QJsonValue plan = row.value("pricing_plans");
-    const QString organizationId = textOf(row.value("organization_id"));
+    const QString institutionId = textOf(row.value("organization_id"));
     if (row.isEmpty())
         refuse("product_not_found", tr(said.gone));
     if (!plan.isObject())
         refuse("product_without_price", tr(said.priceless));
     if (plan["price"].toVariant().toDouble() <= 0)
         refuse("product_free", tr(said.free));
-    if (organizationId.isEmpty())
+    if (institutionId.isEmpty())
         refuse("no_payment_destination", tr(QT_TRANSLATE_NOOP("Checkout", "La institución aún no habilitó pagos por transferencia.")));
 
     const QString currency = plan["currency"].toString("USD");
-    co_await requireWayToPay(organizationId, currency, method);
+    co_await requireWayToPay(institutionId, currency, method);
     co_return co_await placeOrder(product.kind, product.id,
-        {{"user_id", buyerId}, {"organization_id", organizationId}, {"amount", plan["price"]}, {"currency", currency}, {"payment_method", method}});
+        {{"user_id", buyerId}, {"organization_id", institutionId}, {"amount", plan["price"]}, {"currency", currency}, {"payment_method", method}});
 }
 
 Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QString currency, QString method)
@@ -177,9 +177,9 @@ Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QStri
     const QString buyerId = backend().currentUserId();
     if (buyerId.isEmpty())
         refuse("not_authenticated", tr(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para continuar.")));
-    co_await requireWayToPay(product.organizationId, currency, method);
+    co_await requireWayToPay(product.institutionId, currency, method);
     co_return co_await placeOrder(product.kind, product.id,
-        {{"user_id", buyerId}, {"organization_id", product.organizationId}, {"amount", 0}, {"currency", currency}, {"payment_method", method},
+        {{"user_id", buyerId}, {"organization_id", product.institutionId}, {"amount", 0}, {"currency", currency}, {"payment_method", method},
             {"extension_id", extensionId}});
 }
 

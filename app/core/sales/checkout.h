@@ -19,7 +19,7 @@ Task<Order> startOrder(StoreProduct product, QString method);
 /// The same for more time with a product that one has.
 Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QString currency, QString method);
 
-Task<bool> acceptsInPersonPayment(QString organizationId);
+Task<bool> acceptsInPersonPayment(QString institutionId);
 
 /// How a currency can be paid to an institution now, without going there.
 struct PaymentWays {
@@ -28,7 +28,7 @@ struct PaymentWays {
 
     bool isEmpty() const { return destinations.isEmpty() && !online; }
 };
-Task<PaymentWays> loadPaymentWays(QString organizationId, QString currency);
+Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency);
 
 /// The page on which the payment provider takes the payment.
 Task<QUrl> createOnlineCheckout(QString orderId);

@@ -58,7 +58,7 @@ QString Order::expiresText() const
 Order parseOrder(const QJsonObject &row)
 {
     Order order{.id = required(row, "id"),
-        .organizationId = required(row, "organization_id"),
+        .institutionId = required(row, "organization_id"),
         .extensionId = textOf(row["extension_id"]),
         .status = typed(row, "status", "pending").toString(),
         .amount = typed(row, "amount", 0).toDouble(),

@@ -11,7 +11,7 @@ struct Order {
     QML_VALUE_TYPE(order)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString shortId READ shortId)
-    Q_PROPERTY(QString organizationId MEMBER organizationId)
+    Q_PROPERTY(QString institutionId MEMBER institutionId)
     Q_PROPERTY(QString productKind MEMBER productKind)
     Q_PROPERTY(QString productId MEMBER productId)
     Q_PROPERTY(QString productName MEMBER productName)
@@ -34,7 +34,7 @@ struct Order {
 
 public:
     QString id; ///< empty: there is none
-    QString organizationId;
+    QString institutionId;
     QString productKind; ///< course, program or bundle
     QString productId;
     QString productName;

@@ -106,11 +106,11 @@ PaymentDestination parsePaymentDestination(const QJsonObject &row)
         .details = row["details"].toObject()};
 }
 
-Task<QList<PaymentDestination>> loadPaymentDestinations(QString organizationId, QString currency)
+Task<QList<PaymentDestination>> loadPaymentDestinations(QString institutionId, QString currency)
 {
     const QJsonArray rows = co_await backend()
                                 .from("payment_destinations")
-                                .eq("organization_id", organizationId)
+                                .eq("organization_id", institutionId)
                                 .eq("is_active", true)
                                 .eq("currency", currency)
                                 .order("is_primary", TableQuery::Descending)

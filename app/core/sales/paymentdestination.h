@@ -44,4 +44,4 @@ public:
 PaymentDestination parsePaymentDestination(const QJsonObject &row);
 
 /// Into which an institution takes a currency now, the main one first.
-Task<QList<PaymentDestination>> loadPaymentDestinations(QString organizationId, QString currency);
+Task<QList<PaymentDestination>> loadPaymentDestinations(QString institutionId, QString currency);

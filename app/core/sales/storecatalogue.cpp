@@ -160,7 +160,7 @@ const QString &StoreCatalogue::searchText(const StoreProduct &product) const
     QString &text = m_searchTexts[product.id];
     if (!text.isEmpty())
         return text;
-    QStringList words{product.name, product.organizationName, product.description};
+    QStringList words{product.name, product.institutionName, product.description};
     const std::function<void(const QJsonValue &)> collect = [&](const QJsonValue &value) {
         if (value.isString())
             words.append(value.toString());

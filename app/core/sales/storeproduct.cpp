@@ -120,13 +120,13 @@ QString accessPeriodText(const QString &unit, int value)
 StoreProduct parseStoreProduct(const QString &kind, const QJsonObject &row)
 {
     const QJsonValue plan = row["pricing_plans"];
-    const QString organization = textOf(row["organizations"]["name"]);
+    const QString institution = textOf(row["organizations"]["name"]);
     const QString instructor = textOf(row["instructor_id"]);
     StoreProduct product{.id = required(row, "id"),
         .kind = kind,
         .name = textOf(row["name"]),
-        .organizationId = textOf(row["organization_id"]),
-        .organizationName = organization.isEmpty() ? "—" : organization,
+        .institutionId = textOf(row["organization_id"]),
+        .institutionName = institution.isEmpty() ? "—" : institution,
         .description = textOf(row["description"]),
         .presentation = parseCoursePresentation(row["presentation"]),
         .posterUrl = textOf(row["poster_url"]),

@@ -15,8 +15,8 @@ struct StoreProduct {
     Q_PROPERTY(QString kindText READ kindText)
     Q_PROPERTY(QString iconName READ iconName)
     Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString organizationId MEMBER organizationId)
-    Q_PROPERTY(QString organizationName MEMBER organizationName)
+    Q_PROPERTY(QString institutionId MEMBER institutionId)
+    Q_PROPERTY(QString institutionName MEMBER institutionName)
     Q_PROPERTY(QString description MEMBER description)
     Q_PROPERTY(CoursePresentation presentation MEMBER presentation)
     Q_PROPERTY(QString posterUrl MEMBER posterUrl)
@@ -37,8 +37,8 @@ public:
     QString id;
     QString kind; ///< course, program, career or bundle
     QString name;
-    QString organizationId;
-    QString organizationName; ///< "—" when nobody says
+    QString institutionId;
+    QString institutionName; ///< "—" when nobody says
     QString description;
     CoursePresentation presentation;
     QString posterUrl;

@@ -40,34 +40,34 @@ Accreditation parseAccreditation(const QJsonObject &row)
         .reviewNote = text("review_note")};
 }
 
-Task<QList<Accreditation>> AccreditationCache::get(QString organizationId)
+Task<QList<Accreditation>> AccreditationCache::get(QString institutionId)
 {
-    if (organizationId.isEmpty())
+    if (institutionId.isEmpty())
         co_return {};
-    std::shared_ptr<Entry> entry = m_entries.value(organizationId);
+    std::shared_ptr<Entry> entry = m_entries.value(institutionId);
     if (!entry) {
         entry = std::make_shared<Entry>();
-        m_entries.insert(organizationId, entry);
-        entry->reading = read(organizationId, entry);
+        m_entries.insert(institutionId, entry);
+        entry->reading = read(institutionId, entry);
     }
     co_await entry->reading;
     co_return QList(entry->accreditations);
 }
 
-Task<> AccreditationCache::read(QString organizationId, std::weak_ptr<Entry> entry)
+Task<> AccreditationCache::read(QString institutionId, std::weak_ptr<Entry> entry)
 {
     try {
         const QJsonArray rows = co_await whileShown(backend()
                 .from("organization_accreditations")
                 .select("id, kind, company, code, logo_light_url, logo_dark_url, verify_url, review_status, review_note")
-                .eq("organization_id", organizationId)
+                .eq("organization_id", institutionId)
                 .order("sort_order", TableQuery::Descending)
                 .rows());
         if (const auto wanted = entry.lock())
             wanted->accreditations = parseRows(rows, parseAccreditation);
     } catch (const BackendError &error) {
-        debugLog("ORG", "acreditaciones de " + organizationId + ": " + error.what());
-        if (m_entries.value(organizationId) == entry.lock())
-            m_entries.remove(organizationId);
+        debugLog("ORG", "acreditaciones de " + institutionId + ": " + error.what());
+        if (m_entries.value(institutionId) == entry.lock())
+            m_entries.remove(institutionId);
     }
 }

@@ -34,8 +34,8 @@ class AccreditationCache : public UserStore {
 
 public:
     /// Empty when they can't be read; then the next call tries again.
-    Task<QList<Accreditation>> get(QString organizationId);
-    void forget(const QString &organizationId) { m_entries.remove(organizationId); }
+    Task<QList<Accreditation>> get(QString institutionId);
+    void forget(const QString &institutionId) { m_entries.remove(institutionId); }
 
 protected:
     void clear() override { m_entries.clear(); }
@@ -46,7 +46,7 @@ private:
         QList<Accreditation> accreditations;
     };
 
-    Task<> read(QString organizationId, std::weak_ptr<Entry> entry);
+    Task<> read(QString institutionId, std::weak_ptr<Entry> entry);
 
     QHash<QString, std::shared_ptr<Entry>> m_entries;
 };

@@ -29,7 +29,7 @@ Course parseCourse(const QJsonObject &row)
         .id = row["id"].toString(),
         .name = row["name"].toString(),
         .description = row["description"].toString(),
-        .organizationId = row["organization_id"].toString(),
+        .institutionId = row["organization_id"].toString(),
         .createdBy = row["created_by"].toString(),
         .assignedInstructorId = row["assigned_instructor_id"].toString(),
         .origin = row["origin"].toString("institution"),

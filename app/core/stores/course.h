@@ -48,8 +48,8 @@ struct Course {
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString description MEMBER description)
-    Q_PROPERTY(QString organizationId MEMBER organizationId)
-    Q_PROPERTY(QString organizationName MEMBER organizationName)
+    Q_PROPERTY(QString institutionId MEMBER institutionId)
+    Q_PROPERTY(QString institutionName MEMBER institutionName)
     Q_PROPERTY(QString createdBy MEMBER createdBy)
     Q_PROPERTY(QString assignedInstructorId MEMBER assignedInstructorId)
     Q_PROPERTY(QString origin MEMBER origin)
@@ -76,8 +76,8 @@ public:
     QString id;
     QString name;
     QString description;
-    QString organizationId; ///< empty for an instructor's own course
-    QString organizationName; ///< empty when the user doesn't belong to that institution
+    QString institutionId; ///< empty for an instructor's own course
+    QString institutionName; ///< empty when the user doesn't belong to that institution
     QString createdBy;
     QString assignedInstructorId;
     QString origin; ///< institution, personal_draft, personal_draft_loaned or personal_draft_ceded

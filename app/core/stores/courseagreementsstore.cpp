@@ -7,7 +7,7 @@ CourseAgreement parseCourseAgreement(const QJsonObject &row)
     return {
         .id = row["id"].toString(),
         .courseId = row["course_id"].toString(),
-        .organizationId = row["organization_id"].toString(),
+        .institutionId = row["organization_id"].toString(),
         .instructorId = row["instructor_id"].toString(),
         .initiatedBy = row["initiated_by"].toString(),
         .agreementType = row["agreement_type"].toString(),

@@ -11,7 +11,7 @@ struct CourseAgreement {
     QML_VALUE_TYPE(courseAgreement)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString courseId MEMBER courseId)
-    Q_PROPERTY(QString organizationId MEMBER organizationId)
+    Q_PROPERTY(QString institutionId MEMBER institutionId)
     Q_PROPERTY(QString instructorId MEMBER instructorId)
     Q_PROPERTY(QString agreementType MEMBER agreementType)
     Q_PROPERTY(QString status MEMBER status)
@@ -23,7 +23,7 @@ struct CourseAgreement {
 public:
     QString id;
     QString courseId;
-    QString organizationId;
+    QString institutionId;
     QString instructorId;
     QString initiatedBy;
     QString agreementType; ///< loan or cession

@@ -1,19 +1,19 @@
 #include "coursesstore.h"
 
 #include "backenderror.h"
-#include "organisationcontextstore.h"
+#include "institutioncontextstore.h"
 
 static Course namedCourse(const QJsonObject &row)
 {
     Course course = parseCourse(row);
-    course.organizationName = shared<OrganisationContextStore>().find(course.organizationId).name;
+    course.institutionName = shared<InstitutionContextStore>().find(course.institutionId).name;
     return course;
 }
 
 CoursesStore::CoursesStore()
     : UserList({.tag = "[CRS]", .table = "courses", .parse = namedCourse, .before = newestFirst(&Course::createdAt)})
 {
-    connect(&shared<OrganisationContextStore>(), &OrganisationContextStore::organisationsChanged, this, [this] {
+    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::institutionsChanged, this, [this] {
         if (ready())
             reload();
     });
@@ -22,7 +22,7 @@ CoursesStore::CoursesStore()
 Task<QJsonArray> CoursesStore::read()
 {
     const QString userId = this->userId();
-    OrganisationContextStore &context = shared<OrganisationContextStore>();
+    InstitutionContextStore &context = shared<InstitutionContextStore>();
     co_await whileShown(context.start(userId));
     if (!context.failure().isEmpty())
         throw BackendError(BackendError::Kind::State, {}, context.failure());
@@ -35,14 +35,14 @@ Task<QJsonArray> CoursesStore::read()
 bool CoursesStore::wants(const QJsonObject &row) const
 {
     return row["created_by"] == userId() || row["assigned_instructor_id"] == userId() ||
-        shared<OrganisationContextStore>().administered().contains(row["organization_id"].toString());
+        shared<InstitutionContextStore>().administered().contains(row["organization_id"].toString());
 }
 
-QList<Course> CoursesStore::catalogOf(const QString &organizationId) const
+QList<Course> CoursesStore::catalogOf(const QString &institutionId) const
 {
     QList<Course> courses;
     for (const Course &course : all()) {
-        if (course.organizationId == organizationId && course.inCatalog && course.approvalStatus == "approved" &&
+        if (course.institutionId == institutionId && course.inCatalog && course.approvalStatus == "approved" &&
             course.lifecycleState == "active")
             courses.append(course);
     }

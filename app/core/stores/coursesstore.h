@@ -14,7 +14,7 @@ public:
     static CoursesStore *create(QQmlEngine *, QJSEngine *) { return &shared<CoursesStore>(); }
 
     /// An institution's approved and active courses that are in its catalogue.
-    QList<Course> catalogOf(const QString &organizationId) const;
+    QList<Course> catalogOf(const QString &institutionId) const;
 
 protected:
     Task<QJsonArray> read() override;

@@ -8,7 +8,7 @@
 Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
 {
     const QJsonValue product = row[kind + 's'];
-    const QJsonValue organization =
+    const QJsonValue institution =
         product["organizations"].isObject() ? product["organizations"] : row["organizations"];
     return {
         .id = required(row, "id"),
@@ -16,8 +16,8 @@ Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
         .userId = textOf(row["user_id"]),
         .studentName = row["profiles"]["full_name"].toString(),
         .studentEmail = row["profiles"]["email"].toString(),
-        .organizationId = textOf(row["organization_id"]),
-        .organizationName = organization["name"].toString(),
+        .institutionId = textOf(row["organization_id"]),
+        .institutionName = institution["name"].toString(),
         .productId = required(row, kind + "_id"),
         .productName = product["name"].toString(),
         .description = product["description"].toString(),
@@ -36,17 +36,17 @@ Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
 Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query)
 {
     const QString id = query.kind + "_id";
-    const QString organization = query.withOrganization ? ", organizations(name, logo_url, slug)" : "";
+    const QString institution = query.withInstitution ? ", organizations(name, logo_url, slug)" : "";
     QString columns = "id, user_id, organization_id, status, starts_at, ends_at, enrolled_at, " + id + ", " +
-        query.kind + "s:" + id + '(' + query.productColumns + organization + ')';
+        query.kind + "s:" + id + '(' + query.productColumns + institution + ')';
     if (query.withStudent)
         columns += ", profiles:user_id(full_name, email)";
 
     TableQuery table = backend().from(query.kind + "_enrollments").select(columns);
     if (!query.userId.isEmpty())
         table.eq("user_id", query.userId);
-    if (!query.organizationId.isEmpty())
-        table.eq("organization_id", query.organizationId);
+    if (!query.institutionId.isEmpty())
+        table.eq("organization_id", query.institutionId);
     if (!query.statuses.isEmpty())
         table.in("status", query.statuses);
     QJsonArray rows = co_await table.order("enrolled_at", TableQuery::Descending).rows();

@@ -16,8 +16,8 @@ struct Enrolment {
     Q_PROPERTY(QString userId MEMBER userId)
     Q_PROPERTY(QString studentName MEMBER studentName)
     Q_PROPERTY(QString studentEmail MEMBER studentEmail)
-    Q_PROPERTY(QString organizationId MEMBER organizationId)
-    Q_PROPERTY(QString organizationName MEMBER organizationName)
+    Q_PROPERTY(QString institutionId MEMBER institutionId)
+    Q_PROPERTY(QString institutionName MEMBER institutionName)
     Q_PROPERTY(QString productId MEMBER productId)
     Q_PROPERTY(QString productName MEMBER productName)
     Q_PROPERTY(QString description MEMBER description)
@@ -34,8 +34,8 @@ public:
     QString userId;
     QString studentName;
     QString studentEmail;
-    QString organizationId;
-    QString organizationName;
+    QString institutionId;
+    QString institutionName;
     QString productId;
     QString productName;
     QString description;
@@ -58,10 +58,10 @@ Enrolment parseEnrolment(const QString &kind, const QJsonObject &row);
 struct EnrolmentQuery {
     QString kind;
     QString userId = {};
-    QString organizationId = {};
+    QString institutionId = {};
     QStringList statuses = {};
     QString productColumns = "name, description";
-    bool withOrganization = false;
+    bool withInstitution = false;
     bool withStudent = false;
 };
 

@@ -19,12 +19,12 @@ add_feature(core/stores
         lookup.cpp lookup.h
         membershipchanges.h
         notificationsstore.cpp notificationsstore.h
-        organisationcontextstore.cpp organisationcontextstore.h
-        organisationroster.cpp organisationroster.h
-        organisationstore.cpp organisationstore.h
-        orgfeaturesstore.cpp orgfeaturesstore.h
-        orgupload.cpp orgupload.h
-        orgusagestore.cpp orgusagestore.h
+        institutioncontextstore.cpp institutioncontextstore.h
+        institutionroster.cpp institutionroster.h
+        institutionstore.cpp institutionstore.h
+        institutionfeaturesstore.cpp institutionfeaturesstore.h
+        institutionupload.cpp institutionupload.h
+        institutionusagestore.cpp institutionusagestore.h
         pendinginvitationscounter.cpp pendinginvitationscounter.h
         permissions.cpp permissions.h
         platformplan.cpp platformplan.h
@@ -41,5 +41,5 @@ add_feature(core/stores
         userstore.cpp userstore.h
         userstores.cpp userstores.h
         videolibrary.cpp videolibrary.h
-        viewingorganizationstore.cpp viewingorganizationstore.h
+        viewinginstitutionstore.cpp viewinginstitutionstore.h
 )

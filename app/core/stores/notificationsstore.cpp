@@ -2,7 +2,7 @@
 
 #include "backendclient.h"
 #include "dates.h"
-#include "viewingorganizationstore.h"
+#include "viewinginstitutionstore.h"
 
 static constexpr int longestList = 50;
 
@@ -19,12 +19,12 @@ Notification parseNotification(const QJsonObject &row)
     };
 }
 
-QList<Notification> notificationsFor(const QString &organizationId, const QList<Notification> &notifications)
+QList<Notification> notificationsFor(const QString &institutionId, const QList<Notification> &notifications)
 {
     QList<Notification> concerned;
     for (const Notification &notification : notifications) {
         const QString other = notification.payload["organization_id"].toString();
-        if (organizationId.isEmpty() || other.isEmpty() || other == organizationId)
+        if (institutionId.isEmpty() || other.isEmpty() || other == institutionId)
             concerned.append(notification);
     }
     return concerned;
@@ -39,10 +39,10 @@ NotificationsStore::NotificationsStore()
           .before = newestFirst(&Notification::createdAt),
       })
 {
-    const ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();
+    const ViewingInstitutionStore &viewing = shared<ViewingInstitutionStore>();
     connect(this, &NotificationsStore::changed, this,
         [this, &viewing] { m_shown.set(notificationsFor(viewing.selectedId(), all())); });
-    connect(&viewing, &ViewingOrganizationStore::changed, this, &NotificationsStore::changed);
+    connect(&viewing, &ViewingInstitutionStore::changed, this, &NotificationsStore::changed);
 }
 
 int NotificationsStore::unreadCount() const

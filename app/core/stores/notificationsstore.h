@@ -33,7 +33,7 @@ public:
 Notification parseNotification(const QJsonObject &row);
 
 /// Those that don't belong to another institution than the given one. All when there is none.
-QList<Notification> notificationsFor(const QString &organizationId, const QList<Notification> &notifications);
+QList<Notification> notificationsFor(const QString &institutionId, const QList<Notification> &notifications);
 
 /// The signed-in user's newest notifications.
 class NotificationsStore : public USER_LIST(Notification) {

@@ -1,6 +1,6 @@
 #include "permissions.h"
 
-#include "orgfeaturesstore.h"
+#include "institutionfeaturesstore.h"
 #include "platformplancatalogue.h"
 
 PermissionDecision decidePermission(const QStringList &keys, const QSet<QString> &enabled,
@@ -31,7 +31,7 @@ PermissionDecision decidePermission(const QStringList &keys, const QSet<QString>
 PermissionDecision permissionDecisionForKeys(const QStringList &keys)
 {
     const PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
-    const std::optional<QSet<QString>> &enabled = shared<OrgFeaturesStore>().keys();
+    const std::optional<QSet<QString>> &enabled = shared<InstitutionFeaturesStore>().keys();
     // A padlock would be wrong while nobody knows what the institution has.
     const bool known = enabled && catalogue.loaded();
     return decidePermission(keys, enabled.value_or(QSet<QString>()),
@@ -63,7 +63,7 @@ PermissionDecision sectionPermissionDecision(const QString &section)
 
 PermissionGate::PermissionGate(QObject *parent) : QObject(parent)
 {
-    connect(&shared<OrgFeaturesStore>(), &OrgFeaturesStore::changed, this, &PermissionGate::changed);
+    connect(&shared<InstitutionFeaturesStore>(), &InstitutionFeaturesStore::changed, this, &PermissionGate::changed);
     connect(&shared<PlatformPlanCatalogue>(), &PlatformPlanCatalogue::changed, this, &PermissionGate::changed);
 }
 

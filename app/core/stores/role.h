@@ -8,7 +8,7 @@ Q_NAMESPACE
 QML_NAMED_ELEMENT(Role)
 
 /// What somebody acts as.
-enum Role { Guest, Student, Instructor, Coordinator, OrgAdmin, Master };
+enum Role { Guest, Student, Instructor, Coordinator, InstitutionAdmin, Master };
 Q_ENUM_NS(Role)
 }
 using Roles::Role;

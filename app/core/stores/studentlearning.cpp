@@ -27,7 +27,7 @@ static Task<QList<Enrolment>> loadKind(QString userId, QString kind, QString col
         .userId = userId,
         .statuses = {"approved"},
         .productColumns = columns,
-        .withOrganization = true});
+        .withInstitution = true});
 }
 
 static Task<QList<Enrolment>> loadBundles(QString userId)

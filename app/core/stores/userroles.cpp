@@ -10,7 +10,7 @@ QString landingSection(Role role)
     case Roles::Instructor:
         return "instructor_dashboard";
     case Roles::Coordinator:
-    case Roles::OrgAdmin:
+    case Roles::InstitutionAdmin:
         return "org_dashboard";
     case Roles::Master:
         return "master_dashboard";

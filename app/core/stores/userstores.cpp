@@ -6,7 +6,7 @@
 #include "coursesstore.h"
 #include "currentprofilestore.h"
 #include "notificationsstore.h"
-#include "organisationcontextstore.h"
+#include "institutioncontextstore.h"
 #include "pendinginvitationscounter.h"
 #include "platformplancatalogue.h"
 #include "videolibrary.h"
@@ -14,7 +14,7 @@
 
 void startUserStores(const QString &userId)
 {
-    runDetached(shared<OrganisationContextStore>().start(userId));
+    runDetached(shared<InstitutionContextStore>().start(userId));
     runDetached(shared<CurrentProfileStore>().hydrate());
     shared<PlatformPlanCatalogue>().load();
     shared<NotificationsStore>().start(userId);

@@ -85,8 +85,8 @@ SupportTicket parseSupportTicket(const QJsonObject &row)
 {
     return {.id = required(row, "id"),
         .number = int(row["ref"].toDouble()),
-        .organizationId = required(row, "organization_id"),
-        .organizationName = textOf(row["organization_name"]),
+        .institutionId = required(row, "organization_id"),
+        .institutionName = textOf(row["organization_name"]),
         .studentName = textOf(row["student_name"]),
         .studentEmail = textOf(row["student_email"]),
         .category = row["category"].toString("consulta"),
@@ -112,7 +112,7 @@ Task<QList<SupportContact>> loadMySupportContacts()
     const QJsonValue rows = co_await backend().call("my_support_contacts");
     QList<SupportContact> contacts;
     for (const QJsonValue &row : rows.toArray()) {
-        contacts.append({.organizationId = required(requireObject(row), "organization_id"),
+        contacts.append({.institutionId = required(requireObject(row), "organization_id"),
             .name = textOf(row["name"]),
             .lightLogoUrl = textOf(row["logo_light_url"]),
             .darkLogoUrl = textOf(row["logo_dark_url"]),
@@ -160,10 +160,10 @@ Task<> closeTicket(QString ticketId)
     co_await write("close_support_ticket", {{"p_ticket", ticketId}});
 }
 
-Task<QString> openTicket(QString organizationId, QString category, QString subject, QString body)
+Task<QString> openTicket(QString institutionId, QString category, QString subject, QString body)
 {
     const QJsonObject answer = co_await write("open_support_ticket",
-        {{"p_org", organizationId}, {"p_category", category}, {"p_subject", subject}, {"p_body", body}});
+        {{"p_org", institutionId}, {"p_category", category}, {"p_subject", subject}, {"p_body", body}});
     co_return textOf(answer["ticket_id"]);
 }
 

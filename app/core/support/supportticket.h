@@ -13,7 +13,7 @@ struct SupportTicket {
     QML_VALUE_TYPE(supportTicket)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(int number MEMBER number)
-    Q_PROPERTY(QString organizationName MEMBER organizationName)
+    Q_PROPERTY(QString institutionName MEMBER institutionName)
     Q_PROPERTY(QString student READ student)
     Q_PROPERTY(QString categoryText READ categoryText)
     Q_PROPERTY(QString subject MEMBER subject)
@@ -27,8 +27,8 @@ struct SupportTicket {
 public:
     QString id;
     int number = 0; ///< that people are told
-    QString organizationId;
-    QString organizationName;
+    QString institutionId;
+    QString institutionName;
     QString studentName;
     QString studentEmail;
     QString category = "consulta";
@@ -81,7 +81,7 @@ struct SupportThread {
 struct SupportContact {
     Q_GADGET
     QML_VALUE_TYPE(supportContact)
-    Q_PROPERTY(QString organizationId MEMBER organizationId)
+    Q_PROPERTY(QString institutionId MEMBER institutionId)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString lightLogoUrl MEMBER lightLogoUrl)
     Q_PROPERTY(QString darkLogoUrl MEMBER darkLogoUrl)
@@ -92,7 +92,7 @@ struct SupportContact {
     Q_PROPERTY(int openTickets MEMBER openTickets)
 
 public:
-    QString organizationId;
+    QString institutionId;
     QString name;
     QString lightLogoUrl;
     QString darkLogoUrl;
@@ -118,5 +118,5 @@ Task<SupportThread> loadSupportThread(QString ticketId);
 Task<> replyToTicket(QString ticketId, QString body);
 Task<> closeTicket(QString ticketId);
 /// Both give the new ticket's id.
-Task<QString> openTicket(QString organizationId, QString category, QString subject, QString body);
+Task<QString> openTicket(QString institutionId, QString category, QString subject, QString body);
 Task<QString> openWithdrawal(QString orderId, QString body);

@@ -135,7 +135,7 @@ FocusScope {
 
                 anchors.fill: parent
                 shown: hub.ready && hub.tab === modelData
-                organizationId: hub.organizationId
+                institutionId: hub.institutionId
                 kind: modelData
                 search: modelData === "search" ? hub.search : ""
                 onSearchEnded: hub.find("")
@@ -152,7 +152,7 @@ FocusScope {
                 anchors.fill: parent
                 shown: hub.ready && hub.tab === modelData
                 scope: screen.scope
-                organizationId: hub.organizationId
+                institutionId: hub.institutionId
                 kind: modelData
                 search: modelData === "search" ? hub.search : ""
                 onSearchEnded: hub.find("")

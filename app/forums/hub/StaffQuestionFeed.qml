@@ -9,7 +9,7 @@ ForumsPart {
     id: panel
 
     property alias scope: feed.scope
-    property alias organizationId: feed.organizationId
+    property alias institutionId: feed.institutionId
     /// open, resolved or search.
     property alias kind: feed.kind
     property alias search: feed.search

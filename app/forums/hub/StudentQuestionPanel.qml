@@ -8,7 +8,7 @@ import Tavello.Forums
 ForumsPart {
     id: panel
 
-    property alias organizationId: feed.organizationId
+    property alias institutionId: feed.institutionId
     /// mine or search.
     property alias kind: feed.kind
     property alias search: feed.search

@@ -47,7 +47,7 @@ void ForumQuestionsState::outdate()
 
 Task<ForumQuestionPage> ForumQuestionsState::page(int limit, int offset) const
 {
-    return loadForumFeed({m_scope, m_organizationId}, m_kind, m_search, limit, offset);
+    return loadForumFeed({m_scope, m_institutionId}, m_kind, m_search, limit, offset);
 }
 
 void ForumQuestionsState::reload()

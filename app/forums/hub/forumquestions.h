@@ -14,7 +14,7 @@ class ForumQuestionsState : public ScreenState {
     QML_ELEMENT
     /// student, teacher or org.
     Q_PROPERTY(QString scope MEMBER m_scope NOTIFY asked)
-    Q_PROPERTY(QString organizationId MEMBER m_organizationId NOTIFY asked)
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId NOTIFY asked)
     /// mine, open, resolved or search.
     Q_PROPERTY(QString kind MEMBER m_kind NOTIFY asked)
     Q_PROPERTY(QString search MEMBER m_search NOTIFY asked)
@@ -60,7 +60,7 @@ private:
     Task<> remove(QString id);
 
     QString m_scope = "student";
-    QString m_organizationId;
+    QString m_institutionId;
     QString m_kind = "mine";
     QString m_search;
     bool m_watched = true;

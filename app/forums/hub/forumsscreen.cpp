@@ -2,8 +2,8 @@
 
 #include "backendclient.h"
 #include "forumstore.h"
-#include "organisationcontextstore.h"
-#include "viewingorganizationstore.h"
+#include "institutioncontextstore.h"
+#include "viewinginstitutionstore.h"
 
 QList<ForumCourseEntry> listForumCourses(const QList<ForumCourseGroup> &groups)
 {
@@ -23,35 +23,35 @@ ForumsScreenState::ForumsScreenState()
 {
     m_reading.busy = true;
     connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &ForumsScreenState::reload);
-    connect(&shared<ViewingOrganizationStore>(), &UserStore::changed, this, &ForumsScreenState::followOrganization);
-    connect(&shared<OrganisationContextStore>(), &UserStore::changed, this, &ForumsScreenState::followOrganization);
+    connect(&shared<ViewingInstitutionStore>(), &UserStore::changed, this, &ForumsScreenState::followInstitution);
+    connect(&shared<InstitutionContextStore>(), &UserStore::changed, this, &ForumsScreenState::followInstitution);
 }
 
-static QString organizationOf(const QString &scope)
+static QString institutionOf(const QString &scope)
 {
-    return scope == "org" ? shared<OrganisationContextStore>().current().id
-                          : shared<ViewingOrganizationStore>().selectedId();
+    return scope == "org" ? shared<InstitutionContextStore>().current().id
+                          : shared<ViewingInstitutionStore>().selectedId();
 }
 
 void ForumsScreenState::start(const QString &scope)
 {
     m_scope = scope;
     m_tab = scope == "student" ? "mine" : "open";
-    m_organizationId = organizationOf(scope);
+    m_institutionId = institutionOf(scope);
     reload();
 }
 
 bool ForumsScreenState::isReady() const
 {
-    return !backend().currentUserId().isEmpty() && (m_scope != "org" || !m_organizationId.isEmpty());
+    return !backend().currentUserId().isEmpty() && (m_scope != "org" || !m_institutionId.isEmpty());
 }
 
-void ForumsScreenState::followOrganization()
+void ForumsScreenState::followInstitution()
 {
-    const QString now = organizationOf(m_scope);
-    if (m_organizationId == now)
+    const QString now = institutionOf(m_scope);
+    if (m_institutionId == now)
         return;
-    m_organizationId = now;
+    m_institutionId = now;
     m_place = {};
     m_opened = false;
     m_openedFrom.clear();
@@ -65,7 +65,7 @@ void ForumsScreenState::followOrganization()
 void ForumsScreenState::reload()
 {
     if (isReady())
-        read(m_reading, loadForumCourses({m_scope, m_organizationId}), [this](const auto &groups) { show(groups); });
+        read(m_reading, loadForumCourses({m_scope, m_institutionId}), [this](const auto &groups) { show(groups); });
 }
 
 void ForumsScreenState::refresh()

@@ -30,7 +30,7 @@ class ForumsScreenState : public ScreenState {
     /// student, teacher or org. Set once.
     Q_PROPERTY(QString scope MEMBER m_scope WRITE start NOTIFY changed)
     /// The institution that the forums are of; empty for all.
-    Q_PROPERTY(QString organizationId MEMBER m_organizationId NOTIFY changed)
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId NOTIFY changed)
     /// It is known whose forums to show.
     Q_PROPERTY(bool ready READ isReady NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *courses READ courses CONSTANT)
@@ -80,11 +80,11 @@ private:
         QString topicId = {};
     };
 
-    void followOrganization();
+    void followInstitution();
     void show(const QList<ForumCourseGroup> &groups);
 
     QString m_scope;
-    QString m_organizationId;
+    QString m_institutionId;
     Rows<ForumCourseEntry> m_courses;
     Reading m_reading;
     QString m_tab;

@@ -2,7 +2,7 @@
 
 #include "applocalecontroller.h"
 #include "applog.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "pageprofile.h"
 
 Task<> ForumVideoState::makePage(QString fileId, qreal start)
@@ -13,7 +13,7 @@ Task<> ForumVideoState::makePage(QString fileId, qreal start)
     m_failed = false;
     Q_EMIT changed();
     try {
-        const QUrl url = co_await whileNewest(m_link, getOrgFileDownloadUrl(fileId));
+        const QUrl url = co_await whileNewest(m_link, getInstitutionFileDownloadUrl(fileId));
         m_html = buildPage("forum/video.html",
             {{"url", url.toString(QUrl::FullyEncoded)}, {"start", start}, {"language", shared<AppLocaleController>().language()}});
     } catch (const std::exception &error) {
@@ -27,7 +27,7 @@ Task<> ForumVideoState::makePage(QString fileId, qreal start)
 Task<> ForumVideoState::getNewLink(QString fileId, qreal time)
 {
     try {
-        const QUrl url = co_await whileNewest(m_link, getOrgFileDownloadUrl(fileId));
+        const QUrl url = co_await whileNewest(m_link, getInstitutionFileDownloadUrl(fileId));
         Q_EMIT renewed(url, time);
     } catch (const std::exception &error) {
         fail("renovar " + fileId + ": " + error.what());

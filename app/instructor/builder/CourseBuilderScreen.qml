@@ -10,7 +10,7 @@ ListPage {
 
     property string courseId
     property string courseName
-    property string organizationName
+    property string institutionName
 
     readonly property CourseDocument document: builder.document
     readonly property bool editable: document?.editable ?? false
@@ -46,7 +46,7 @@ ListPage {
     }
 
     title: document?.course.name || courseName
-    subtitle: document?.course.organizationName || organizationName
+    subtitle: document?.course.institutionName || institutionName
     backText: qsTr("Volver")
     maximumWidth: Infinity
     reading: document?.reading ?? page.unread
@@ -157,10 +157,10 @@ ListPage {
                 }
                 MenuItem {
                     // Their own course can also go to an institution of their own.
-                    visible: page.personal && OrganisationContextStore.planAccess === OrganisationContextStore.NoPlan
+                    visible: page.personal && InstitutionContextStore.planAccess === InstitutionContextStore.NoPlan
                     text: qsTr("Crear tu institución")
                     icon.name: "building-2"
-                    onTriggered: Navigator.push("OrganisationSetupForm.qml")
+                    onTriggered: Navigator.push("InstitutionSetupForm.qml")
                 }
                 MenuSeparator { visible: page.editable }
                 MenuItem {

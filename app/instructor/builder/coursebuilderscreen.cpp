@@ -311,7 +311,7 @@ bool CourseBuilderScreenState::isStructureFixed() const
 bool CourseBuilderScreenState::canBeReviewed() const
 {
     static const QStringList origins{"institution", "personal_draft_loaned", "personal_draft_ceded"};
-    return m_document && !m_document->course().organizationId.isEmpty() && origins.contains(m_document->course().origin);
+    return m_document && !m_document->course().institutionId.isEmpty() && origins.contains(m_document->course().origin);
 }
 
 void CourseBuilderScreenState::startDraft()

@@ -5,7 +5,7 @@
 #include "dates.h"
 #include "embeds.h"
 #include "nextsignal.h"
-#include "organisationcontextstore.h"
+#include "institutioncontextstore.h"
 #include "unsavedcourse.h"
 #include "videolibrary.h"
 
@@ -195,7 +195,7 @@ Task<CourseDocument::Stored> CourseDocument::readStored(QString courseId)
 void CourseDocument::take(const Stored &rows)
 {
     m_course = parseCourse(rows.course);
-    m_course.organizationName = shared<OrganisationContextStore>().find(m_course.organizationId).name;
+    m_course.institutionName = shared<InstitutionContextStore>().find(m_course.institutionId).name;
     m_courseVersion = rows.course["updated_at"].toString();
     m_draft = rows.draft ? std::optional(parseCourseDraft(*rows.draft)) : std::nullopt;
     m_draftVersion = rows.draft ? (*rows.draft)["updated_at"].toString() : QString();

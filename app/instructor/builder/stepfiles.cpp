@@ -1,6 +1,6 @@
 #include "stepfiles.h"
 
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "outside.h"
 #include "resourcestorage.h"
 #include "resourceuploads.h"
@@ -59,7 +59,7 @@ void StepFilesState::removeOlder(const QString &fileId)
 
 Task<> StepFilesState::deleteOlder(QString fileId)
 {
-    co_await whileShown(deleteOrgFile(fileId));
+    co_await whileShown(deleteInstitutionFile(fileId));
     snackBars().show({.text = tr("Archivo quitado.")});
     m_older.removeIf([&fileId](const StoredFile &file) { return file.id == fileId; });
     m_olderLookUp.run();

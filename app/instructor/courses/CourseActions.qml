@@ -15,9 +15,9 @@ QtObject {
         Dialog {}
     }
 
-    function open(id: string, name: string, organization: string) {
+    function open(id: string, name: string, institution: string) {
         courses.opened = id;
-        HomeShell.openCourseInBuilder(id, name, organization);
+        HomeShell.openCourseInBuilder(id, name, institution);
     }
     function showStudents(id: string, name: string) {
         courses.opened = id;
@@ -42,18 +42,18 @@ QtObject {
         Dialogs.showAppDialog(page, shareSheet, {productName: name, link: courses.storeLink(id)});
     }
     /// No backend can do it yet.
-    function dissociate(organization: string) {
+    function dissociate(institution: string) {
         Dialogs.showAppDialog(page, message, {
             title: qsTr("Desasociar no está disponible"),
-            text: organization === "" ? qsTr("Todavía no se puede sacar un curso de su institución. No cambió nada.")
-                : qsTr("Todavía no se puede sacar un curso de %1. No cambió nada.").arg(organization)
+            text: institution === "" ? qsTr("Todavía no se puede sacar un curso de su institución. No cambió nada.")
+                : qsTr("Todavía no se puede sacar un curso de %1. No cambió nada.").arg(institution)
         });
     }
 
     function of(row: listedCourse): var {
         const id = row.id;
         const name = row.course.name;
-        const organization = row.course.organizationName;
+        const institution = row.course.institutionName;
         const offer = row.offerId;
         const moveToFolder = () => Dialogs.showAppDialog(page, Qt.createComponent("MoveCourseDialog.qml"),
             {courses: courses, courseId: id, courseName: name});
@@ -72,12 +72,12 @@ QtObject {
         if (offer !== "")
             return [null, {text: qsTr("Cancelar envío"), icon: "x", run: () => courses.withdraw(offer)}];
         return [
-            {text: qsTr("Abrir"), icon: "pencil", run: () => open(id, name, organization)},
+            {text: qsTr("Abrir"), icon: "pencil", run: () => open(id, name, institution)},
             {text: qsTr("Ver alumnos"), icon: "users", run: () => showStudents(id, name)},
             row.own && courses.foldersReading.loaded && {text: qsTr("Mover a carpeta…"), icon: "folder", run: moveToFolder},
             row.own && {text: qsTr("Transferir a institución…"), icon: "building-2", run: transfer},
             row.course.isPublished && {text: qsTr("Compartir"), icon: "share-2", run: () => share(id, name)},
-            !row.own && {text: qsTr("Desasociar de la institución"), icon: "unlink", run: () => dissociate(organization)},
+            !row.own && {text: qsTr("Desasociar de la institución"), icon: "unlink", run: () => dissociate(institution)},
             {text: qsTr("Archivar"), icon: "archive", run: () => courses.archive(id)}
         ].filter(action => action);
     }

@@ -75,7 +75,7 @@ Clickable {
             id: facts
             width: parent.width
             text: [
-                item.placed ? item.row.course.organizationName || (item.row.own ? qsTr("Propio") : "") : "",
+                item.placed ? item.row.course.institutionName || (item.row.own ? qsTr("Propio") : "") : "",
                 qsTr("%n módulos", "", item.row.moduleCount),
                 item.row.studentCount < 0 ? qsTr("— alumnos") : qsTr("%n alumnos", "", item.row.studentCount),
                 item.row.course.contentModel === "evolving" ? qsTr("Evolutivo") : qsTr("Fijo")

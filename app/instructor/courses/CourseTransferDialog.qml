@@ -11,7 +11,7 @@ Dialog {
 
     maximumWidth: 560
     title: qsTr("Transferir \"%1\" a una institución").arg(courseName)
-    text: transfer.institutions.length > 0 ? "" : OrganisationContextStore.failure || qsTr("Todavía no estás en ninguna institución. Cuando una te sume como instructor, vas a poder ofrecerle este curso.")
+    text: transfer.institutions.length > 0 ? "" : InstitutionContextStore.failure || qsTr("Todavía no estás en ninguna institución. Cuando una te sume como instructor, vas a poder ofrecerle este curso.")
     acceptText: transfer.institutions.length > 0 ? qsTr("Enviar propuesta") : ""
     acceptEnabled: transfer.duration !== "date" || until.valid
     closeOnAccept: false
@@ -40,7 +40,7 @@ Dialog {
             textRole: "text"
             valueRole: "value"
             currentIndex: -1
-            onActivated: index => transfer.organizationId = transfer.institutions[index].value
+            onActivated: index => transfer.institutionId = transfer.institutions[index].value
         }
         Column {
             width: parent.width

@@ -81,7 +81,7 @@ Page {
 
     // Their own
     Notice {
-        visible: courses.tab === InstructorCoursesScreenState.Own && OrganisationContextStore.planAccess === OrganisationContextStore.NoPlan && courses.counts[0] > 0
+        visible: courses.tab === InstructorCoursesScreenState.Own && InstitutionContextStore.planAccess === InstitutionContextStore.NoPlan && courses.counts[0] > 0
         kind: Notice.Warning
         text: qsTr("Para publicar tus cursos, asocialos a una institución o adquirí un plan.")
     }

@@ -57,7 +57,7 @@ Task<> CourseLifecycle::change(QString courseId, Step step)
         const QJsonObject values{{"is_archived", way.archived}, {"lifecycle_state", way.state}};
         const QJsonArray rows = co_await whileShown(backend().from("courses").eq("id", courseId).update(values));
         Course changed = parseCourse(requireAffectedRows(rows, tr(way.action))[0].toObject());
-        changed.organizationName = course.organizationName;
+        changed.institutionName = course.institutionName;
         if (courses.userId() == user)
             courses.upsert(changed);
     } catch (const std::exception &error) {

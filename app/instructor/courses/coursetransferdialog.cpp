@@ -4,7 +4,7 @@
 #include "clock.h"
 #include "courseagreementsstore.h"
 #include "coursedocument.h"
-#include "organisationcontextstore.h"
+#include "institutioncontextstore.h"
 
 static const ErrorTexts texts("CourseTransferDialogState",
     {{"agreement_already_sent",
@@ -19,9 +19,9 @@ QDate monthsFrom(const QDate &day, int months)
 QVariantList CourseTransferDialogState::institutions()
 {
     QVariantList institutions;
-    for (const UserOrganisation &organisation : shared<OrganisationContextStore>().all()) {
-        if (organisation.roles != QStringList{"student"})
-            institutions.append(QVariantMap{{"text", organisation.name}, {"value", organisation.id}});
+    for (const UserInstitution &institution : shared<InstitutionContextStore>().all()) {
+        if (institution.roles != QStringList{"student"})
+            institutions.append(QVariantMap{{"text", institution.name}, {"value", institution.id}});
     }
     return institutions;
 }
@@ -34,7 +34,7 @@ void CourseTransferDialogState::send()
 Task<> CourseTransferDialogState::propose()
 {
     bool isNumber = false;
-    if (m_organizationId.isEmpty())
+    if (m_institutionId.isEmpty())
         throw Refusal([] { return tr("Elegí una institución destino."); });
     QDate until;
     if (m_duration == "date") {
@@ -58,7 +58,7 @@ Task<> CourseTransferDialogState::propose()
     CourseAgreementsStore &agreements = shared<CourseAgreementsStore>();
     const QString user = backend().currentUserId();
     const QString notes = m_notes.trimmed();
-    const QJsonObject row{{"course_id", m_courseId}, {"organization_id", m_organizationId}, {"instructor_id", user},
+    const QJsonObject row{{"course_id", m_courseId}, {"organization_id", m_institutionId}, {"instructor_id", user},
         {"initiated_by", user}, {"agreement_type", m_agreementType}, {"status", "pending"},
         {"max_students", maxStudents > 0 ? QJsonValue(maxStudents) : QJsonValue()},
         {"expires_at", until.isValid() ? QJsonValue(until.startOfDay().toUTC().toString(Qt::ISODate)) : QJsonValue()},

@@ -12,7 +12,7 @@ class CourseTransferDialogState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString courseId MEMBER m_courseId)
-    Q_PROPERTY(QString organizationId MEMBER m_organizationId)
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId)
     Q_PROPERTY(QString agreementType MEMBER m_agreementType NOTIFY changed)
     Q_PROPERTY(QString duration MEMBER m_duration NOTIFY changed)
     Q_PROPERTY(QDate until MEMBER m_until)
@@ -36,7 +36,7 @@ private:
     Task<> propose();
 
     QString m_courseId;
-    QString m_organizationId;
+    QString m_institutionId;
     QString m_agreementType = "loan"; ///< or cession
     QString m_duration = "none"; ///< date or months
     QDate m_until;

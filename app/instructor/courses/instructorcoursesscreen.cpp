@@ -218,9 +218,9 @@ void InstructorCoursesScreenState::showFormats(const QList<Course> &courses)
     QStringList names;
     QHash<QString, QList<Course>> byInstitution;
     for (const Course &course : courses) {
-        if (!names.contains(course.organizationName))
-            names.append(course.organizationName);
-        byInstitution[course.organizationName].append(course);
+        if (!names.contains(course.institutionName))
+            names.append(course.institutionName);
+        byInstitution[course.institutionName].append(course);
     }
     QList<CourseGroup> groups;
     for (const QString &name : std::as_const(names)) {

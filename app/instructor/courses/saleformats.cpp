@@ -77,17 +77,17 @@ Task<QList<ContainingProduct>> loadContainingProducts()
 
 QList<SaleFormat> saleFormats(const QList<Course> &courses, QList<ContainingProduct> products)
 {
-    QStringList organizations;
+    QStringList institutions;
     QHash<QString, Course> byId;
     for (const Course &course : courses) {
         byId[course.id] = course;
-        if (!course.organizationId.isEmpty() && !organizations.contains(course.organizationId))
-            organizations.append(course.organizationId);
+        if (!course.institutionId.isEmpty() && !institutions.contains(course.institutionId))
+            institutions.append(course.institutionId);
     }
-    organizations.sort();
-    const QString prefix = organizations.isEmpty() ? QString("-") : organizations[0];
+    institutions.sort();
+    const QString prefix = institutions.isEmpty() ? QString("-") : institutions[0];
 
-    products.removeIf([&](const ContainingProduct &product) { return !organizations.contains(product.organizationId); });
+    products.removeIf([&](const ContainingProduct &product) { return !institutions.contains(product.institutionId); });
     std::ranges::stable_sort(products, {}, [](const ContainingProduct &product) {
         const int rank = QStringList{"career", "program", "bundle"}.indexOf(product.kind);
         return std::tuple(rank, product.sortOrder, product.name.toCaseFolded());

@@ -7,7 +7,7 @@
 struct ContainingProduct {
     QString kind; ///< program, career or bundle
     QString id;
-    QString organizationId;
+    QString institutionId;
     QString name;
     QString iconUrl;
     bool inStore = false;

@@ -83,7 +83,7 @@ Page {
             text: row.name
             subtitle: row.timeText
             status: screen.stages[row.stage] ?? qsTr("Borrador")
-            onClicked: HomeShell.openCourseInBuilder(row.id, row.name, row.organizationName)
+            onClicked: HomeShell.openCourseInBuilder(row.id, row.name, row.institutionName)
         }
     }
     Item {

@@ -8,7 +8,7 @@
 #include "forumstore.h"
 #include "homeshell.h"
 #include "studentstree.h"
-#include "viewingorganizationstore.h"
+#include "viewinginstitutionstore.h"
 
 namespace {
 struct Inbox {
@@ -45,7 +45,7 @@ CourseActivity activityOf(const Course &course, const QList<CourseDraft> &drafts
     CourseActivity activity{
         .id = course.id,
         .name = course.name,
-        .organizationName = course.organizationName,
+        .institutionName = course.institutionName,
         .time = draft && draft->updatedAt > course.updatedAt ? draft->updatedAt : course.updatedAt,
     };
     const bool live = course.isPublished || (course.approvalStatus == "approved" && course.lifecycleState == "active");
@@ -87,8 +87,8 @@ InstructorDashboardState::InstructorDashboardState()
     connect(&shared<CourseDraftsStore>(), &FlowOwner::changed, this, &InstructorDashboardState::followCourses);
     connect(&shared<VideoLibraryStore>(), &FlowOwner::changed, this, &FlowOwner::changed);
     connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &InstructorDashboardState::reloadQuestions);
-    m_institution = shared<ViewingOrganizationStore>().selectedId();
-    connect(&shared<ViewingOrganizationStore>(), &FlowOwner::changed, this, &InstructorDashboardState::followInstitution);
+    m_institution = shared<ViewingInstitutionStore>().selectedId();
+    connect(&shared<ViewingInstitutionStore>(), &FlowOwner::changed, this, &InstructorDashboardState::followInstitution);
     followCourses();
     reload();
 }
@@ -151,7 +151,7 @@ void InstructorDashboardState::followCourses()
 
 void InstructorDashboardState::followInstitution()
 {
-    const QString selected = shared<ViewingOrganizationStore>().selectedId();
+    const QString selected = shared<ViewingInstitutionStore>().selectedId();
     if (selected == m_institution)
         return;
     m_institution = selected;

@@ -12,14 +12,14 @@ struct CourseActivity {
     QML_VALUE_TYPE(courseActivity)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString organizationName MEMBER organizationName)
+    Q_PROPERTY(QString institutionName MEMBER institutionName)
     Q_PROPERTY(QString timeText READ timeText)
     Q_PROPERTY(QString stage MEMBER stage)
 
 public:
     QString id;
     QString name;
-    QString organizationName;
+    QString institutionName;
     QDateTime time;
     /// draft, pending_review, changes_requested or published; of a published course's changes: changes_unsent,
     /// changes_in_review or changes_requested.

@@ -269,10 +269,10 @@ Task<> Correction::pickFile()
     if (path.isEmpty())
         co_return;
     const QString id = QUuid::createUuid().toString(QUuid::WithoutBraces);
-    const QString organization = shared<CoursesStore>().find(m_courseId).value_or(Course()).organizationId;
-    const OrgUpload upload{.path = path,
+    const QString institution = shared<CoursesStore>().find(m_courseId).value_or(Course()).institutionId;
+    const InstitutionUpload upload{.path = path,
         .fileType = "assignment_correction",
-        .organizationId = organization,
+        .institutionId = institution,
         .courseId = m_courseId,
         .assignmentKey = m_work.submission.id,
         .folderId = {}};
@@ -290,7 +290,7 @@ Task<> Correction::send(QString id)
     if (!file)
         co_return;
     const QPointer<Correction> self(this);
-    const OrgUploadReport report{
+    const InstitutionUploadReport report{
         .progress = [self, id](double fraction) {
             if (self)
                 self->change(id, [fraction](CorrectionUpload &upload) { upload.progress = fraction; });
@@ -300,7 +300,7 @@ Task<> Correction::send(QString id)
                 self->change(id, [&started](CorrectionUpload &upload) { upload.started = started; });
         }};
     try {
-        auto sending = file->started ? resumeOrgUpload(*file->started, report) : uploadOrgFile(file->upload, report);
+        auto sending = file->started ? resumeInstitutionUpload(*file->started, report) : uploadInstitutionFile(file->upload, report);
         co_await whileShown(std::move(sending));
     } catch (const BackendError &error) {
         change(id, [&error](CorrectionUpload &upload) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "inbox.h"
-#include "orgupload.h"
+#include "institutionupload.h"
 #include "rows.h"
 #include "shared.h"
 #include "userstore.h"
@@ -21,7 +21,7 @@ struct CorrectionUpload {
 
 public:
     QString id;
-    OrgUpload upload;
+    InstitutionUpload upload;
     double progress = 0;
     QString failure;
     std::optional<StartedUpload> started; ///< of which the storage has parts already

@@ -1,7 +1,7 @@
 #include "samplegradesscreen.h"
 
 #include "config.h"
-#include "organisationcontextstore.h"
+#include "institutioncontextstore.h"
 
 namespace {
 
@@ -49,7 +49,7 @@ QVariantMap option(const QString &text, const QString &value)
 SampleGradesScreenState::SampleGradesScreenState()
 {
     if (config().hasSamples())
-        m_instructor = shared<OrganisationContextStore>().intendedRole() == "instructor" ? "instr_003" : "instr_001";
+        m_instructor = shared<InstitutionContextStore>().intendedRole() == "instructor" ? "instr_003" : "instr_001";
     show();
 }
 

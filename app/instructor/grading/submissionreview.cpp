@@ -1,6 +1,6 @@
 #include "submissionreview.h"
 
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "outside.h"
 #include "snackbars.h"
 
@@ -45,7 +45,7 @@ Task<> SubmissionReviewState::openInBrowser(QString fileId)
 {
     QString failure;
     try {
-        if (!outside().openWebPage(co_await getOrgFileDownloadUrl(fileId)))
+        if (!outside().openWebPage(co_await getInstitutionFileDownloadUrl(fileId)))
             failure = tr("No se pudo abrir la descarga.");
     } catch (const BackendError &error) {
         failure = backendErrorOrConnectionText(error);
@@ -59,7 +59,7 @@ void SubmissionReviewState::removeCorrection(const StoredFile &file)
     act(
         m_removing,
         [this, id = file.id]() -> Task<> {
-            co_await whileShown(deleteOrgFile(id));
+            co_await whileShown(deleteInstitutionFile(id));
             const QPointer<SubmissionReviewState> self(this);
             try {
                 co_await whileShown(load());

@@ -32,7 +32,7 @@ Column {
         Line {
             required property var modelData
 
-            text: [modelData.name, modelData.organization].filter(part => part).join(" · ")
+            text: [modelData.name, modelData.institution].filter(part => part).join(" · ")
         }
     }
     Line {

@@ -6,7 +6,7 @@ Dialog {
     id: dialog
 
     required property string name
-    /// Each {name, organization}.
+    /// Each {name, institution}.
     required property var courses
     /// Of institutions whose data the person no longer sees.
     property int others: 0

@@ -616,7 +616,7 @@ QVariantList VideoLibraryScreenState::coursesOf(const QString &videoId) const
 {
     QVariantList shown;
     for (const Course &course : coursesWith(videoId))
-        shown.append(QVariantMap{{"name", course.name}, {"organization", course.organizationName}});
+        shown.append(QVariantMap{{"name", course.name}, {"institution", course.institutionName}});
     return shown;
 }
 

@@ -126,7 +126,7 @@ public:
     /// Whether the places that use a video have been read.
     Q_INVOKABLE bool knowsUseOf(const QString &videoId) const { return m_linkedIds.contains(videoId); }
     Q_INVOKABLE VideoLock lockOf(const QString &videoId) const { return m_locks.value(videoId); }
-    /// The courses that use a video and that the person sees, each {name, organization}.
+    /// The courses that use a video and that the person sees, each {name, institution}.
     Q_INVOKABLE QVariantList coursesOf(const QString &videoId) const;
     Q_INVOKABLE int otherCoursesOf(const QString &videoId) const;
 

@@ -46,8 +46,8 @@ Task<QHash<QString, VideoLock::Cause>> coursesSoldInOthers()
 
 VideoLock lockOf(const Course &course, const VideoUse &use)
 {
-    if (!course.organizationId.isEmpty())
-        return {VideoLock::Institution, course.name, course.organizationName};
+    if (!course.institutionId.isEmpty())
+        return {VideoLock::Institution, course.name, course.institutionName};
     return {course.isPublished ? VideoLock::Published : use.soldIn.value(course.id), course.name, {}};
 }
 

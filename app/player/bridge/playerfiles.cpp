@@ -4,7 +4,7 @@
 #include "backendclient.h"
 #include "downloads.h"
 #include "forumtext.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "outside.h"
 #include "playercourse.h"
 
@@ -185,7 +185,7 @@ Task<QJsonObject> PlayerFiles::download(QString fileId, QString encodedName)
     QJsonObject answer{{"type", "file_downloaded"}, {"file_id", fileId}, {"ok", true}};
     try {
         const QString name = QUrl::fromPercentEncoding(encodedName.toUtf8());
-        m_saved[fileId] = co_await whileShown(downloadOrgFileToDownloads(fileId, name));
+        m_saved[fileId] = co_await whileShown(downloadInstitutionFileToDownloads(fileId, name));
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "file_download file=" + fileId + " falló: " + error.what());
         answer["ok"] = false;
@@ -210,7 +210,7 @@ static Task<QUrl> patientDownloadUrl(QString fileId)
 {
     for (int attempt = 1;; ++attempt) {
         try {
-            co_return co_await getOrgFileDownloadUrl(fileId);
+            co_return co_await getInstitutionFileDownloadUrl(fileId);
         } catch (const BackendError &error) {
             if (error.code != "rate_limited" || attempt == 5)
                 throw;
@@ -276,7 +276,7 @@ void PlayerFiles::reveal(const QString &id)
 Task<QJsonObject> PlayerFiles::loadImage(QString fileId)
 {
     try {
-        const QNetworkRequest request(co_await whileShown(getOrgFileDownloadUrl(fileId)));
+        const QNetworkRequest request(co_await whileShown(getInstitutionFileDownloadUrl(fileId)));
         std::stop_source stop;
         const HttpAnswer answer = co_await whileShown(shared<HttpClient>().get(request,
             {.progress = [&stop](qint64 done, qint64) {

@@ -132,10 +132,10 @@ Task<PlayerCourse> loadPlayerCourse(QString courseId, QString courseName)
     if (!found)
         co_return PlayerCourse{.id = courseId, .name = courseName};
     const QJsonObject &row = *found;
-    const QString organizationId = textOf(row["organization_id"]);
+    const QString institutionId = textOf(row["organization_id"]);
     const QString assigned = textOf(row["assigned_instructor_id"]);
     const QString instructorId = assigned.isEmpty() ? textOf(row["created_by"]) : assigned;
-    auto accreditationsLoad = shared<AccreditationCache>().get(organizationId);
+    auto accreditationsLoad = shared<AccreditationCache>().get(institutionId);
     auto profileLoad = shared<InstructorProfileCache>().get(instructorId, true);
 
     const CourseTree tree = co_await treeLoad;

@@ -10,7 +10,7 @@ HeaderChooser {
             return qsTr("Instructor");
         case Role.Coordinator:
             return qsTr("Coordinador");
-        case Role.OrgAdmin:
+        case Role.InstitutionAdmin:
             return qsTr("Administrador");
         case Role.Master:
             return qsTr("Operador");

@@ -7,8 +7,8 @@
 #include "membershipchanges.h"
 #include "navigator.h"
 #include "notificationsstore.h"
-#include "organisationcontextstore.h"
-#include "orgfeaturesstore.h"
+#include "institutioncontextstore.h"
+#include "institutionfeaturesstore.h"
 #include "pendinginvitationscounter.h"
 #include "plandialogs.h"
 #include "platformplancatalogue.h"
@@ -20,7 +20,7 @@
 #include "storecatalogue.h"
 #include "storelink.h"
 #include "userstores.h"
-#include "viewingorganizationstore.h"
+#include "viewinginstitutionstore.h"
 
 namespace {
 /// A section that another one opens.
@@ -47,7 +47,7 @@ constexpr char retryItem[] = "retry"; ///< in the sidebar, for what could not be
 
 bool isStaff(Role role)
 {
-    return role == Roles::OrgAdmin || role == Roles::Coordinator;
+    return role == Roles::InstitutionAdmin || role == Roles::Coordinator;
 }
 }
 
@@ -56,15 +56,15 @@ HomeShell::HomeShell()
 {
     const auto follow = [this](
                             const UserStore &store) { connect(&store, &UserStore::changed, this, &HomeShell::update); };
-    follow(shared<OrgFeaturesStore>());
+    follow(shared<InstitutionFeaturesStore>());
     follow(shared<PlatformPlanCatalogue>());
     follow(shared<PendingInvitationsCounter>());
     follow(shared<CourseDraftsStore>());
-    follow(shared<ViewingOrganizationStore>());
+    follow(shared<ViewingInstitutionStore>());
     connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, &HomeShell::update);
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &HomeShell::followRole);
     connect(
-        &shared<OrganisationContextStore>(), &OrganisationContextStore::changed, this, &HomeShell::followOrganisation);
+        &shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &HomeShell::followInstitution);
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &HomeShell::update);
     connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &HomeShell::start);
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
@@ -105,8 +105,8 @@ void HomeShell::take(const UserRoles &roles)
     m_premiumStudent = roles.premiumStudent;
     RoleContext &context = shared<RoleContext>();
     if (m_usable) {
-        shared<OrganisationContextStore>().refresh();
-        shared<ViewingOrganizationStore>().refresh();
+        shared<InstitutionContextStore>().refresh();
+        shared<ViewingInstitutionStore>().refresh();
     } else {
         context.setActiveRole(context.begunAs().value_or(roles.first));
     }
@@ -148,11 +148,11 @@ QString HomeShell::firstSection() const
     return listed == sections.end() ? sections.first() : *listed;
 }
 
-void HomeShell::followOrganisation()
+void HomeShell::followInstitution()
 {
-    const QString organization = shared<OrganisationContextStore>().current().id;
-    const QString before = std::exchange(m_organizationId, organization);
-    if (before.isEmpty() || before == organization || !isStaff(m_role) || !m_usable)
+    const QString institution = shared<InstitutionContextStore>().current().id;
+    const QString before = std::exchange(m_institutionId, institution);
+    if (before.isEmpty() || before == institution || !isStaff(m_role) || !m_usable)
         return update();
     // What one institution's page holds must not be taken for the other's.
     const Detail detail = details.value(m_now.section);
@@ -175,24 +175,24 @@ QVariantList HomeShell::institutions() const
         institutions.append(QVariantMap{{"id", id}, {"name", name}});
     };
     if (isStaff(m_role)) {
-        const OrganisationContextStore &context = shared<OrganisationContextStore>();
+        const InstitutionContextStore &context = shared<InstitutionContextStore>();
         for (const QString &id : context.administered())
             offer(id, context.find(id).name);
         return institutions;
     }
-    const ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();
+    const ViewingInstitutionStore &viewing = shared<ViewingInstitutionStore>();
     if (viewing.all().size() > 1 || !viewing.selectedId().isEmpty())
         offer({}, tr("Todas las instituciones"));
-    for (const ViewableOrganization &organization : viewing.all())
-        offer(organization.id, organization.name);
+    for (const ViewableInstitution &institution : viewing.all())
+        offer(institution.id, institution.name);
     return institutions;
 }
 
 QString HomeShell::institutionId() const
 {
     if (isStaff(m_role))
-        return shared<OrganisationContextStore>().current().id;
-    const ViewingOrganizationStore &viewing = shared<ViewingOrganizationStore>();
+        return shared<InstitutionContextStore>().current().id;
+    const ViewingInstitutionStore &viewing = shared<ViewingInstitutionStore>();
     return viewing.selectedId().isEmpty() && viewing.all().size() == 1 ? viewing.all().first().id
                                                                        : viewing.selectedId();
 }
@@ -202,9 +202,9 @@ void HomeShell::chooseInstitution(const QString &id)
     if (id == institutionId())
         return;
     if (isStaff(m_role))
-        shared<OrganisationContextStore>().select(id);
+        shared<InstitutionContextStore>().select(id);
     else
-        shared<ViewingOrganizationStore>().select(id);
+        shared<ViewingInstitutionStore>().select(id);
 }
 
 QUrl HomeShell::screen() const
@@ -292,10 +292,10 @@ void HomeShell::openCourseAtStep(const QString &courseId, const QString &title, 
     open({"course_detail", {{"courseId", courseId}, {"courseTitle", title}, {"stepId", stepId}}});
 }
 
-void HomeShell::openCourseInBuilder(const QString &courseId, const QString &courseName, const QString &organizationName)
+void HomeShell::openCourseInBuilder(const QString &courseId, const QString &courseName, const QString &institutionName)
 {
     open({"course_builder",
-        {{"courseId", courseId}, {"courseName", courseName}, {"organizationName", organizationName}}});
+        {{"courseId", courseId}, {"courseName", courseName}, {"institutionName", institutionName}}});
 }
 
 void HomeShell::openCoursePresentation(const QString &courseId)
@@ -446,7 +446,7 @@ void HomeShell::clear()
     m_userId.clear();
     m_usable = false;
     m_role = Roles::Guest;
-    m_organizationId.clear();
+    m_institutionId.clear();
     m_premiumStudent = false;
     m_now = {};
     m_way.clear();

@@ -69,7 +69,7 @@ public:
     Q_INVOKABLE void openCourseView(const QString &courseId, const QString &title);
     Q_INVOKABLE void openCourseAtStep(const QString &courseId, const QString &title, const QString &stepId);
     Q_INVOKABLE void openCourseInBuilder(
-        const QString &courseId, const QString &courseName, const QString &organizationName = {});
+        const QString &courseId, const QString &courseName, const QString &institutionName = {});
     Q_INVOKABLE void openCoursePresentation(const QString &courseId);
     Q_INVOKABLE void openCourseStudents(const QString &courseId, const QString &courseName);
     Q_INVOKABLE void openAssignmentSubmission(const QVariant &assignment);
@@ -114,7 +114,7 @@ private:
     void take(const UserRoles &roles);
     Task<> openStoreLinks();
     void followRole();
-    void followOrganisation();
+    void followInstitution();
     QString firstSection() const;
     bool open(const Visit &visit);
     void show(const Visit &visit);
@@ -127,7 +127,7 @@ private:
     QPointer<RealtimeChannel> m_memberships;
     bool m_usable = false; ///< the person's roles are known
     Role m_role = Roles::Guest;
-    QString m_organizationId;
+    QString m_institutionId;
     bool m_premiumStudent = false;
 
     Visit m_now;

@@ -45,7 +45,7 @@ QString startScreen(const HomeRouteDecision &decision)
     if (decision.onboardingCompleted)
         return "HomeShellScreen.qml";
     if (decision.intendedRole == "org_admin")
-        return "OrganisationSetupForm.qml";
+        return "InstitutionSetupForm.qml";
     return decision.intendedRole == "instructor" ? "InstructorOnboardingScreen.qml" : "OnboardingChoicePage.qml";
 }
 
@@ -67,7 +67,7 @@ void PostLoginRouterState::show(const QString &screen)
     Q_EMIT changed();
     m_screen = screenUrl(screen);
     m_properties.clear();
-    if (screen == "OrganisationSetupForm.qml")
+    if (screen == "InstitutionSetupForm.qml")
         m_properties["onboarding"] = true;
     else if (m_screen == before)
         m_properties["again"] = true;

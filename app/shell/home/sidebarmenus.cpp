@@ -224,7 +224,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
     switch (role) {
     case Roles::Master:
         return operatorMenu;
-    case Roles::OrgAdmin:
+    case Roles::InstitutionAdmin:
     case Roles::Coordinator:
         return institutionMenu;
     case Roles::Instructor:

@@ -27,7 +27,7 @@ Item {
             NotificationInbox.answerInvitation(invitation, accepted);
         }
 
-        title: qsTr("%1 te invitó a ser su alumno").arg(invitation.organisationName)
+        title: qsTr("%1 te invitó a ser su alumno").arg(invitation.institutionName)
         text: qsTr("Vas a quedar como alumno de esta institución: va a poder inscribirte en sus cursos y ver tu actividad en ellos. Si no la reconocés, rechazá la invitación.")
         maximumWidth: 488
         actions: [

@@ -33,7 +33,7 @@ Column {
 
             width: panel.width
             iconName: "graduation-cap"
-            title: qsTr("%1 te invitó a ser su alumno").arg(row.organisationName)
+            title: qsTr("%1 te invitó a ser su alumno").arg(row.institutionName)
             details: [row.expiryDate ? qsTr("Podés responder hasta el %1.").arg(row.expiryDate) : ""]
 
             Button {

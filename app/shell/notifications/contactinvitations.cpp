@@ -16,7 +16,7 @@ ContactInvitation parseContactInvitation(const QJsonObject &row)
     const QString name = textOf(row["organization_name"]).trimmed();
     return {
         .id = textOf(row["contact_id"]),
-        .organisationName = name.isEmpty() ? StudentInvitationsPanelState::tr("Una institución") : name,
+        .institutionName = name.isEmpty() ? StudentInvitationsPanelState::tr("Una institución") : name,
         .expiresAt = parseTimestamp(row["expires_at"]),
     };
 }
@@ -66,7 +66,7 @@ Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
     }
     Q_EMIT shared<MembershipChanges>().changed();
     snackBars().show(accepted
-            ? StudentInvitationsPanelState::tr("Ya sos alumno de %1.").arg(invitation.organisationName)
+            ? StudentInvitationsPanelState::tr("Ya sos alumno de %1.").arg(invitation.institutionName)
             : StudentInvitationsPanelState::tr("Rechazaste la invitación."));
     co_return true;
 }

@@ -13,12 +13,12 @@ struct ContactInvitation {
     Q_GADGET
     QML_VALUE_TYPE(contactInvitation)
     Q_PROPERTY(QString id MEMBER id)
-    Q_PROPERTY(QString organisationName MEMBER organisationName)
+    Q_PROPERTY(QString institutionName MEMBER institutionName)
     Q_PROPERTY(QString expiryDate READ expiryDate)
 
 public:
     QString id; ///< of the institution's contact
-    QString organisationName;
+    QString institutionName;
     QDateTime expiresAt;
 
     /// Empty when it stays open.

@@ -8,7 +8,7 @@
 #include "homeshell.h"
 #include "notificationkinds.h"
 #include "snackbars.h"
-#include "viewingorganizationstore.h"
+#include "viewinginstitutionstore.h"
 
 QString NotificationInbox::iconOf(const Notification &notification)
 {
@@ -48,14 +48,14 @@ static Task<> markRead(QString id)
 Task<> NotificationInbox::markShownRead()
 {
     try {
-        if (shared<ViewingOrganizationStore>().selectedId().isEmpty()) {
+        if (shared<ViewingInstitutionStore>().selectedId().isEmpty()) {
             const QString userId = backend().currentUserId();
             if (!userId.isEmpty())
                 co_await backend().from("notifications").eq("user_id", userId).isNull("read_at").update(readNow());
             co_return;
         }
         const QList<Notification> shown =
-            notificationsFor(shared<ViewingOrganizationStore>().selectedId(), shared<NotificationsStore>().all());
+            notificationsFor(shared<ViewingInstitutionStore>().selectedId(), shared<NotificationsStore>().all());
         for (const Notification &notification : shown) {
             if (notification.unread())
                 co_await markRead(notification.id);

@@ -7,7 +7,7 @@ import Tavello
 Dialog {
     id: picker
 
-    required property string organizationId
+    required property string institutionId
 
     signal picked(person: rosterEntry)
 
@@ -17,7 +17,7 @@ Dialog {
 
     StudentPickerDialogState {
         id: people
-        organizationId: picker.organizationId
+        institutionId: picker.institutionId
     }
     SearchField {
         id: search

@@ -12,10 +12,10 @@ QList<RosterEntry> findInRoster(const QList<RosterEntry> &roster, const QString 
     return found;
 }
 
-void StudentPickerDialogState::load(const QString &organizationId)
+void StudentPickerDialogState::load(const QString &institutionId)
 {
-    m_organizationId = organizationId;
-    read(m_reading, loadOrganisationRoster(organizationId), [this](QList<RosterEntry> roster) {
+    m_institutionId = institutionId;
+    read(m_reading, loadInstitutionRoster(institutionId), [this](QList<RosterEntry> roster) {
         roster.removeIf([](const RosterEntry &entry) { return !entry.registered || entry.id.isEmpty(); });
         m_roster = roster;
         search(m_query);

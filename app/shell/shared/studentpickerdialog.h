@@ -1,6 +1,6 @@
 #pragma once
 
-#include "organisationroster.h"
+#include "institutionroster.h"
 #include "rows.h"
 #include "screenstate.h"
 
@@ -8,19 +8,19 @@
 class StudentPickerDialogState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString organizationId MEMBER m_organizationId WRITE load REQUIRED)
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId WRITE load REQUIRED)
     Q_PROPERTY(QString query MEMBER m_query WRITE search NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *matches READ matches CONSTANT)
 
 public:
-    void load(const QString &organizationId);
+    void load(const QString &institutionId);
     void search(const QString &query);
     const Reading &reading() const { return m_reading; }
     QAbstractItemModel *matches() { return &m_matches; }
 
 private:
-    QString m_organizationId;
+    QString m_institutionId;
     QString m_query;
     Reading m_reading;
     QList<RosterEntry> m_roster;

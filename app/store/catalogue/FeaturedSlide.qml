@@ -8,7 +8,7 @@ Clickable {
     property storeProduct product
 
     text: product.name
-    Accessible.description: [product.kindText, product.organizationName, price.text].join(", ")
+    Accessible.description: [product.kindText, product.institutionName, price.text].join(", ")
     onClicked: HomeShell.openProduct(product.kind, product.id)
 
     background: Rectangle {
@@ -82,7 +82,7 @@ Clickable {
             }
             Label {
                 width: parent.width
-                text: slide.product.organizationName
+                text: slide.product.institutionName
                 size: 13
                 color: "#D9FFFFFF"
                 elide: Text.ElideRight

@@ -68,10 +68,10 @@ Page {
         titleLogoUrl: screen.product.titleLogoUrl
         ready: screen.isCareer || purchase.reading.loaded || purchase.reading.failure !== ""
         badge: screen.isCareer ? "" : screen.offer.badge
-        organisationName: screen.product.organizationName
-        organisationBadge: AccreditationSeal {
-            organizationId: screen.product.organizationId
-            organizationName: screen.product.organizationName
+        institutionName: screen.product.institutionName
+        institutionBadge: AccreditationSeal {
+            institutionId: screen.product.institutionId
+            institutionName: screen.product.institutionName
         }
         metaLine: shown.metaLine
         tagline: screen.product.presentation.tagline || screen.product.description

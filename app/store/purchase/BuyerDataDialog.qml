@@ -6,9 +6,9 @@ import Tavello.Store
 Dialog {
     id: dialog
 
-    property alias organizationId: buyer.organizationId
+    property alias institutionId: buyer.institutionId
     property alias status: buyer.status
-    property string organizationName
+    property string institutionName
 
     signal answered(var value)
 
@@ -21,8 +21,8 @@ Dialog {
 
     maximumWidth: 560
     iconName: "clipboard-list"
-    title: buyer.onlyMarketing ? qsTr("¿Querés recibir novedades de %1?").arg(organizationName) : qsTr("Tus datos para la compra")
-    text: buyer.onlyMarketing ? qsTr("Podés cambiarlo cuando quieras.") : qsTr("%1 los necesita para inscribirte. Te los pedimos una sola vez.").arg(organizationName)
+    title: buyer.onlyMarketing ? qsTr("¿Querés recibir novedades de %1?").arg(institutionName) : qsTr("Tus datos para la compra")
+    text: buyer.onlyMarketing ? qsTr("Podés cambiarlo cuando quieras.") : qsTr("%1 los necesita para inscribirte. Te los pedimos una sola vez.").arg(institutionName)
     dismissible: !buyer.onlyMarketing
     acceptText: buyer.onlyMarketing ? qsTr("Guardar") : qsTr("Guardar y continuar")
     closeOnAccept: false
@@ -101,7 +101,7 @@ Dialog {
         id: consent
         width: parent.width
         visible: buyer.needsConsent
-        text: qsTr("Acepto que %1 use estos datos para gestionar mi inscripción.").arg(dialog.organizationName)
+        text: qsTr("Acepto que %1 use estos datos para gestionar mi inscripción.").arg(dialog.institutionName)
     }
     ErrorLine {
         text: consent.checked ? "" : buyer.problems.data_consent ?? ""
@@ -110,7 +110,7 @@ Dialog {
         id: marketing
         width: parent.width
         visible: buyer.asksMarketing
-        text: qsTr("Quiero recibir novedades y ofertas de %1.").arg(dialog.organizationName)
+        text: qsTr("Quiero recibir novedades y ofertas de %1.").arg(dialog.institutionName)
     }
     ErrorLine {
         text: buyer.saving.failure

@@ -28,8 +28,8 @@ Item {
     Component {
         id: buyerData
         BuyerDataDialog {
-            organizationId: dialogs.product.organizationId
-            organizationName: dialogs.product.organizationName
+            institutionId: dialogs.product.institutionId
+            institutionName: dialogs.product.institutionName
             status: dialogs.purchase.buyerData
         }
     }

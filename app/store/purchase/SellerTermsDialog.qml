@@ -21,8 +21,8 @@ Dialog {
 
     SellerTermsState {
         id: seller
-        organizationName: dialog.product.organizationName
-        organizationId: dialog.product.organizationId
+        institutionName: dialog.product.institutionName
+        institutionId: dialog.product.institutionId
         onAccepted: {
             dialog.answered(true);
             dialog.close();

@@ -17,9 +17,9 @@ BuyerDataStatus parseBuyerDataStatus(const QJsonValue &answer)
         .hasDecidedMarketing = answer["marketing_decided"].toBool()};
 }
 
-Task<BuyerDataStatus> loadBuyerDataStatus(QString organizationId)
+Task<BuyerDataStatus> loadBuyerDataStatus(QString institutionId)
 {
-    const QJsonValue answer = co_await backend().call("get_org_data_request_status", {{"p_org", organizationId}});
+    const QJsonValue answer = co_await backend().call("get_org_data_request_status", {{"p_org", institutionId}});
     co_return answer.isObject() ? parseBuyerDataStatus(answer) : BuyerDataStatus();
 }
 
@@ -58,7 +58,7 @@ void BuyerDataState::save(const QJsonObject &fields, bool consent, bool marketin
 
 Task<> BuyerDataState::send(QJsonObject fields, bool consent, bool marketing, QJsonObject texts)
 {
-    const QJsonObject parameters{{"p_org", m_organizationId}, {"p_fields", fields},
+    const QJsonObject parameters{{"p_org", m_institutionId}, {"p_fields", fields},
         {"p_data_consent", !onlyMarketing() && (consent || !needsConsent())},
         {"p_marketing_accepted", asksMarketing() ? QJsonValue(marketing) : QJsonValue()}, {"p_device", clientDeviceLabel()},
         {"p_texts", texts}};

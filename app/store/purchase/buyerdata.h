@@ -26,13 +26,13 @@ public:
 };
 
 BuyerDataStatus parseBuyerDataStatus(const QJsonValue &answer);
-Task<BuyerDataStatus> loadBuyerDataStatus(QString organizationId);
+Task<BuyerDataStatus> loadBuyerDataStatus(QString institutionId);
 
 /// Asks a buyer for what is missing.
 class BuyerDataState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString organizationId MEMBER m_organizationId)
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId)
     Q_PROPERTY(BuyerDataStatus status MEMBER m_status NOTIFY changed)
     Q_PROPERTY(QStringList missing READ missing NOTIFY changed)
     Q_PROPERTY(bool onlyMarketing READ onlyMarketing NOTIFY changed)
@@ -60,7 +60,7 @@ private:
     Task<> send(QJsonObject fields, bool consent, bool marketing, QJsonObject texts);
     Task<> submit(QJsonObject parameters);
 
-    QString m_organizationId;
+    QString m_institutionId;
     BuyerDataStatus m_status;
     QStringList m_problems;
     Action m_saving;

@@ -30,7 +30,7 @@ static Task<PurchaseFacts> loadFacts(StoreProduct product)
     auto order = findOpenOrder(product.kind, product.id);
     auto release = orNothing(shared<ReleaseInfoCache>().get(product.kind, product.id));
     auto extension = orNothing(loadAccessExtension(product.kind, product.id));
-    auto inPerson = orNothing(acceptsInPersonPayment(product.organizationId));
+    auto inPerson = orNothing(acceptsInPersonPayment(product.institutionId));
     PurchaseFacts facts{.product = product};
     facts.isEnrolled = co_await std::move(enrolment);
     facts.openOrder = co_await std::move(order);
@@ -172,12 +172,12 @@ template <class T> Task<T> ProductPurchase::working(Task<T> task)
 
 Task<bool> ProductPurchase::passGates(bool forMoney)
 {
-    if (m_facts.product.organizationId.isEmpty())
+    if (m_facts.product.institutionId.isEmpty())
         co_return true;
     // What can't be read now keeps nobody from buying.
     m_buyerData = {};
     try {
-        m_buyerData = co_await whileShown(loadBuyerDataStatus(m_facts.product.organizationId));
+        m_buyerData = co_await whileShown(loadBuyerDataStatus(m_facts.product.institutionId));
     } catch (const std::exception &error) {
         qWarning().noquote() << "[DATA-REQ] fetchStatus falló (fail-open):" << error.what();
     }
@@ -250,7 +250,7 @@ Task<> ProductPurchase::buyBy(QString method)
 
 Task<> ProductPurchase::payFor(Order order)
 {
-    const PaymentWays ways = co_await working(loadPaymentWays(order.organizationId, order.currency));
+    const PaymentWays ways = co_await working(loadPaymentWays(order.institutionId, order.currency));
     m_destinations = ways.destinations;
     m_takesOnline = ways.online;
     co_await ask("payment");

@@ -4,9 +4,9 @@
 #include "fields.h"
 #include "legalconsent.h"
 
-void SellerTermsState::setOrganizationId(const QString &id)
+void SellerTermsState::setInstitutionId(const QString &id)
 {
-    m_organizationId = id;
+    m_institutionId = id;
     if (!id.isEmpty())
         read(m_reading, backend().call("store_seller_info", {{"p_org", id}}), [this](const QJsonValue &seller) { m_seller = seller.toObject(); });
 }
@@ -14,7 +14,7 @@ void SellerTermsState::setOrganizationId(const QString &id)
 QString SellerTermsState::sellerName() const
 {
     const QString name = textOf(m_seller["name"]);
-    return name.isEmpty() ? m_organizationName : name;
+    return name.isEmpty() ? m_institutionName : name;
 }
 
 QVariantList SellerTermsState::details() const
@@ -48,9 +48,9 @@ void SellerTermsState::accept(const QStringList &texts, const QString &kind, con
 
 Task<> SellerTermsState::record(QStringList texts, QJsonObject context)
 {
-    auto terms = recordLegalConsent(context, texts.value(0), "checkout_seller_terms", m_organizationId);
-    auto access = recordLegalConsent(context, texts.value(1), "checkout_immediate_access", m_organizationId);
-    auto withdrawal = recordLegalConsent(context, texts.value(2), "checkout_withdrawal_ack", m_organizationId);
+    auto terms = recordLegalConsent(context, texts.value(0), "checkout_seller_terms", m_institutionId);
+    auto access = recordLegalConsent(context, texts.value(1), "checkout_immediate_access", m_institutionId);
+    auto withdrawal = recordLegalConsent(context, texts.value(2), "checkout_withdrawal_ack", m_institutionId);
     const bool all = int(co_await whileShown(std::move(terms))) & int(co_await whileShown(std::move(access)))
         & int(co_await whileShown(std::move(withdrawal)));
     if (!all)

@@ -8,8 +8,8 @@
 class SellerTermsState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString organizationId MEMBER m_organizationId WRITE setOrganizationId)
-    Q_PROPERTY(QString organizationName MEMBER m_organizationName NOTIFY changed)
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId WRITE setInstitutionId)
+    Q_PROPERTY(QString institutionName MEMBER m_institutionName NOTIFY changed)
     Q_PROPERTY(QString sellerName READ sellerName NOTIFY changed)
     /// What is known of the seller, as {label, value}.
     Q_PROPERTY(QVariantList details READ details NOTIFY changed)
@@ -19,7 +19,7 @@ class SellerTermsState : public ScreenState {
     Q_PROPERTY(Action recording READ recording NOTIFY changed)
 
 public:
-    void setOrganizationId(const QString &id);
+    void setInstitutionId(const QString &id);
     QString sellerName() const;
     QVariantList details() const;
     bool isIncomplete() const;
@@ -35,8 +35,8 @@ Q_SIGNALS:
 private:
     Task<> record(QStringList texts, QJsonObject context);
 
-    QString m_organizationId;
-    QString m_organizationName;
+    QString m_institutionId;
+    QString m_institutionName;
     QJsonObject m_seller; ///< empty when it can't be read: the purchase goes on
     Reading m_reading;
     Action m_recording;

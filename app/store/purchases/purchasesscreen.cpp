@@ -132,7 +132,7 @@ Task<> PurchasesScreenState::openPayment(Order order)
     m_openingId = order.id;
     Q_EMIT changed();
     try {
-        const PaymentWays ways = co_await whileShown(loadPaymentWays(order.organizationId, order.currency));
+        const PaymentWays ways = co_await whileShown(loadPaymentWays(order.institutionId, order.currency));
         if (ways.isEmpty() && order.status == "pending" && order.paymentMethod != "in_person")
             snackBars().show(tr("La institución no tiene cómo cobrar en %1. Consultale cómo pagar.").arg(order.currency));
         else

@@ -86,7 +86,7 @@ static Task<QString> findName(QString table, QString column, QString id, QString
 Task<QByteArray> makeReceipt(Order order)
 {
     const std::optional<Session> session = backend().auth().session();
-    auto institution = findName("organizations", "name", order.organizationId, "organización");
+    auto institution = findName("organizations", "name", order.institutionId, "organización");
     auto buyer = findName("profiles", "full_name", backend().currentUserId(), "perfil");
     const ReceiptNames names{co_await std::move(institution), co_await std::move(buyer), session ? session->email : QString()};
     co_return buildReceipt(order, names);

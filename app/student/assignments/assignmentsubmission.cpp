@@ -3,7 +3,7 @@
 #include "backendclient.h"
 #include "coursework.h"
 #include "fields.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "outside.h"
 #include "snackbars.h"
 #include "stepmaterial.h"
@@ -238,7 +238,7 @@ Task<QString> AssignmentSubmissionState::remove(QString fileId)
 {
     if (phase() != Draft)
         co_return tr("Esta entrega ya se envió: no se puede cambiar.");
-    co_await whileShown(deleteOrgFile(fileId));
+    co_await whileShown(deleteInstitutionFile(fileId));
     if (upload().fileId() == fileId)
         shared<SubmissionUploads>().forget(m_assignment.id);
     co_await whileShown(reload());
@@ -254,7 +254,7 @@ void AssignmentSubmissionState::openFile(const QString &fileId)
 
 Task<QString> AssignmentSubmissionState::open(QString fileId)
 {
-    const QUrl link = co_await whileShown(getOrgFileDownloadUrl(fileId));
+    const QUrl link = co_await whileShown(getInstitutionFileDownloadUrl(fileId));
     if (!outside().openWebPage(link))
         throw BackendError(BackendError::Kind::State, "not_opened", {});
     co_return {};
@@ -271,7 +271,7 @@ Task<QString> AssignmentSubmissionState::handIn()
     if (phase() != Draft)
         co_return tr("Esta entrega ya se había enviado.");
     if (const QString unfinished = upload().fileId(); !unfinished.isEmpty()) {
-        co_await whileShown(deleteOrgFile(unfinished));
+        co_await whileShown(deleteInstitutionFile(unfinished));
         shared<SubmissionUploads>().forget(m_assignment.id);
     }
     co_await whileShown(backend().call("submit_assignment", {{"p_submission_id", m_assignment.latest.id}}));

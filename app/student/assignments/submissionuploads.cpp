@@ -1,12 +1,12 @@
 #include "submissionuploads.h"
 
-Task<> SubmissionUploads::send(QString assignmentId, OrgUpload upload)
+Task<> SubmissionUploads::send(QString assignmentId, InstitutionUpload upload)
 {
     SubmissionUpload &sent = m_uploads[assignmentId];
     sent = {.started = {.upload = upload, .fileId = {}, .size = QFileInfo(upload.path).size(), .changedAt = {}},
         .sending = true};
     Q_EMIT changed();
-    co_await finish(assignmentId, uploadOrgFile(upload, report(assignmentId)));
+    co_await finish(assignmentId, uploadInstitutionFile(upload, report(assignmentId)));
 }
 
 Task<> SubmissionUploads::resume(QString assignmentId)
@@ -14,7 +14,7 @@ Task<> SubmissionUploads::resume(QString assignmentId)
     SubmissionUpload &sent = m_uploads[assignmentId];
     sent.sending = true;
     Q_EMIT changed();
-    co_await finish(assignmentId, resumeOrgUpload(sent.started, report(assignmentId)));
+    co_await finish(assignmentId, resumeInstitutionUpload(sent.started, report(assignmentId)));
 }
 
 void SubmissionUploads::forget(const QString &assignmentId)
@@ -24,7 +24,7 @@ void SubmissionUploads::forget(const QString &assignmentId)
 }
 
 /// What comes after a sign-out is nobody's any more.
-OrgUploadReport SubmissionUploads::report(const QString &assignmentId)
+InstitutionUploadReport SubmissionUploads::report(const QString &assignmentId)
 {
     const auto update = [shown = QPointer(this), load = m_load, assignmentId](auto change) {
         if (!shown || shown->m_load != load || !shown->m_uploads.contains(assignmentId))

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "orgupload.h"
+#include "institutionupload.h"
 #include "shared.h"
 #include "storedfile.h"
 #include "userstore.h"
@@ -37,7 +37,7 @@ class SubmissionUploads : public UserStore {
 public:
     SubmissionUpload find(const QString &assignmentId) const { return m_uploads.value(assignmentId); }
     /// These end when the file is stored. What broke off stays here.
-    Task<> send(QString assignmentId, OrgUpload upload);
+    Task<> send(QString assignmentId, InstitutionUpload upload);
     Task<> resume(QString assignmentId);
     void forget(const QString &assignmentId);
 
@@ -48,7 +48,7 @@ private:
     friend SubmissionUploads &shared<SubmissionUploads>();
     SubmissionUploads() = default;
 
-    OrgUploadReport report(const QString &assignmentId);
+    InstitutionUploadReport report(const QString &assignmentId);
     Task<> finish(QString assignmentId, Task<QString> upload);
 
     QHash<QString, SubmissionUpload> m_uploads;

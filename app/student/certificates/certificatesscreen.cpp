@@ -9,7 +9,7 @@ static CertificateProgress parseProgress(const QJsonObject &row)
     return {.kind = row["type"].toString("course"),
         .id = required(row, "id"),
         .name = textOf(row["name"]),
-        .organisationName = textOf(row["org_name"]),
+        .institutionName = textOf(row["org_name"]),
         .mode = row["mode"].toString("platform"),
         .criterion = textOf(row["criterion"]),
         .achieved = row["achieved"].toBool(),

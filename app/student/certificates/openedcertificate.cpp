@@ -1,7 +1,7 @@
 #include "openedcertificate.h"
 
 #include "certificatepdf.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "outside.h"
 #include "pictures.h"
 #include "savefile.h"
@@ -42,7 +42,7 @@ Task<> OpenedCertificate::begin(Certificate certificate)
             .failed = tr("No se pudo guardar el certificado.")}));
         co_return;
     }
-    const QUrl link = certificate.kind == "uploaded" ? co_await whileShown(getOrgFileDownloadUrl(certificate.fileId)) : QUrl(certificate.externalUrl);
+    const QUrl link = certificate.kind == "uploaded" ? co_await whileShown(getInstitutionFileDownloadUrl(certificate.fileId)) : QUrl(certificate.externalUrl);
     if ((link.scheme() != "https" && link.scheme() != "http") || !outside().openWebPage(link))
         throw Refusal([] { return tr("No se pudo abrir el certificado."); });
 }

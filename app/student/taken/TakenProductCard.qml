@@ -74,7 +74,7 @@ Card {
                     width: parent.width
                     spacing: 6
 
-                    MetaItem { iconName: "building-2"; text: card.row.organizationName }
+                    MetaItem { iconName: "building-2"; text: card.row.institutionName }
                     MetaItem { iconName: "graduation-cap"; text: card.row.facts.join(" · ") }
                     MetaItem { iconName: "calendar"; text: card.row.enrolledDay ? qsTr("Inscripto el %1").arg(card.row.enrolledDay) : "" }
                     AccessFact { row: card.row }

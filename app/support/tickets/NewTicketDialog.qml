@@ -8,7 +8,7 @@ Dialog {
 
     /// Of `supportContact`.
     property var contacts: []
-    property alias organizationId: ticket.organizationId
+    property alias institutionId: ticket.institutionId
 
     signal sent(string ticketId)
 
@@ -33,10 +33,10 @@ Dialog {
         label: qsTr("Institución")
         textRole: "text"
         valueRole: "value"
-        model: Array.from(dialog.contacts).map(contact => ({text: contact.name, value: contact.organizationId}))
-        currentIndex: model.findIndex(choice => choice.value === ticket.organizationId)
+        model: Array.from(dialog.contacts).map(contact => ({text: contact.name, value: contact.institutionId}))
+        currentIndex: model.findIndex(choice => choice.value === ticket.institutionId)
         onActivated: {
-            ticket.organizationId = currentValue;
+            ticket.institutionId = currentValue;
             order.chosen = "";
         }
     }

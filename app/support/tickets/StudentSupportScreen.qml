@@ -55,7 +55,7 @@ Page {
             required property supportContact modelData
 
             contact: modelData
-            onNewRequested: Dialogs.showAppDialog(screen, newTicket, {organizationId: contact.organizationId})
+            onNewRequested: Dialogs.showAppDialog(screen, newTicket, {institutionId: contact.institutionId})
         }
     }
     Label {

@@ -50,7 +50,7 @@ Dialog {
             width: parent.width - status.width - 12
             spacing: 2
 
-            Label { width: parent.width; text: conversation.staff ? dialog.ticket.student : dialog.ticket.organizationName; weight: Font.DemiBold; elide: Text.ElideRight }
+            Label { width: parent.width; text: conversation.staff ? dialog.ticket.student : dialog.ticket.institutionName; weight: Font.DemiBold; elide: Text.ElideRight }
             Label { width: parent.width; text: dialog.ticket.categoryText + " · " + dialog.ticket.createdText; size: 12.5; color: Theme.mutedTextColor; elide: Text.ElideRight }
         }
         TicketStatus {
@@ -97,7 +97,7 @@ Dialog {
 
                     Label {
                         id: by
-                        text: (entry.row.fromStaff && !conversation.staff ? dialog.ticket.organizationName : entry.row.mine ? qsTr("Vos") : entry.row.authorName) + " · " + entry.row.timeText
+                        text: (entry.row.fromStaff && !conversation.staff ? dialog.ticket.institutionName : entry.row.mine ? qsTr("Vos") : entry.row.authorName) + " · " + entry.row.timeText
                         size: 11.5
                         weight: Font.DemiBold
                         color: Theme.mutedTextColor

@@ -4,11 +4,11 @@
 #include "checkout.h"
 #include "clock.h"
 
-bool isWithdrawable(const Order &order, const QString &organizationId, const QDateTime &now)
+bool isWithdrawable(const Order &order, const QString &institutionId, const QDateTime &now)
 {
     constexpr int days = 14;
     const QDateTime since = order.confirmedAt.isValid() ? order.confirmedAt : order.createdAt;
-    return order.organizationId == organizationId && order.amount > 0 && order.paymentMethod != "courtesy"
+    return order.institutionId == institutionId && order.amount > 0 && order.paymentMethod != "courtesy"
         && (order.status == "paid" || order.status == "payment_reported")
         && (!since.isValid() || since.secsTo(now) < days * 86400);
 }
@@ -39,7 +39,7 @@ QVariantList NewTicketState::orders() const
 {
     QVariantList orders;
     for (const Order &order : m_orders) {
-        if (isWithdrawable(order, m_organizationId, Clock::now())) {
+        if (isWithdrawable(order, m_institutionId, Clock::now())) {
             const QString name = order.productName.isEmpty() ? order.kindText() : order.productName;
             orders.append(QVariantMap{{"text", name + " · " + order.shortId()}, {"value", order.id}});
         }
@@ -54,11 +54,11 @@ void NewTicketState::send(const QString &subject, const QString &body, const QSt
 
 Task<> NewTicketState::write(QString subject, QString body, QString orderId)
 {
-    if (m_organizationId.isEmpty())
+    if (m_institutionId.isEmpty())
         throw Refusal([] { return tr("Elegí la institución."); });
     QString id;
     if (!isWithdrawal()) {
-        id = co_await whileShown(openTicket(m_organizationId, m_category, subject, body));
+        id = co_await whileShown(openTicket(m_institutionId, m_category, subject, body));
     } else {
         if (orderId.isEmpty())
             throw Refusal([] { return tr("Elegí la compra."); });

@@ -8,7 +8,7 @@
 class NewTicketState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString organizationId MEMBER m_organizationId NOTIFY changed)
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId NOTIFY changed)
     Q_PROPERTY(QString category MEMBER m_category WRITE setCategory NOTIFY changed)
     /// As {text, value}.
     Q_PROPERTY(QVariantList categories READ categories CONSTANT)
@@ -35,7 +35,7 @@ Q_SIGNALS:
 private:
     Task<> write(QString subject, QString body, QString orderId);
 
-    QString m_organizationId;
+    QString m_institutionId;
     QString m_category = "consulta";
     QList<Order> m_orders;
     Reading m_ordersReading;
@@ -43,4 +43,4 @@ private:
 };
 
 /// Whether the law lets a buyer change their mind. Fourteen days count from the confirmed payment.
-bool isWithdrawable(const Order &order, const QString &organizationId, const QDateTime &now);
+bool isWithdrawable(const Order &order, const QString &institutionId, const QDateTime &now);

@@ -48,7 +48,7 @@ Rectangle {
                 Label {
                     width: parent.width
                     visible: text !== ""
-                    text: card.progress.external && card.progress.issuerText !== "" ? card.progress.issuerText : card.progress.organisationName
+                    text: card.progress.external && card.progress.issuerText !== "" ? card.progress.issuerText : card.progress.institutionName
                     size: 12
                     color: Theme.mutedTextColor
                     elide: Text.ElideRight

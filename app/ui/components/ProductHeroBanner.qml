@@ -11,14 +11,14 @@ Rectangle {
     /// Stands in place of the title.
     property string titleLogoUrl
     property string badge
-    property string organisationName
+    property string institutionName
     property string metaLine
     property string tagline
     property string factsLine
     property string priceLine
     /// A clip over the picture, below its shades.
     property alias film: film.data
-    property alias organisationBadge: organisationBadge.data
+    property alias institutionBadge: institutionBadge.data
     property alias actions: actions.data
     property alias cornerAction: corner.data
     property real minimumHeight: 260
@@ -136,19 +136,19 @@ Rectangle {
             Accessible.name: banner.title
         }
         Row {
-            visible: banner.organisationName !== ""
+            visible: banner.institutionName !== ""
             topPadding: 10
             spacing: 5
 
             Label {
-                text: banner.organisationName
+                text: banner.institutionName
                 size: 12
                 weight: Font.Bold
                 font.letterSpacing: 0.4
                 color: "#E6FFFFFF"
             }
             Row {
-                id: organisationBadge
+                id: institutionBadge
             }
         }
         Label {

@@ -9,7 +9,7 @@ struct CertificateProgress {
     Q_PROPERTY(QString kind MEMBER kind)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString organisationName MEMBER organisationName)
+    Q_PROPERTY(QString institutionName MEMBER institutionName)
     Q_PROPERTY(bool external READ isExternal)
     Q_PROPERTY(double fraction READ fraction)
     Q_PROPERTY(int assignmentsDone MEMBER assignmentsDone)
@@ -28,7 +28,7 @@ public:
     QString kind = QStringLiteral("course"); ///< course, program, career or bundle
     QString id;
     QString name;
-    QString organisationName;
+    QString institutionName;
     QString mode = QStringLiteral("platform"); ///< "external" when an outside body certifies
     QString criterion; ///< "tps" when a course's assignments alone decide
     bool achieved = false;

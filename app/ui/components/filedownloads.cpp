@@ -1,7 +1,7 @@
 #include "filedownloads.h"
 
 #include "backenderror.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "outside.h"
 #include "savefile.h"
 #include "snackbars.h"
@@ -33,7 +33,7 @@ Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString 
 {
     QString problem = tr("No se pudo descargar el archivo.");
     try {
-        const QString path = co_await downloadOrgFileToDownloads(fileId, fileName);
+        const QString path = co_await downloadInstitutionFileToDownloads(fileId, fileName);
         if (list)
             list->set(fileId, path);
         tellOfFile(tr("%1 se guardó en Descargas.").arg(fileName), path);

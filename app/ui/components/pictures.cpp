@@ -2,7 +2,7 @@
 
 #include "backendclient.h"
 #include "config.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "shared.h"
 
 #include <QBuffer>
@@ -68,7 +68,7 @@ Task<> Pictures::load(std::shared_ptr<Picture> picture, QUrl url)
 {
     try {
         if (url.scheme() == "stored-file")
-            url = co_await getOrgFileDownloadUrl(url.path());
+            url = co_await getInstitutionFileDownloadUrl(url.path());
         const HttpAnswer answer = co_await shared<HttpClient>().get(QNetworkRequest(url));
         if (answer.status == 200)
             picture->image = co_await decodeAside([data = answer.body] { return data; });

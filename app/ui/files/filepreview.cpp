@@ -2,7 +2,7 @@
 
 #include "backenderror.h"
 #include "httpclient.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "shared.h"
 
 #include <QStringDecoder>
@@ -52,7 +52,7 @@ FilePreviewState::View FilePreviewState::view() const
 
 static Task<QByteArray> fetch(QString fileId)
 {
-    const QUrl link = co_await getOrgFileDownloadUrl(fileId);
+    const QUrl link = co_await getInstitutionFileDownloadUrl(fileId);
     const HttpAnswer answer = co_await shared<HttpClient>().get(QNetworkRequest(link));
     if (answer.status != 200)
         throw BackendError(BackendError::Kind::State, "preview_failed",

@@ -7,8 +7,8 @@ import Tavello
 Clickable {
     id: seal
 
-    property alias organizationId: accreditations.organizationId
-    property string organizationName
+    property alias institutionId: accreditations.institutionId
+    property string institutionName
 
     size: 14
     visible: accreditations.entries.length > 0
@@ -52,7 +52,7 @@ Clickable {
         Label {
             width: parent.width
             visible: text !== ""
-            text: seal.organizationName
+            text: seal.institutionName
             size: 13.5
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap

@@ -2,11 +2,11 @@
 
 #include <QUrl>
 
-void VerifiedAccreditations::setOrganizationId(const QString &id)
+void VerifiedAccreditations::setInstitutionId(const QString &id)
 {
-    if (id == m_organizationId)
+    if (id == m_institutionId)
         return;
-    m_organizationId = id;
+    m_institutionId = id;
     m_verified.clear();
     Q_EMIT changed();
     if (!id.isEmpty())
@@ -15,7 +15,7 @@ void VerifiedAccreditations::setOrganizationId(const QString &id)
 
 Task<> VerifiedAccreditations::load()
 {
-    m_verified = co_await whileNewest(m_newest, shared<AccreditationCache>().get(m_organizationId));
+    m_verified = co_await whileNewest(m_newest, shared<AccreditationCache>().get(m_institutionId));
     m_verified.removeIf([](const Accreditation &accreditation) { return !accreditation.isVerified(); });
     Q_EMIT changed();
 }

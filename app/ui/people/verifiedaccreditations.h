@@ -8,18 +8,18 @@
 class VerifiedAccreditations : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString organizationId MEMBER m_organizationId WRITE setOrganizationId)
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId WRITE setInstitutionId)
     /// As {kind, company, code, title, lightLogoUrl, darkLogoUrl, verifyUrl, host}.
     Q_PROPERTY(QVariantList entries READ entries NOTIFY changed)
 
 public:
-    void setOrganizationId(const QString &id);
+    void setInstitutionId(const QString &id);
     QVariantList entries() const;
 
 private:
     Task<> load();
 
-    QString m_organizationId;
+    QString m_institutionId;
     QList<Accreditation> m_verified;
     Newest m_newest = 0;
 };

@@ -136,9 +136,9 @@ Task<> ResourceUploads::run()
 }
 
 /// What can't be gone on with begins anew, unless it is there already.
-Task<QString> ResourceUploads::send(File file, OrgUploadReport report)
+Task<QString> ResourceUploads::send(File file, InstitutionUploadReport report)
 {
-    const OrgUpload &upload = file.started.upload;
+    const InstitutionUpload &upload = file.started.upload;
     if (!file.started.fileId.isEmpty()) {
         try {
             co_return co_await resumeResourceUpload(file.started, report);
@@ -163,7 +163,7 @@ Task<> ResourceUploads::sendFirst(int load)
         change(*shown);
         Q_EMIT shown->changed();
     };
-    const OrgUploadReport report{.progress =
+    const InstitutionUploadReport report{.progress =
                                      [update](double part) {
                                          update([part](ResourceUploads &uploads) {
                                              uploads.m_sentPart = part;

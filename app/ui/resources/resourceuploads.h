@@ -1,6 +1,6 @@
 #pragma once
 
-#include "orgupload.h"
+#include "institutionupload.h"
 #include "shared.h"
 #include "storedfile.h"
 #include "uploadqueue.h"
@@ -72,7 +72,7 @@ private:
     void append(const QList<File> &files);
     Task<> run();
     Task<> sendFirst(int load);
-    static Task<QString> send(File file, OrgUploadReport report);
+    static Task<QString> send(File file, InstitutionUploadReport report);
     void tellOfEnd();
 
     QList<File> m_waiting; ///< the first is being sent

@@ -1,7 +1,7 @@
 #include "voicenote.h"
 
 #include "applog.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 #include "shared.h"
 #include "sound.h"
 
@@ -77,7 +77,7 @@ Task<> VoiceNoteState::open()
     const QString suffix = QFileInfo(m_fileName).suffix();
     m_copy = QDir::temp().filePath("tavello-audio-" + m_fileId + '.' + (suffix.isEmpty() ? "m4a" : suffix));
     if (QFileInfo(m_copy).size() == 0) {
-        const QUrl link = co_await whileShown(getOrgFileDownloadUrl(m_fileId));
+        const QUrl link = co_await whileShown(getInstitutionFileDownloadUrl(m_fileId));
         co_await whileShown(shared<HttpClient>().download(QNetworkRequest(link), m_copy));
     }
     co_await whileShown(loadSound());

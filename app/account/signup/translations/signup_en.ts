@@ -289,7 +289,7 @@
     </message>
 </context>
 <context>
-    <name>OrganisationCreatedScreen</name>
+    <name>InstitutionCreatedScreen</name>
     <message>
         <source>Tu organización quedó creada</source>
         <translation>Your organisation has been created</translation>
@@ -304,7 +304,7 @@
     </message>
 </context>
 <context>
-    <name>OrganisationSetupForm</name>
+    <name>InstitutionSetupForm</name>
     <message>
         <source>Datos de tu organización</source>
         <translation>Your organisation&apos;s details</translation>
@@ -419,7 +419,7 @@
     </message>
 </context>
 <context>
-    <name>OrganisationSetupFormState</name>
+    <name>InstitutionSetupFormState</name>
     <message>
         <source>Declaro que puedo representar a esta institución y que, en su nombre, acepto los Términos de uso de la plataforma.</source>
         <translation>I declare that I may represent this institution and that, on its behalf, I accept the platform&apos;s Terms of Use.</translation>

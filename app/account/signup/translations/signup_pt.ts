@@ -289,7 +289,7 @@
     </message>
 </context>
 <context>
-    <name>OrganisationCreatedScreen</name>
+    <name>InstitutionCreatedScreen</name>
     <message>
         <source>Tu organización quedó creada</source>
         <translation>Sua organização foi criada</translation>
@@ -304,7 +304,7 @@
     </message>
 </context>
 <context>
-    <name>OrganisationSetupForm</name>
+    <name>InstitutionSetupForm</name>
     <message>
         <source>Datos de tu organización</source>
         <translation>Dados da sua organização</translation>
@@ -419,7 +419,7 @@
     </message>
 </context>
 <context>
-    <name>OrganisationSetupFormState</name>
+    <name>InstitutionSetupFormState</name>
     <message>
         <source>Declaro que puedo representar a esta institución y que, en su nombre, acepto los Términos de uso de la plataforma.</source>
         <translation>Declaro que posso representar esta instituição e que, em seu nome, aceito os Termos de uso da plataforma.</translation>

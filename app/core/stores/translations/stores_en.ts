@@ -31,7 +31,7 @@
     </message>
 </context>
 <context>
-    <name>OrgUpload</name>
+    <name>InstitutionUpload</name>
     <message>
         <source>Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.</source>
         <translation>The upload broke off at part %1 of %2. You can resume it without starting over.</translation>

@@ -31,7 +31,7 @@
     </message>
 </context>
 <context>
-    <name>OrgUpload</name>
+    <name>InstitutionUpload</name>
     <message>
         <source>Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.</source>
         <translation>O envio foi interrompido na parte %1 de %2. Você pode retomá-lo sem começar de novo.</translation>

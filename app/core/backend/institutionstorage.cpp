@@ -1,4 +1,4 @@
-#include "orgstorage.h"
+#include "institutionstorage.h"
 
 #include "applog.h"
 #include "authclient.h"
@@ -14,10 +14,10 @@ constexpr int longestLink = 20'000; // a link is made at once, and somebody wait
 static BackendError refusal(const QString &code, const QString &text, int status = 0, const QJsonObject &answer = {})
 {
     constexpr int isFull = 507;
-    return {BackendError::Kind::State, code, status == isFull ? orgStorageErrorText("storage_full") : text, status, answer};
+    return {BackendError::Kind::State, code, status == isFull ? institutionStorageErrorText("storage_full") : text, status, answer};
 }
 
-QString orgStorageErrorText(const QString &code, const QJsonObject &answer)
+QString institutionStorageErrorText(const QString &code, const QJsonObject &answer)
 {
     if (const QString text = answer["message"].toString(); !text.isEmpty())
         return text;
@@ -76,12 +76,12 @@ static Task<QJsonObject> callStorage(QString function, QByteArray json)
     const QJsonObject body = decoded(answer);
     if (answer.status != 200) {
         const QString code = body["error"].toString("request_failed");
-        throw refusal(code, orgStorageErrorText(code, body), answer.status, body);
+        throw refusal(code, institutionStorageErrorText(code, body), answer.status, body);
     }
     co_return body;
 }
 
-Task<QJsonObject> callOrgStorageFunction(const QString &function, const QJsonObject &body)
+Task<QJsonObject> callInstitutionStorageFunction(const QString &function, const QJsonObject &body)
 {
     return callStorage(function, writeJson(body));
 }
@@ -98,24 +98,24 @@ static Task<QJsonObject> uploadForm(QString function, HttpForm form, Transfer tr
     co_return body;
 }
 
-Task<QJsonObject> uploadToOrgStorage(const QString &function, const HttpForm &form, const Transfer &transfer)
+Task<QJsonObject> uploadToInstitutionStorage(const QString &function, const HttpForm &form, const Transfer &transfer)
 {
     return uploadForm(function, form, transfer);
 }
 
-Task<QUrl> getOrgFileDownloadUrl(const QString &fileId)
+Task<QUrl> getInstitutionFileDownloadUrl(const QString &fileId)
 {
-    const QJsonObject answer = co_await callOrgStorageFunction("org-storage-download", {{"file_id", fileId}});
+    const QJsonObject answer = co_await callInstitutionStorageFunction("org-storage-download", {{"file_id", fileId}});
     const QString url = answer["url"].toString();
     if (url.isEmpty())
         throw refusal("invalid_response", ErrorTexts::tr("No se pudo generar el enlace de descarga."));
     co_return QUrl(url);
 }
 
-Task<> deleteOrgFile(QString fileId)
+Task<> deleteInstitutionFile(QString fileId)
 {
     try {
-        co_await callOrgStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
+        co_await callInstitutionStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
     } catch (const BackendError &error) {
         if (error.code != "file_not_found")
             throw;
@@ -125,10 +125,10 @@ Task<> deleteOrgFile(QString fileId)
 
 static Task<QString> saveFile(QString fileId, QString fileName)
 {
-    co_return co_await saveDownload(co_await getOrgFileDownloadUrl(fileId), fileName);
+    co_return co_await saveDownload(co_await getInstitutionFileDownloadUrl(fileId), fileName);
 }
 
-Task<QString> downloadOrgFileToDownloads(const QString &fileId, const QString &fileName)
+Task<QString> downloadInstitutionFileToDownloads(const QString &fileId, const QString &fileName)
 {
     return saveFile(fileId, fileName);
 }

@@ -1,4 +1,4 @@
-#include "orgusagestore.h"
+#include "institutionusagestore.h"
 
 #include "backendclient.h"
 #include "platformplan.h"
@@ -8,21 +8,21 @@ bool planLimitReached(std::optional<double> used, std::optional<int> limit)
     return used && limit && *limit >= 1 && *used >= *limit;
 }
 
-static Task<std::optional<int>> readLimit(QString organizationId, QString key)
+static Task<std::optional<int>> readLimit(QString institutionId, QString key)
 {
-    const QJsonValue answer = co_await backend().call("org_limit", {{"p_org", organizationId}, {"p_limit", key}});
+    const QJsonValue answer = co_await backend().call("org_limit", {{"p_org", institutionId}, {"p_limit", key}});
     co_return answer.isNull() ? std::nullopt : std::optional(answer.toInt());
 }
 
-static Task<OrgUsage> readUsage(QString organizationId)
+static Task<InstitutionUsage> readUsage(QString institutionId)
 {
     // All at once.
-    auto figures = backend().call("org_usage", {{"p_org", organizationId}});
+    auto figures = backend().call("org_usage", {{"p_org", institutionId}});
     std::vector<std::pair<QString, Task<std::optional<int>>>> limits;
     for (const QString &key : planLimitKeys)
-        limits.emplace_back(key, readLimit(organizationId, key));
+        limits.emplace_back(key, readLimit(institutionId, key));
 
-    OrgUsage usage;
+    InstitutionUsage usage;
     const QJsonObject used = (co_await figures).toObject();
     for (auto figure = used.begin(); figure != used.end(); ++figure) {
         if (figure->isDouble())
@@ -35,31 +35,31 @@ static Task<OrgUsage> readUsage(QString organizationId)
     co_return usage;
 }
 
-OrgUsageStore::OrgUsageStore()
-    : OrganisationStore(
-          [this] { return readUsage(organizationId()); }, [this](const OrgUsage &usage) { m_usage = usage; })
+InstitutionUsageStore::InstitutionUsageStore()
+    : InstitutionStore(
+          [this] { return readUsage(institutionId()); }, [this](const InstitutionUsage &usage) { m_usage = usage; })
 {
     follow();
 }
 
-Task<std::optional<int>> OrgUsageStore::limit(const QString &key)
+Task<std::optional<int>> InstitutionUsageStore::limit(const QString &key)
 {
-    return readLimit(organizationId(), key);
+    return readLimit(institutionId(), key);
 }
 
-bool OrgUsageStore::isReached(const QString &key) const
+bool InstitutionUsageStore::isReached(const QString &key) const
 {
     const auto &[used, limits] = m_usage;
     return used.contains(key) && limits.contains(key) && planLimitReached(used[key], limits[key]);
 }
 
-void OrgUsageStore::clear()
+void InstitutionUsageStore::clear()
 {
-    OrganisationStore::clear();
+    InstitutionStore::clear();
     m_usage = {};
 }
 
 PlanLimitGate::PlanLimitGate(QObject *parent) : QObject(parent)
 {
-    connect(&shared<OrgUsageStore>(), &OrgUsageStore::changed, this, &PlanLimitGate::changed);
+    connect(&shared<InstitutionUsageStore>(), &InstitutionUsageStore::changed, this, &PlanLimitGate::changed);
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "organisationstore.h"
+#include "institutionstore.h"
 #include "shared.h"
 
 #include <QHash>
@@ -11,17 +11,17 @@
 bool planLimitReached(std::optional<double> used, std::optional<int> limit);
 
 /// By limit key, such as max_students.
-struct OrgUsage {
+struct InstitutionUsage {
     QHash<QString, double> used;
     QHash<QString, int> limits;
 };
 
 /// How much of its plan the current institution uses.
-class OrgUsageStore : public OrganisationStore {
+class InstitutionUsageStore : public InstitutionStore {
     Q_OBJECT
 
 public:
-    OrgUsageStore();
+    InstitutionUsageStore();
 
     const QHash<QString, double> &used() const { return m_usage.used; }
     bool isReached(const QString &key) const;
@@ -33,7 +33,7 @@ protected:
     void clear() override;
 
 private:
-    OrgUsage m_usage;
+    InstitutionUsage m_usage;
 };
 
 /// Follows one limit of the plan, for the control that adds what it counts.
@@ -46,7 +46,7 @@ class PlanLimitGate : public QObject {
 public:
     explicit PlanLimitGate(QObject *parent = nullptr);
 
-    bool reached() const { return shared<OrgUsageStore>().isReached(m_limit); }
+    bool reached() const { return shared<InstitutionUsageStore>().isReached(m_limit); }
 
 Q_SIGNALS:
     void changed();

@@ -1,9 +1,9 @@
-#include "viewingorganizationstore.h"
+#include "viewinginstitutionstore.h"
 
 #include "backendclient.h"
 #include "rolecontext.h"
 
-ViewingOrganizationStore::ViewingOrganizationStore()
+ViewingInstitutionStore::ViewingInstitutionStore()
     : m_lookUp(this,
           [this] {
               m_savesBefore = m_save;
@@ -11,11 +11,11 @@ ViewingOrganizationStore::ViewingOrganizationStore()
           },
           [this](const QJsonValue &answer) { show(answer.toArray()); })
 {
-    connect(&shared<RoleContext>(), &RoleContext::changed, this, &ViewingOrganizationStore::followRole);
+    connect(&shared<RoleContext>(), &RoleContext::changed, this, &ViewingInstitutionStore::followRole);
     followRole();
 }
 
-void ViewingOrganizationStore::followRole()
+void ViewingInstitutionStore::followRole()
 {
     const Role active = shared<RoleContext>().activeRole();
     const QString role = active == Roles::Student ? "student" : active == Roles::Instructor ? "teacher" : QString();
@@ -27,15 +27,15 @@ void ViewingOrganizationStore::followRole()
         m_lookUp.run();
 }
 
-void ViewingOrganizationStore::refresh()
+void ViewingInstitutionStore::refresh()
 {
     if (!m_role.isEmpty())
         m_lookUp.run();
 }
 
-void ViewingOrganizationStore::show(const QJsonArray &rows)
+void ViewingInstitutionStore::show(const QJsonArray &rows)
 {
-    QList<ViewableOrganization> offered;
+    QList<ViewableInstitution> offered;
     for (const QJsonValue &row : rows) {
         const auto logo = [&row](const char *key) {
             const QString url = row[QLatin1String(key)].toString();
@@ -50,15 +50,15 @@ void ViewingOrganizationStore::show(const QJsonArray &rows)
         if (row["selected"].toBool() && m_savesBefore == m_save) // else the person has chosen since
             m_selectedId = offered.last().id;
     }
-    const auto hasSelected = [this](const QList<ViewableOrganization> &list) {
-        return std::ranges::find(list, m_selectedId, &ViewableOrganization::id) != list.end();
+    const auto hasSelected = [this](const QList<ViewableInstitution> &list) {
+        return std::ranges::find(list, m_selectedId, &ViewableInstitution::id) != list.end();
     };
     if (hasSelected(m_offered.all()) && !hasSelected(offered)) // the person has left it
         m_selectedId.clear();
     m_offered.set(offered);
 }
 
-Task<> ViewingOrganizationStore::save(QString id)
+Task<> ViewingInstitutionStore::save(QString id)
 {
     const QString previous = std::exchange(m_selectedId, id);
     Q_EMIT changed();
@@ -72,7 +72,7 @@ Task<> ViewingOrganizationStore::save(QString id)
     }
 }
 
-void ViewingOrganizationStore::clear()
+void ViewingInstitutionStore::clear()
 {
     ++m_save;
     m_role.clear();

@@ -1,8 +1,8 @@
-#include "orgupload.h"
+#include "institutionupload.h"
 
 #include "backenderror.h"
 #include "instructorstoragestore.h"
-#include "orgstorage.h"
+#include "institutionstorage.h"
 
 #include <QFileInfo>
 #include <QJsonArray>
@@ -14,7 +14,7 @@ constexpr qint64 largestInOne = 20 << 20;
 constexpr int mostAttempts = 3;
 
 struct Texts {
-    Q_DECLARE_TR_FUNCTIONS(OrgUpload)
+    Q_DECLARE_TR_FUNCTIONS(InstitutionUpload)
 };
 
 BackendError failure(const char *code, const QString &text, int status = 0)
@@ -22,10 +22,10 @@ BackendError failure(const char *code, const QString &text, int status = 0)
     return {BackendError::Kind::State, code, text, status, QJsonObject()};
 }
 
-QList<std::pair<QString, QString>> fields(const OrgUpload &upload)
+QList<std::pair<QString, QString>> fields(const InstitutionUpload &upload)
 {
     QList<std::pair<QString, QString>> fields{
-        {"organization_id", upload.organizationId}, {"file_type", upload.fileType}};
+        {"organization_id", upload.institutionId}, {"file_type", upload.fileType}};
     for (const auto &[key, value] : {std::pair("course_id", upload.courseId),
              std::pair("assignment_key", upload.assignmentKey), std::pair("folder_id", upload.folderId)}) {
         if (!value.isEmpty())
@@ -34,7 +34,7 @@ QList<std::pair<QString, QString>> fields(const OrgUpload &upload)
     return fields;
 }
 
-Task<QString> sendInOne(OrgUpload upload, OrgUploadReport report)
+Task<QString> sendInOne(InstitutionUpload upload, InstitutionUploadReport report)
 {
     const HttpForm form{fields(upload),
         HttpForm::File{"file", QFileInfo(upload.path).fileName(), "application/octet-stream", upload.path, {}}};
@@ -44,16 +44,16 @@ Task<QString> sendInOne(OrgUpload upload, OrgUploadReport report)
                                         report.progress(double(done) / double(total));
                                 },
         .stop = report.stop};
-    co_return (co_await uploadToOrgStorage("org-storage-upload", form, transfer))["file_id"].toString();
+    co_return (co_await uploadToInstitutionStorage("org-storage-upload", form, transfer))["file_id"].toString();
 }
 
 Task<QJsonObject> reopen(QString fileId)
 {
-    return callOrgStorageFunction("org-storage-init-upload", {{"resume_file_id", fileId}});
+    return callInstitutionStorageFunction("org-storage-init-upload", {{"resume_file_id", fileId}});
 }
 
 /// Sends what the storage still lacks, as it says itself in `opened`.
-Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report)
+Task<QString> sendParts(QString path, QJsonObject opened, InstitutionUploadReport report)
 {
     const QString fileId = opened["file_id"].toString();
     const qint64 partSize = opened["part_size_bytes"].toInteger();
@@ -87,7 +87,7 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
         if (answer.status != 200 && answer.status != 201) {
             const QString cutOff = Texts::tr("Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.");
             throw failure("part_upload_failed",
-                answer.status == 507 ? orgStorageErrorText("storage_full") : cutOff.arg(number).arg(total), answer.status);
+                answer.status == 507 ? institutionStorageErrorText("storage_full") : cutOff.arg(number).arg(total), answer.status);
         }
         isSent = true;
         if (tag.isEmpty())
@@ -98,7 +98,7 @@ Task<QString> sendParts(QString path, QJsonObject opened, OrgUploadReport report
     QJsonArray parts;
     for (const auto &[number, tag] : tags)
         parts.append(QJsonObject{{"part_number", number}, {"etag", tag}});
-    co_await callOrgStorageFunction("org-storage-complete-upload", {{"file_id", fileId}, {"parts", parts}});
+    co_await callInstitutionStorageFunction("org-storage-complete-upload", {{"file_id", fileId}, {"parts", parts}});
     co_return QString(fileId);
 }
 
@@ -109,12 +109,12 @@ bool hasChanged(const StartedUpload &started)
     return now.size() != started.size || now.lastModified() != started.changedAt;
 }
 
-Task<QString> sendInParts(StartedUpload &started, OrgUploadReport report)
+Task<QString> sendInParts(StartedUpload &started, InstitutionUploadReport report)
 {
     QJsonObject body{{"filename", QFileInfo(started.upload.path).fileName()}, {"size_bytes", started.size}};
     for (const auto &[key, value] : fields(started.upload))
         body[key] = value;
-    const QJsonObject opened = co_await callOrgStorageFunction("org-storage-init-upload", body);
+    const QJsonObject opened = co_await callInstitutionStorageFunction("org-storage-init-upload", body);
     started.fileId = opened["file_id"].toString();
     if (report.started)
         report.started(started);
@@ -122,7 +122,7 @@ Task<QString> sendInParts(StartedUpload &started, OrgUploadReport report)
 }
 
 /// In one request, unless it is large or the storage wants it in parts after all.
-Task<QString> send(StartedUpload &started, OrgUploadReport report)
+Task<QString> send(StartedUpload &started, InstitutionUploadReport report)
 {
     if (started.size < largestInOne) {
         try {
@@ -139,7 +139,7 @@ Task<QString> send(StartedUpload &started, OrgUploadReport report)
 Task<> drop(QString fileId)
 {
     try {
-        co_await callOrgStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
+        co_await callInstitutionStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
     } catch (const BackendError &) {
         // The storage clears away what was never completed.
     }
@@ -153,7 +153,7 @@ bool canResume(const StartedUpload &upload, const std::exception &failure)
     return !upload.fileId.isEmpty() && error && (error->isOutage() || error->code == "part_upload_failed");
 }
 
-Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report)
+Task<QString> uploadInstitutionFile(InstitutionUpload upload, InstitutionUploadReport report)
 {
     for (int attempt = 0; attempt < mostAttempts; ++attempt) {
         const QFileInfo file(upload.path);
@@ -178,7 +178,7 @@ Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report)
     throw failure("file_changed", Texts::tr("El archivo cambia mientras se sube. Cerralo y probá de nuevo."));
 }
 
-Task<QString> resumeOrgUpload(StartedUpload started, OrgUploadReport report)
+Task<QString> resumeInstitutionUpload(StartedUpload started, InstitutionUploadReport report)
 {
     QJsonObject opened;
     if (!started.fileId.isEmpty())
@@ -189,5 +189,5 @@ Task<QString> resumeOrgUpload(StartedUpload started, OrgUploadReport report)
             co_return fileId;
     }
     co_await drop(started.fileId);
-    co_return co_await uploadOrgFile(started.upload, report);
+    co_return co_await uploadInstitutionFile(started.upload, report);
 }

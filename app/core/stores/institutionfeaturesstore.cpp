@@ -1,10 +1,10 @@
-#include "orgfeaturesstore.h"
+#include "institutionfeaturesstore.h"
 
 #include "backendclient.h"
 #include "fields.h"
 
-OrgFeaturesStore::OrgFeaturesStore()
-    : OrganisationStore([this] { return backend().call("org_features", {{"p_org", organizationId()}}); },
+InstitutionFeaturesStore::InstitutionFeaturesStore()
+    : InstitutionStore([this] { return backend().call("org_features", {{"p_org", institutionId()}}); },
           [this](const QJsonValue &answer) {
               const QStringList keys = textsOf(answer);
               m_keys = QSet<QString>(keys.begin(), keys.end());
@@ -13,8 +13,8 @@ OrgFeaturesStore::OrgFeaturesStore()
     follow();
 }
 
-void OrgFeaturesStore::clear()
+void InstitutionFeaturesStore::clear()
 {
-    OrganisationStore::clear();
+    InstitutionStore::clear();
     m_keys.reset();
 }

@@ -1,11 +1,11 @@
-#include "organisationroster.h"
+#include "institutionroster.h"
 
 #include "backendclient.h"
 
-Task<QList<RosterEntry>> loadOrganisationRoster(QString organizationId)
+Task<QList<RosterEntry>> loadInstitutionRoster(QString institutionId)
 {
     QList<RosterEntry> roster;
-    const QJsonValue answer = co_await backend().call("list_org_users", {{"p_org", organizationId}});
+    const QJsonValue answer = co_await backend().call("list_org_users", {{"p_org", institutionId}});
     for (const QJsonValue &row : answer.toArray()) {
         const QString email = row["email"].toString(), name = row["full_name"].toString().trimmed();
         roster.append({

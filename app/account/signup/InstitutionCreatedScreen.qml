@@ -8,7 +8,7 @@ ResultPage {
     text: qsTr("El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.")
     actionText: qsTr("Ir al panel")
     onFinished: {
-        RoleContext.activeRole = Role.OrgAdmin;
+        RoleContext.activeRole = Role.InstitutionAdmin;
         Navigator.replaceAll("PostLoginRouter.qml");
     }
 }

@@ -5,7 +5,7 @@
 #include <QQmlEngine>
 
 /// Something of the current institution. It is read anew when another institution is selected.
-class OrganisationStore : public UserStore {
+class InstitutionStore : public UserStore {
     Q_OBJECT
     QML_ANONYMOUS
 
@@ -15,16 +15,16 @@ public:
 
 protected:
     /// As of a LookUp.
-    template <class Begin, class Show> OrganisationStore(Begin begin, Show show) : m_lookUp(this, begin, show) { }
+    template <class Begin, class Show> InstitutionStore(Begin begin, Show show) : m_lookUp(this, begin, show) { }
 
     /// The constructors call this last.
     void follow();
-    const QString &organizationId() const { return m_organizationId; }
-    void clear() override { m_organizationId.clear(); }
+    const QString &institutionId() const { return m_institutionId; }
+    void clear() override { m_institutionId.clear(); }
 
 private:
-    void organisationChanged();
+    void institutionChanged();
 
     LookUp m_lookUp;
-    QString m_organizationId;
+    QString m_institutionId;
 };

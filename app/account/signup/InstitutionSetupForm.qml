@@ -21,7 +21,7 @@ AccountPage {
 
     maximumWidth: 560
 
-    OrganisationSetupFormState {
+    InstitutionSetupFormState {
         id: form
     }
 
@@ -76,13 +76,13 @@ AccountPage {
                 text: qsTr("Identidad")
             }
             SetupField {
-                field: OrganisationSetupFormState.Name
+                field: InstitutionSetupFormState.Name
                 focus: true
                 label: qsTr("Nombre comercial")
                 placeholderText: qsTr("Ej. Academia del Puerto")
             }
             SetupField {
-                field: OrganisationSetupFormState.LegalName
+                field: InstitutionSetupFormState.LegalName
                 label: qsTr("Razón social")
                 placeholderText: qsTr("Ej. Academia del Puerto S.A.")
                 helpText: qsTr("Si trabajás por tu cuenta, poné tu nombre completo.")
@@ -92,19 +92,19 @@ AccountPage {
 
                 SetupField {
                     width: place.half
-                    field: OrganisationSetupFormState.TaxId
+                    field: InstitutionSetupFormState.TaxId
                     label: qsTr("ID fiscal")
                     placeholderText: "CUIT / RUT / EIN"
                 }
                 SetupField {
                     width: place.half
-                    field: OrganisationSetupFormState.Country
+                    field: InstitutionSetupFormState.Country
                     label: qsTr("País")
                     placeholderText: qsTr("Ej. Argentina")
                 }
             }
             SetupField {
-                field: OrganisationSetupFormState.Address
+                field: InstitutionSetupFormState.Address
                 label: qsTr("Dirección")
                 placeholderText: qsTr("Calle, número, ciudad")
             }
@@ -116,13 +116,13 @@ AccountPage {
 
                 SetupField {
                     width: person.half
-                    field: OrganisationSetupFormState.ResponsibleName
+                    field: InstitutionSetupFormState.ResponsibleName
                     label: qsTr("Nombre del responsable")
                     placeholderText: qsTr("Nombre y apellido")
                 }
                 SetupField {
                     width: person.half
-                    field: OrganisationSetupFormState.ResponsibleId
+                    field: InstitutionSetupFormState.ResponsibleId
                     label: qsTr("ID del responsable")
                     placeholderText: qsTr("DNI / Pasaporte")
                 }
@@ -131,7 +131,7 @@ AccountPage {
                 text: qsTr("Contacto")
             }
             SetupField {
-                field: OrganisationSetupFormState.Email
+                field: InstitutionSetupFormState.Email
                 label: qsTr("Email de contacto")
                 placeholderText: qsTr("contacto@ejemplo.com")
                 inputMethodHints: Qt.ImhEmailCharactersOnly
@@ -141,14 +141,14 @@ AccountPage {
 
                 SetupField {
                     width: contact.half
-                    field: OrganisationSetupFormState.Phone
+                    field: InstitutionSetupFormState.Phone
                     label: qsTr("Teléfono")
                     placeholderText: "+54 9 11 5555 0100"
                     inputMethodHints: Qt.ImhDialableCharactersOnly
                 }
                 SetupField {
                     width: contact.half
-                    field: OrganisationSetupFormState.Website
+                    field: InstitutionSetupFormState.Website
                     label: qsTr("Sitio web (opcional)")
                     placeholderText: "https://ejemplo.com"
                     inputMethodHints: Qt.ImhUrlCharactersOnly

@@ -21,4 +21,4 @@ public:
     bool operator==(const RosterEntry &) const = default;
 };
 
-Task<QList<RosterEntry>> loadOrganisationRoster(QString organizationId);
+Task<QList<RosterEntry>> loadInstitutionRoster(QString institutionId);

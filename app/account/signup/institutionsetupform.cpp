@@ -1,28 +1,28 @@
-#include "organisationsetupform.h"
+#include "institutionsetupform.h"
 
 #include "applocalecontroller.h"
 #include "backendclient.h"
 #include "legalconsent.h"
 #include "navigator.h"
 #include "onboardingsteps.h"
-#include "organisationcontextstore.h"
+#include "institutioncontextstore.h"
 #include "signinscreen.h"
 
 static const char *const parameters[] = {"p_name", "p_legal_name", "p_tax_id", "p_country", "p_address",
     "p_responsible_name", "p_responsible_id", "p_email", "p_phone", "p_website_url"};
 
-OrganisationSetupFormState::OrganisationSetupFormState()
+InstitutionSetupFormState::InstitutionSetupFormState()
 {
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
 }
 
-QString OrganisationSetupFormState::termsText()
+QString InstitutionSetupFormState::termsText()
 {
     return tr("Declaro que puedo representar a esta institución y que, en su nombre, acepto los Términos de uso de la "
               "plataforma.");
 }
 
-QString OrganisationSetupFormState::problem(Field field, const QString &text)
+QString InstitutionSetupFormState::problem(Field field, const QString &text)
 {
     if (!text.trimmed().isEmpty())
         return field == Email && !isEmailAddress(text.trimmed()) ? tr("El email no es válido.") : QString();
@@ -52,12 +52,12 @@ QString OrganisationSetupFormState::problem(Field field, const QString &text)
     return {};
 }
 
-void OrganisationSetupFormState::submit()
+void InstitutionSetupFormState::submit()
 {
     act(m_action, [this] { return create(); }, backendErrorOrConnectionText);
 }
 
-Task<> OrganisationSetupFormState::create()
+Task<> InstitutionSetupFormState::create()
 {
     m_checked = true;
     for (int field = 0; field < FieldCount; ++field) {
@@ -69,19 +69,19 @@ Task<> OrganisationSetupFormState::create()
             [] { return tr("Para crear la organización tenés que aceptar los Términos de uso en su nombre."); });
     }
     if (!isCreated())
-        m_organizationId = co_await whileShown(createOrganisation());
+        m_institutionId = co_await whileShown(createInstitution());
     if (!std::exchange(m_consentAsked, true))
         co_await whileShown(recordLegalConsent(
-            {{"screen", "organization_setup"}}, termsText(), "institution_terms", m_organizationId));
+            {{"screen", "organization_setup"}}, termsText(), "institution_terms", m_institutionId));
     co_await whileShown(markOnboardingCompleted());
     co_await whileShown(select());
-    shared<Navigator>().replaceAll("OrganisationCreatedScreen.qml");
+    shared<Navigator>().replaceAll("InstitutionCreatedScreen.qml");
 }
 
-Task<QString> OrganisationSetupFormState::createOrganisation()
+Task<QString> InstitutionSetupFormState::createInstitution()
 {
     if (m_onboarding || m_answerLost) {
-        if (const QString id = co_await whileShown(findOwnOrganisation()); !id.isEmpty())
+        if (const QString id = co_await whileShown(findOwnInstitution()); !id.isEmpty())
             co_return QString(id);
     }
     QJsonObject texts;
@@ -101,25 +101,25 @@ Task<QString> OrganisationSetupFormState::createOrganisation()
 }
 
 /// An attempt that broke off, perhaps with the program, may have left the institution behind.
-Task<QString> OrganisationSetupFormState::findOwnOrganisation()
+Task<QString> InstitutionSetupFormState::findOwnInstitution()
 {
     auto own = backend().from("organization_members").select("organizations(id,name)");
     own.eq("user_id", backend().currentUserId()).eq("role", "org_admin").eq("is_active", true);
     const QString name = m_texts[Name].trimmed();
     for (const QJsonValue &membership : co_await whileShown(own.rows())) {
-        const QJsonValue organisation = membership["organizations"];
-        if (organisation["name"].toString().compare(name, Qt::CaseInsensitive) == 0)
-            co_return organisation["id"].toString();
+        const QJsonValue institution = membership["organizations"];
+        if (institution["name"].toString().compare(name, Qt::CaseInsensitive) == 0)
+            co_return institution["id"].toString();
     }
     co_return QString();
 }
 
-Task<> OrganisationSetupFormState::select()
+Task<> InstitutionSetupFormState::select()
 {
-    OrganisationContextStore &context = shared<OrganisationContextStore>();
+    InstitutionContextStore &context = shared<InstitutionContextStore>();
     context.stop();
     co_await context.start(backend().currentUserId());
     if (!context.failure().isEmpty())
         throw BackendError(BackendError::Kind::State, "no_context", context.failure());
-    context.select(m_organizationId);
+    context.select(m_institutionId);
 }

@@ -8,9 +8,9 @@
 #include <QQmlEngine>
 
 /// An institution through which a student or an instructor can look at content.
-struct ViewableOrganization {
+struct ViewableInstitution {
     Q_GADGET
-    QML_VALUE_TYPE(viewableOrganization)
+    QML_VALUE_TYPE(viewableInstitution)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString logoLightUrl MEMBER logoLightUrl)
@@ -22,11 +22,11 @@ public:
     QString logoLightUrl;
     QString logoDarkUrl;
 
-    bool operator==(const ViewableOrganization &) const = default;
+    bool operator==(const ViewableInstitution &) const = default;
 };
 
 /// The institution whose content a student or an instructor looks at. It follows the active role.
-class ViewingOrganizationStore : public UserStore {
+class ViewingInstitutionStore : public UserStore {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
@@ -34,10 +34,10 @@ class ViewingOrganizationStore : public UserStore {
     Q_PROPERTY(QString selectedId READ selectedId NOTIFY changed)
 
 public:
-    static ViewingOrganizationStore *create(QQmlEngine *, QJSEngine *) { return &shared<ViewingOrganizationStore>(); }
+    static ViewingInstitutionStore *create(QQmlEngine *, QJSEngine *) { return &shared<ViewingInstitutionStore>(); }
 
     QAbstractItemModel *offered() { return &m_offered; }
-    const QList<ViewableOrganization> &all() const { return m_offered.all(); }
+    const QList<ViewableInstitution> &all() const { return m_offered.all(); }
     /// Empty when no institution is selected.
     const QString &selectedId() const { return m_selectedId; }
     /// For when the person has joined or left an institution.
@@ -48,8 +48,8 @@ protected:
     void clear() override;
 
 private:
-    friend ViewingOrganizationStore &shared<ViewingOrganizationStore>();
-    ViewingOrganizationStore();
+    friend ViewingInstitutionStore &shared<ViewingInstitutionStore>();
+    ViewingInstitutionStore();
 
     void followRole();
     void show(const QJsonArray &rows);
@@ -57,7 +57,7 @@ private:
 
     LookUp m_lookUp;
     QString m_role; ///< as the backend names it: student or teacher
-    Rows<ViewableOrganization> m_offered;
+    Rows<ViewableInstitution> m_offered;
     QString m_selectedId;
     Newest m_save = 0;
     Newest m_savesBefore = 0; ///< when the newest read began

@@ -8,18 +8,18 @@
 // for the user.
 
 /// Calls one of the storage's edge functions; anything but status 200 is a refusal.
-Task<QJsonObject> callOrgStorageFunction(const QString &function, const QJsonObject &body);
+Task<QJsonObject> callInstitutionStorageFunction(const QString &function, const QJsonObject &body);
 /// The same with a file.
-Task<QJsonObject> uploadToOrgStorage(const QString &function, const HttpForm &form, const Transfer &transfer = {});
+Task<QJsonObject> uploadToInstitutionStorage(const QString &function, const HttpForm &form, const Transfer &transfer = {});
 
 /// The answer's own text, else the fixed one of the code.
-QString orgStorageErrorText(const QString &code, const QJsonObject &answer = {});
+QString institutionStorageErrorText(const QString &code, const QJsonObject &answer = {});
 
 /// A link for a short while.
-Task<QUrl> getOrgFileDownloadUrl(const QString &fileId);
+Task<QUrl> getInstitutionFileDownloadUrl(const QString &fileId);
 
 /// One that is gone already is no failure.
-Task<> deleteOrgFile(QString fileId);
+Task<> deleteInstitutionFile(QString fileId);
 
 /// Saves a stored file in the user's downloads folder and gives its path.
-Task<QString> downloadOrgFileToDownloads(const QString &fileId, const QString &fileName);
+Task<QString> downloadInstitutionFileToDownloads(const QString &fileId, const QString &fileName);

@@ -8,9 +8,9 @@
 #include <QQmlEngine>
 
 /// An institution as its member sees it.
-struct UserOrganisation {
+struct UserInstitution {
     Q_GADGET
-    QML_VALUE_TYPE(userOrganisation)
+    QML_VALUE_TYPE(userInstitution)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString plan MEMBER plan)
@@ -24,19 +24,19 @@ public:
     QString planCode; ///< empty without an active plan
     QStringList roles; ///< the user's role codes there
 
-    bool operator==(const UserOrganisation &) const = default;
+    bool operator==(const UserInstitution &) const = default;
 };
 
 /// One entry an institution, in the order of the memberships.
-QList<UserOrganisation> parseMemberships(const QJsonArray &rows);
+QList<UserInstitution> parseMemberships(const QJsonArray &rows);
 
 /// The institutions of the signed-in user, and the one that the user works in.
-class OrganisationContextStore : public UserStore {
+class InstitutionContextStore : public UserStore {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    Q_PROPERTY(QAbstractItemModel *organisations READ organisations CONSTANT)
-    Q_PROPERTY(UserOrganisation current READ current NOTIFY changed)
+    Q_PROPERTY(QAbstractItemModel *institutions READ institutions CONSTANT)
+    Q_PROPERTY(UserInstitution current READ current NOTIFY changed)
     Q_PROPERTY(bool isOperator READ isOperator NOTIFY changed)
     Q_PROPERTY(PlanAccess planAccess READ planAccess NOTIFY changed)
     Q_PROPERTY(QString failure READ failure NOTIFY changed)
@@ -46,26 +46,26 @@ public:
     enum PlanAccess { NoPlan, InstitutionsPlan, OwnPlan, UnknownPlan };
     Q_ENUM(PlanAccess)
 
-    static OrganisationContextStore *create(QQmlEngine *, QJSEngine *) { return &shared<OrganisationContextStore>(); }
+    static InstitutionContextStore *create(QQmlEngine *, QJSEngine *) { return &shared<InstitutionContextStore>(); }
 
     /// Ends when the institutions are there or failure() says why not. For the same user again it reads nothing anew.
     Task<> start(QString userId);
     /// Reads everything again and keeps the current institution.
     Task<> refresh();
 
-    QAbstractItemModel *organisations() { return &m_organisations; }
-    const QList<UserOrganisation> &all() const { return m_organisations.all(); }
+    QAbstractItemModel *institutions() { return &m_institutions; }
+    const QList<UserInstitution> &all() const { return m_institutions.all(); }
     /// An entry without id when there is none.
-    UserOrganisation find(const QString &id) const;
+    UserInstitution find(const QString &id) const;
     /// The ids of those where the user is staff.
     QStringList administered() const;
     /// Unknown until the institutions have been read.
     PlanAccess planAccess() const { return m_lookUp.reading().loaded ? planAccessOf(all()) : UnknownPlan; }
     /// An institution that the person administers counts as their own; where they only study, its plan isn't theirs.
-    static PlanAccess planAccessOf(const QList<UserOrganisation> &organisations);
+    static PlanAccess planAccessOf(const QList<UserInstitution> &institutions);
 
     /// Has no id when no institution is selected.
-    const UserOrganisation &current() const { return m_current; }
+    const UserInstitution &current() const { return m_current; }
     Q_INVOKABLE void select(const QString &id);
 
     bool isOperator() const { return m_isOperator; }
@@ -73,14 +73,14 @@ public:
     QString failure() const { return m_lookUp.failure(); }
 
 Q_SIGNALS:
-    void organisationsChanged();
+    void institutionsChanged();
 
 protected:
     void clear() override;
 
 private:
-    friend OrganisationContextStore &shared<OrganisationContextStore>();
-    OrganisationContextStore();
+    friend InstitutionContextStore &shared<InstitutionContextStore>();
+    InstitutionContextStore();
 
     struct Answer;
     static Task<Answer> ask(QString userId);
@@ -89,8 +89,8 @@ private:
     LookUp m_lookUp;
     QString m_userId;
     Task<> m_loading;
-    Rows<UserOrganisation> m_organisations;
-    UserOrganisation m_current;
+    Rows<UserInstitution> m_institutions;
+    UserInstitution m_current;
     bool m_isOperator = false;
     QString m_intendedRole;
 };

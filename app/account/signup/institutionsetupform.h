@@ -6,7 +6,7 @@
 #include <array>
 
 /// Creates an institution that the person then administers.
-class OrganisationSetupFormState : public ScreenState {
+class InstitutionSetupFormState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     /// The account is new: with this its first questions are answered.
@@ -35,25 +35,25 @@ public:
     };
     Q_ENUM(Field)
 
-    OrganisationSetupFormState();
+    InstitutionSetupFormState();
 
     static QString termsText();
-    bool isCreated() const { return !m_organizationId.isEmpty(); }
+    bool isCreated() const { return !m_institutionId.isEmpty(); }
     const Action &action() const { return m_action; }
 
-    Q_INVOKABLE void write(OrganisationSetupFormState::Field field, const QString &text) { m_texts[field] = text; }
+    Q_INVOKABLE void write(InstitutionSetupFormState::Field field, const QString &text) { m_texts[field] = text; }
     /// What is wrong with a field, empty when nothing.
-    Q_INVOKABLE static QString problem(OrganisationSetupFormState::Field field, const QString &text);
+    Q_INVOKABLE static QString problem(InstitutionSetupFormState::Field field, const QString &text);
     Q_INVOKABLE void submit();
 
 Q_SIGNALS:
     /// The field to look at first.
-    void incomplete(OrganisationSetupFormState::Field field);
+    void incomplete(InstitutionSetupFormState::Field field);
 
 private:
     Task<> create();
-    Task<QString> createOrganisation();
-    Task<QString> findOwnOrganisation();
+    Task<QString> createInstitution();
+    Task<QString> findOwnInstitution();
     Task<> select();
 
     std::array<QString, FieldCount> m_texts;
@@ -61,7 +61,7 @@ private:
     bool m_termsAccepted = false;
     bool m_checked = false;
     bool m_answerLost = false; ///< of the call that creates: the institution may exist
-    QString m_organizationId;
+    QString m_institutionId;
     bool m_consentAsked = false;
     Action m_action;
 };

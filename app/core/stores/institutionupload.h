@@ -7,10 +7,10 @@
 #include <stop_token>
 
 /// A file on its way into an institution's storage. What is empty is not said.
-struct OrgUpload {
+struct InstitutionUpload {
     QString path;
     QString fileType; ///< resource, assignment, assignment_correction, forum_attachment or certificate
-    QString organizationId;
+    QString institutionId;
     QString courseId;
     QString assignmentKey; ///< what the file belongs to, such as a submission
     QString folderId;
@@ -18,13 +18,13 @@ struct OrgUpload {
 
 /// A large file of which the storage may already have parts.
 struct StartedUpload {
-    OrgUpload upload;
+    InstitutionUpload upload;
     QString fileId;
     qint64 size = 0;
     QDateTime changedAt; ///< the file's own time then
 };
 
-struct OrgUploadReport {
+struct InstitutionUploadReport {
     std::function<void(double fraction)> progress;
     /// From now on the upload can be resumed.
     std::function<void(const StartedUpload &upload)> started;
@@ -35,6 +35,6 @@ struct OrgUploadReport {
 bool canResume(const StartedUpload &upload, const std::exception &failure);
 
 /// Gives the stored file's id. Large files go up in parts. One that changes meanwhile starts anew.
-Task<QString> uploadOrgFile(OrgUpload upload, OrgUploadReport report = {});
+Task<QString> uploadInstitutionFile(InstitutionUpload upload, InstitutionUploadReport report = {});
 /// Sends the parts of a large file that are still missing, or all when it has changed since.
-Task<QString> resumeOrgUpload(StartedUpload upload, OrgUploadReport report = {});
+Task<QString> resumeInstitutionUpload(StartedUpload upload, InstitutionUploadReport report = {});

@@ -1,17 +1,17 @@
 #pragma once
 
-#include "organisationstore.h"
+#include "institutionstore.h"
 #include "shared.h"
 
 #include <QSet>
 #include <optional>
 
 /// The permission keys that the plan of the current institution enables.
-class OrgFeaturesStore : public OrganisationStore {
+class InstitutionFeaturesStore : public InstitutionStore {
     Q_OBJECT
 
 public:
-    OrgFeaturesStore();
+    InstitutionFeaturesStore();
 
     /// Nothing until they have been read.
     const std::optional<QSet<QString>> &keys() const { return m_keys; }

@@ -1,0 +1,161 @@
+#include "institutioncontextstore.h"
+
+#include "backendclient.h"
+
+static UserInstitution parseInstitution(const QJsonValue &row)
+{
+    return {
+        .id = row["id"].toString(),
+        .name = row["name"].toString(),
+        .plan = row["plan"].toString(),
+        .planCode = row["plan_code"].toString(),
+    };
+}
+
+QList<UserInstitution> parseMemberships(const QJsonArray &rows)
+{
+    QList<UserInstitution> institutions;
+    for (const QJsonValue &row : rows) {
+        const UserInstitution institution = parseInstitution(row["organizations"]);
+        if (institution.id.isEmpty())
+            continue;
+        auto known = std::find_if(
+            institutions.begin(), institutions.end(), [&](auto &one) { return one.id == institution.id; });
+        if (known == institutions.end())
+            known = institutions.insert(institutions.end(), institution);
+        known->roles.append(row["role"].toString());
+    }
+    return institutions;
+}
+
+static QList<UserInstitution> allWithRoles(const QJsonArray &rows, const QList<UserInstitution> &memberships)
+{
+    QList<UserInstitution> institutions;
+    for (const QJsonValue &row : rows) {
+        institutions.append(parseInstitution(row));
+        for (const UserInstitution &membership : memberships) {
+            if (membership.id == institutions.last().id)
+                institutions.last().roles = membership.roles;
+        }
+    }
+    return institutions;
+}
+
+struct InstitutionContextStore::Answer {
+    bool isOperator = false;
+    QString intendedRole;
+    QList<UserInstitution> institutions;
+};
+
+Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userId)
+{
+    static const QString columns = "id,name,plan,plan_code";
+    auto profile = backend().from("profiles").select("is_master,intended_role").eq("id", userId).maybeRow();
+    auto memberships = backend()
+                           .from("organization_members")
+                           .select("role,organizations(" + columns + ')')
+                           .eq("user_id", userId)
+                           .eq("is_active", true)
+                           .order("joined_at")
+                           .rows();
+    const QJsonObject flags = (co_await profile).value_or(QJsonObject());
+    Answer answer{flags["is_master"].toBool(), flags["intended_role"].toString(), parseMemberships(co_await memberships)};
+    if (answer.isOperator) {
+        const QJsonArray rows = co_await backend().from("organizations").select(columns).order("name").rows();
+        answer.institutions = allWithRoles(rows, answer.institutions);
+    }
+    co_return answer;
+}
+
+/// Where the user is an administrator, else the first one.
+static UserInstitution firstChoice(const QList<UserInstitution> &institutions)
+{
+    const auto administered = std::find_if(
+        institutions.begin(), institutions.end(), [](auto &one) { return one.roles.contains("org_admin"); });
+    return administered == institutions.end() ? institutions.value(0) : *administered;
+}
+
+InstitutionContextStore::InstitutionContextStore()
+    : m_lookUp(this, [this] { return ask(m_userId); }, [this](const Answer &answer) { show(answer); })
+{
+    connect(&m_lookUp, &LookUp::succeeded, this, &InstitutionContextStore::institutionsChanged);
+}
+
+Task<> InstitutionContextStore::start(QString userId)
+{
+    if (userId.isEmpty())
+        co_return;
+    if (userId != m_userId || !failure().isEmpty()) {
+        stop();
+        m_userId = userId;
+        m_loading = m_lookUp.run();
+    }
+    co_await m_loading;
+}
+
+Task<> InstitutionContextStore::refresh()
+{
+    if (m_userId.isEmpty())
+        co_return;
+    m_loading = m_lookUp.run();
+    co_await m_loading;
+}
+
+void InstitutionContextStore::show(const Answer &answer)
+{
+    m_isOperator = answer.isOperator;
+    m_intendedRole = answer.intendedRole;
+    m_institutions.set(answer.institutions);
+    if (!m_current.id.isEmpty())
+        m_current = find(m_current.id);
+    else if (!m_isOperator)
+        m_current = firstChoice(answer.institutions);
+}
+
+UserInstitution InstitutionContextStore::find(const QString &id) const
+{
+    for (const UserInstitution &institution : all()) {
+        if (institution.id == id)
+            return institution;
+    }
+    return {};
+}
+
+QStringList InstitutionContextStore::administered() const
+{
+    QStringList ids;
+    for (const UserInstitution &institution : all()) {
+        if (institution.roles.contains("org_admin") || institution.roles.contains("coordinator"))
+            ids.append(institution.id);
+    }
+    return ids;
+}
+
+InstitutionContextStore::PlanAccess InstitutionContextStore::planAccessOf(const QList<UserInstitution> &institutions)
+{
+    PlanAccess access = NoPlan;
+    for (const UserInstitution &institution : institutions) {
+        if (institution.planCode.isEmpty())
+            continue;
+        if (institution.roles.contains("org_admin"))
+            return OwnPlan;
+        if (institution.roles.contains("instructor") || institution.roles.contains("coordinator"))
+            access = InstitutionsPlan;
+    }
+    return access;
+}
+
+void InstitutionContextStore::select(const QString &id)
+{
+    m_current = find(id);
+    Q_EMIT changed();
+}
+
+void InstitutionContextStore::clear()
+{
+    m_userId.clear();
+    m_institutions.set({});
+    m_current = {};
+    m_isOperator = false;
+    m_intendedRole.clear();
+}
