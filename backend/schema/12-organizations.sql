@@ -46,6 +46,7 @@ create table organization_members (
     joined_at timestamp not null default (now()),
     unique (organization_id, user_id, role)
 );
+create index organization_members_user on organization_members (user_id);
 
 create table organization_membership_requests (
     id uuid not null primary key default (new_id()),
@@ -87,6 +88,7 @@ create table contacts (
     updated_at timestamp not null default (now())
 );
 create unique index contacts_email on contacts (organization_id, lower(email));
+create index contacts_registered on contacts (registered_user_id);
 
 create table organization_accreditations (
     id uuid not null primary key default (new_id()),

@@ -20,6 +20,8 @@ create table course_enrollments (
     updated_at timestamp not null default (now())
 );
 create index course_enrollments_user on course_enrollments (user_id);
+create index course_enrollments_organization on course_enrollments (organization_id);
+create index course_enrollments_course on course_enrollments (course_id);
 
 create table program_enrollments (
     id uuid not null primary key default (new_id()),
@@ -43,6 +45,8 @@ create table program_enrollments (
     updated_at timestamp not null default (now())
 );
 create index program_enrollments_user on program_enrollments (user_id);
+create index program_enrollments_organization on program_enrollments (organization_id);
+create index program_enrollments_program on program_enrollments (program_id);
 
 create table career_enrollments (
     id uuid not null primary key default (new_id()),
@@ -66,6 +70,8 @@ create table career_enrollments (
     updated_at timestamp not null default (now())
 );
 create index career_enrollments_user on career_enrollments (user_id);
+create index career_enrollments_organization on career_enrollments (organization_id);
+create index career_enrollments_career on career_enrollments (career_id);
 
 create table bundle_enrollments (
     id uuid not null primary key default (new_id()),
@@ -88,6 +94,8 @@ create table bundle_enrollments (
     updated_at timestamp not null default (now())
 );
 create index bundle_enrollments_user on bundle_enrollments (user_id);
+create index bundle_enrollments_organization on bundle_enrollments (organization_id);
+create index bundle_enrollments_bundle on bundle_enrollments (bundle_id);
 
 create view enrollments as
     select 'course' kind, id, user_id, course_id product_id, organization_id, pricing_plan_id, status, enrolled_at, starts_at, ends_at from course_enrollments
