@@ -13,7 +13,6 @@ add_feature(core
         names.cpp names.h
         nextsignal.h
         outside.cpp outside.h
-        plancodes.h
         preferences.cpp preferences.h
         ratelimit.cpp ratelimit.h
         reading.cpp reading.h

@@ -1,4 +1,11 @@
 add_feature(core/institutions
     SOURCES
+        accreditation.cpp accreditation.h
+        institutioncontextstore.cpp institutioncontextstore.h
+        institutionroster.cpp institutionroster.h
+        institutionstore.cpp institutionstore.h
+        membershipchanges.h
         memberships.cpp memberships.h
+        pendinginvitationscounter.cpp pendinginvitationscounter.h
+        viewinginstitutionstore.cpp viewinginstitutionstore.h
 )

@@ -54,6 +54,187 @@
     </message>
 </context>
 <context>
+    <name>InstitutionCreatedScreen</name>
+    <message>
+        <source>Tu organización quedó creada</source>
+        <translation>Your organisation has been created</translation>
+    </message>
+    <message>
+        <source>El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.</source>
+        <translation>The Tavello team will contact you to activate the plan. Meanwhile you can open the dashboard and see how it is organised.</translation>
+    </message>
+    <message>
+        <source>Ir al panel</source>
+        <translation>Go to the dashboard</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionSetupForm</name>
+    <message>
+        <source>Datos de tu organización</source>
+        <translation>Your organisation&apos;s details</translation>
+    </message>
+    <message>
+        <source>Con esto creamos tu institución y te dejamos a cargo.</source>
+        <translation>With this we create your institution and put you in charge.</translation>
+    </message>
+    <message>
+        <source>Identidad</source>
+        <translation>Identity</translation>
+    </message>
+    <message>
+        <source>Nombre comercial</source>
+        <translation>Trade name</translation>
+    </message>
+    <message>
+        <source>Ej. Academia del Puerto</source>
+        <translation>E.g. Harbour Academy</translation>
+    </message>
+    <message>
+        <source>Razón social</source>
+        <translation>Legal name</translation>
+    </message>
+    <message>
+        <source>Ej. Academia del Puerto S.A.</source>
+        <translation>E.g. Harbour Academy Ltd.</translation>
+    </message>
+    <message>
+        <source>Si trabajás por tu cuenta, poné tu nombre completo.</source>
+        <translation>If you work on your own, enter your full name.</translation>
+    </message>
+    <message>
+        <source>ID fiscal</source>
+        <translation>Tax ID</translation>
+    </message>
+    <message>
+        <source>País</source>
+        <translation>Country</translation>
+    </message>
+    <message>
+        <source>Ej. Argentina</source>
+        <translation>E.g. Argentina</translation>
+    </message>
+    <message>
+        <source>Dirección</source>
+        <translation>Address</translation>
+    </message>
+    <message>
+        <source>Calle, número, ciudad</source>
+        <translation>Street, number, city</translation>
+    </message>
+    <message>
+        <source>Responsable</source>
+        <translation>Representative</translation>
+    </message>
+    <message>
+        <source>Nombre del responsable</source>
+        <translation>Representative&apos;s name</translation>
+    </message>
+    <message>
+        <source>Nombre y apellido</source>
+        <translation>First and last name</translation>
+    </message>
+    <message>
+        <source>ID del responsable</source>
+        <translation>Representative&apos;s ID</translation>
+    </message>
+    <message>
+        <source>DNI / Pasaporte</source>
+        <translation>ID card / Passport</translation>
+    </message>
+    <message>
+        <source>Contacto</source>
+        <translation>Contact</translation>
+    </message>
+    <message>
+        <source>Email de contacto</source>
+        <translation>Contact email</translation>
+    </message>
+    <message>
+        <source>contacto@ejemplo.com</source>
+        <translation>contact@example.com</translation>
+    </message>
+    <message>
+        <source>Teléfono</source>
+        <translation>Phone</translation>
+    </message>
+    <message>
+        <source>Sitio web (opcional)</source>
+        <translation>Website (optional)</translation>
+    </message>
+    <message>
+        <source>Leer los Términos de uso</source>
+        <translation>Read the Terms of Use</translation>
+    </message>
+    <message>
+        <source>Ahora no</source>
+        <translation>Not now</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>Crear organización</source>
+        <translation>Create organisation</translation>
+    </message>
+    <message>
+        <source>Podés completarlo después: tu cuenta queda creada y te lo volvemos a pedir al entrar.</source>
+        <translation>You can complete this later: your account is created and we&apos;ll ask you again when you sign in.</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionSetupFormState</name>
+    <message>
+        <source>Declaro que puedo representar a esta institución y que, en su nombre, acepto los Términos de uso de la plataforma.</source>
+        <translation>I declare that I may represent this institution and that, on its behalf, I accept the platform&apos;s Terms of Use.</translation>
+    </message>
+    <message>
+        <source>El email no es válido.</source>
+        <translation>The email isn&apos;t valid.</translation>
+    </message>
+    <message>
+        <source>Ingresá el nombre comercial.</source>
+        <translation>Enter the trade name.</translation>
+    </message>
+    <message>
+        <source>Ingresá la razón social.</source>
+        <translation>Enter the legal name.</translation>
+    </message>
+    <message>
+        <source>Ingresá el ID fiscal.</source>
+        <translation>Enter the tax ID.</translation>
+    </message>
+    <message>
+        <source>Ingresá el país.</source>
+        <translation>Enter the country.</translation>
+    </message>
+    <message>
+        <source>Ingresá la dirección.</source>
+        <translation>Enter the address.</translation>
+    </message>
+    <message>
+        <source>Ingresá el nombre del responsable.</source>
+        <translation>Enter the representative&apos;s name.</translation>
+    </message>
+    <message>
+        <source>Ingresá el ID del responsable.</source>
+        <translation>Enter the representative&apos;s ID.</translation>
+    </message>
+    <message>
+        <source>Ingresá el email de contacto.</source>
+        <translation>Enter the contact email.</translation>
+    </message>
+    <message>
+        <source>Ingresá el teléfono.</source>
+        <translation>Enter the phone number.</translation>
+    </message>
+    <message>
+        <source>Para crear la organización tenés que aceptar los Términos de uso en su nombre.</source>
+        <translation>To create the organisation you have to accept the Terms of Use on its behalf.</translation>
+    </message>
+</context>
+<context>
     <name>InstructorAboutStep</name>
     <message>
         <source>Sobre vos</source>
@@ -286,187 +467,6 @@
     <message>
         <source>Enseñá a tu ritmo</source>
         <translation>Teach at your own pace</translation>
-    </message>
-</context>
-<context>
-    <name>InstitutionCreatedScreen</name>
-    <message>
-        <source>Tu organización quedó creada</source>
-        <translation>Your organisation has been created</translation>
-    </message>
-    <message>
-        <source>El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.</source>
-        <translation>The Tavello team will contact you to activate the plan. Meanwhile you can open the dashboard and see how it is organised.</translation>
-    </message>
-    <message>
-        <source>Ir al panel</source>
-        <translation>Go to the dashboard</translation>
-    </message>
-</context>
-<context>
-    <name>InstitutionSetupForm</name>
-    <message>
-        <source>Datos de tu organización</source>
-        <translation>Your organisation&apos;s details</translation>
-    </message>
-    <message>
-        <source>Con esto creamos tu institución y te dejamos a cargo.</source>
-        <translation>With this we create your institution and put you in charge.</translation>
-    </message>
-    <message>
-        <source>Identidad</source>
-        <translation>Identity</translation>
-    </message>
-    <message>
-        <source>Nombre comercial</source>
-        <translation>Trade name</translation>
-    </message>
-    <message>
-        <source>Ej. Academia del Puerto</source>
-        <translation>E.g. Harbour Academy</translation>
-    </message>
-    <message>
-        <source>Razón social</source>
-        <translation>Legal name</translation>
-    </message>
-    <message>
-        <source>Ej. Academia del Puerto S.A.</source>
-        <translation>E.g. Harbour Academy Ltd.</translation>
-    </message>
-    <message>
-        <source>Si trabajás por tu cuenta, poné tu nombre completo.</source>
-        <translation>If you work on your own, enter your full name.</translation>
-    </message>
-    <message>
-        <source>ID fiscal</source>
-        <translation>Tax ID</translation>
-    </message>
-    <message>
-        <source>País</source>
-        <translation>Country</translation>
-    </message>
-    <message>
-        <source>Ej. Argentina</source>
-        <translation>E.g. Argentina</translation>
-    </message>
-    <message>
-        <source>Dirección</source>
-        <translation>Address</translation>
-    </message>
-    <message>
-        <source>Calle, número, ciudad</source>
-        <translation>Street, number, city</translation>
-    </message>
-    <message>
-        <source>Responsable</source>
-        <translation>Representative</translation>
-    </message>
-    <message>
-        <source>Nombre del responsable</source>
-        <translation>Representative&apos;s name</translation>
-    </message>
-    <message>
-        <source>Nombre y apellido</source>
-        <translation>First and last name</translation>
-    </message>
-    <message>
-        <source>ID del responsable</source>
-        <translation>Representative&apos;s ID</translation>
-    </message>
-    <message>
-        <source>DNI / Pasaporte</source>
-        <translation>ID card / Passport</translation>
-    </message>
-    <message>
-        <source>Contacto</source>
-        <translation>Contact</translation>
-    </message>
-    <message>
-        <source>Email de contacto</source>
-        <translation>Contact email</translation>
-    </message>
-    <message>
-        <source>contacto@ejemplo.com</source>
-        <translation>contact@example.com</translation>
-    </message>
-    <message>
-        <source>Teléfono</source>
-        <translation>Phone</translation>
-    </message>
-    <message>
-        <source>Sitio web (opcional)</source>
-        <translation>Website (optional)</translation>
-    </message>
-    <message>
-        <source>Leer los Términos de uso</source>
-        <translation>Read the Terms of Use</translation>
-    </message>
-    <message>
-        <source>Ahora no</source>
-        <translation>Not now</translation>
-    </message>
-    <message>
-        <source>Cancelar</source>
-        <translation>Cancel</translation>
-    </message>
-    <message>
-        <source>Crear organización</source>
-        <translation>Create organisation</translation>
-    </message>
-    <message>
-        <source>Podés completarlo después: tu cuenta queda creada y te lo volvemos a pedir al entrar.</source>
-        <translation>You can complete this later: your account is created and we&apos;ll ask you again when you sign in.</translation>
-    </message>
-</context>
-<context>
-    <name>InstitutionSetupFormState</name>
-    <message>
-        <source>Declaro que puedo representar a esta institución y que, en su nombre, acepto los Términos de uso de la plataforma.</source>
-        <translation>I declare that I may represent this institution and that, on its behalf, I accept the platform&apos;s Terms of Use.</translation>
-    </message>
-    <message>
-        <source>El email no es válido.</source>
-        <translation>The email isn&apos;t valid.</translation>
-    </message>
-    <message>
-        <source>Ingresá el nombre comercial.</source>
-        <translation>Enter the trade name.</translation>
-    </message>
-    <message>
-        <source>Ingresá la razón social.</source>
-        <translation>Enter the legal name.</translation>
-    </message>
-    <message>
-        <source>Ingresá el ID fiscal.</source>
-        <translation>Enter the tax ID.</translation>
-    </message>
-    <message>
-        <source>Ingresá el país.</source>
-        <translation>Enter the country.</translation>
-    </message>
-    <message>
-        <source>Ingresá la dirección.</source>
-        <translation>Enter the address.</translation>
-    </message>
-    <message>
-        <source>Ingresá el nombre del responsable.</source>
-        <translation>Enter the representative&apos;s name.</translation>
-    </message>
-    <message>
-        <source>Ingresá el ID del responsable.</source>
-        <translation>Enter the representative&apos;s ID.</translation>
-    </message>
-    <message>
-        <source>Ingresá el email de contacto.</source>
-        <translation>Enter the contact email.</translation>
-    </message>
-    <message>
-        <source>Ingresá el teléfono.</source>
-        <translation>Enter the phone number.</translation>
-    </message>
-    <message>
-        <source>Para crear la organización tenés que aceptar los Términos de uso en su nombre.</source>
-        <translation>To create the organisation you have to accept the Terms of Use on its behalf.</translation>
     </message>
 </context>
 <context>

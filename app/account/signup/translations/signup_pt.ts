@@ -54,6 +54,187 @@
     </message>
 </context>
 <context>
+    <name>InstitutionCreatedScreen</name>
+    <message>
+        <source>Tu organización quedó creada</source>
+        <translation>Sua organização foi criada</translation>
+    </message>
+    <message>
+        <source>El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.</source>
+        <translation>A equipe do Tavello vai entrar em contato com você para ativar o plano. Enquanto isso, você pode entrar no painel e ver como ele está organizado.</translation>
+    </message>
+    <message>
+        <source>Ir al panel</source>
+        <translation>Ir para o painel</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionSetupForm</name>
+    <message>
+        <source>Datos de tu organización</source>
+        <translation>Dados da sua organização</translation>
+    </message>
+    <message>
+        <source>Con esto creamos tu institución y te dejamos a cargo.</source>
+        <translation>Com isso criamos sua instituição e deixamos você no comando.</translation>
+    </message>
+    <message>
+        <source>Identidad</source>
+        <translation>Identidade</translation>
+    </message>
+    <message>
+        <source>Nombre comercial</source>
+        <translation>Nome comercial</translation>
+    </message>
+    <message>
+        <source>Ej. Academia del Puerto</source>
+        <translation>Ex.: Academia do Porto</translation>
+    </message>
+    <message>
+        <source>Razón social</source>
+        <translation>Razão social</translation>
+    </message>
+    <message>
+        <source>Ej. Academia del Puerto S.A.</source>
+        <translation>Ex.: Academia do Porto S.A.</translation>
+    </message>
+    <message>
+        <source>Si trabajás por tu cuenta, poné tu nombre completo.</source>
+        <translation>Se você trabalha por conta própria, coloque seu nome completo.</translation>
+    </message>
+    <message>
+        <source>ID fiscal</source>
+        <translation>ID fiscal</translation>
+    </message>
+    <message>
+        <source>País</source>
+        <translation>País</translation>
+    </message>
+    <message>
+        <source>Ej. Argentina</source>
+        <translation>Ex.: Argentina</translation>
+    </message>
+    <message>
+        <source>Dirección</source>
+        <translation>Endereço</translation>
+    </message>
+    <message>
+        <source>Calle, número, ciudad</source>
+        <translation>Rua, número, cidade</translation>
+    </message>
+    <message>
+        <source>Responsable</source>
+        <translation>Responsável</translation>
+    </message>
+    <message>
+        <source>Nombre del responsable</source>
+        <translation>Nome do responsável</translation>
+    </message>
+    <message>
+        <source>Nombre y apellido</source>
+        <translation>Nome e sobrenome</translation>
+    </message>
+    <message>
+        <source>ID del responsable</source>
+        <translation>Documento do responsável</translation>
+    </message>
+    <message>
+        <source>DNI / Pasaporte</source>
+        <translation>RG / Passaporte</translation>
+    </message>
+    <message>
+        <source>Contacto</source>
+        <translation>Contato</translation>
+    </message>
+    <message>
+        <source>Email de contacto</source>
+        <translation>E-mail de contato</translation>
+    </message>
+    <message>
+        <source>contacto@ejemplo.com</source>
+        <translation>contato@exemplo.com</translation>
+    </message>
+    <message>
+        <source>Teléfono</source>
+        <translation>Telefone</translation>
+    </message>
+    <message>
+        <source>Sitio web (opcional)</source>
+        <translation>Site (opcional)</translation>
+    </message>
+    <message>
+        <source>Leer los Términos de uso</source>
+        <translation>Ler os Termos de uso</translation>
+    </message>
+    <message>
+        <source>Ahora no</source>
+        <translation>Agora não</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancelar</translation>
+    </message>
+    <message>
+        <source>Crear organización</source>
+        <translation>Criar organização</translation>
+    </message>
+    <message>
+        <source>Podés completarlo después: tu cuenta queda creada y te lo volvemos a pedir al entrar.</source>
+        <translation>Você pode completar depois: sua conta fica criada e pedimos de novo quando você entrar.</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionSetupFormState</name>
+    <message>
+        <source>Declaro que puedo representar a esta institución y que, en su nombre, acepto los Términos de uso de la plataforma.</source>
+        <translation>Declaro que posso representar esta instituição e que, em seu nome, aceito os Termos de uso da plataforma.</translation>
+    </message>
+    <message>
+        <source>El email no es válido.</source>
+        <translation>O e-mail não é válido.</translation>
+    </message>
+    <message>
+        <source>Ingresá el nombre comercial.</source>
+        <translation>Informe o nome comercial.</translation>
+    </message>
+    <message>
+        <source>Ingresá la razón social.</source>
+        <translation>Informe a razão social.</translation>
+    </message>
+    <message>
+        <source>Ingresá el ID fiscal.</source>
+        <translation>Informe o ID fiscal.</translation>
+    </message>
+    <message>
+        <source>Ingresá el país.</source>
+        <translation>Informe o país.</translation>
+    </message>
+    <message>
+        <source>Ingresá la dirección.</source>
+        <translation>Informe o endereço.</translation>
+    </message>
+    <message>
+        <source>Ingresá el nombre del responsable.</source>
+        <translation>Informe o nome do responsável.</translation>
+    </message>
+    <message>
+        <source>Ingresá el ID del responsable.</source>
+        <translation>Informe o documento do responsável.</translation>
+    </message>
+    <message>
+        <source>Ingresá el email de contacto.</source>
+        <translation>Informe o e-mail de contato.</translation>
+    </message>
+    <message>
+        <source>Ingresá el teléfono.</source>
+        <translation>Informe o telefone.</translation>
+    </message>
+    <message>
+        <source>Para crear la organización tenés que aceptar los Términos de uso en su nombre.</source>
+        <translation>Para criar a organização você precisa aceitar os Termos de uso em nome dela.</translation>
+    </message>
+</context>
+<context>
     <name>InstructorAboutStep</name>
     <message>
         <source>Sobre vos</source>
@@ -286,187 +467,6 @@
     <message>
         <source>Enseñá a tu ritmo</source>
         <translation>Ensine no seu ritmo</translation>
-    </message>
-</context>
-<context>
-    <name>InstitutionCreatedScreen</name>
-    <message>
-        <source>Tu organización quedó creada</source>
-        <translation>Sua organização foi criada</translation>
-    </message>
-    <message>
-        <source>El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.</source>
-        <translation>A equipe do Tavello vai entrar em contato com você para ativar o plano. Enquanto isso, você pode entrar no painel e ver como ele está organizado.</translation>
-    </message>
-    <message>
-        <source>Ir al panel</source>
-        <translation>Ir para o painel</translation>
-    </message>
-</context>
-<context>
-    <name>InstitutionSetupForm</name>
-    <message>
-        <source>Datos de tu organización</source>
-        <translation>Dados da sua organização</translation>
-    </message>
-    <message>
-        <source>Con esto creamos tu institución y te dejamos a cargo.</source>
-        <translation>Com isso criamos sua instituição e deixamos você no comando.</translation>
-    </message>
-    <message>
-        <source>Identidad</source>
-        <translation>Identidade</translation>
-    </message>
-    <message>
-        <source>Nombre comercial</source>
-        <translation>Nome comercial</translation>
-    </message>
-    <message>
-        <source>Ej. Academia del Puerto</source>
-        <translation>Ex.: Academia do Porto</translation>
-    </message>
-    <message>
-        <source>Razón social</source>
-        <translation>Razão social</translation>
-    </message>
-    <message>
-        <source>Ej. Academia del Puerto S.A.</source>
-        <translation>Ex.: Academia do Porto S.A.</translation>
-    </message>
-    <message>
-        <source>Si trabajás por tu cuenta, poné tu nombre completo.</source>
-        <translation>Se você trabalha por conta própria, coloque seu nome completo.</translation>
-    </message>
-    <message>
-        <source>ID fiscal</source>
-        <translation>ID fiscal</translation>
-    </message>
-    <message>
-        <source>País</source>
-        <translation>País</translation>
-    </message>
-    <message>
-        <source>Ej. Argentina</source>
-        <translation>Ex.: Argentina</translation>
-    </message>
-    <message>
-        <source>Dirección</source>
-        <translation>Endereço</translation>
-    </message>
-    <message>
-        <source>Calle, número, ciudad</source>
-        <translation>Rua, número, cidade</translation>
-    </message>
-    <message>
-        <source>Responsable</source>
-        <translation>Responsável</translation>
-    </message>
-    <message>
-        <source>Nombre del responsable</source>
-        <translation>Nome do responsável</translation>
-    </message>
-    <message>
-        <source>Nombre y apellido</source>
-        <translation>Nome e sobrenome</translation>
-    </message>
-    <message>
-        <source>ID del responsable</source>
-        <translation>Documento do responsável</translation>
-    </message>
-    <message>
-        <source>DNI / Pasaporte</source>
-        <translation>RG / Passaporte</translation>
-    </message>
-    <message>
-        <source>Contacto</source>
-        <translation>Contato</translation>
-    </message>
-    <message>
-        <source>Email de contacto</source>
-        <translation>E-mail de contato</translation>
-    </message>
-    <message>
-        <source>contacto@ejemplo.com</source>
-        <translation>contato@exemplo.com</translation>
-    </message>
-    <message>
-        <source>Teléfono</source>
-        <translation>Telefone</translation>
-    </message>
-    <message>
-        <source>Sitio web (opcional)</source>
-        <translation>Site (opcional)</translation>
-    </message>
-    <message>
-        <source>Leer los Términos de uso</source>
-        <translation>Ler os Termos de uso</translation>
-    </message>
-    <message>
-        <source>Ahora no</source>
-        <translation>Agora não</translation>
-    </message>
-    <message>
-        <source>Cancelar</source>
-        <translation>Cancelar</translation>
-    </message>
-    <message>
-        <source>Crear organización</source>
-        <translation>Criar organização</translation>
-    </message>
-    <message>
-        <source>Podés completarlo después: tu cuenta queda creada y te lo volvemos a pedir al entrar.</source>
-        <translation>Você pode completar depois: sua conta fica criada e pedimos de novo quando você entrar.</translation>
-    </message>
-</context>
-<context>
-    <name>InstitutionSetupFormState</name>
-    <message>
-        <source>Declaro que puedo representar a esta institución y que, en su nombre, acepto los Términos de uso de la plataforma.</source>
-        <translation>Declaro que posso representar esta instituição e que, em seu nome, aceito os Termos de uso da plataforma.</translation>
-    </message>
-    <message>
-        <source>El email no es válido.</source>
-        <translation>O e-mail não é válido.</translation>
-    </message>
-    <message>
-        <source>Ingresá el nombre comercial.</source>
-        <translation>Informe o nome comercial.</translation>
-    </message>
-    <message>
-        <source>Ingresá la razón social.</source>
-        <translation>Informe a razão social.</translation>
-    </message>
-    <message>
-        <source>Ingresá el ID fiscal.</source>
-        <translation>Informe o ID fiscal.</translation>
-    </message>
-    <message>
-        <source>Ingresá el país.</source>
-        <translation>Informe o país.</translation>
-    </message>
-    <message>
-        <source>Ingresá la dirección.</source>
-        <translation>Informe o endereço.</translation>
-    </message>
-    <message>
-        <source>Ingresá el nombre del responsable.</source>
-        <translation>Informe o nome do responsável.</translation>
-    </message>
-    <message>
-        <source>Ingresá el ID del responsable.</source>
-        <translation>Informe o documento do responsável.</translation>
-    </message>
-    <message>
-        <source>Ingresá el email de contacto.</source>
-        <translation>Informe o e-mail de contato.</translation>
-    </message>
-    <message>
-        <source>Ingresá el teléfono.</source>
-        <translation>Informe o telefone.</translation>
-    </message>
-    <message>
-        <source>Para crear la organización tenés que aceptar los Términos de uso en su nombre.</source>
-        <translation>Para criar a organização você precisa aceitar os Termos de uso em nome dela.</translation>
     </message>
 </context>
 <context>

@@ -2,6 +2,17 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>Accreditation</name>
+    <message>
+        <source>Centro de formación autorizado por %1 para dictar su capacitación oficial.</source>
+        <translation>Training centre authorised by %1 to deliver its official training.</translation>
+    </message>
+    <message>
+        <source>%1 reconoce a esta institución como %2.</source>
+        <translation>%1 recognises this institution as %2.</translation>
+    </message>
+</context>
+<context>
     <name>Memberships</name>
     <message>
         <source>instructor</source>

@@ -2,6 +2,17 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>Accreditation</name>
+    <message>
+        <source>Centro de formación autorizado por %1 para dictar su capacitación oficial.</source>
+        <translation>Centro de treinamento autorizado pela %1 para ministrar seu treinamento oficial.</translation>
+    </message>
+    <message>
+        <source>%1 reconoce a esta institución como %2.</source>
+        <translation>%1 reconhece esta instituição como %2.</translation>
+    </message>
+</context>
+<context>
     <name>Memberships</name>
     <message>
         <source>instructor</source>

@@ -1,0 +1,4 @@
+add_feature(core/notifications
+    SOURCES
+        notificationsstore.cpp notificationsstore.h
+)
