@@ -68,3 +68,5 @@ QString currentLanguageEsOrEn()
 {
     return shared<AppLocaleController>().language() == "es" ? "es" : "en";
 }
+
+#include "moc_applocalecontroller.cpp"

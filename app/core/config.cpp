@@ -63,3 +63,5 @@ const Config &config()
 {
     return shared<Config>();
 }
+
+#include "moc_config.cpp"

@@ -30,3 +30,5 @@ void FontScaleStore::setStep(FontScaleStep step)
     if (std::exchange(m_step, step) != step)
         Q_EMIT changed();
 }
+
+#include "moc_fontscalestore.cpp"

@@ -74,3 +74,5 @@ Preferences &preferences()
 {
     return shared<Preferences>();
 }
+
+#include "moc_preferences.cpp"

@@ -30,3 +30,5 @@ void Reading::forget()
     *this = {};
     m_newest = next;
 }
+
+#include "moc_reading.cpp"

@@ -16,3 +16,5 @@ void runDetached(Task<> flow)
 {
     guarded(std::move(flow));
 }
+
+#include "moc_screenstate.cpp"

@@ -9,3 +9,5 @@ void ShellNavigation::requestSection(const QString &key)
     else
         qDebug().noquote() << "[NAV] sin shell registrado; se ignora go(" + key + ")";
 }
+
+#include "moc_shellnavigation.cpp"

@@ -55,3 +55,5 @@ QString launchToken(const QStringList &arguments)
     }
     return {};
 }
+
+#include "moc_storelink.cpp"

@@ -130,3 +130,5 @@ Task<bool> UpdateGate::download(QString installer)
     debugLog("UPDATE", "el instalador descargado no es el anunciado");
     co_return false;
 }
+
+#include "moc_updategate.cpp"

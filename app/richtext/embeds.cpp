@@ -93,3 +93,5 @@ std::optional<QJsonArray> decodeJsonList(const QJsonValue &text)
     const std::optional<QJsonValue> value = parseJson(text.toString().toUtf8());
     return value && value->isArray() ? std::optional(value->toArray()) : std::nullopt;
 }
+
+#include "moc_embeds.cpp"

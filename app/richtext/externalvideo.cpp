@@ -100,3 +100,5 @@ std::optional<ExternalVideoLink> parseExternalVideoInput(const QString &text)
     }
     return {};
 }
+
+#include "moc_externalvideo.cpp"

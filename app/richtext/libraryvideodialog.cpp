@@ -52,3 +52,5 @@ QList<LibraryVideo> readyVideos(const QList<LibraryVideo> &videos)
     ready.removeIf([](const LibraryVideo &video) { return video.status != "ready" || video.deliveryDeletedAt.isValid(); });
     return ready;
 }
+
+#include "moc_libraryvideodialog.cpp"

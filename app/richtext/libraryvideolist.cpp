@@ -39,3 +39,5 @@ void LibraryVideoListState::filter()
 {
     m_videos.set(listVideos(m_offered, shared<VideoFoldersStore>().all(), m_query, m_chosenId));
 }
+
+#include "moc_libraryvideolist.cpp"

@@ -494,3 +494,5 @@ void RichText::highlightBlock(const QString &)
         setFormat(run.fragment().position() - currentBlock().position(), run.fragment().length(), look);
     }
 }
+
+#include "moc_richtext.cpp"

@@ -135,3 +135,5 @@ QStringList spellCheckLanguageCandidates(const QString &language, const QString 
         return names << "pt_BR" << "pt_PT";
     return names << "es_AR" << "es_ES" << "es_MX" << "es_US" << "es_419";
 }
+
+#include "moc_spelling.cpp"

@@ -191,3 +191,5 @@ QSGNode *SpellingMarks::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
     node->markDirty(QSGNode::DirtyGeometry);
     return node;
 }
+
+#include "moc_spellingmarks.cpp"

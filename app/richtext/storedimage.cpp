@@ -30,3 +30,5 @@ void StoredImageState::load(const QString &fileId)
     m_url.clear();
     read(m_reading, cachedDownloadUrl(fileId), [this](const QUrl &url) { m_url = url; });
 }
+
+#include "moc_storedimage.cpp"

@@ -41,3 +41,5 @@ void StudentCoursesState::show()
     m_courses.set(courses);
     Q_EMIT changed();
 }
+
+#include "moc_studentcourses.cpp"

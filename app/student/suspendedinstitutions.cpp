@@ -31,3 +31,5 @@ SuspendedInstitutionsState::SuspendedInstitutionsState()
 {
     m_lookUp.run();
 }
+
+#include "moc_suspendedinstitutions.cpp"

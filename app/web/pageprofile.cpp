@@ -142,3 +142,5 @@ QString PageProfile::withPolicy(const QString &html) const
     return document.insert(
         doctype.match(html).capturedEnd(), "<meta http-equiv=\"Content-Security-Policy\" content=\"" + policy + "\">");
 }
+
+#include "moc_pageprofile.cpp"

@@ -110,3 +110,5 @@ void PlayerWindowChannel::receive(QJsonObject message, QQuickWindow *window)
     else if (!action.isEmpty())
         Q_EMIT playerWindowMessage(message);
 }
+
+#include "moc_playerwindowchannel.cpp"

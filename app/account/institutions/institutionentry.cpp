@@ -24,3 +24,5 @@ InstitutionEntry parseInstitutionEntry(const QString &id, const QJsonObject &ins
         .darkLogoUrl = first({"logo_dark_url", "logo_light_url", "logo_url"}),
     };
 }
+
+#include "moc_institutionentry.cpp"

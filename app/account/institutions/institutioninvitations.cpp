@@ -32,3 +32,5 @@ Task<> InstitutionInvitationsState::sendRefusal(QString requestId)
     snackBars().showNow(tr("Invitación rechazada."));
     Q_EMIT shared<MembershipChanges>().changed();
 }
+
+#include "moc_institutioninvitations.cpp"

@@ -147,3 +147,5 @@ void InstitutionLinksState::leave(const InstitutionEntry &institution)
     perform([=] { return deactivateMembership(institution.id, backend().currentUserId(), "instructor"); },
         tr("Te desvinculaste de %1.").arg(institution.name));
 }
+
+#include "moc_institutionlinks.cpp"

@@ -38,3 +38,5 @@ void InstitutionSearchState::search(const QString &text)
         m_more = found.size() > longest;
     });
 }
+
+#include "moc_institutionsearch.cpp"

@@ -49,3 +49,5 @@ Task<> BirthDateGateState::send()
     }
     m_asking = false;
 }
+
+#include "moc_birthdategate.cpp"

@@ -13,3 +13,5 @@ void LegalCopy::save(const LegalDocument &document)
         .saved = tr("Copia guardada."),
         .failed = tr("No se pudo guardar la copia.")}));
 }
+
+#include "moc_legalcopy.cpp"

@@ -102,3 +102,5 @@ QUrl legalDocumentWebUrl(const QString &type)
         page = spanish ? "/es/monitoreo/" : "/monitoring/";
     return QUrl(config().webSiteUrl + page);
 }
+
+#include "moc_legaldocument.cpp"

@@ -25,3 +25,5 @@ void LegalDocumentDialogState::openOnWeb()
 {
     outside().openWebPage(legalDocumentWebUrl(m_type));
 }
+
+#include "moc_legaldocumentdialog.cpp"

@@ -47,3 +47,5 @@ Task<> LegalDocumentsGateState::record()
     co_await whileShown(recordLegalAcceptance(m_documents));
     m_asking = false;
 }
+
+#include "moc_legaldocumentsgate.cpp"

@@ -40,3 +40,5 @@ void MailedCodePause::start()
     m_timer.start();
     Q_EMIT changed();
 }
+
+#include "moc_mailedcode.cpp"

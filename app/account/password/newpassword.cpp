@@ -72,3 +72,5 @@ Task<> NewPasswordState::confirm()
             [] { return tr("Para cambiar la contraseña necesitás el código de tu app de autenticación."); });
     }
 }
+
+#include "moc_newpassword.cpp"

@@ -102,3 +102,5 @@ void PasswordRecoveryWizardState::leave()
     if (!m_action.busy)
         passwordSaved();
 }
+
+#include "moc_passwordrecoverywizard.cpp"

@@ -98,3 +98,5 @@ void ForumNoticeEmailPanelState::cancel()
     m_saving.clearFailure();
     Q_EMIT changed();
 }
+
+#include "moc_forumnoticeemailpanel.cpp"

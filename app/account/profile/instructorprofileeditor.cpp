@@ -232,3 +232,5 @@ Task<> InstructorProfileEditorState::readPreview()
         throw Refusal([] { return tr("No pudimos abrir tu perfil. Probá de nuevo."); });
     Q_EMIT previewed(profile->userId);
 }
+
+#include "moc_instructorprofileeditor.cpp"

@@ -78,3 +78,5 @@ QString avatarInitials(const QString &name, const QString &email)
     const bool longSecond = shown.size() > 2 && shown[1].isHighSurrogate();
     return shown.isEmpty() ? "?" : shown.left(longSecond ? 3 : 2).toUpper();
 }
+
+#include "moc_ownprofile.cpp"

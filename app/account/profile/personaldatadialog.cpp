@@ -59,3 +59,5 @@ Task<> PersonalDataDialogState::write()
     co_await whileShown(shared<CurrentProfileStore>().hydrate());
     Q_EMIT saved();
 }
+
+#include "moc_personaldatadialog.cpp"

@@ -75,3 +75,5 @@ Task<> ProfilePageState::changePhoto(QString path)
     m_profile.avatarUrl = *url;
     reload();
 }
+
+#include "moc_profilepage.cpp"

@@ -236,3 +236,5 @@ Task<> RolesCardState::openForm(QString screen)
     co_await whileShown(shared<Navigator>().pushAndWait(screen));
     Q_EMIT outdated();
 }
+
+#include "moc_rolescard.cpp"

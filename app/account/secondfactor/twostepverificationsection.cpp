@@ -93,3 +93,5 @@ void TwoStepVerificationSectionState::copySecret()
 {
     outside().copyText(m_enrolment.secret);
 }
+
+#include "moc_twostepverificationsection.cpp"

@@ -148,3 +148,5 @@ QString browserSignInErrorText(const BackendError &error)
 }
 
 #include "browsersignin.moc"
+
+#include "moc_browsersignin.cpp"

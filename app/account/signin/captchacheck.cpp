@@ -67,3 +67,5 @@ void CaptchaCheckState::finish(const QString &token)
     if (!std::exchange(m_done, true))
         Q_EMIT finished(token);
 }
+
+#include "moc_captchacheck.cpp"

@@ -90,3 +90,5 @@ Task<> PasswordSignInDialogState::attempt(QString captchaToken)
     m_captchaShown = false;
     Q_EMIT changed();
 }
+
+#include "moc_passwordsignindialog.cpp"

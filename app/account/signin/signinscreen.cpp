@@ -111,3 +111,5 @@ void SignInScreenState::enterApp()
     writeAppLog("login: navegando a la app");
     shared<Navigator>().replaceAll("PostLoginRouter.qml");
 }
+
+#include "moc_signinscreen.cpp"

@@ -43,3 +43,5 @@ Task<> EmailVerificationScreenState::checkCode()
     co_await whileShown(signInWithMailedCode(m_email, m_code.trimmed(), "signup"));
     beginWith(co_await whileShown(decideScreenAfterSignUp()));
 }
+
+#include "moc_emailverificationscreen.cpp"

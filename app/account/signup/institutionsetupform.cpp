@@ -123,3 +123,5 @@ Task<> InstitutionSetupFormState::select()
         throw BackendError(BackendError::Kind::State, "no_context", context.failure());
     context.select(m_institutionId);
 }
+
+#include "moc_institutionsetupform.cpp"

@@ -194,3 +194,5 @@ Task<> InstructorRegistrationWizardState::leave()
     co_await whileShown(tryMarkOnboardingCompleted());
     beginWith("HomeShellScreen.qml");
 }
+
+#include "moc_instructorregistrationwizard.cpp"

@@ -16,3 +16,5 @@ Task<> OnboardingChoicePageState::begin(QString role)
     }
     beginWith("HomeShellScreen.qml");
 }
+
+#include "moc_onboardingchoicepage.cpp"

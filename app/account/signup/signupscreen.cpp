@@ -192,3 +192,5 @@ Task<> SignUpScreenState::goOn()
 {
     beginWith(co_await whileShown(decideScreenAfterSignUp(m_intendedRole)));
 }
+
+#include "moc_signupscreen.cpp"

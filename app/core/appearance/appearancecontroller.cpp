@@ -123,3 +123,5 @@ QColor AppearanceController::fillUnderText(const QColor &color) const
 {
     return ::fillUnderText(color);
 }
+
+#include "moc_appearancecontroller.cpp"

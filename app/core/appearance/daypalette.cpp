@@ -69,3 +69,5 @@ bool dayPalettesEqual(const DayPalette &one, const DayPalette &other)
     };
     return one.phase == other.phase && one.light == other.light && colors(one) == colors(other);
 }
+
+#include "moc_daypalette.cpp"

@@ -290,3 +290,5 @@ Task<QJsonObject> AuthClient::request(QByteArray method, QString path, QJsonObje
     const QString token = co_await accessToken();
     co_return co_await exchange(method, path, body, token);
 }
+
+#include "moc_authclient.cpp"

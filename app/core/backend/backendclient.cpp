@@ -75,3 +75,5 @@ Task<QJsonValue> BackendClient::upload(const QString &function, const HttpForm &
 {
     return uploadForm("/functions/v1/" + function, form, transfer);
 }
+
+#include "moc_backendclient.cpp"

@@ -290,3 +290,5 @@ Task<> HttpClient::download(QNetworkRequest request, QString path, Transfer tran
         throw;
     }
 }
+
+#include "moc_httpclient.cpp"

@@ -310,3 +310,5 @@ void RealtimeClient::receiveJoinAnswer(const QList<QPointer<RealtimeChannel>> &c
             Q_EMIT channel->subscribed(std::exchange(channel->m_joinedBefore, true));
     }
 }
+
+#include "moc_realtimeclient.cpp"

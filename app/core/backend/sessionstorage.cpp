@@ -111,3 +111,5 @@ Task<> SessionStorage::save()
     }
     m_saving = false;
 }
+
+#include "moc_sessionstorage.cpp"

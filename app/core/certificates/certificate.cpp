@@ -47,3 +47,5 @@ Certificate parseCertificate(const QJsonObject &row)
         .isRevoked = !text("revoked_at").isEmpty(),
         .revokeReason = text("revoke_reason")};
 }
+
+#include "moc_certificate.cpp"

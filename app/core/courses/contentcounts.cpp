@@ -62,3 +62,5 @@ int progressPercent(const QJsonArray &chapters, QSet<QString> completed)
     const qsizetype all = findSteps(chapters, true).size();
     return all == 0 ? 0 : std::min(100, qRound(100.0 * double(completed.size()) / double(all)));
 }
+
+#include "moc_contentcounts.cpp"

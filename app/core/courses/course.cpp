@@ -54,3 +54,5 @@ Course parseCourse(const QJsonObject &row)
         .updatedAt = parseTimestamp(row["updated_at"]),
     };
 }
+
+#include "moc_course.cpp"

@@ -40,3 +40,5 @@ std::optional<CourseAgreement> CourseAgreementsStore::findPending(const QString 
     }
     return {};
 }
+
+#include "moc_courseagreementsstore.cpp"

@@ -31,3 +31,5 @@ QList<CourseApprovalEvent> CourseApprovalHistoryStore::ofCourse(const QString &c
         [&](auto &event) { return event.courseId == courseId; });
     return events;
 }
+
+#include "moc_courseapprovalhistorystore.cpp"

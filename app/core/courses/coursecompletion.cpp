@@ -55,3 +55,5 @@ Task<QList<OwedAssignment>> loadOwedAssignments(QStringList courseIds)
     }
     co_return owed;
 }
+
+#include "moc_coursecompletion.cpp"

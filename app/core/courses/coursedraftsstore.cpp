@@ -43,3 +43,5 @@ int CourseDraftsStore::pendingReviewCount() const
     return int(std::count_if(
         all().begin(), all().end(), [](auto &draft) { return draft.status == CourseDraft::PendingReview; }));
 }
+
+#include "moc_coursedraftsstore.cpp"

@@ -48,3 +48,5 @@ QList<Course> CoursesStore::catalogOf(const QString &institutionId) const
     }
     return courses;
 }
+
+#include "moc_coursesstore.cpp"

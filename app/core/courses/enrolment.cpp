@@ -66,3 +66,5 @@ Task<int> countActiveEnrolments(QString courseId)
     auto query = backend().from("course_enrollments").eq("course_id", courseId).in("status", {"awaiting_proof", "in_review", "approved"});
     co_return co_await query.count();
 }
+
+#include "moc_enrolment.cpp"

@@ -170,3 +170,5 @@ void StudentLearning::clear()
     m_courses.set({});
     m_products.set({});
 }
+
+#include "moc_studentlearning.cpp"

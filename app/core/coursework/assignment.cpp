@@ -178,3 +178,5 @@ Task<QList<Assignment>> loadMyAssignments()
     });
     co_return std::move(assignments);
 }
+
+#include "moc_assignment.cpp"

@@ -237,3 +237,5 @@ Task<bool> hasCourseAccess(QString courseId)
     const QJsonObject who{{"p_user_id", backend().currentUserId()}, {"p_course_id", courseId}};
     co_return co_await backend().call("has_course_access", who) != false;
 }
+
+#include "moc_coursetree.cpp"

@@ -26,3 +26,5 @@ void deferAssignment(const QString &stepId)
     preferences().set(key, steps << stepId);
     debugLog("DEFER", "step=" + stepId + " diferido (" + QString::number(steps.size()) + " en total)");
 }
+
+#include "moc_coursework.cpp"

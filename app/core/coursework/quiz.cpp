@@ -31,3 +31,5 @@ Task<QJsonObject> sendQuizAnswers(QString stepId, QJsonObject answers)
                 "Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo."));
     }
 }
+
+#include "moc_quiz.cpp"

@@ -107,3 +107,5 @@ Task<QList<Submission>> loadSubmissions(QString assignmentId, QString userId)
     }
     co_return std::move(submissions);
 }
+
+#include "moc_submission.cpp"

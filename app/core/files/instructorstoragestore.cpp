@@ -70,3 +70,5 @@ void InstructorStorageStore::refreshIfLoaded()
     if (loaded())
         refresh();
 }
+
+#include "moc_instructorstoragestore.cpp"

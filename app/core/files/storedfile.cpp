@@ -84,3 +84,5 @@ Task<QHash<QString, QList<StoredFile>>> listAssignmentFiles(QStringList keys, QS
     }
     co_return std::move(files);
 }
+
+#include "moc_storedfile.cpp"

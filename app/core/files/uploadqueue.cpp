@@ -111,3 +111,5 @@ void UploadQueue::goOn()
     m_pause.stop();
     next();
 }
+
+#include "moc_uploadqueue.cpp"

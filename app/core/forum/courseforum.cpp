@@ -156,3 +156,5 @@ Task<ForumModerators> loadForumModerators(QString courseId, QString search)
     co_return ForumModerators{
         parseEach(answer, "moderators", parseForumPerson), parseEach(answer, "candidates", parseForumPerson)};
 }
+
+#include "moc_courseforum.cpp"

@@ -121,3 +121,5 @@ ForumMessage ForumDraft::message() const
         document = {QJsonObject{{"insert", label(fileNames()) + '\n'}}};
     return {document, m_images, m_files};
 }
+
+#include "moc_forumdraft.cpp"

@@ -71,3 +71,5 @@ Task<ForumQuestionPage> loadForumFeed(ForumScope scope, QString mode, QString se
         {{"p_scope", scope.scope}, {"p_org", orNull(scope.institutionId)}, {"p_mode", mode},
             {"p_search", orNull(search.trimmed())}, {"p_limit", limit}, {"p_offset", offset}})));
 }
+
+#include "moc_forumfeed.cpp"

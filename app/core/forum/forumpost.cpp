@@ -61,3 +61,5 @@ ForumPost parseForumPostRow(const QJsonObject &row)
     post["mine"] = row["author_id"] == backend().currentUserId();
     return parseForumPost(post);
 }
+
+#include "moc_forumpost.cpp"

@@ -467,3 +467,5 @@ Task<> ForumStore::removeModerator(QString courseId, QString userId)
 {
     co_await write("forum_remove_moderator", {{"p_course_id", courseId}, {"p_user", userId}});
 }
+
+#include "moc_forumstore.cpp"

@@ -71,3 +71,5 @@ Task<> AccreditationCache::read(QString institutionId, std::weak_ptr<Entry> entr
             m_entries.remove(institutionId);
     }
 }
+
+#include "moc_accreditation.cpp"

@@ -159,3 +159,5 @@ void InstitutionContextStore::clear()
     m_isOperator = false;
     m_intendedRole.clear();
 }
+
+#include "moc_institutioncontextstore.cpp"

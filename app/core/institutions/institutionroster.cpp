@@ -17,3 +17,5 @@ Task<QList<RosterEntry>> loadInstitutionRoster(QString institutionId)
     }
     co_return roster;
 }
+
+#include "moc_institutionroster.cpp"

@@ -19,3 +19,5 @@ void InstitutionStore::institutionChanged()
     if (!current.isEmpty())
         m_lookUp.run();
 }
+
+#include "moc_institutionstore.cpp"

@@ -170,3 +170,5 @@ Task<> deactivateMembership(QString institutionId, QString userId, QString role)
     requireAffectedRows(co_await membership.update({{"is_active", false}}), Texts::tr("desvincular al miembro"));
     Q_EMIT shared<MembershipChanges>().changed();
 }
+
+#include "moc_memberships.cpp"

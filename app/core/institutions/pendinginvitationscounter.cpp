@@ -52,3 +52,5 @@ void PendingInvitationsCounter::clear()
     m_userId.clear();
     m_asContact = m_asStaff = 0;
 }
+
+#include "moc_pendinginvitationscounter.cpp"

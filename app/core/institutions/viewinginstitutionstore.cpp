@@ -79,3 +79,5 @@ void ViewingInstitutionStore::clear()
     m_offered.set({});
     m_selectedId.clear();
 }
+
+#include "moc_viewinginstitutionstore.cpp"

@@ -85,3 +85,5 @@ void NotificationsStore::clear()
     m_isRead = false;
     UserList::clear();
 }
+
+#include "moc_notificationsstore.cpp"

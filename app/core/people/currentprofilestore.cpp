@@ -33,3 +33,5 @@ Task<bool> hasInstructorProfile()
         co_return false;
     co_return co_await backend().from("instructor_profiles").eq("user_id", userId).count() > 0;
 }
+
+#include "moc_currentprofilestore.cpp"

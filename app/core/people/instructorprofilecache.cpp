@@ -35,3 +35,5 @@ void InstructorProfileCache::forget(const QString &userId)
     if (m_entries.remove(userId))
         Q_EMIT changed();
 }
+
+#include "moc_instructorprofilecache.cpp"

@@ -63,3 +63,5 @@ InstructorPublicProfile parseInstructorPublicProfile(const QJsonObject &answer)
         .products = parseEach(answer, "courses", parseProduct),
     };
 }
+
+#include "moc_instructorpublicprofile.cpp"

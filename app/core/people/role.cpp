@@ -15,3 +15,5 @@ QString roleCode(Role role)
 {
     return codes[role];
 }
+
+#include "moc_role.cpp"

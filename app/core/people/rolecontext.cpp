@@ -35,3 +35,5 @@ void RoleContext::clear()
     m_availableRoles = {Roles::Guest};
     m_activeRole = Roles::Guest;
 }
+
+#include "moc_rolecontext.cpp"

@@ -15,3 +15,5 @@ Task<QString> UserNames::fullName(QString userId)
         m_names.insert(userId, name);
     co_return name;
 }
+
+#include "moc_usernames.cpp"

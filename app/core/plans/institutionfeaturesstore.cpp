@@ -18,3 +18,5 @@ void InstitutionFeaturesStore::clear()
     InstitutionStore::clear();
     m_keys.reset();
 }
+
+#include "moc_institutionfeaturesstore.cpp"

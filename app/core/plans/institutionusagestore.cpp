@@ -63,3 +63,5 @@ PlanLimitGate::PlanLimitGate(QObject *parent) : QObject(parent)
 {
     connect(&shared<InstitutionUsageStore>(), &InstitutionUsageStore::changed, this, &PlanLimitGate::changed);
 }
+
+#include "moc_institutionusagestore.cpp"

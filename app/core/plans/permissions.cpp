@@ -73,3 +73,5 @@ PermissionDecision PermissionGate::decisionFor(Action action)
         "content.create_own_course", "staff.add_instructor", "users.add", "catalog.publish"};
     return permissionDecisionForKeys({keys[action]});
 }
+
+#include "moc_permissions.cpp"

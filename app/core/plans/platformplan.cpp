@@ -88,3 +88,5 @@ QList<PlatformPlan> offeredPlans(const QList<PlatformPlan> &plans)
     std::sort(offered.begin(), offered.end(), comparePlansBySortOrder);
     return offered;
 }
+
+#include "moc_platformplan.cpp"

@@ -64,3 +64,5 @@ void PlatformPlanCatalogue::clear()
     m_plans.reset();
     m_features.reset();
 }
+
+#include "moc_platformplancatalogue.cpp"

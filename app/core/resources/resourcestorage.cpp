@@ -297,3 +297,5 @@ Task<> dropUnfinishedUpload(QString fileId)
     if (row)
         co_await deleteResourceFile(fileId);
 }
+
+#include "moc_resourcestorage.cpp"

@@ -72,3 +72,5 @@ Task<QDateTime> requestAccessExtension(QString kind, QString productId, QString 
     refusals.check(answer);
     co_return answer["status"] == "applied" ? parseTimestamp(answer["ends_at"]) : QDateTime();
 }
+
+#include "moc_accessextension.cpp"

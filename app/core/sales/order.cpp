@@ -85,3 +85,5 @@ Order parseOrder(const QJsonObject &row)
     }
     return order;
 }
+
+#include "moc_order.cpp"

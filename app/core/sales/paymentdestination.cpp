@@ -118,3 +118,5 @@ Task<QList<PaymentDestination>> loadPaymentDestinations(QString institutionId, Q
                                 .rows();
     co_return parseRows(rows, parsePaymentDestination);
 }
+
+#include "moc_paymentdestination.cpp"

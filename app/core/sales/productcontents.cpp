@@ -237,3 +237,5 @@ Task<ProductContents> loadProductContents(QString kind, QString id)
         co_return parseBundleContents((co_await backend().call("bundle_contents", {{"p_bundle", id}})).toArray());
     co_return parseOutline(requireObject(co_await backend().call("store_course_info", {{"p_course", id}})));
 }
+
+#include "moc_productcontents.cpp"

@@ -144,3 +144,5 @@ void ReleaseInfoCache::clear()
     m_entries.clear();
     m_batches.clear();
 }
+
+#include "moc_releaseinfo.cpp"

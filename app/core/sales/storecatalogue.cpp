@@ -254,3 +254,5 @@ QString StoreCatalogue::shareLink(const QString &productId) const
     }
     return linked.shareKind == "s" ? QString("%1/s/%2/%3").arg(config().webSiteUrl, linked.kind, productId) : QString();
 }
+
+#include "moc_storecatalogue.cpp"

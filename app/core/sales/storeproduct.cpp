@@ -152,3 +152,5 @@ StoreProduct parseStoreProduct(const QString &kind, const QJsonObject &row)
         product.currency = currency;
     return product;
 }
+
+#include "moc_storeproduct.cpp"

@@ -84,3 +84,5 @@ void FailedLookUps::followNetwork()
             tryNow();
     });
 }
+
+#include "moc_lookup.cpp"

@@ -103,3 +103,5 @@ InFlight::~InFlight()
     if (m_store && m_store->m_inFlight.remove(m_key))
         Q_EMIT m_store->changed();
 }
+
+#include "moc_userlist.cpp"

@@ -47,3 +47,5 @@ const QList<UserStore *> &UserStore::all()
 {
     return stores;
 }
+
+#include "moc_userstore.cpp"

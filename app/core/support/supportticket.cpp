@@ -173,3 +173,5 @@ Task<QString> openWithdrawal(QString orderId, QString body)
         "open_withdrawal_ticket", {{"p_order_id", orderId}, {"p_body", body}, {"p_device", clientDeviceLabel()}});
     co_return textOf(answer["ticket_id"]);
 }
+
+#include "moc_supportticket.cpp"

@@ -34,3 +34,5 @@ VideoFolder parseVideoFolder(const QJsonObject &row)
         .updatedAt = parseTimestamp(row["updated_at"]),
     };
 }
+
+#include "moc_libraryvideo.cpp"

@@ -42,3 +42,5 @@ void VideoArrival::look()
     if (isReady)
         Q_EMIT arrived(video);
 }
+
+#include "moc_videoarrival.cpp"

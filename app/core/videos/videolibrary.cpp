@@ -26,3 +26,5 @@ VideoFoldersStore::VideoFoldersStore()
       })
 {
 }
+
+#include "moc_videolibrary.cpp"

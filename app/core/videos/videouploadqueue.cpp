@@ -428,3 +428,5 @@ void VideoUploadQueue::settle()
     uploads.removeIf([&arrived](const VideoUpload &upload) { return arrived.contains(upload.id); });
     show(uploads);
 }
+
+#include "moc_videouploadqueue.cpp"

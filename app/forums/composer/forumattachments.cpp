@@ -49,3 +49,5 @@ void ForumAttachments::add(const QStringList &paths)
     if (const QString refused = m_draft->addFiles(paths); !refused.isEmpty())
         snackBars().showNow({.text = refused});
 }
+
+#include "moc_forumattachments.cpp"

@@ -109,3 +109,5 @@ void ForumOutboxes::clear()
         outbox->deleteLater();
     m_outboxes.clear();
 }
+
+#include "moc_forumoutbox.cpp"

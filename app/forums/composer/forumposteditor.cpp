@@ -30,3 +30,5 @@ Task<> ForumPostEditorState::saveChanges()
     if (m_saving.failure().isEmpty())
         Q_EMIT saved();
 }
+
+#include "moc_forumposteditor.cpp"

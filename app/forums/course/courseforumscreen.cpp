@@ -356,3 +356,5 @@ Task<> CourseForumState::manage(std::function<Task<>()> what)
     reload();
     Q_EMIT acted();
 }
+
+#include "moc_courseforumscreen.cpp"

@@ -49,3 +49,5 @@ Task<> ForumModeratorsState::change(ForumPerson person, bool moderates)
     m_candidates.set(candidates);
     reload();
 }
+
+#include "moc_forummoderators.cpp"

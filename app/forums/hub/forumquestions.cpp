@@ -128,3 +128,5 @@ void ForumQuestionsState::forget(const QString &id)
     show(rest, m_total - removed);
     Q_EMIT changed();
 }
+
+#include "moc_forumquestions.cpp"

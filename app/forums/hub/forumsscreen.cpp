@@ -144,3 +144,5 @@ void ForumsScreenState::back()
         m_tab = std::exchange(m_openedFrom, {});
     Q_EMIT changed();
 }
+
+#include "moc_forumsscreen.cpp"

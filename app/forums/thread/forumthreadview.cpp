@@ -115,3 +115,5 @@ Task<> ForumThreadState::manage(std::function<Task<>()> what, void (ForumThreadS
         reload();
     Q_EMIT (this->*then)();
 }
+
+#include "moc_forumthreadview.cpp"

@@ -42,3 +42,5 @@ void ForumVideoState::fail(const QString &reason)
     m_failed = true;
     Q_EMIT changed();
 }
+
+#include "moc_forumvideo.cpp"

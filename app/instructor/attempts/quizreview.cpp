@@ -97,3 +97,5 @@ void QuizReviewState::choose(int attempt)
     m_questions.set(attempt < 0 ? QList<ReviewedQuestion>() : reviewAttempt(m_review, this->attempt()));
     Q_EMIT changed();
 }
+
+#include "moc_quizreview.cpp"

@@ -39,3 +39,5 @@ Task<> ChapterPictureState::bring(QPointer<ChapterPictureState> state, QString c
     if (document)
         document->change(withFields(document->content(), chapterId, {{"image_url", address}}));
 }
+
+#include "moc_chapterpicture.cpp"

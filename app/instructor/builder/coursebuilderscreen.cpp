@@ -370,3 +370,5 @@ QString draftRefusalText(const std::exception &error)
         return CourseBuilderScreenState::tr("No tenés permiso para hacer esto en este curso.");
     return errorUserText(error);
 }
+
+#include "moc_coursebuilderscreen.cpp"

@@ -414,3 +414,5 @@ Task<> CourseDocument::sendCourseForReview()
     Q_EMIT changed();
     requireAffectedRows(rows, tr("enviar el curso a revisión"));
 }
+
+#include "moc_coursedocument.cpp"

@@ -173,3 +173,5 @@ void CourseLinksState::move(int from, int to)
     next.insert(to, next.takeAt(from));
     set(next);
 }
+
+#include "moc_coursematerial.cpp"

@@ -93,3 +93,5 @@ void CourseOutline::set(const QList<OutlineRow> &rows)
         }
     }
 }
+
+#include "moc_courseoutline.cpp"

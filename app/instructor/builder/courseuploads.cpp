@@ -30,3 +30,5 @@ Task<> CourseUploads::deliver(ResourceUploads::Target target, StoredFile file)
     document->keep(); // nothing else remembers it
     shared<CourseDocuments>().close(target.courseId);
 }
+
+#include "moc_courseuploads.cpp"

@@ -65,3 +65,5 @@ QJsonObject MeetingLinks::settingsOf(const QString &text)
         settings["passcode"] = link.passcode;
     return settings;
 }
+
+#include "moc_meetinglink.cpp"

@@ -64,3 +64,5 @@ Task<> StepFilesState::deleteOlder(QString fileId)
     m_older.removeIf([&fileId](const StoredFile &file) { return file.id == fileId; });
     m_olderLookUp.run();
 }
+
+#include "moc_stepfiles.cpp"

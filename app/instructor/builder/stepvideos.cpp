@@ -184,3 +184,5 @@ Task<> StepVideos::deliver(QString stepId)
     if (isExpected())
         forget(stepId);
 }
+
+#include "moc_stepvideos.cpp"

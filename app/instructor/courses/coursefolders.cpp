@@ -220,3 +220,5 @@ void CourseFolders::clear()
     m_reading.forget();
     Q_EMIT turnEnded();
 }
+
+#include "moc_coursefolders.cpp"

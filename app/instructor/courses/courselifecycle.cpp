@@ -102,3 +102,5 @@ Task<> CourseLifecycle::finishWriting()
 {
     return waitShortly([this] { return m_running == 0; });
 }
+
+#include "moc_courselifecycle.cpp"

@@ -69,3 +69,5 @@ Task<> CourseTransferDialogState::propose()
         agreements.upsert(parseCourseAgreement(rows[0].toObject()));
     Q_EMIT sent();
 }
+
+#include "moc_coursetransferdialog.cpp"

@@ -356,3 +356,5 @@ QString InstructorCoursesScreenState::storeLink(const QString &courseId)
 {
     return config().webSiteUrl + "/store/courses/" + courseId;
 }
+
+#include "moc_instructorcoursesscreen.cpp"

@@ -158,3 +158,5 @@ void InstructorDashboardState::followInstitution()
     m_questionsReading.forget();
     reloadQuestions();
 }
+
+#include "moc_instructordashboard.cpp"

@@ -418,3 +418,5 @@ void Corrections::clear()
     m_kept = {};
     m_userId.clear();
 }
+
+#include "moc_correction.cpp"

@@ -154,3 +154,5 @@ Task<GradingScale> loadGradingScale(QString courseId)
                          .maybeRow();
     co_return parseGradingScale(row.value_or(QJsonObject()));
 }
+
+#include "moc_inbox.cpp"

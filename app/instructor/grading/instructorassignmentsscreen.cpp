@@ -32,3 +32,5 @@ void InstructorAssignmentsScreenState::showAssignments()
     }
     m_assignments.set({});
 }
+
+#include "moc_instructorassignmentsscreen.cpp"

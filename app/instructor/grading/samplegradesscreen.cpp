@@ -103,3 +103,5 @@ void SampleGradesScreenState::show()
     }
     m_handIns.set(shown);
 }
+
+#include "moc_samplegradesscreen.cpp"

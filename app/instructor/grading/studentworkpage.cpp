@@ -91,3 +91,5 @@ void StudentWorkPageState::show()
     shown.removeIf([this](const StudentWork &work) { return !work.passes(m_filter); });
     m_students.set(shown);
 }
+
+#include "moc_studentworkpage.cpp"

@@ -75,3 +75,5 @@ void SubmissionReviewState::removeCorrection(const StoredFile &file)
         },
         backendErrorOrConnectionText);
 }
+
+#include "moc_submissionreview.cpp"

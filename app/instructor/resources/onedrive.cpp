@@ -151,3 +151,5 @@ QString oneDriveErrorText(const std::exception &failure)
         return Texts::tr("Microsoft no respondió. Probá de nuevo en un momento.");
     return Texts::tr("No se pudo completar. Probá de nuevo.");
 }
+
+#include "moc_onedrive.cpp"

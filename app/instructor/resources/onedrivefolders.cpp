@@ -41,3 +41,5 @@ Task<> OneDriveFolders::setRoot()
     co_await whileShown(changeOneDrive("set_root", folder.id));
     Q_EMIT chosen(folder.name);
 }
+
+#include "moc_onedrivefolders.cpp"

@@ -124,3 +124,5 @@ Task<> OneDrivePanelState::endConnection()
     shared<ResourceChanges>().tell();
     snackBars().show({.text = tr("OneDrive desconectado.")});
 }
+
+#include "moc_onedrivepanel.cpp"

@@ -295,3 +295,5 @@ Task<> ResourcesScreenState::deleteFile(QString id)
     co_await deleteResourceFile(id);
     snackBars().show({.text = tr("Archivo eliminado.")});
 }
+
+#include "moc_resourcesscreen.cpp"

@@ -237,3 +237,5 @@ void CourseSettingsState::saveGrading()
         shared<SnackBars>().show(Texts::tr("Calificaciones guardadas."), SnackBars::Success);
     });
 }
+
+#include "moc_coursesettings.cpp"

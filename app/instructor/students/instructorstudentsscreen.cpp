@@ -135,3 +135,5 @@ void InstructorStudentsScreenState::add(
             add(rows, enrolment, child, id + '/' + child.productId, level + 1);
     }
 }
+
+#include "moc_instructorstudentsscreen.cpp"

@@ -25,3 +25,5 @@ void StudentEvaluationsState::load(const QString &userId, const QString &courseI
             m_quizzes.set(quizzes);
         });
 }
+
+#include "moc_studentevaluations.cpp"

@@ -207,3 +207,5 @@ Task<> importFolder(FolderImportPlan plan, std::function<void(int, int)> progres
             shared<VideoUploadQueue>().enqueue(folder.videos, ids[folder.path]);
     }
 }
+
+#include "moc_folderimport.cpp"

@@ -72,3 +72,5 @@ void sortVideoRows(QList<LibraryRow> &rows, const QString &key, bool descending)
         sorted.append(std::move(*row));
     rows = sorted;
 }
+
+#include "moc_libraryrow.cpp"

@@ -624,3 +624,5 @@ int VideoLibraryScreenState::otherCoursesOf(const QString &videoId) const
 {
     return int(m_use.courses.value(videoId).size() - coursesWith(videoId).size());
 }
+
+#include "moc_videolibraryscreen.cpp"

@@ -141,3 +141,5 @@ QHash<QString, VideoLock> videoLocks(const VideoUse &use, const QList<Course> &c
     }
     return locks;
 }
+
+#include "moc_videouse.cpp"

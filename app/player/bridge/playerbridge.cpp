@@ -343,3 +343,5 @@ QString describeBrowserStartError(const QString &code)
     };
     return meanings.value(code.toUpper(), "(causa desconocida)");
 }
+
+#include "moc_playerbridge.cpp"

@@ -295,3 +295,5 @@ Task<QJsonObject> PlayerFiles::loadImage(QString fileId)
         co_return QJsonObject{{"type", "image_error"}, {"file_id", fileId}};
     }
 }
+
+#include "moc_playerfiles.cpp"

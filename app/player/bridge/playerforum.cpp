@@ -438,3 +438,5 @@ Task<QJsonObject> PlayerForum::replyToShown(QString topicId, QString reply, bool
     }
     co_return co_await loadPosts(topicId, true, notice);
 }
+
+#include "moc_playerforum.cpp"

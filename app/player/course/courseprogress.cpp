@@ -211,3 +211,5 @@ Task<bool> CourseProgress::save(Write write)
             co_return false;
     }
 }
+
+#include "moc_courseprogress.cpp"

@@ -203,3 +203,5 @@ QString CourseScreenState::nextChapter() const
     }
     return {};
 }
+
+#include "moc_coursescreen.cpp"

@@ -270,3 +270,5 @@ Task<> CoursePlayer::syncCompletedSteps(QString courseId)
         debugLog("BRIDGE", "progress_sync course=" + courseId + " falló: " + error.what());
     }
 }
+
+#include "moc_courseplayer.cpp"

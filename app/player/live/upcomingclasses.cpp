@@ -27,3 +27,5 @@ QList<UpcomingClass> UpcomingClasses::all() const
         {"Dudas antes de la entrega final", "Ing. Paula Giménez", "Modelado de edificios desde cero", after(10, 0), 90},
     };
 }
+
+#include "moc_upcomingclasses.cpp"

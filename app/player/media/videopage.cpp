@@ -43,3 +43,5 @@ Task<> VideoPageState::load(QString page, QString function, QJsonObject body, QS
     }
     Q_EMIT changed();
 }
+
+#include "moc_videopage.cpp"

@@ -175,3 +175,5 @@ QString playbackErrorCode(const BackendError &error)
         {"PT409", "course_ambiguous"}};
     return error.kind == BackendError::Kind::Connection ? "network" : codes.value(error.code, "error");
 }
+
+#include "moc_playbacksession.cpp"

@@ -121,3 +121,5 @@ Task<> SignedManifests::renew(QString videoId, std::optional<int> seconds, int a
         debugLog("PLAYBACK", "re-firma de " + videoId + " agotó los reintentos (" + manifest.error + ")");
     }
 }
+
+#include "moc_signedmanifests.cpp"

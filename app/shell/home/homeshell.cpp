@@ -455,3 +455,5 @@ void HomeShell::clear()
     m_groups.clear();
     m_statsTab = "general";
 }
+
+#include "moc_homeshell.cpp"

@@ -73,3 +73,5 @@ void PostLoginRouterState::show(const QString &screen)
         m_properties["again"] = true;
     Q_EMIT changed();
 }
+
+#include "moc_postloginrouter.cpp"

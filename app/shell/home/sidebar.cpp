@@ -127,3 +127,5 @@ SidebarTap tapSidebarItem(SidebarState &state, const QString &id)
     }
     return {};
 }
+
+#include "moc_sidebar.cpp"

@@ -95,3 +95,5 @@ Task<> StudentInvitationsPanelState::send(ContactInvitation invitation, bool acc
     if (!answered) // it may be gone
         reload();
 }
+
+#include "moc_contactinvitations.cpp"

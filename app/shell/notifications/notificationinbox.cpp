@@ -170,3 +170,5 @@ Task<> NotificationInbox::answer(ContactInvitation invitation, bool accepted)
 {
     co_await answerContactInvitation(invitation, accepted);
 }
+
+#include "moc_notificationinbox.cpp"

@@ -105,3 +105,5 @@ QColor PlatformNotices::colorOf(const QString &type)
         {"plan_expired", "#B91C1C"}, {"new_message", "#7E57C2"}, {"admin_login", "#757575"}};
     return colors.value(type, shared<AppearanceController>().effectiveAccentColor());
 }
+
+#include "moc_platformnotices.cpp"

@@ -40,3 +40,5 @@ Task<> AuthenticatorCode::check(QString code)
         Q_EMIT refused();
     }
 }
+
+#include "moc_authenticatorcode.cpp"

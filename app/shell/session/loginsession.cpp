@@ -210,3 +210,5 @@ Task<> LoginSession::leave(bool anyway)
     m_signingOut = false;
     set({}, false);
 }
+
+#include "moc_loginsession.cpp"

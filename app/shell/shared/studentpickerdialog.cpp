@@ -28,3 +28,5 @@ void StudentPickerDialogState::search(const QString &query)
     m_matches.set(findInRoster(m_roster, query));
     Q_EMIT changed();
 }
+
+#include "moc_studentpickerdialog.cpp"

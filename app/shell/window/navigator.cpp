@@ -68,3 +68,5 @@ void Navigator::show(const QList<Route> &routes, const QVariant &result)
         }
     }
 }
+
+#include "moc_navigator.cpp"

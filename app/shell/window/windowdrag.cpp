@@ -30,3 +30,5 @@ bool WindowDrag::eventFilter(QObject *, QEvent *event)
     }
     return false;
 }
+
+#include "moc_windowdrag.cpp"

@@ -19,3 +19,5 @@ Task<> ProductRelease::load()
         // The card shows the plain price.
     }
 }
+
+#include "moc_productrelease.cpp"

@@ -117,3 +117,5 @@ Task<> StoreScreenState::fetchPictures()
     m_picturesReady = true;
     Q_EMIT changed();
 }
+
+#include "moc_storescreen.cpp"

@@ -110,3 +110,5 @@ QStringList ProductPageState::careerFacts() const
     facts.removeAll({});
     return facts;
 }
+
+#include "moc_productpage.cpp"

@@ -86,3 +86,5 @@ Task<> BuyerDataState::submit(QJsonObject parameters)
     parameters.remove("p_texts");
     co_await backend().call("submit_org_required_data", parameters);
 }
+
+#include "moc_buyerdata.cpp"

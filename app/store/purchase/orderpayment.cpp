@@ -98,3 +98,5 @@ Task<> OrderPaymentState::send(QString reference)
     m_order.status = "payment_reported";
     m_order.paymentReference = reference;
 }
+
+#include "moc_orderpayment.cpp"

@@ -101,3 +101,5 @@ ProductOffer offerOf(const PurchaseFacts &facts)
         && (offer.action == ProductOffer::Buy || offer.action == ProductOffer::Reserve);
     return offer;
 }
+
+#include "moc_productoffer.cpp"

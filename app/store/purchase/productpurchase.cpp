@@ -302,3 +302,5 @@ Task<> ProductPurchase::toggleWatch()
     Q_EMIT changed();
     snackBars().show(release.watching ? tr("Te vamos a avisar el %1.").arg(m_facts.release.dayText()) : tr("Listo, no te vamos a avisar."));
 }
+
+#include "moc_productpurchase.cpp"

@@ -57,3 +57,5 @@ Task<> SellerTermsState::record(QStringList texts, QJsonObject context)
         throw Refusal([] { return tr("No pudimos registrar tu aceptación. Probá de nuevo."); });
     Q_EMIT accepted();
 }
+
+#include "moc_sellerterms.cpp"

@@ -174,3 +174,5 @@ Task<> PurchasesScreenState::change(QString procedure, QString orderId, const ch
     });
     reload();
 }
+
+#include "moc_purchasesscreen.cpp"

@@ -52,3 +52,5 @@ QList<Assignment> AssignmentsScreenState::next() const
 {
     return findNextAssignments(m_assignments, 5);
 }
+
+#include "moc_assignmentsscreen.cpp"

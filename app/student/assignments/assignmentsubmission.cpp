@@ -278,3 +278,5 @@ Task<QString> AssignmentSubmissionState::handIn()
     Q_EMIT shared<CompletedSteps>().changed(m_assignment.courseId);
     co_return tr("Enviaste tu entrega.");
 }
+
+#include "moc_assignmentsubmission.cpp"

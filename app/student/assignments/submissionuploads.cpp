@@ -62,3 +62,5 @@ Task<> SubmissionUploads::finish(QString assignmentId, Task<QString> upload)
     if (failure)
         std::rethrow_exception(failure);
 }
+
+#include "moc_submissionuploads.cpp"

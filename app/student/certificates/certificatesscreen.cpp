@@ -97,3 +97,5 @@ void CertificatesScreenState::show()
     m_issued.set(issued);
     m_others.set(others);
 }
+
+#include "moc_certificatesscreen.cpp"

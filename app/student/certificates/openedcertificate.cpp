@@ -46,3 +46,5 @@ Task<> OpenedCertificate::begin(Certificate certificate)
     if ((link.scheme() != "https" && link.scheme() != "http") || !outside().openWebPage(link))
         throw Refusal([] { return tr("No se pudo abrir el certificado."); });
 }
+
+#include "moc_openedcertificate.cpp"

@@ -105,3 +105,5 @@ QString StudentHomeState::hours() const
 {
     return studyHours(m_seconds);
 }
+
+#include "moc_studenthome.cpp"

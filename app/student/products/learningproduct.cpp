@@ -63,3 +63,5 @@ QList<LearningProduct> groupWorkByProduct(const QList<CourseWork> &work, const Q
     sort(groups);
     return groups;
 }
+
+#include "moc_learningproduct.cpp"

@@ -45,3 +45,5 @@ LearningProduct ProductChoice::chosen() const
     const auto chosen = std::ranges::find(m_products.all(), m_chosen, &LearningProduct::id);
     return chosen == m_products.all().end() ? LearningProduct() : *chosen;
 }
+
+#include "moc_productchoice.cpp"

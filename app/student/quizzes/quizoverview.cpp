@@ -15,3 +15,5 @@ QuizOverview parseQuizOverview(const QJsonObject &row)
         .passed = row["passed"] == true,
     };
 }
+
+#include "moc_quizoverview.cpp"

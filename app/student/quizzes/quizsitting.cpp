@@ -202,3 +202,5 @@ void QuizSittings::clear()
         sitting->end();
     m_sittings.clear();
 }
+
+#include "moc_quizsitting.cpp"

@@ -56,3 +56,5 @@ void QuizzesScreenState::reload()
         m_choice.set(countQuizzes(m_quizzes), found.products);
     }));
 }
+
+#include "moc_quizzesscreen.cpp"

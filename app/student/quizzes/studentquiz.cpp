@@ -89,3 +89,5 @@ QList<int> unansweredQuestions(const QList<QuizQuestion> &questions, const QJson
     }
     return open;
 }
+
+#include "moc_studentquiz.cpp"

@@ -18,3 +18,5 @@ QList<Article> StudentSamples::articles() const
             "Ing. Paula Giménez", "Cómputo y presupuesto", "14 Mar 2026", "10 min lectura", "#7E57C2"},
     };
 }
+
+#include "moc_studentsamples.cpp"

@@ -49,3 +49,5 @@ int StudentStatisticsState::count(const QStringList &statuses) const
     return int(std::ranges::count_if(
         m_assignments.all(), [&](const Assignment &assignment) { return statuses.contains(assignment.latest.status) && !assignment.latest.id.isEmpty(); }));
 }
+
+#include "moc_studentstatistics.cpp"

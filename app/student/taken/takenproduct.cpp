@@ -149,3 +149,5 @@ TakenCourse TakenProduct::next() const
     const auto next = std::ranges::find_if(courses, [](const TakenCourse &course) { return !course.courseId.isEmpty() && !course.isLocked && !course.isDone; });
     return next == courses.end() ? courses.value(0) : *next;
 }
+
+#include "moc_takenproduct.cpp"

@@ -68,3 +68,5 @@ Task<> NewTicketState::write(QString subject, QString body, QString orderId)
     }
     Q_EMIT sent(id);
 }
+
+#include "moc_newticket.cpp"

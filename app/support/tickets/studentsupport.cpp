@@ -16,3 +16,5 @@ void StudentSupportState::reload()
         m_tickets.set(overview.tickets);
     });
 }
+
+#include "moc_studentsupport.cpp"

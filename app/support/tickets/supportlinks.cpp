@@ -19,3 +19,5 @@ QUrl SupportLinks::map(const QString &address)
     url.setQuery(query);
     return url;
 }
+
+#include "moc_supportlinks.cpp"

@@ -41,3 +41,5 @@ Task<> TicketConversationState::write(Task<> task, bool isReply)
     if (failure)
         std::rethrow_exception(failure);
 }
+
+#include "moc_ticketconversation.cpp"

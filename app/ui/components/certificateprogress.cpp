@@ -7,3 +7,5 @@ double CertificateProgress::fraction() const
     const double total = course ? assignmentsTotal + (countsSteps() ? stepsTotal : 0) : unitsTotal;
     return total > 0 ? std::clamp(done / total, 0.0, 1.0) : 0;
 }
+
+#include "moc_certificateprogress.cpp"

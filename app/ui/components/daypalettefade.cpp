@@ -34,3 +34,5 @@ DayPalette DayPaletteFade::shown() const
         return m_target;
     return blendDayPalettes(m_from, m_target, m_animation.currentValue().toDouble());
 }
+
+#include "moc_daypalettefade.cpp"

@@ -56,3 +56,5 @@ void FileDownloads::set(const QString &fileId, const std::optional<QString> &pat
         m_paths.remove(fileId);
     Q_EMIT changed();
 }
+
+#include "moc_filedownloads.cpp"

@@ -39,3 +39,5 @@ void ImageZoom::set(qreal factor, const QPointF &offset)
     m_offset = offset;
     Q_EMIT changed();
 }
+
+#include "moc_imagezoom.cpp"

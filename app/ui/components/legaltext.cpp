@@ -45,3 +45,5 @@ QString LegalText::itemMark(int index)
 {
     return QString(QChar(u'a' + index % 26)) + u')';
 }
+
+#include "moc_legaltext.cpp"

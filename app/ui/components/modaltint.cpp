@@ -40,3 +40,5 @@ void ModalTint::publish()
         barriers.append(barrier);
     shared<AppearanceController>().setModalRoute(!barriers.isEmpty(), compositeTint(barriers));
 }
+
+#include "moc_modaltint.cpp"

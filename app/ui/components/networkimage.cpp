@@ -143,3 +143,5 @@ QSGNode *NetworkImage::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
     node->setSourceRect(m_radius > 0 ? QRectF({}, node->texture()->textureSize()) : part);
     return node;
 }
+
+#include "moc_networkimage.cpp"

@@ -8,3 +8,5 @@ void OutsideLinks::open(const QUrl &link)
     if (!outside().openWebPage(link) && !outside().openMail(link))
         snackBars().show(tr("No se pudo abrir el enlace."));
 }
+
+#include "moc_outsidelinks.cpp"

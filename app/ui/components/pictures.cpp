@@ -93,3 +93,5 @@ Task<> Pictures::open(std::shared_ptr<Picture> picture, QString path)
     });
     finish(*picture);
 }
+
+#include "moc_pictures.cpp"

@@ -22,3 +22,5 @@ void PlanDialogs::showLock(const PermissionDecision &decision, const QString &ti
     if (!decision.missingFeatures.isEmpty())
         Q_EMIT locked(decision, title.isEmpty() ? decision.missingFeatures.first().label : title);
 }
+
+#include "moc_plandialogs.cpp"

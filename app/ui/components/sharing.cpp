@@ -37,3 +37,5 @@ void Sharing::sendByEmail(const QString &link, const QString &productName)
     if (!outside().openMail(buildShareEmailUrl(link, productName)))
         snackBars().show(tr("No se pudo abrir el programa de correo"), SnackBars::Error);
 }
+
+#include "moc_sharing.cpp"

@@ -60,3 +60,5 @@ void SnackBars::startCurrent()
         m_timer.stop();
     Q_EMIT changed();
 }
+
+#include "moc_snackbars.cpp"

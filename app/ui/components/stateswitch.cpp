@@ -80,3 +80,5 @@ void StateSwitchTimer::update()
     m_switch.apply(m_key, Clock::steady());
     Q_EMIT shownKeyChanged();
 }
+
+#include "moc_stateswitch.cpp"

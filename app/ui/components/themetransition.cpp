@@ -42,3 +42,5 @@ void ThemeTransition::play(const QColor &color, const std::function<void()> &cha
     setProperty("color", color);
     m_animation.start();
 }
+
+#include "moc_themetransition.cpp"

@@ -28,3 +28,5 @@ void VerifiedSeal::paint(QPainter *painter)
     painter->setBrush(Qt::NoBrush);
     painter->drawPolyline(QPolygonF{{7.6, 12.4}, {10.6, 15.3}, {16.4, 9.3}});
 }
+
+#include "moc_verifiedseal.cpp"

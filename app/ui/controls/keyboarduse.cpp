@@ -69,3 +69,5 @@ bool KeyboardUse::goOn(QQuickWindow *window, bool forward)
     }
     return false;
 }
+
+#include "moc_keyboarduse.cpp"

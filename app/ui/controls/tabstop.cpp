@@ -139,3 +139,5 @@ QList<QQuickItem *> TabStop::stops() const
     }
     return stops;
 }
+
+#include "moc_tabstop.cpp"

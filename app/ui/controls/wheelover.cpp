@@ -34,3 +34,5 @@ bool WheelOver::eventFilter(QObject *, QEvent *event)
     }
     return true;
 }
+
+#include "moc_wheelover.cpp"

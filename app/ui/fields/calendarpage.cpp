@@ -165,3 +165,5 @@ void CalendarPage::show()
     m_cells.set(cells);
     Q_EMIT changed();
 }
+
+#include "moc_calendarpage.cpp"

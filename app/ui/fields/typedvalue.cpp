@@ -105,3 +105,5 @@ QTime parseTypedTime(const QString &text)
     const QRegularExpressionMatch match = form.match(text);
     return match.hasMatch() ? QTime(match.capturedView(1).toInt(), match.capturedView(2).toInt()) : QTime();
 }
+
+#include "moc_typedvalue.cpp"

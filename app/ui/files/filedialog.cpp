@@ -215,3 +215,5 @@ QString FileDialogState::acceptTyped(const QString &path)
     Q_EMIT accepted();
     return {};
 }
+
+#include "moc_filedialog.cpp"

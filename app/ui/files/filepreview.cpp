@@ -99,3 +99,5 @@ QString decodeText(const QByteArray &content)
     QStringDecoder windows("windows-1252"); // programs there saved texts like that for decades
     return windows.isValid() ? QString(windows(content)) : QString::fromLatin1(content); // not every Qt knows them
 }
+
+#include "moc_filepreview.cpp"

@@ -74,3 +74,5 @@ void PdfPage::paint(QPainter *painter)
     if (!m_sheet.isNull())
         painter->drawImage(boundingRect(), m_sheet);
 }
+
+#include "moc_pdfpage.cpp"

@@ -42,3 +42,5 @@ QVariantList InstructorProfile::links() const
     }
     return links;
 }
+
+#include "moc_instructorprofile.cpp"

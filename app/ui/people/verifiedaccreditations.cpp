@@ -31,3 +31,5 @@ QVariantList VerifiedAccreditations::entries() const
     }
     return entries;
 }
+
+#include "moc_verifiedaccreditations.cpp"

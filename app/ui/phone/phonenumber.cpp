@@ -43,3 +43,5 @@ QString DiallingCodes::compose(const QString &code, const QString &number)
     const QString whole = code + digits;
     return !digits.isEmpty() && international.match(whole).hasMatch() ? whole : QString();
 }
+
+#include "moc_phonenumber.cpp"

@@ -199,3 +199,5 @@ void PresentationEditorState::tellStores()
     if (m_kind == "course" && shared<CoursesStore>().ready())
         runDetached(shared<CoursesStore>().refresh(m_productId));
 }
+
+#include "moc_presentationeditor.cpp"

@@ -195,3 +195,5 @@ Task<> ResourcePicker::sendPicked()
     if (!failures.isEmpty())
         throw Refusal([text = failures.join('\n')] { return text; });
 }
+
+#include "moc_resourcepicker.cpp"

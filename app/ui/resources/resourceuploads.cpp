@@ -229,3 +229,5 @@ void ResourceUploads::tellOfEnd()
                                      : tr("%n archivos subidos a %1.", "", m_done).arg(place);
     snackBars().show({.text = text, .look = SnackBar::Success});
 }
+
+#include "moc_resourceuploads.cpp"

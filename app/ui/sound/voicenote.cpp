@@ -97,3 +97,5 @@ void VoiceNoteState::seek(int position)
         m_sound->seek(position);
     Q_EMIT changed();
 }
+
+#include "moc_voicenote.cpp"

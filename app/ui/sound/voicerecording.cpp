@@ -113,3 +113,5 @@ void VoiceRecordingState::discard()
     if (!m_path.isEmpty())
         QFile::remove(std::exchange(m_path, {}));
 }
+
+#include "moc_voicerecording.cpp"

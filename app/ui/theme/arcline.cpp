@@ -59,3 +59,5 @@ QSGNode *ArcLine::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
     node->markDirty(QSGNode::DirtyGeometry);
     return node;
 }
+
+#include "moc_arcline.cpp"

@@ -73,3 +73,5 @@ void SoftShadow::geometryChange(const QRectF &now, const QRectF &before)
     if (now.size() != before.size())
         update();
 }
+
+#include "moc_softshadow.cpp"

@@ -65,3 +65,5 @@ void TintedIcon::itemChange(ItemChange change, const ItemChangeData &data)
         update();
     QQuickItem::itemChange(change, data);
 }
+
+#include "moc_tintedicon.cpp"
