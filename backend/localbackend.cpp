@@ -49,14 +49,15 @@ QString backendFolder()
 }
 
 LocalBackend::LocalBackend(const Options &options)
-    : m_demoFolder(options.folder + u"/demo"_s), m_database(options.dataFile, m_clock), m_isNew(createTables(options)),
+    : m_demoFolder(options.folder + u"/demo"_s), m_hosted(options.folder + u"/hosted"_s, options.hostedOnly),
+      m_database(options.dataFile, m_clock), m_isNew(createTables(options)),
       m_hooks(m_database, options.folder + u"/hooks"_s), m_procedures(m_database, options.folder + u"/procedures"_s),
-      m_edgeFunctions(m_database, options.folder + u"/functions"_s), m_mails(m_database),
+      m_edgeFunctions(m_database, options.folder + u"/functions"_s), m_schema(m_hosted), m_mails(m_database),
       m_captcha(m_clock), m_auth(m_database, m_mails, m_hooks, options.needsCaptcha ? &m_captcha : nullptr),
       m_files(m_database, filesFolder(options, m_temporary), m_auth.key()),
       m_streams(m_database, m_files, options.folder + u"/demo/stream"_s),
       m_videoUploads(m_database, m_files, filesFolder(options, m_temporary) + u"/videos"_s), m_checkouts(m_database, m_files),
-      m_drive(m_database, m_files, m_hooks, m_demoFolder + u"/files"_s), m_realtime(m_database, m_schema, m_auth),
+      m_drive(m_database, m_files, m_hooks, m_demoFolder + u"/files"_s), m_realtime(m_database, m_schema, m_auth, m_hosted),
       m_rest(m_database, m_schema), m_control(m_clock),
       m_server([this](const HttpRequest &request, const HttpServer::Answer &answer) { receive(request, answer); })
 {
@@ -172,8 +173,10 @@ HttpResponse LocalBackend::route(const HttpRequest &request)
             return m_videoUploads.answer(request);
         if (request.path == "/turnstile/v0/api.js"_L1)
             return m_captcha.script();
-        if (request.path.startsWith("/auth/v1/"_L1))
+        if (request.path.startsWith("/auth/v1/"_L1)) {
+            checkSignIn(request, below("/auth/v1/"));
             return m_auth.answer(request, below("/auth/v1/"));
+        }
         if (request.path.startsWith("/functions/v1/"_L1))
             return callFunction(request, below("/functions/v1/"));
         if (request.path.startsWith("/rest/v1/"_L1)) {
@@ -191,12 +194,28 @@ HttpResponse LocalBackend::route(const HttpRequest &request)
     }
 }
 
+void LocalBackend::checkSignIn(const HttpRequest &request, QString path)
+{
+    static const QRegularExpression id(u"[0-9a-f-]{36}"_s);
+    path.replace(id, u"*"_s);
+    QStringList arguments = request.json().keys();
+    for (const auto &[key, value] : request.query) {
+        if (key == "grant_type"_L1)
+            path += u"?grant_type="_s + value;
+        else
+            arguments.append(key);
+    }
+    m_hosted.hasCall(u"auth/"_s + path, arguments);
+}
+
 HttpResponse LocalBackend::callProcedure(const HttpRequest &request, const QString &name)
 {
     QJsonObject arguments = request.json();
     for (const auto &[key, value] : request.query)
         if (key != "select"_L1)
             arguments[key] = value;
+    if (!m_hosted.hasCall(u"rpc/"_s + name, arguments.keys()))
+        throw SqlCalls::missing(name, arguments);
     m_procedures.check(name, arguments);
     const QJsonValue answer = m_procedures.call(name, arguments);
     if (answer.isArray() && request.header("accept").startsWith("application/vnd.pgrst.object")) {
@@ -210,12 +229,15 @@ HttpResponse LocalBackend::callProcedure(const HttpRequest &request, const QStri
 
 HttpResponse LocalBackend::callFunction(const HttpRequest &request, const QString &name)
 {
+    const Refusal unknownFunction{404, u"NOT_FOUND"_s, u"Requested function was not found"_s};
     QJsonObject body;
     try {
         m_database.setClaims(m_auth.caller(request));
         if (!m_functions.contains(name) && !m_edgeFunctions.has(name))
-            throw Refusal{404, u"NOT_FOUND"_s, u"Requested function was not found"_s};
+            throw unknownFunction;
         body = request.header("content-type").startsWith("multipart/") ? m_files.receive(request) : request.json();
+        if (!m_hosted.hasCall(u"functions/"_s + name, body.keys()))
+            throw unknownFunction;
         if (m_functions.contains(name))
             return m_functions[name](body);
         return HttpResponse::json(m_edgeFunctions.call(name, {{"body", body}}));

@@ -5,6 +5,7 @@
 #include "control.h"
 #include "drive.h"
 #include "files.h"
+#include "hostednames.h"
 #include "realtime.h"
 #include "rest.h"
 #include "streams.h"
@@ -20,6 +21,7 @@ struct LocalBackendOptions {
     quint16 port = 0; ///< the first one to try; 0 takes any
     bool demoData = true;
     bool needsCaptcha = false;
+    bool hostedOnly = false; ///< refuses what the hosted service isn't known to have
     QStringList sqlFiles; ///< run after the demo data
     QString folder = backendFolder();
 };
@@ -35,6 +37,7 @@ public:
     server::Database &database() { return m_database; }
     server::Files &files() { return m_files; }
     server::VideoUploads &videoUploads() { return m_videoUploads; }
+    server::HostedNames &hosted() { return m_hosted; }
     const server::Control &control() const { return m_control; }
     const server::Realtime &realtime() const { return m_realtime; }
 
@@ -51,10 +54,12 @@ private:
     void receive(const server::HttpRequest &request, const server::HttpServer::Answer &answer);
     server::HttpResponse route(const server::HttpRequest &request);
     server::HttpResponse demoFile(const server::HttpRequest &request, const QString &name) const;
+    void checkSignIn(const server::HttpRequest &request, QString path);
     server::HttpResponse callProcedure(const server::HttpRequest &request, const QString &name);
     server::HttpResponse callFunction(const server::HttpRequest &request, const QString &name);
 
     const QString m_demoFolder;
+    server::HostedNames m_hosted;
     server::Clock m_clock;
     QTemporaryDir m_temporary;
     server::Database m_database;

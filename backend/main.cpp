@@ -36,6 +36,7 @@ int main(int argc, char *argv[])
         {u"memory"_s, u"Keep the data in memory (the default)."_s},
         {u"port"_s, u"First port to try."_s, u"port"_s, u"54321"_s},
         {u"empty"_s, u"Start without the demo data."_s},
+        {u"hosted-only"_s, u"Refuse what the hosted service isn't known to have."_s},
         {u"no-captcha"_s, u"Accept sign-ins without a captcha token."_s},
     });
     parser.addPositionalArgument(u"sql"_s, u"SQL files to run after the demo data."_s, u"[sql...]"_s);
@@ -47,6 +48,7 @@ int main(int argc, char *argv[])
             .port = parser.value(u"port"_s).toUShort(),
             .demoData = !parser.isSet(u"empty"_s),
             .needsCaptcha = !parser.isSet(u"no-captcha"_s),
+            .hostedOnly = parser.isSet(u"hosted-only"_s),
             .sqlFiles = parser.positionalArguments(),
         });
         std::printf("Local backend: %s\n", qUtf8Printable(backend.url()));

@@ -9,8 +9,9 @@ using namespace Qt::StringLiterals;
 
 namespace server {
 
-Realtime::Realtime(Database &database, const Schema &schema, const Auth &auth)
-    : m_database(database), m_schema(schema), m_auth(auth), m_server(u"local"_s, QWebSocketServer::NonSecureMode)
+Realtime::Realtime(Database &database, const Schema &schema, const Auth &auth, HostedNames &hosted)
+    : m_database(database), m_schema(schema), m_auth(auth), m_hosted(hosted),
+      m_server(u"local"_s, QWebSocketServer::NonSecureMode)
 {
     connect(&m_server, &QWebSocketServer::newConnection, this, &Realtime::greet);
     database.addFunction("broadcast", [this](const Database::Values &values) -> QJsonValue {
@@ -120,8 +121,18 @@ QJsonObject Realtime::join(QWebSocket *socket, const QJsonObject &message)
     channel.hearsItself = config["broadcast"_L1]["self"_L1].toBool();
     channel.wantsAnswers = config["broadcast"_L1]["ack"_L1].toBool();
 
+    const QJsonArray wishes = config["postgres_changes"_L1].toArray();
+    QStringList followed;
+    for (const QJsonValue &wish : wishes)
+        followed.append(wish["table"_L1].toString());
+    if (followed.isEmpty())
+        followed.append(channel.topic.section(u':', 1, 1));
+    for (const QString &name : std::as_const(followed))
+        if (!m_hosted.has(u"realtime/"_s + name))
+            throw Refusal{400, u"unknown"_s, u"Unable to subscribe to changes with given parameters"_s};
+
     QJsonArray accepted;
-    for (const QJsonValue &wish : config["postgres_changes"_L1].toArray()) {
+    for (const QJsonValue &wish : wishes) {
         const Listening listening{++m_lastId, wish["event"_L1].toString(), wish["table"_L1].toString(),
             parseFilter(wish["filter"_L1].toString())};
         const Table &table = m_schema.table(listening.table);

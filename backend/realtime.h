@@ -15,7 +15,7 @@ class Realtime : public QObject {
     Q_OBJECT
 
 public:
-    Realtime(Database &database, const Schema &schema, const Auth &auth);
+    Realtime(Database &database, const Schema &schema, const Auth &auth, HostedNames &hosted);
 
     void take(QTcpSocket *socket); ///< its upgrade request is still unread
     void publish(const QList<RowChange> &changes);
@@ -53,6 +53,7 @@ private:
     Database &m_database;
     const Schema &m_schema;
     const Auth &m_auth;
+    HostedNames &m_hosted;
     QWebSocketServer m_server;
     QList<QWebSocket *> m_sockets;
     QList<Channel> m_channels;

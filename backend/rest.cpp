@@ -15,9 +15,9 @@ bool prefers(const HttpRequest &request, const char *what)
     return request.header("prefer").replace(' ', "").split(',').contains(what);
 }
 
-QByteArray quotedName(const Table &table, const QString &name)
+QByteArray quotedName(const Schema &schema, const Table &table, const QString &name)
 {
-    const Column *column = table.column(name);
+    const Column *column = schema.column(table, name);
     if (!column)
         throw Refusal{400, u"PGRST204"_s,
             u"Could not find the '%1' column of '%2' in the schema cache"_s.arg(name, QString::fromUtf8(table.name))};
@@ -144,7 +144,7 @@ QJsonArray Rest::insert(const HttpRequest &request, const Table &table)
     QByteArrayList conflictColumns;
     if (merge || prefers(request, "resolution=ignore-duplicates")) {
         for (const QString &column : request.parameter(u"on_conflict"_s).split(u',', Qt::SkipEmptyParts))
-            conflictColumns.append(quotedName(table, column.trimmed()));
+            conflictColumns.append(quotedName(m_schema, table, column.trimmed()));
         if (conflictColumns.isEmpty())
             for (const QByteArray &column : table.primaryKey())
                 conflictColumns.append('"' + column + '"');
@@ -158,7 +158,7 @@ QJsonArray Rest::insert(const HttpRequest &request, const Table &table)
         QByteArrayList columns, marks, changes;
         Database::Values values;
         for (auto it = row.begin(); it != row.end(); ++it) {
-            const QByteArray column = quotedName(table, it.key());
+            const QByteArray column = quotedName(m_schema, table, it.key());
             columns.append(column);
             marks.append("?");
             values.append(storedValue(table.column(it.key())->type, it.value()));
@@ -203,7 +203,7 @@ void Rest::update(const HttpRequest &request, const Table &table, const QJsonArr
     QByteArrayList parts;
     Database::Values values;
     for (auto it = changes.begin(); it != changes.end(); ++it) {
-        parts.append(quotedName(table, it.key()) + " = ?");
+        parts.append(quotedName(m_schema, table, it.key()) + " = ?");
         values.append(storedValue(table.column(it.key())->type, it.value()));
     }
     if (parts.isEmpty() || rowIds.isEmpty())

@@ -49,7 +49,7 @@ QByteArray RestSql::source(const Table &table, const QByteArray &alias, const QB
 
 QByteArray RestSql::column(const ColumnPath &path, const Table &table, const QByteArray &alias, QByteArray *type)
 {
-    const Column *column = table.column(path.column);
+    const Column *column = m_schema.column(table, path.column);
     if (!column)
         throw Refusal{
             400, u"42703"_s, u"column %1.%2 does not exist"_s.arg(QString::fromUtf8(table.name), path.column)};
@@ -132,7 +132,9 @@ RestSql::Join RestSql::join(
     const QByteArray wanted = field.path.column.toUtf8();
     const QByteArray hint = field.hint.toUtf8();
     QList<Join> found;
-    for (const ForeignKey &key : m_schema.foreignKeys()) {
+    const bool isKnown = m_schema.hasRelation(table, field.path.column) &&
+        (hint.isEmpty() || m_schema.hasRelation(table, field.hint));
+    for (const ForeignKey &key : isKnown ? m_schema.foreignKeys() : QList<ForeignKey>()) {
         if (!hint.isEmpty() && hint != key.name() && hint != key.column)
             continue;
         if (key.table == table.name && (key.targetTable == wanted || key.column == wanted))
@@ -174,8 +176,9 @@ QByteArray RestSql::object(const RestQuery &query, const Table &table, const QBy
     for (const SelectedField &field : query.fields) {
         if (field.kind == SelectedField::All) {
             for (const Column &column : table.columns)
-                members.append(jsonKey(QString::fromUtf8(column.name)) + " || " +
-                    jsonOf(alias + "." + quoted(column.name), column.type));
+                if (column.inAll)
+                    members.append(jsonKey(QString::fromUtf8(column.name)) + " || " +
+                        jsonOf(alias + "." + quoted(column.name), column.type));
         } else if (field.kind == SelectedField::Embedded) {
             members.append(jsonKey(field.name()) + " || " + embedded(field, table, alias));
         } else {

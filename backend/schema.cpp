@@ -57,7 +57,10 @@ void Schema::load(Database &database)
     while (columns.step()) {
         Table &table = m_tables[columns.text(0)];
         table.name = columns.text(0);
-        table.columns.append({columns.text(1), columns.text(2), int(columns.value(3).toInteger())});
+        table.columns.append({.name = columns.text(1),
+            .type = columns.text(2),
+            .keyPosition = int(columns.value(3).toInteger()),
+            .inAll = m_hosted.showsColumn(QString::fromUtf8(table.name), QString::fromUtf8(columns.text(1)))});
     }
 
     auto rules = database.prepare("SELECT table_name, action, '(' || group_concat(condition, ') OR (') || ')'"
@@ -99,10 +102,20 @@ const Table *Schema::find(const QByteArray &name) const
 
 const Table &Schema::table(const QString &name) const
 {
-    const Table *table = find(name.toUtf8());
+    const Table *table = m_hosted.has(name) ? find(name.toUtf8()) : nullptr;
     if (!table)
         throw Refusal{404, u"PGRST205"_s, u"Could not find the table 'public.%1' in the schema cache"_s.arg(name)};
     return *table;
+}
+
+const Column *Schema::column(const Table &table, const QString &name) const
+{
+    return m_hosted.has(QString::fromUtf8(table.name) + u'.' + name) ? table.column(name) : nullptr;
+}
+
+bool Schema::hasRelation(const Table &table, const QString &name) const
+{
+    return m_hosted.has(QString::fromUtf8(table.name) + u'.' + name);
 }
 
 QJsonValue parseJson(const QByteArray &text, bool *valid)

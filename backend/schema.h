@@ -1,6 +1,7 @@
 #pragma once
 
 #include "database.h"
+#include "hostednames.h"
 
 namespace server {
 
@@ -9,6 +10,7 @@ struct Column {
     QByteArray type;
     int keyPosition = 0; ///< from 1 in the primary key
     QByteArray shown = {}; ///< what a request reads in its place, an SQL expression over the row
+    bool inAll = true; ///< a request for all columns gets it
 };
 
 struct ForeignKey {
@@ -36,12 +38,17 @@ struct Table {
 /// What the REST dialect needs to know of the tables.
 class Schema {
 public:
+    explicit Schema(HostedNames &hosted) : m_hosted(hosted) { }
+
     void load(Database &database);
     const Table *find(const QByteArray &name) const;
     const Table &table(const QString &name) const; ///< refuses an unknown one
+    const Column *column(const Table &table, const QString &name) const; ///< as a request asks for it
+    bool hasRelation(const Table &table, const QString &name) const;
     const QList<ForeignKey> &foreignKeys() const { return m_foreignKeys; }
 
 private:
+    HostedNames &m_hosted;
     QHash<QByteArray, Table> m_tables;
     QList<ForeignKey> m_foreignKeys;
 };

@@ -42,13 +42,13 @@ struct ResultColumn {
     QByteArray type;
 };
 
-Refusal missing(const QString &name, const QJsonObject &arguments)
+} // namespace
+
+Refusal SqlCalls::missing(const QString &name, const QJsonObject &arguments)
 {
     return {404, u"PGRST202"_s,
         u"Could not find the function public.%1(%2) in the schema cache"_s.arg(name, arguments.keys().join(u", "_s))};
 }
-
-} // namespace
 
 bool SqlCalls::has(const QString &name) const
 {

@@ -9,6 +9,8 @@ class SqlCalls {
 public:
     SqlCalls(Database &database, const QString &folder) : m_database(database), m_folder(folder) { }
 
+    static Refusal missing(const QString &name, const QJsonObject &arguments);
+
     bool has(const QString &name) const;
     /// Refuses a call with an argument that the file never mentions: callers then try an older form.
     void check(const QString &name, const QJsonObject &arguments) const;

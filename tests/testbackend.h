@@ -22,7 +22,7 @@ template <class T> T wait(Task<T> task)
         }
     };
     const Task<> watching = watch();
-    if (!waitUntil([&] { return watching.isReady(); }, 10'000))
+    if (!waitUntil([&] { return watching.isReady(); }, 10'000, true))
         qFatal("The call does not end");
     if (failure)
         std::rethrow_exception(failure);
@@ -47,6 +47,7 @@ public:
     explicit TestBackend(const LocalBackendOptions &options = {}) : LocalBackend(options)
     {
         qputenv("TAVELLO_BACKEND", url().toUtf8());
+        hosted().tell = [](const QString &text) { QTest::qFail(qPrintable(text), __FILE__, __LINE__); };
     }
     ~TestBackend() { deleteSharedObjects(); }
 
@@ -56,6 +57,9 @@ public:
         database().value("select create_account(?, ?, 'Aprender2027')", {id, email});
         database().run("insert into profiles (id, email) values (?, ?)", {id, email});
     }
+
+    /// For a test that asks for what no service has.
+    void answerAnything() { hosted().tell = [](const QString &) {}; }
 
     /// Makes the next call of a name fail, wait or break off, as /control understands it.
     void disturb(const QJsonObject &fault)

@@ -3,14 +3,14 @@
 #include <QtTest>
 
 /// Lets events pass until the condition holds, and looks after each. Qt's own waits sleep between two looks, several times for
-/// one call to a backend in the same program.
-template <class Condition> bool waitUntil(Condition holds, int longest = 5000)
+/// one call to a backend in the same program. A failed test waits for nothing but calls.
+template <class Condition> bool waitUntil(Condition holds, int longest = 5000, bool evenWhenFailed = false)
 {
     const QDeadlineTimer end(longest);
     QTimer turn; // for what comes without an event
     turn.start(20);
     while (!holds()) {
-        if (end.hasExpired() || (QTest::runningTest() && QTest::currentTestFailed()))
+        if (end.hasExpired() || (!evenWhenFailed && QTest::runningTest() && QTest::currentTestFailed()))
             return false;
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);

@@ -13,6 +13,7 @@ private Q_SLOTS:
     void init()
     {
         m_server.emplace();
+        m_server->answerAnything();
         for (const char *title : {"Uno", "Dos, \"tres\" + 4 (5)"})
             m_server->database().run(
                 "insert into notifications (user_id, type, title) values (?, 'info', ?)", {ana, title});
@@ -72,7 +73,7 @@ private Q_SLOTS:
     {
         signIn("ana@example.com");
         wait(backend().call("set_my_ui_prefs", {{"p_theme_mode", "dark"}, {"p_accent_color", QJsonValue()}}));
-        QCOMPARE(wait(backend().from("profiles").eq("id", ana).row())["ui_prefs"].toObject()["theme_mode"], "dark");
+        QCOMPARE(m_server->database().value("select ui_prefs ->> 'theme_mode' from profiles where id = ?", {ana}), "dark");
 
         m_server->addFunction("echo", [](const QJsonObject &body) { return server::HttpResponse::json(body); });
         QCOMPARE(wait(backend().invoke("echo", {{"a", QJsonArray{1, "ñ"}}})),

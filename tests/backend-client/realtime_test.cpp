@@ -108,6 +108,7 @@ private Q_SLOTS:
 
     void saysWhyAChannelIsRefused()
     {
+        m_server->answerAnything();
         QObject owner;
         RealtimeChannel *channel = backend().realtime().channel("x", &owner);
         channel->onChange("*", "unheard_of", {}, [](const RowChange &) { });

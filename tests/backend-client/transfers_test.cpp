@@ -98,6 +98,7 @@ private Q_SLOTS:
 
     void uploadsAForm()
     {
+        m_server->answerAnything();
         QJsonObject received;
         m_server->addFunction("keep", [&](const QJsonObject &body) {
             received = body;

@@ -24,13 +24,14 @@ def running(program, **options):
 
 @contextlib.contextmanager
 def journey():
-    """Starts both; afterwards the program must have printed no warning."""
+    """Starts both; afterwards neither must have printed a warning."""
+    logging = dict(QT_FORCE_STDERR_LOGGING="1", QT_MESSAGE_PATTERN="%{type}: %{message}")
     with tempfile.TemporaryDirectory() as home, open(f"{home}/printed", "w+") as printed, \
-            running("tavello_backend", stdout=subprocess.PIPE) as backend:
+            running("tavello_backend", env=os.environ | logging, stdout=subprocess.PIPE, stderr=printed) as backend:
         url = next(line.split()[-1] for line in backend.stdout if line.startswith("Local backend: "))
         own = dict(HOME=home, TAVELLO_DATA=home, XDG_RUNTIME_DIR=home, TAVELLO_BACKEND=url, QT_QPA_PLATFORM="xcb",
-                   QT_LINUX_ACCESSIBILITY_ALWAYS_ON="1", QT_FORCE_STDERR_LOGGING="1", QT_MESSAGE_PATTERN="%{type}: %{message}")
-        with running("tavello_app", env=os.environ | own, stderr=printed) as program:
+                   QT_LINUX_ACCESSIBILITY_ALWAYS_ON="1")
+        with running("tavello_app", env=os.environ | logging | own, stderr=printed) as program:
             yield program
             assert program.poll() is None, f"the program ended with {program.returncode}"
         printed.seek(0)
