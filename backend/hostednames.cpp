@@ -37,9 +37,11 @@ HostedNames::HostedNames(const QString &folder, bool hostedOnly) : m_hostedOnly(
         m_entries[line[0] + u'.' + line[1]];
     }
     for (const auto &[file, prefix] : {std::pair{u"/procedures.tsv"_s, u"rpc/"_s}, {u"/functions.tsv"_s, u"functions/"_s},
-             {u"/auth.tsv"_s, u"auth/"_s}, {u"/realtime.tsv"_s, u"realtime/"_s}})
+             {u"/auth.tsv"_s, u"auth/"_s}})
         for (const QStringList &line : lines(folder + file))
             m_entries[prefix + line[0]].parameters = parameters(line[1]);
+    for (const QStringList &line : lines(folder + u"/realtime.tsv"_s))
+        m_entries[u"realtime/"_s + line[0]];
     for (const QStringList &line : lines(folder + u"/ours.tsv"_s))
         m_entries[line[0]] = {true, parameters(line[1])};
 }
