@@ -122,9 +122,9 @@ Rectangle {
         Accessible.name: text + ": " + card.row.productName
         onClicked: {
             if (card.course)
-                HomeShell.openCourseView(card.row.productId, card.row.productName);
+                HomeShell.open("course_detail", {courseId: card.row.productId, courseTitle: card.row.productName});
             else
-                HomeShell.openTaken(card.row.kind, card.row.productId);
+                HomeShell.open(StudentLearning.sectionOf(card.row.kind), {productId: card.row.productId});
         }
     }
 }

@@ -126,7 +126,7 @@ private Q_SLOTS:
         HomeShell &home = start("invitada@demo.test");
         QCOMPARE(shared<RoleContext>().activeRole(), Roles::Guest);
         QTRY_VERIFY(shared<NotificationsStore>().ready());
-        home.openProduct("course", "c0000000-0000-4000-8000-000000000002");
+        home.open("store_detail", {{"productId", "c0000000-0000-4000-8000-000000000002"}});
         const QString buyer = backend().currentUserId();
         m_server->database().run("insert into course_enrollments (user_id, course_id, organization_id, status, starts_at) "
                                  "select ?, id, organization_id, 'approved', now() from courses where id like '%02'",
@@ -140,19 +140,19 @@ private Q_SLOTS:
     {
         HomeShell &home = start("estudiante@demo.test");
         home.goToSection("mf_cursos");
-        home.openCourseView("c1", "Modelado");
+        home.open("course_detail", {{"courseId", "c1"}});
         QCOMPARE(home.screenProperties()["courseId"], QVariant("c1"));
-        home.openQuiz("s1", "c1");
+        home.open("quiz_take", {{"stepId", "s1"}});
         home.back();
         QCOMPARE(home.screenProperties()["courseId"], QVariant("c1"));
         home.back();
         QCOMPARE(home.section(), QString("mf_cursos"));
 
         // The way ends where the person chose another section.
-        home.openCourseView("c1", "Modelado");
+        home.open("course_detail", {{"courseId", "c1"}});
         home.goToSection("store");
-        home.openProduct("program", "p1");
-        QCOMPARE(home.section(), QString("store_program_detail"));
+        home.open("store_detail", {{"kind", "program"}, {"productId", "p1"}});
+        QCOMPARE(home.section(), QString("store_detail"));
         home.back();
         QCOMPARE(home.section(), QString("store"));
         home.back();

@@ -64,7 +64,7 @@ private Q_SLOTS:
         } targets[] = {
             {"order_paid", {{"product_type", "program"}}, "mf_programas"},
             {"order_paid", {}, "mf_cursos"},
-            {"access_expired", {{"product_type", "bundle"}, {"product_id", "b1"}}, "store_bundle_detail"},
+            {"access_expired", {{"product_type", "bundle"}, {"product_id", "b1"}}, "store_detail"},
             {"support_ticket_reply", {{"ticket_id", "t1"}}, "student_support"},
             {"forum_reply", {{"course_id", "c1"}}, "forum"},
             {"assignment_graded", {}, "my_assignments"},

@@ -60,7 +60,7 @@ private Q_SLOTS:
                                                             << "catalog";
         QTest::newRow("a course opened from a student's list") << Roles::Student << "course_detail" << "mf_cursos"
                                                                << "learning mf_cursos";
-        QTest::newRow("a product in the store") << Roles::Student << "store_detail" << "store_detail" << "store";
+        QTest::newRow("a product in the store") << Roles::Student << "store_detail" << "store" << "store";
         QTest::newRow("the tab of the statistics") << Roles::Student << "stats" << "stats" << "stats stats:general";
         QTest::newRow("nothing") << Roles::Student << "profile" << "profile" << "";
     }

@@ -171,4 +171,10 @@ void StudentLearning::clear()
     m_products.set({});
 }
 
+QString StudentLearning::sectionOf(const QString &kind)
+{
+    static const QHash<QString, QString> sections{{"program", "mf_programas"}, {"career", "mf_carreras"}, {"bundle", "mf_bundles"}};
+    return sections.value(kind, "mf_cursos");
+}
+
 #include "moc_studentlearning.cpp"

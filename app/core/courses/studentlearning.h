@@ -59,6 +59,9 @@ class StudentLearning : public UserStore {
 public:
     static StudentLearning *create(QQmlEngine *, QJSEngine *) { return &shared<StudentLearning>(); }
 
+    /// The home's section that shows what the student takes of a kind.
+    Q_INVOKABLE static QString sectionOf(const QString &kind);
+
     QAbstractItemModel *current() { return &m_current; }
     QAbstractItemModel *courses() { return &m_courses; }
     QAbstractItemModel *products() { return &m_products; }

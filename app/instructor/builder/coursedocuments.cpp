@@ -72,7 +72,8 @@ static void tellOfContest(const Course &course)
 {
     snackBars().show({.text = CourseDocument::tr("Lo último que cambiaste en «%1» también cambió en otro lugar. Abrilo para elegir qué versión queda.").arg(course.name),
         .actionText = CourseDocument::tr("Abrir"),
-        .action = [course] { shared<HomeShell>().openCourseInBuilder(course.id, course.name, course.institutionName); },
+        .action = [course] { shared<HomeShell>().open("course_builder",
+                {{"courseId", course.id}, {"courseName", course.name}, {"institutionName", course.institutionName}}); },
         .duration = 15s});
 }
 

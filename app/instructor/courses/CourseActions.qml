@@ -17,11 +17,11 @@ QtObject {
 
     function open(id: string, name: string, institution: string) {
         courses.opened = id;
-        HomeShell.openCourseInBuilder(id, name, institution);
+        HomeShell.open("course_builder", {courseId: id, courseName: name, institutionName: institution});
     }
     function showStudents(id: string, name: string) {
         courses.opened = id;
-        HomeShell.openCourseStudents(id, name);
+        HomeShell.open("instructor_students", {courseId: id, courseName: name});
     }
     function trash(id: string, name: string) {
         Dialogs.ask(page, {

@@ -83,7 +83,7 @@ Page {
             text: row.name
             subtitle: row.timeText
             status: screen.stages[row.stage] ?? qsTr("Borrador")
-            onClicked: HomeShell.openCourseInBuilder(row.id, row.name, row.institutionName)
+            onClicked: HomeShell.open("course_builder", {courseId: row.id, courseName: row.name, institutionName: row.institutionName})
         }
     }
     Item {

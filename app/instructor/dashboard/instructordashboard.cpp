@@ -122,7 +122,8 @@ void InstructorDashboardState::open(const OpenQuestion &question)
             // The list of forums opens all the same.
             qWarning().noquote() << "[DASHBOARD] curso del foro:" << error.what();
         }
-        shared<HomeShell>().openForum(courseId, question.courseName, question.id, true);
+        shared<HomeShell>().open("instructor_forums",
+            {{"courseId", courseId}, {"courseName", question.courseName}, {"topicId", question.id}});
     });
 }
 

@@ -95,7 +95,7 @@ Task<> PlayerBridge::openAssignment(QString stepId)
         if (assignment == assignments.end())
             snackBars().showNow(tr("Este trabajo práctico no está disponible."));
         else
-            shared<HomeShell>().openAssignmentSubmission(QVariant::fromValue(*assignment));
+            shared<HomeShell>().open("assignment_submission", {{"assignment", QVariant::fromValue(*assignment)}});
     } catch (const std::exception &error) {
         debugLog("BRIDGE", "open_assignment step=" + stepId + " falló: " + error.what());
         snackBars().showNow(errorUserText(error), SnackBars::Error);
@@ -179,7 +179,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         };
     };
     const Action openForum = [this](const QString &courseId, const QString &courseName) {
-        shared<HomeShell>().openForum(courseId, courseName, {}, false);
+        shared<HomeShell>().open("forum", {{"courseId", courseId}, {"courseName", courseName}});
         Q_EMIT mainWindowWanted();
     };
     const auto notYet = [this](const char *text) {
@@ -315,7 +315,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         {"open_assignment",
             withId([this](const QString &stepId, const auto &) { runDetached(openAssignment(stepId)); })},
         {"open_quiz", withId([this](const QString &stepId, const QString &courseId) {
-             shared<HomeShell>().openQuiz(stepId, courseId);
+             shared<HomeShell>().open("quiz_take", {{"stepId", stepId}, {"courseId", courseId}});
              Q_EMIT mainWindowWanted();
          })},
         {"open_support", openSection("student_support")},

@@ -23,26 +23,6 @@
 #include "viewinginstitutionstore.h"
 
 namespace {
-/// A section that another one opens.
-struct Detail {
-    QString home; ///< where its way back leads
-    bool toOpener = false; ///< unless it is known what opened it
-};
-
-const QHash<QString, Detail> details = {
-    {"course_detail", {"mf_resumen", true}},
-    {"course_builder", {"instructor_courses", true}},
-    {"course_presentation", {"instructor_courses", true}},
-    {"quiz_take", {"mf_cursos", true}},
-    {"org_student_detail", {"org_users_base", true}},
-    {"org_draft_review", {"org_pending_drafts"}},
-    {"assignment_submission", {"my_assignments"}},
-    {"store_detail", {"store"}},
-    {"store_program_detail", {"store"}},
-    {"store_career_detail", {"store"}},
-    {"store_bundle_detail", {"store"}},
-};
-
 constexpr char retryItem[] = "retry"; ///< in the sidebar, for what could not be read
 
 bool isStaff(Role role)
@@ -125,7 +105,7 @@ void HomeShell::followRole()
     if (!m_usable || (role == m_role && !m_now.section.isEmpty()))
         return update();
     // Becoming a student in the middle of the store is no reason to leave it.
-    const bool isInStore = m_now.section == "store" || details.value(m_now.section).home == "store";
+    const bool isInStore = m_now.section == "store" || findSection(m_now.section, m_role).parent == "store";
     const bool stays = m_role == Roles::Guest && role == Roles::Student && isInStore;
     m_role = role;
     m_way.clear();
@@ -155,9 +135,9 @@ void HomeShell::followInstitution()
     if (before.isEmpty() || before == institution || !isStaff(m_role) || !m_usable)
         return update();
     // What one institution's page holds must not be taken for the other's.
-    const Detail detail = details.value(m_now.section);
+    const QString parent = findSection(m_now.section, m_role).parent;
     m_way.clear();
-    show({detail.home.isEmpty() ? m_now.section : detail.home});
+    show({parent.isEmpty() ? m_now.section : parent});
 }
 
 QVariantList HomeShell::roles() const
@@ -221,36 +201,31 @@ QVariantMap HomeShell::screenProperties() const
 
 bool HomeShell::goToSection(const QString &section)
 {
-    return section == m_now.section || open({section});
+    return section == m_now.section || open(section);
 }
 
 void HomeShell::beginSection(const QString &section)
 {
     m_remembered.remove(section);
-    open({section});
+    open(section);
 }
 
-void HomeShell::goToSectionTab(const QString &section, int tab)
-{
-    open({section, {{"initialTab", tab}}});
-}
-
-bool HomeShell::open(const Visit &visit)
+bool HomeShell::open(const QString &section, const QVariantMap &properties)
 {
     if (!m_usable)
         return false;
     if (isStaff(m_role)) {
-        const PermissionDecision decision = sectionPermissionDecision(visit.section);
+        const PermissionDecision decision = sectionPermissionDecision(section);
         if (decision.locked())
             shared<PlanDialogs>().showLock(decision);
         if (!decision.granted())
             return false;
     }
-    if (!details.contains(visit.section))
+    if (findSection(section, m_role).parent.isEmpty())
         m_way.clear();
-    else if (visit.section != m_now.section)
+    else if (section != m_now.section)
         m_way.append(m_now);
-    show(visit);
+    show({section, properties});
     return true;
 }
 
@@ -263,91 +238,15 @@ void HomeShell::show(const Visit &visit)
 
 void HomeShell::back()
 {
-    const Detail detail = details.value(m_now.section);
-    if (detail.home.isEmpty())
+    const Section shown = findSection(m_now.section, m_role);
+    if (shown.parent.isEmpty())
         return;
-    if (detail.toOpener && !m_way.isEmpty()) {
+    if (shown.toOpener && !m_way.isEmpty()) {
         show(m_way.takeLast());
     } else {
         m_way.clear();
-        show({detail.home});
+        show({shown.parent});
     }
-}
-
-void HomeShell::openCourseView(const QString &courseId, const QString &title)
-{
-    open({"course_detail", {{"courseId", courseId}, {"courseTitle", title}}});
-}
-
-void HomeShell::openTaken(const QString &kind, const QString &productId)
-{
-    static const QHash<QString, QString> sections{{"program", "mf_programas"}, {"career", "mf_carreras"}, {"bundle", "mf_bundles"}};
-    const QString section = sections.value(kind, "mf_cursos");
-    remember(section, productId);
-    goToSection(section);
-}
-
-void HomeShell::openCourseAtStep(const QString &courseId, const QString &title, const QString &stepId)
-{
-    open({"course_detail", {{"courseId", courseId}, {"courseTitle", title}, {"stepId", stepId}}});
-}
-
-void HomeShell::openCourseInBuilder(const QString &courseId, const QString &courseName, const QString &institutionName)
-{
-    open({"course_builder",
-        {{"courseId", courseId}, {"courseName", courseName}, {"institutionName", institutionName}}});
-}
-
-void HomeShell::openCoursePresentation(const QString &courseId)
-{
-    open({"course_presentation", {{"productId", courseId}}});
-}
-
-void HomeShell::openCourseStudents(const QString &courseId, const QString &courseName)
-{
-    open({"instructor_students", {{"courseId", courseId}, {"courseName", courseName}}});
-}
-
-void HomeShell::openAssignmentSubmission(const QVariant &assignment)
-{
-    open({"assignment_submission", {{"assignment", assignment}}});
-}
-
-void HomeShell::openDraftReview(const QString &draftId)
-{
-    open({"org_draft_review", {{"draftId", draftId}}});
-}
-
-void HomeShell::openPerson(const QString &userId)
-{
-    open({"org_student_detail", {{"userId", userId}}});
-}
-
-void HomeShell::openProduct(const QString &kind, const QString &productId)
-{
-    static const QStringList others = {"program", "career", "bundle"};
-    if (!productId.isEmpty())
-        open({others.contains(kind) ? "store_" + kind + "_detail" : "store_detail", {{"productId", productId}}});
-}
-
-void HomeShell::openQuiz(const QString &stepId, const QString &courseId)
-{
-    if (!stepId.isEmpty())
-        open({"quiz_take", {{"stepId", stepId}, {"courseId", courseId}}});
-}
-
-void HomeShell::openForum(const QString &courseId, const QString &courseName, const QString &topicId, bool asInstructor)
-{
-    open({asInstructor ? "instructor_forums" : "forum",
-        {{"courseId", courseId}, {"courseName", courseName}, {"topicId", topicId}}});
-}
-
-void HomeShell::openTicket(const QString &section, const QString &ticketId)
-{
-    if (ticketId.isEmpty())
-        goToSection(section);
-    else
-        open({section, {{"ticketId", ticketId}}});
 }
 
 Task<> HomeShell::openStoreLinks()
@@ -361,7 +260,7 @@ Task<> HomeShell::openStoreLinks()
         try {
             const StoreProduct product = co_await whileShown(shared<StoreCatalogue>().open(*link));
             if (userId == m_userId)
-                openProduct(product.kind, product.id);
+                open("store_detail", {{"kind", product.kind}, {"productId", product.id}});
         } catch (const std::exception &error) {
             failure = errorUserText(error);
         }
@@ -373,13 +272,13 @@ Task<> HomeShell::openStoreLinks()
 
 QString HomeShell::highlightedSection() const
 {
-    if (m_now.section == "assignment_submission")
-        return "my_assignments";
-    if (m_now.section == "quiz_take")
-        return "my_quizzes";
-    if (m_now.section == "course_detail")
-        return m_way.isEmpty() ? "mf_resumen" : m_way.last().section;
-    return m_now.section;
+    QString section = m_now.section;
+    for (int opener = int(m_way.size()) - 1;;) {
+        const Section shown = findSection(section, m_role);
+        if (shown.parent.isEmpty())
+            return section;
+        section = shown.toOpener && opener >= 0 ? m_way[opener--].section : shown.parent;
+    }
 }
 
 SidebarState HomeShell::sidebarState() const

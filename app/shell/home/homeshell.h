@@ -57,33 +57,15 @@ public:
     QVariantMap screenProperties() const;
     const QString &statsTab() const { return m_statsTab; }
 
-    /// Shows a section, unless the institution's plan doesn't include it: then a dialog says so. True when it is shown.
+    /// Shows a section, whose screen gets the properties. When the institution's plan doesn't include it a dialog says so
+    /// instead. True when it is shown.
+    Q_INVOKABLE bool open(const QString &section, const QVariantMap &properties = {});
+    /// The same, but the one shown stays as it is.
     Q_INVOKABLE bool goToSection(const QString &section);
-    /// The same, at one of its tabs: the screen's property `initialTab`.
-    Q_INVOKABLE void goToSectionTab(const QString &section, int tab);
-    /// The same from its beginning, also when it is the one shown.
+    /// Opens it without what it remembers.
     void beginSection(const QString &section);
     /// Leaves a section that another one has opened.
     Q_INVOKABLE void back();
-
-    Q_INVOKABLE void openCourseView(const QString &courseId, const QString &title);
-    Q_INVOKABLE void openCourseAtStep(const QString &courseId, const QString &title, const QString &stepId);
-    Q_INVOKABLE void openCourseInBuilder(
-        const QString &courseId, const QString &courseName, const QString &institutionName = {});
-    Q_INVOKABLE void openCoursePresentation(const QString &courseId);
-    Q_INVOKABLE void openCourseStudents(const QString &courseId, const QString &courseName);
-    Q_INVOKABLE void openAssignmentSubmission(const QVariant &assignment);
-    Q_INVOKABLE void openDraftReview(const QString &draftId);
-    Q_INVOKABLE void openPerson(const QString &userId);
-    /// A course, program, career or bundle in the store.
-    Q_INVOKABLE void openProduct(const QString &kind, const QString &productId);
-    /// What the student takes of that kind. The product named is opened there.
-    Q_INVOKABLE void openTaken(const QString &kind, const QString &productId = {});
-    Q_INVOKABLE void openQuiz(const QString &stepId, const QString &courseId);
-    Q_INVOKABLE void openForum(
-        const QString &courseId, const QString &courseName, const QString &topicId, bool asInstructor);
-    /// In org_support or student_support. Without an id the ticket's section is only shown.
-    Q_INVOKABLE void openTicket(const QString &section, const QString &ticketId);
 
     /// What a section wants to find again when the person comes back to it, such as a selected product.
     Q_INVOKABLE QString remembered(const QString &section) const { return m_remembered.value(section); }
@@ -116,7 +98,6 @@ private:
     void followRole();
     void followInstitution();
     QString firstSection() const;
-    bool open(const Visit &visit);
     void show(const Visit &visit);
     QString highlightedSection() const;
     SidebarState sidebarState() const;

@@ -20,7 +20,9 @@ static QHash<QString, Section> readSections()
             const QString screen = entry->isString() ? entry->toString() : properties.take("screen").toString();
             if (sections.contains(entry.key()))
                 qFatal("Two screens are listed for the section %s.", qPrintable(entry.key()));
-            sections[entry.key()] = {screenUrl(screen + ".qml"), properties};
+            const QString parent = properties.take("parent").toString();
+            const bool toOpener = properties.take("toOpener").toBool();
+            sections[entry.key()] = {screenUrl(screen + ".qml"), parent, toOpener, properties};
         }
     }
     return sections;
@@ -38,5 +40,5 @@ std::optional<Section> findListedSection(const QString &key, Role role)
 
 Section findSection(const QString &key, Role role)
 {
-    return findListedSection(key, role).value_or(Section{screenUrl("ComingSectionScreen.qml"), {}});
+    return findListedSection(key, role).value_or(Section{.screen = screenUrl("ComingSectionScreen.qml")});
 }

@@ -9,6 +9,8 @@
 /// The screen of a section, as the file sections.json beside each feature's files.cmake names it.
 struct Section {
     QUrl screen;
+    QString parent; ///< of a section that another one opens: where its way back leads
+    bool toOpener = false; ///< unless it is known what opened it
     QVariantMap properties;
 };
 

@@ -166,8 +166,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
         {"instructor_forums", "message-square", QT_TR_NOOP("Foros")},
     };
     static const QList<MenuEntry> studentMenu = {
-        {"store", "store", "Store",
-            {"store_detail", "store_career_detail", "store_program_detail", "store_bundle_detail"}},
+        {"store", "store", "Store"},
         {"dashboard", "home", QT_TR_NOOP("Inicio")},
         {"guest_vinculos", "link", QT_TR_NOOP("Mis instituciones")},
         {"live", "video", QT_TR_NOOP("Clases en vivo")},

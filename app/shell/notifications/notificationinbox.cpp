@@ -8,6 +8,7 @@
 #include "homeshell.h"
 #include "notificationkinds.h"
 #include "snackbars.h"
+#include "studentlearning.h"
 #include "viewinginstitutionstore.h"
 
 QString NotificationInbox::iconOf(const Notification &notification)
@@ -130,21 +131,22 @@ void NotificationInbox::act(const Notification &notification)
         if (!text("contact_id").isEmpty())
             Q_EMIT invitationOpened(parseContactInvitation(notification.payload));
     } else if (kind == "membership_request_received") {
-        home.goToSectionTab("org_staff", 1);
+        home.open("org_staff", {{"initialTab", 1}});
     } else if (kind == "membership_request_approved" || kind == "membership_request_rejected") {
-        home.goToSectionTab("instructor_vinculos", 1);
+        home.open("instructor_vinculos", {{"initialTab", 1}});
     } else if (kind == "access_expiring" || kind == "access_extension_decided" || kind == "access_expired") {
-        home.openProduct(text("product_type"), text("product_id"));
+        if (!text("product_id").isEmpty())
+            home.open("store_detail", {{"kind", text("product_type")}, {"productId", text("product_id")}});
     } else if (kind == "support_ticket_new" || kind == "support_ticket_message") {
-        home.openTicket("org_support", text("ticket_id"));
+        home.open("org_support", {{"ticketId", text("ticket_id")}});
     } else if (kind == "support_ticket_reply" || kind == "support_ticket_closed") {
-        home.openTicket("student_support", text("ticket_id"));
+        home.open("student_support", {{"ticketId", text("ticket_id")}});
     } else if (kind == "forum_question" || kind == "forum_message" || kind == "forum_reply") {
         if (!text("course_id").isEmpty())
-            home.openForum(text("course_id"), text("course_name"), text("topic_id"), kind != "forum_reply");
+            home.open(kind == "forum_reply" ? "forum" : "instructor_forums",
+                {{"courseId", text("course_id")}, {"courseName", text("course_name")}, {"topicId", text("topic_id")}});
     } else if (kind == "order_paid") {
-        const QString type = text("product_type");
-        home.openTaken(type);
+        home.goToSection(StudentLearning::sectionOf(text("product_type")));
     }
 }
 
@@ -160,7 +162,7 @@ Task<> NotificationInbox::openLinkOrRegistration(QString institutionName, QStrin
     if (backend().currentUserId() != userId)
         co_return;
     if (registered)
-        shared<HomeShell>().goToSectionTab("instructor_vinculos", 1);
+        shared<HomeShell>().open("instructor_vinculos", {{"initialTab", 1}});
     else
         Q_EMIT registrationOffered(institutionName.isEmpty() ? tr("la institución") : institutionName, requestId,
             role.isEmpty() ? "instructor" : role);

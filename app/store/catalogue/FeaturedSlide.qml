@@ -9,7 +9,7 @@ Clickable {
 
     text: product.name
     Accessible.description: [product.kindText, product.institutionName, price.text].join(", ")
-    onClicked: HomeShell.openProduct(product.kind, product.id)
+    onClicked: HomeShell.open("store_detail", {kind: product.kind, productId: product.id})
 
     background: Rectangle {
         radius: 16

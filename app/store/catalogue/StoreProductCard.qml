@@ -15,7 +15,7 @@ ProductCard {
     text: row.name
     named: false
     Accessible.description: [row.kindText, opens.text, price].filter(text => text).join(", ")
-    onClicked: HomeShell.openProduct(row.kind, row.id)
+    onClicked: HomeShell.open("store_detail", {kind: row.kind, productId: row.id})
 
     overlay: [
         PosterTitle {

@@ -107,9 +107,9 @@ Page {
                     if (!taken)
                         purchase.start();
                     else if (screen.kind === "course")
-                        HomeShell.openCourseView(screen.productId, screen.product.name);
+                        HomeShell.open("course_detail", {courseId: screen.productId, courseTitle: screen.product.name});
                     else
-                        HomeShell.openTaken(screen.kind, screen.productId);
+                        HomeShell.open(StudentLearning.sectionOf(screen.kind), {productId: screen.productId});
                 }
             },
             // Until it is known what they have, nobody can buy it twice.
@@ -167,7 +167,7 @@ Page {
             kind: Button.Outlined
             size: 12
             text: qsTr("Ir al curso")
-            onClicked: HomeShell.openCourseView(screen.productId, screen.product.name)
+            onClicked: HomeShell.open("course_detail", {courseId: screen.productId, courseTitle: screen.product.name})
         }
     }
     Notice {
@@ -180,7 +180,7 @@ Page {
             kind: Button.Outlined
             size: 12
             text: qsTr("Ver el programa")
-            onClicked: HomeShell.openProduct("program", shown.program.id)
+            onClicked: HomeShell.open("store_detail", {kind: "program", productId: shown.program.id})
         }
     }
     Column {

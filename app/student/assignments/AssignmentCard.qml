@@ -91,7 +91,7 @@ Rectangle {
             icon.name: "book-open"
             text: qsTr("Ver en el curso")
             Accessible.name: text + ": " + card.modelData.title
-            onClicked: HomeShell.openCourseAtStep(card.modelData.courseId, card.modelData.courseName, card.modelData.stepId)
+            onClicked: HomeShell.open("course_detail", {courseId: card.modelData.courseId, courseTitle: card.modelData.courseName, stepId: card.modelData.stepId})
         }
         Button {
             width: Math.max(152, implicitWidth)
@@ -100,7 +100,7 @@ Rectangle {
             icon.name: card.modelData.isToHandIn ? "upload" : "eye"
             text: card.modelData.isToHandIn ? qsTr("Entregar") : qsTr("Ver entrega")
             Accessible.name: text + ": " + card.modelData.title
-            onClicked: HomeShell.openAssignmentSubmission(card.modelData)
+            onClicked: HomeShell.open("assignment_submission", {assignment: card.modelData})
         }
     }
 }

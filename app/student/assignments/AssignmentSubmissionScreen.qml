@@ -23,7 +23,7 @@ Page {
         visible: screen.shown.stepId !== ""
         text: qsTr("Ver en el curso")
         icon.name: "book-open"
-        onClicked: HomeShell.openCourseAtStep(screen.shown.courseId, screen.shown.courseName, screen.shown.stepId)
+        onClicked: HomeShell.open("course_detail", {courseId: screen.shown.courseId, courseTitle: screen.shown.courseName, stepId: screen.shown.stepId})
     }
     onBackRequested: HomeShell.back()
     onContentYChanged: keepInSight()

@@ -17,9 +17,9 @@ Clickable {
     Accessible.description: [course.text, left.text].join(", ")
     onClicked: {
         if (locked)
-            HomeShell.openCourseView(modelData.courseId, modelData.courseName);
+            HomeShell.open("course_detail", {courseId: modelData.courseId, courseTitle: modelData.courseName});
         else
-            HomeShell.openAssignmentSubmission(modelData);
+            HomeShell.open("assignment_submission", {assignment: modelData});
     }
 
     contentItem: Item {

@@ -9,7 +9,7 @@ Clickable {
 
     implicitHeight: Math.max(148, texts.height + 40)
     text: qsTr("Continuar: %1").arg(row.productName)
-    onClicked: HomeShell.openCourseView(row.productId, row.productName)
+    onClicked: HomeShell.open("course_detail", {courseId: row.productId, courseTitle: row.productName})
 
     background: CoverImageOrGradient {
         radius: 16

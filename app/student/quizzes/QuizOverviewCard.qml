@@ -95,7 +95,7 @@ Rectangle {
             icon.name: "book-open"
             text: qsTr("Ver en el curso")
             Accessible.name: text + ": " + card.modelData.title
-            onClicked: HomeShell.openCourseAtStep(card.modelData.courseId, card.modelData.courseName, card.modelData.id)
+            onClicked: HomeShell.open("course_detail", {courseId: card.modelData.courseId, courseTitle: card.modelData.courseName, stepId: card.modelData.id})
         }
         Button {
             width: Math.max(132, implicitWidth)
@@ -103,7 +103,7 @@ Rectangle {
             enabled: !card.locked && card.modelData.id !== ""
             text: card.modelData.passed ? qsTr("Repasar") : qsTr("Responder")
             Accessible.name: text + ": " + card.modelData.title
-            onClicked: HomeShell.openQuiz(card.modelData.id, card.modelData.courseId)
+            onClicked: HomeShell.open("quiz_take", {stepId: card.modelData.id, courseId: card.modelData.courseId})
         }
     }
 }

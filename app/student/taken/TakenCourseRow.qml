@@ -15,7 +15,7 @@ ItemDelegate {
     text: (row.position > 0 ? row.position + ". " : "") + row.name
     subtitle: row.locked ? qsTr("Se abre cuando apruebes %1").arg(row.needs || qsTr("el curso anterior")) : row.done ? qsTr("Completado") : row.needs ? qsTr("Conviene hacer antes %1").arg(row.needs) : ""
     icon.name: row.locked ? "lock" : row.done ? "check-circle-2" : "book-open"
-    onClicked: HomeShell.openCourseView(row.courseId, row.name)
+    onClicked: HomeShell.open("course_detail", {courseId: row.courseId, courseTitle: row.name})
 
     SvgIcon {
         anchors.verticalCenter: parent?.verticalCenter

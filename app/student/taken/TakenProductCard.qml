@@ -11,6 +11,7 @@ Card {
     required property learningItem row
     /// Otherwise nothing is read for it.
     property bool shown: true
+    property bool openAtFirst: false
 
     function refresh() {
         if (shown)
@@ -30,10 +31,7 @@ Card {
             if (!card.shown)
                 return;
             start();
-            if (HomeShell.remembered(HomeShell.section) === card.row.productId) {
-                open = true;
-                HomeShell.remember(HomeShell.section, ""); // closed by hand, it stays so
-            }
+            open = card.openAtFirst;
         }
     }
     Clickable {
@@ -135,7 +133,7 @@ Card {
             icon.name: "play"
             text: qsTr("Continuar")
             Accessible.name: text + ": " + taken.next.name
-            onClicked: HomeShell.openCourseView(taken.next.courseId, taken.next.name)
+            onClicked: HomeShell.open("course_detail", {courseId: taken.next.courseId, courseTitle: taken.next.name})
         }
     }
     LoadFailureNotice {

@@ -9,6 +9,8 @@ Page {
     id: screen
 
     required property string kind
+    /// Open from the beginning.
+    property string productId
     property int count: 0
     /// Opening the page reads everything anew as well, but quietly.
     property bool refreshing: false
@@ -51,6 +53,7 @@ Page {
 
         TakenProductCard {
             shown: row.kind === screen.kind
+            openAtFirst: row.productId === screen.productId
             Component.onCompleted: screen.count += Number(row.kind === screen.kind)
             Component.onDestruction: screen.count -= Number(row.kind === screen.kind)
         }
