@@ -15,6 +15,7 @@ private Q_SLOTS:
     void opensCoursesOneAfterAnother();
     void aFailureIsNoLock();
     void saysHowFarACareerIs();
+    void keepsWhatTheInstitutionPutAway();
 
 private:
     static constexpr auto program = "d3000000-0000-4000-8000-000000000002";
@@ -114,6 +115,37 @@ void TakenProductTest::saysHowFarACareerIs()
     QCOMPARE(career.allCourses().last().program, "Datos para decidir");
     QCOMPARE(career.progressPercent(), 100);
     QCOMPARE(donePrograms(), "Proyecto y documentación digital");
+}
+
+void TakenProductTest::keepsWhatTheInstitutionPutAway()
+{
+    const auto courses = [](const char *kind, const QString &id) {
+        TakenProduct taken;
+        taken.setProperty("kind", kind);
+        taken.setProperty("productId", id);
+        taken.reload();
+        [&] { QTRY_VERIFY(taken.reading().loaded); }();
+        return taken.allCourses();
+    };
+    const auto change = [this](const QByteArray &sql, const server::Database::Values &values = {}) {
+        m_service->database().setClaims({});
+        m_service->database().run(sql, values);
+    };
+    change("update courses set lifecycle_state = 'trashed' where id in"
+                              " (select course_id from program_courses where program_id = ? and sort_order = 0)", {program});
+    QCOMPARE(courses("program", program).size(), 3);
+    QCOMPARE(wait(loadProductContents("program", program, ContentsFor::Buyers)).items.size(), 2);
+
+    // A bundle's program without courses has its place as well.
+    const QString bundle = "d5000000-0000-4000-8000-000000000001";
+    change("insert into bundle_items (bundle_id, program_id, sort_order) values (?, ?, 3)", {bundle, program});
+    change("delete from program_courses");
+    change("update courses set lifecycle_state = 'archived'");
+    const QList<TakenCourse> kept = courses("bundle", bundle);
+    QCOMPARE(kept.size(), 4);
+    QCOMPARE(kept.last().program, "Datos para decidir");
+    change("delete from bundle_enrollments");
+    QCOMPARE(wait(loadProductContents("bundle", bundle, ContentsFor::Buyers)).items.size(), 1);
 }
 
 QTEST_MAIN(TakenProductTest)

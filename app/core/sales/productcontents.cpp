@@ -123,7 +123,7 @@ ProductContents parseBundleContents(const QJsonArray &rows)
     return contents;
 }
 
-static Task<ProductContents> loadProgramContents(QString programId)
+static Task<ProductContents> loadProgramContents(QString programId, ContentsFor reader)
 {
     const QJsonArray rows = co_await backend()
                                 .from("program_courses")
@@ -138,7 +138,7 @@ static Task<ProductContents> loadProgramContents(QString programId)
     ProductContents contents;
     for (const QJsonValue &row : rows) {
         const QJsonObject card = cards.value(textOf(row["course_id"]));
-        if (card["lifecycle_state"] != "active")
+        if (card.isEmpty() || (reader == ContentsFor::Buyers && card["lifecycle_state"] != "active"))
             continue;
         const int position = int(contents.items.size()) + 1;
         const QString name = textOf(card["name"]), image = textOf(row["card_image_url"]);
@@ -202,18 +202,19 @@ QStringList careerFacts(const QJsonObject &career)
     return facts;
 }
 
-static Task<ProductContents> loadCareerContents(QString careerId)
+static Task<ProductContents> loadCareerContents(QString careerId, ContentsFor reader)
 {
     const QJsonArray rows = co_await backend()
                                 .from("career_programs")
                                 .select("sort_order, programs!inner(*)")
                                 .eq("career_id", careerId)
-                                .eq("programs.is_active", true)
                                 .order("sort_order")
                                 .rows();
     ProductContents contents;
     for (const QJsonValue &row : rows) {
         const QJsonValue program = row["programs"];
+        if (reader == ContentsFor::Buyers && program["is_active"] == false)
+            continue;
         contents.items.append({.id = textOf(program["id"]),
             .kind = "program",
             .iconName = "layers",
@@ -227,12 +228,12 @@ static Task<ProductContents> loadCareerContents(QString careerId)
     co_return std::move(contents);
 }
 
-Task<ProductContents> loadProductContents(QString kind, QString id)
+Task<ProductContents> loadProductContents(QString kind, QString id, ContentsFor reader)
 {
     if (kind == "program")
-        co_return co_await loadProgramContents(id);
+        co_return co_await loadProgramContents(id, reader);
     if (kind == "career")
-        co_return co_await loadCareerContents(id);
+        co_return co_await loadCareerContents(id, reader);
     if (kind == "bundle")
         co_return parseBundleContents((co_await backend().call("bundle_contents", {{"p_bundle", id}})).toArray());
     co_return parseOutline(requireObject(co_await backend().call("store_course_info", {{"p_course", id}})));

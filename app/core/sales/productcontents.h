@@ -68,8 +68,11 @@ struct ProductContents {
     QStringList instructorIds;
 };
 
+/// What an institution archived or deleted isn't sold any more, but stays with those who study it.
+enum class ContentsFor { Buyers, Students };
+
 /// Of a course, program, bundle or career.
-Task<ProductContents> loadProductContents(QString kind, QString id);
+Task<ProductContents> loadProductContents(QString kind, QString id, ContentsFor reader);
 
 ProductContents parseOutline(const QJsonObject &courseInfo);
 ProductContents parseBundleContents(const QJsonArray &rows);

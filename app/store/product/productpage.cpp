@@ -42,7 +42,7 @@ void ProductPageState::reload()
     follow();
     if (m_kind == "course")
         m_access.run();
-    read(m_reading, loadProductContents(m_kind, m_productId), [this](const ProductContents &contents) {
+    read(m_reading, loadProductContents(m_kind, m_productId, ContentsFor::Buyers), [this](const ProductContents &contents) {
         m_contents = contents;
         m_items.set(contents.items);
     });

@@ -46,14 +46,14 @@ static Task<> measure(QList<TakenCourse> &courses)
 
 static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
 {
-    const ProductContents contents = co_await loadProductContents(kind, id);
+    const ProductContents contents = co_await loadProductContents(kind, id, ContentsFor::Students);
     QList<TakenCourse> courses;
     if (kind == "program") {
         courses = coursesOf(contents, {});
     } else if (kind == "career") {
         std::list<Task<ProductContents>> programs;
         for (const ProductItem &program : contents.items)
-            programs.push_back(loadProductContents("program", program.id));
+            programs.push_back(loadProductContents("program", program.id, ContentsFor::Students));
         for (const ProductItem &program : contents.items) {
             const QList<TakenCourse> its = coursesOf(co_await std::move(programs.front()), program.title);
             courses += its.isEmpty() ? QList<TakenCourse>{{.id = program.id, .program = program.title, .position = 1}} : its;
@@ -65,6 +65,8 @@ static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
                 courses.append({.id = item.id, .courseId = item.productId, .name = item.title, .imageUrl = item.imageUrl});
                 continue;
             }
+            if (item.courses.isEmpty())
+                courses.append({.id = item.id, .program = item.title, .position = 1});
             for (int i = 0; i < item.courses.size(); ++i) {
                 const IncludedCourse &course = item.courses[i];
                 courses.append({.id = item.id + course.id, .courseId = course.id, .name = course.name, .imageUrl = course.imageUrl,
