@@ -216,6 +216,27 @@ private Q_SLOTS:
         QCOMPARE(failureOf(backend().invoke("bunny-delete-video", {{"video_id", lent}})).code, "video_in_use");
     }
 
+    void aVideoTakenOutOfEveryStepCanBeDeleted()
+    {
+        start();
+        server::Database &database = m_server->database();
+        const QString video = database.value("select video_id from course_videos join courses c on c.id = course_id"
+            " where c.organization_id is not null and not instr(c.presentation, video_id) and video_id in (select id from videos where instructor_id = ?)", {instructor}).toString();
+        QSignalSpy asked(m_screen.get(), &VideoLibraryScreenState::deletionChecked);
+        const auto check = [&] {
+            m_screen->checkDeletion({video});
+            [&] { QTRY_COMPARE(asked.size(), 1); }();
+            return asked.takeFirst()[0].value<VideoDeletion>();
+        };
+        QCOMPARE(check().locked.size(), 1);
+        database.setClaims({});
+        database.run("update courses set chapters = '[]' where instr(chapters, ?)", {video});
+        const VideoDeletion free = check();
+        QCOMPARE(free.locked.join(", "), "");
+        m_screen->deleteVideos(free);
+        QTRY_VERIFY(database.value("select id from videos where id = ?", {video}).isNull());
+    }
+
     void aServiceInTroubleIsNotAskedForEachVideo()
     {
         start();

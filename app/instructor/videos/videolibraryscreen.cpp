@@ -1,6 +1,7 @@
 #include "videolibraryscreen.h"
 
 #include "clock.h"
+#include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "libraryfolders.h"
 #include "outside.h"
@@ -105,6 +106,7 @@ VideoLibraryScreenState::VideoLibraryScreenState()
     connect(&shared<VideoLibraryStore>(), &VideoLibraryStore::changed, this, soon);
     connect(&shared<VideoFoldersStore>(), &VideoFoldersStore::changed, this, soon);
     connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &VideoLibraryScreenState::updateUse);
+    connect(&shared<CourseDraftsStore>(), &CourseDraftsStore::changed, this, &VideoLibraryScreenState::updateUse);
     m_uploadsChanged.setSingleShot(true); // an import adds them folder by folder
     connect(&shared<VideoUploadQueue>(), &VideoUploadQueue::changed, &m_uploadsChanged, [this] { m_uploadsChanged.start(0); });
     connect(&m_uploadsChanged, &QTimer::timeout, this, &VideoLibraryScreenState::showUploads);
@@ -141,7 +143,7 @@ void VideoLibraryScreenState::readMissingUse()
 void VideoLibraryScreenState::updateUse()
 {
     m_use = m_linked;
-    addVideosInContents(m_use, shared<CoursesStore>().all(), libraryIds());
+    readContents(m_use, shared<CoursesStore>().all(), shared<CourseDraftsStore>().all(), libraryIds());
     updateLocks();
 }
 

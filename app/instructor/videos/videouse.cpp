@@ -93,16 +93,26 @@ Task<VideoUse> loadVideoUse(QStringList videoIds)
     co_return use;
 }
 
-void addVideosInContents(VideoUse &use, const QList<Course> &courses, const QSet<QString> &videoIds)
+void readContents(VideoUse &use, const QList<Course> &courses, const QList<CourseDraft> &drafts, const QSet<QString> &videoIds)
 {
     static const QRegularExpression ids("[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}");
-    for (const Course &course : courses) {
-        const QString contents = QString::fromUtf8(writeJson(course.chapters)) + course.presentation.trailerVideoId;
+    const auto add = [&](const QString &courseId, const QString &contents) {
         for (auto id = ids.globalMatch(contents); id.hasNext();) {
             const QString found = id.next().captured();
             if (videoIds.contains(found))
-                use.courses[found].insert(course.id);
+                use.courses[found].insert(courseId);
         }
+    };
+    QSet<QString> seen;
+    for (const Course &course : courses)
+        seen.insert(course.id);
+    for (QSet<QString> &linked : use.courses)
+        linked -= seen;
+    for (const Course &course : courses)
+        add(course.id, QString::fromUtf8(writeJson(course.chapters)) + course.presentation.trailerVideoId);
+    for (const CourseDraft &draft : drafts) {
+        if (draft.isOpen())
+            add(draft.courseId, QString::fromUtf8(writeJson(draft.chapters)));
     }
 }
 

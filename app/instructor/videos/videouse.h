@@ -1,6 +1,7 @@
 #pragma once
 
 #include "course.h"
+#include "coursedraftsstore.h"
 #include "task.h"
 
 #include <QSet>
@@ -40,8 +41,9 @@ struct VideoUse {
 /// Fails when any of it can't be read.
 Task<VideoUse> loadVideoUse(QStringList videoIds);
 
-/// Adds the videos that the courses' own contents name: steps, texts, trailers.
-void addVideosInContents(VideoUse &use, const QList<Course> &courses, const QSet<QString> &videoIds);
+/// Of courses that the person sees, only what their contents name counts: steps, texts, trailers. The backend also lists
+/// videos that were taken out since.
+void readContents(VideoUse &use, const QList<Course> &courses, const QList<CourseDraft> &drafts, const QSet<QString> &videoIds);
 
 /// The steps of a course that show a video, such as "Excel › Primeros pasos › Bienvenida"; the course alone when none does.
 QStringList placesOf(const QString &videoId, const Course &course);
