@@ -89,7 +89,7 @@ create view course_progress as
 
 create view playable_steps as
     select s.* from steps s join sections x on x.id = s.section_id join modules m on m.id = x.module_id
-    where m.is_active and (s.type in ('video', 'text', 'live_class', 'quiz', 'download')
+    where m.is_active and (s.type in ('video', 'text', 'live', 'live_class', 'quiz', 'download')
         or (s.type = 'assignment' and s.id in (select step_id from assignments where title is not null)));
 
 create table playback_sessions (

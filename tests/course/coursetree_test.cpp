@@ -30,7 +30,7 @@ private Q_SLOTS:
     void ordersStepsBySectionThenStep()
     {
         const CourseTree tree = buildCourseTree(rows);
-        QCOMPARE(names(tree.steps()), (QStringList{"A1", "A2", "B1", "B2", "C1"}));
+        QCOMPARE(names(tree.steps()), (QStringList{"A1", "A2", "B1", "B2", "B3", "C1"}));
         QCOMPARE(tree.nextStep()->name, "A2");
     }
 
@@ -50,11 +50,11 @@ private Q_SLOTS:
         QCOMPARE(tree.completedSteps(), 2);
         const CourseChapter &begun = tree.chapters[0];
         QCOMPARE(begun.status(), "in_progress");
-        QCOMPARE(begun.progress(), 0.25);
+        QCOMPARE(begun.progress(), 0.2);
         QCOMPARE(begun.duration(), "1h 15min");
         QCOMPARE(begun.namedSections().size(), 1);
         QCOMPARE(begun.namedSections().first().stepCount(), 2);
-        QCOMPARE(begun.contents(), (ContentCounts{.lessons = 2, .assignments = 1, .evaluations = 1}));
+        QCOMPARE(begun.contents(), (ContentCounts{.lessons = 2, .assignments = 1, .liveClasses = 1, .evaluations = 1}));
         QCOMPARE(tree.chapters[1].status(), "completed");
         QCOMPARE(tree.chapters[2].status(), "not_started");
         QCOMPARE(tree.chapters[2].progress(), 0.0);
@@ -111,7 +111,7 @@ private Q_SLOTS:
         QTest::newRow("known by other ids") << four << QSet<QString>{"a", "b", "c"} << 75;
         QTest::newRow("more than there are now") << four << QSet<QString>{"a", "b", "c", "d", "e"} << 100;
         QTest::newRow("hidden steps don't count")
-            << QByteArray(R"([{"id":"1","type":"video"},{"id":"2","type":"pdf"},{"id":"3","type":"live"},4,
+            << QByteArray(R"([{"id":"1","type":"video"},{"id":"2","type":"pdf"},{"id":"3","type":"survey"},4,
                 {"id":"5","type":"assignment","config":{"assignment_title":"  "}},{"id":"6","type":"assignment"},{"id":"7","type":"quiz"}])")
             << QSet<QString>{"1", "2", "5"} << 50;
     }
@@ -164,8 +164,8 @@ private Q_SLOTS:
     {
         const CourseTree tree = buildCourseTree(rows);
         QCOMPARE(courseAdvance({}, {}).ratio(), 0.0);
-        QCOMPARE(courseAdvance(tree, {}).ratio(), 0.4);
-        QCOMPARE(courseAdvance(tree, CourseCompletion()).ratio(), 0.4);
+        QCOMPARE(courseAdvance(tree, {}).ratio(), 2 / 6.0);
+        QCOMPARE(courseAdvance(tree, CourseCompletion()).ratio(), 2 / 6.0);
         const CourseCompletion completion{.assignments = 2, .assignmentsApproved = 1, .steps = 4, .stepsDone = 3};
         QCOMPARE(courseAdvance(tree, completion).ratio(), 4 / 6.0);
     }

@@ -4,7 +4,7 @@
 
 static bool isVisible(const QJsonValue &step)
 {
-    static const QSet<QString> types{"video", "article", "live_class", "assignment", "quiz", "download"};
+    static const QSet<QString> types{"video", "article", "live", "live_class", "assignment", "quiz", "download"};
     const QString type = step["type"].toString();
     return types.contains(type) &&
         (type != "assignment" || !step["config"]["assignment_title"].toString().trimmed().isEmpty());
@@ -28,7 +28,7 @@ void ContentCounts::add(const QString &stepType)
         ++lessons;
     else if (stepType == "assignment")
         ++assignments;
-    else if (stepType == "live_class")
+    else if (stepType == "live" || stepType == "live_class")
         ++liveClasses;
     else if (stepType == "quiz")
         ++evaluations;

@@ -102,7 +102,7 @@ QHash<QString, CourseStep> CourseTree::lockedSteps(const QSet<QString> &deferred
 
 static bool isPlayable(const QJsonObject &step, const std::optional<QSet<QString>> &assignmentSteps)
 {
-    static const QSet<QString> types{"video", "text", "live_class", "assignment", "quiz", "download"};
+    static const QSet<QString> types{"video", "text", "live", "live_class", "assignment", "quiz", "download"};
     const QString type = step["type"].toString();
     return types.contains(type) &&
         (type != "assignment" || !assignmentSteps || assignmentSteps->contains(textOf(step["id"])));

@@ -19,7 +19,7 @@ public:
     QString id;
     QString externalId; ///< the step's id in courses.chapters
     QString name;
-    QString type; ///< as in courses.chapters: video, article, live_class, assignment, quiz or download
+    QString type; ///< as in courses.chapters: video, article, live, live_class, assignment, quiz or download
     int durationMinutes = 0;
     bool isRequired = true;
     int completionThresholdPercent = 90;

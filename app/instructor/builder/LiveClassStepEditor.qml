@@ -13,6 +13,9 @@ Column {
     width: parent?.width ?? 0
     spacing: 20
 
+    Notice {
+        text: qsTr("A esta clase todavía no se entra desde Tavello: contales a tus alumnos cómo participar. Si la das en Zoom, Meet o Teams, usá una videoconferencia: su enlace queda en el curso.")
+    }
     StepField {
         width: parent.width
         editable: form.step.editable
@@ -49,8 +52,6 @@ Column {
     }
     SwitchRow {
         title: qsTr("Permitir grabación de la clase")
-        description: checked ? qsTr("Vas a poder iniciar la grabación durante la clase. Al terminar se sube automáticamente para que los alumnos la vean.")
-                             : qsTr("La clase no se grabará. Solo los alumnos presentes podrán verla.")
         possible: form.step.editable
         checked: form.settings.recording_allowed === true
         onToggled: on => form.step.set({recording_allowed: on})

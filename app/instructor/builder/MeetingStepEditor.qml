@@ -32,9 +32,6 @@ Column {
     spacing: 20
     Component.onCompleted: address = (settings.meeting_url || settings.url || "").trim()
 
-    Notice {
-        text: qsTr("Los alumnos no ven este tipo de paso en el curso. Para una clase que puedan encontrar ahí, usá una clase en vivo.")
-    }
     Column {
         width: parent.width
         spacing: 8

@@ -5,7 +5,7 @@ import QtQuick
 /// What the kinds of steps are called, and how they look.
 QtObject {
     /// Those that can be added.
-    readonly property var offered: ["video", "article", "assignment", "quiz", "download", "live_class"]
+    readonly property var offered: ["video", "article", "assignment", "quiz", "download", "live", "live_class"]
 
     readonly property var looks: ({
         video: {text: qsTr("Video"), icon: "play-circle", color: "#3B82F6"},

@@ -52,7 +52,7 @@ static void addLiveClass(QJsonObject &entry, const CourseStep &step, const QJson
     entry["live_class_room_name"] = row["livekit_room_name"].toString();
 }
 
-/// A meeting on another provider's service. Courses that are studied have none, only what their authors look at.
+/// A meeting on another provider's service.
 static void addMeeting(QJsonObject &entry, const QJsonObject &config)
 {
     const QString day = config["date"].toString(), recording = config["recording_video_id"].toString();

@@ -565,14 +565,6 @@
         <translation>Date to be confirmed</translation>
     </message>
     <message>
-        <source>Vas a poder entrar cuando el instructor abra la sala.</source>
-        <translation>You can join once the instructor opens the room.</translation>
-    </message>
-    <message>
-        <source>Volver a la clase</source>
-        <translation>Back to the class</translation>
-    </message>
-    <message>
         <source>Ver la grabación</source>
         <translation>Watch the recording</translation>
     </message>
@@ -1151,6 +1143,10 @@
     <message>
         <source>Así lo ven los alumnos. Tus respuestas no se guardan.</source>
         <translation>This is what students see. Your answers aren&apos;t saved.</translation>
+    </message>
+    <message>
+        <source>Cómo participar</source>
+        <translation>How to take part</translation>
     </message>
 </context>
 </TS>

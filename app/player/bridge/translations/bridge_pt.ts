@@ -565,14 +565,6 @@
         <translation>Data a confirmar</translation>
     </message>
     <message>
-        <source>Vas a poder entrar cuando el instructor abra la sala.</source>
-        <translation>Você vai poder entrar quando o instrutor abrir a sala.</translation>
-    </message>
-    <message>
-        <source>Volver a la clase</source>
-        <translation>Voltar à aula</translation>
-    </message>
-    <message>
         <source>Ver la grabación</source>
         <translation>Ver a gravação</translation>
     </message>
@@ -1151,6 +1143,10 @@
     <message>
         <source>Así lo ven los alumnos. Tus respuestas no se guardan.</source>
         <translation>É assim que os alunos veem. Suas respostas não são salvas.</translation>
+    </message>
+    <message>
+        <source>Cómo participar</source>
+        <translation>Como participar</translation>
     </message>
 </context>
 </TS>

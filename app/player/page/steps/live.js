@@ -132,6 +132,13 @@ function passcode(code) {
     return el("p.passcode", {}, t("pwLivePasscode"), place, button);
 }
 
+/** By its time, while nobody says more: "unscheduled", "upcoming", "now" or "ended". */
+export function liveClassState({ liveClassScheduledMs, liveClassDurationMin }, now) {
+    if (!liveClassScheduledMs) return "unscheduled";
+    if (now < liveClassScheduledMs) return "upcoming";
+    return now > liveClassScheduledMs + (liveClassDurationMin || 120) * MINUTE ? "ended" : "now";
+}
+
 export function liveClass(step, page) {
     const title = step.liveClassTitle || step.title || t("pwTypeLiveClass");
     const isRepeated = title === step.title;
@@ -139,19 +146,30 @@ export function liveClass(step, page) {
         step.liveClassScheduledMs && dateText(step.liveClassScheduledMs),
         step.liveClassDurationMin > 0 && t("pwLiveMinutes", { n: step.liveClassDurationMin }),
     ];
-    const enter = (text, name = "radio") =>
-        el("button.filled", { onclick: () => step.liveClassId && send("open_live_class", step.liveClassId) }, icon(name), t(text));
-    const ended = () => (step.liveClassRecordingUrl ? enter("pwLiveWatchRecording", "play") : el("p", {}, t("pwLiveEnded")));
-    const scheduled = () => [
-        step.liveClassScheduledMs ? countdown(page, step.liveClassScheduledMs) : el("p.countdown", {}, t("pwLiveDateTbd")),
-        el("p.hint", {}, t("pwLiveWaitingRoom")),
-    ];
-    const body = {
-        open: () => enter("pwLiveJoin"),
-        in_progress: () => enter("pwLiveRejoin"),
-        ended,
-        cancelled: () => banner("warning", t("pwLiveCancelled")),
+    const howToJoin = () =>
+        el(
+            "button.tonal",
+            { onclick: () => step.liveClassId && send("open_live_class", step.liveClassId) },
+            icon("radio"),
+            t("pwLiveHowToJoin"),
+        );
+    const now = () => [el("span.tag.now", {}, t("pwLiveNow")), howToJoin()];
+    const ended = () => {
+        const url = webUrl(step.liveClassRecordingUrl);
+        return url
+            ? el("a.button.filled", { href: url, target: "_blank", rel: "noopener noreferrer" }, icon("play"), t("pwLiveWatchRecording"))
+            : el("p", {}, t("pwLiveEnded"));
     };
+    const scheduled = () => {
+        const state = liveClassState(step, Date.now());
+        if (state === "ended") return ended();
+        if (state === "now") return now();
+        return [
+            state === "unscheduled" ? el("p.countdown", {}, t("pwLiveDateTbd")) : countdown(page, step.liveClassScheduledMs),
+            howToJoin(),
+        ];
+    };
+    const body = { open: now, in_progress: now, ended, cancelled: () => banner("warning", t("pwLiveCancelled")) };
     return el(
         "div.card",
         {},
