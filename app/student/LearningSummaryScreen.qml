@@ -29,6 +29,12 @@ Page {
     skeleton: LearningSkeleton {}
     above: [
         SuspendedInstitutionNotices {},
+        LoadFailureNotice {
+            width: parent?.width ?? 0
+            title: qsTr("No se pudieron cargar tus bundles")
+            reading: StudentLearning.bundlesReading
+            onRetryRequested: StudentLearning.reload()
+        },
         StatTiles {
             visible: StudentLearning.reading.loaded || StudentLearning.reading.failure === ""
 
@@ -62,7 +68,7 @@ Page {
     }
     EmptyLearning {
         width: parent.width
-        visible: StudentLearning.currentCount === 0
+        visible: StudentLearning.currentCount === 0 && StudentLearning.bundlesReading.loaded
         title: qsTr("No estás cursando nada por ahora")
         text: qsTr("En el Store hay cursos, programas y carreras para empezar.")
     }

@@ -192,6 +192,7 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rest/bundle_enrollments"}, {"fail", refusal}});
         wait(learning.load());
         QCOMPARE(learning.reading().failure(), QString());
+        QVERIFY(!learning.bundlesReading().failure().isEmpty());
         const int all = learning.currentCount();
         QVERIFY(all > 0);
         m_server->disturb({{"call", "rest/step_progress"}, {"fail", refusal}});

@@ -1,7 +1,6 @@
 #include "studentlearning.h"
 
 #include "allrows.h"
-#include "applog.h"
 #include "clock.h"
 #include "coursecompletion.h"
 #include "fields.h"
@@ -28,16 +27,6 @@ static Task<QList<Enrolment>> loadKind(QString userId, QString kind, QString col
         .statuses = {"approved"},
         .productColumns = columns,
         .withInstitution = true});
-}
-
-static Task<QList<Enrolment>> loadBundles(QString userId)
-{
-    try {
-        co_return co_await loadKind(userId, "bundle", "name, description, thumbnail_url, icon_url");
-    } catch (const std::exception &error) {
-        debugLog("ENR", QString("bundles: ") + error.what());
-        co_return {};
-    }
 }
 
 /// By course; of all courses when none is named.
@@ -74,22 +63,20 @@ static Task<QList<LearningItem>> measure(QList<Enrolment> enrolments, QHash<QStr
     co_return items;
 }
 
+/// All but the bundles.
 static Task<QList<LearningItem>> loadItems(QString userId)
 {
     Task<QList<Enrolment>> programs = loadKind(userId, "program", "name, description, thumbnail_url, icon_url");
     Task<QList<Enrolment>> careers =
         loadKind(userId, "career", "name, description, academic_level, career_type, duration_value, duration_unit");
     Task<QList<Enrolment>> courses = loadKind(userId, "course", "name, description, thumbnail_url, icon_url, chapters");
-    Task<QList<Enrolment>> bundles = loadBundles(userId);
     Task<QHash<QString, QSet<QString>>> steps = loadCompletedSteps(userId);
 
     QList<Enrolment> enrolments = co_await programs;
     enrolments += co_await careers;
     enrolments += co_await courses;
-    enrolments += co_await bundles;
     const QHash<QString, QSet<QString>> completed = co_await steps;
     enrolments.removeIf([](const Enrolment &one) { return one.kind == "course" && one.productName.isEmpty(); });
-    std::ranges::stable_sort(enrolments, std::ranges::greater(), &Enrolment::enrolledAt);
     co_return co_await measure(enrolments, completed);
 }
 
@@ -127,12 +114,25 @@ Task<> StudentLearning::load()
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
         co_return stop();
-    const auto show = [this](const QList<LearningItem> &items) { this->show(items); };
-    co_await finished(read(m_reading, loadItems(userId), show));
+    // Without the bundles the rest is there all the same.
+    Task<> bundles = finished(read(m_bundlesReading, loadKind(userId, "bundle", "name, description, thumbnail_url, icon_url"),
+        [this](const QList<Enrolment> &bundles) {
+            m_bundles.clear();
+            for (const Enrolment &bundle : bundles)
+                m_bundles.append({bundle});
+            show();
+        }));
+    co_await finished(read(m_reading, loadItems(userId), [this](const QList<LearningItem> &items) {
+        m_items = items;
+        show();
+    }));
+    co_await bundles;
 }
 
-void StudentLearning::show(const QList<LearningItem> &items)
+void StudentLearning::show()
 {
+    QList<LearningItem> items = m_items + m_bundles;
+    std::ranges::stable_sort(items, std::ranges::greater(), &LearningItem::enrolledAt);
     QList<LearningItem> current;
     QList<LearningItem> courses;
     QList<LearningItem> products;
@@ -166,9 +166,10 @@ QVariantMap StudentLearning::counts() const
 void StudentLearning::clear()
 {
     m_reading.forget();
-    m_current.set({});
-    m_courses.set({});
-    m_products.set({});
+    m_bundlesReading.forget();
+    m_items.clear();
+    m_bundles.clear();
+    show();
 }
 
 QString StudentLearning::sectionOf(const QString &kind)

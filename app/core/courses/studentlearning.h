@@ -54,7 +54,9 @@ class StudentLearning : public UserStore {
     Q_PROPERTY(int courseCount READ courseCount NOTIFY changed)
     /// How many there are of each kind among the current ones.
     Q_PROPERTY(QVariantMap counts READ counts NOTIFY changed)
+    /// Of all but the bundles.
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(Reading bundlesReading READ bundlesReading NOTIFY changed)
 
 public:
     static StudentLearning *create(QQmlEngine *, QJSEngine *) { return &shared<StudentLearning>(); }
@@ -74,6 +76,7 @@ public:
     QVariantMap counts() const;
 
     const Reading &reading() const { return m_reading; }
+    const Reading &bundlesReading() const { return m_bundlesReading; }
 
     Q_INVOKABLE void reload() { load(); }
     Task<> load();
@@ -85,9 +88,12 @@ private:
     friend StudentLearning &shared<StudentLearning>();
     StudentLearning();
 
-    void show(const QList<LearningItem> &items);
+    void show();
 
     Reading m_reading;
+    Reading m_bundlesReading;
+    QList<LearningItem> m_items;
+    QList<LearningItem> m_bundles;
     Rows<LearningItem> m_current;
     Rows<LearningItem> m_courses;
     Rows<LearningItem> m_products;

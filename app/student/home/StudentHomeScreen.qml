@@ -33,6 +33,12 @@ Page {
     skeleton: LearningSkeleton {}
     above: [
         SuspendedInstitutionNotices {},
+        LoadFailureNotice {
+            width: parent?.width ?? 0
+            title: qsTr("No se pudieron cargar tus bundles")
+            reading: StudentLearning.bundlesReading
+            onRetryRequested: StudentLearning.reload()
+        },
         StatTiles {
             StatTile {
                 iconName: "graduation-cap"
@@ -83,7 +89,7 @@ Page {
     }
     EmptyLearning {
         width: parent.width
-        visible: home.enrolments === 0
+        visible: home.enrolments === 0 && StudentLearning.bundlesReading.loaded
         title: qsTr("Todavía no estás cursando nada")
         text: qsTr("En el Store hay cursos, programas y carreras para empezar.")
     }

@@ -70,50 +70,63 @@ Page {
             format: hours => qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(AppLocaleController.language), "f", Number.isInteger(hours) ? 0 : 1))
         }
     }
-    Card {
+    Column {
         id: courses
         width: parent.width
-        title: qsTr("Cursos")
+        spacing: 24
 
-        Label {
-            visible: StudentLearning.courseCount === 0
-            text: qsTr("Todavía no estás cursando nada")
-            color: Theme.mutedTextColor
-        }
-        Repeater {
-            model: StudentLearning.courses
+        Card {
+            width: parent.width
+            visible: StudentLearning.courseCount > 0 || StudentLearning.currentCount === 0
+            title: qsTr("Cursos")
 
-            Item {
-                id: line
+            Label {
+                visible: StudentLearning.courseCount === 0 && StudentLearning.bundlesReading.loaded
+                text: qsTr("Todavía no estás cursando nada")
+                color: Theme.mutedTextColor
+            }
+            Repeater {
+                model: StudentLearning.courses
 
-                required property learningItem row
+                Advance {
+                    required property learningItem row
 
-                width: parent?.width ?? 0
-                height: name.height + 14
-
-                Label {
-                    id: name
-                    width: parent.width - bar.width - percent.width - 32
-                    text: line.row.productName
-                    elide: Text.ElideRight
-                }
-                ProgressBar {
-                    id: bar
-                    anchors.right: percent.left
-                    anchors.rightMargin: 12
-                    anchors.verticalCenter: name.verticalCenter
-                    width: 240
-                    value: line.row.progressPercent / 100
-                }
-                Label {
-                    id: percent
-                    anchors.right: parent.right
-                    width: Theme.textSize(48)
-                    horizontalAlignment: Text.AlignRight
-                    text: Theme.evenDigits(qsTr("%1 %").arg(line.row.progressPercent))
-                    weight: Font.DemiBold
+                    name: row.productName
+                    percent: row.progressPercent
                 }
             }
+        }
+        Card {
+            width: parent.width
+            visible: products.count > 0
+            title: qsTr("Carreras, programas y bundles")
+
+            Repeater {
+                id: products
+                model: StudentLearning.products
+
+                Advance {
+                    id: product
+
+                    required property learningItem row
+
+                    name: row.productName || ProductKinds.label(row.kind)
+                    percent: taken.progressPercent
+
+                    TakenProduct {
+                        id: taken
+                        kind: product.row.kind
+                        productId: product.row.productId
+                        Component.onCompleted: reload()
+                    }
+                }
+            }
+        }
+        LoadFailureNotice {
+            width: parent.width
+            title: qsTr("No se pudieron cargar tus bundles")
+            reading: StudentLearning.bundlesReading
+            onRetryRequested: StudentLearning.reload()
         }
     }
     Card {
@@ -163,6 +176,41 @@ Page {
             TextColumn { title: qsTr("Trabajo práctico"); text: row => row.title; note: row => row.courseName }
             NumberColumn { title: qsTr("Nota"); width: 80; text: row => row.latest.gradeText }
             BadgeColumn { title: qsTr("Estado"); width: 150; text: row => row.latest.statusText; tone: row => row.latest.statusColor }
+        }
+    }
+
+    component Advance: Item {
+        id: line
+
+        property string name
+        /// -1 while nobody knows.
+        property int percent
+
+        width: parent?.width ?? 0
+        height: title.height + 14
+
+        Label {
+            id: title
+            width: parent.width - bar.width - figure.width - 32
+            text: line.name
+            elide: Text.ElideRight
+        }
+        ProgressBar {
+            id: bar
+            anchors.right: figure.left
+            anchors.rightMargin: 12
+            anchors.verticalCenter: title.verticalCenter
+            width: 240
+            value: Math.max(0, line.percent) / 100
+        }
+        Label {
+            id: figure
+            anchors.right: parent.right
+            width: Theme.textSize(48)
+            horizontalAlignment: Text.AlignRight
+            text: line.percent < 0 ? "—" : Theme.evenDigits(Accessible.name)
+            weight: Font.DemiBold
+            Accessible.name: line.percent < 0 ? "—" : qsTr("%1 %").arg(line.percent)
         }
     }
 }

@@ -22,7 +22,7 @@ Page {
     })[kind] ?? qsTr("Tus programas y el orden de sus cursos.")
     actions: Button {
         kind: Button.Outlined
-        busy: screen.refreshing && StudentLearning.reading.busy
+        busy: screen.refreshing && screen.reading.busy
         text: qsTr("Actualizar")
         icon.name: "refresh-cw"
         onClicked: {
@@ -33,7 +33,7 @@ Page {
         }
     }
     maximumWidth: 1080
-    reading: StudentLearning.reading
+    reading: kind === "bundle" ? StudentLearning.bundlesReading : StudentLearning.reading
     failureTitle: qsTr("No pudimos cargar lo que estás cursando")
     skeleton: LearningSkeleton {}
     above: SuspendedInstitutionNotices {}

@@ -104,6 +104,10 @@
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
         <translation>The Store has courses, programs and degrees to start with.</translation>
     </message>
+    <message>
+        <source>No se pudieron cargar tus bundles</source>
+        <translation>Your bundles couldn&apos;t be loaded</translation>
+    </message>
 </context>
 <context>
     <name>StudentCoursesScreen</name>

@@ -104,6 +104,10 @@
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
         <translation>Na Store há cursos, programas e carreiras para começar.</translation>
     </message>
+    <message>
+        <source>No se pudieron cargar tus bundles</source>
+        <translation>Não foi possível carregar seus bundles</translation>
+    </message>
 </context>
 <context>
     <name>StudentCoursesScreen</name>

@@ -112,5 +112,9 @@
         <source>Carreras, programas y bundles</source>
         <translation>Degrees, programs and bundles</translation>
     </message>
+    <message>
+        <source>No se pudieron cargar tus bundles</source>
+        <translation>Your bundles couldn&apos;t be loaded</translation>
+    </message>
 </context>
 </TS>

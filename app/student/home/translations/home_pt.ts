@@ -112,5 +112,9 @@
         <source>Carreras, programas y bundles</source>
         <translation>Carreiras, programas e bundles</translation>
     </message>
+    <message>
+        <source>No se pudieron cargar tus bundles</source>
+        <translation>Não foi possível carregar seus bundles</translation>
+    </message>
 </context>
 </TS>

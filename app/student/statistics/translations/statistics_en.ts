@@ -99,6 +99,14 @@
         <source>Estado</source>
         <translation>Status</translation>
     </message>
+    <message>
+        <source>Carreras, programas y bundles</source>
+        <translation>Degrees, programs and bundles</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar tus bundles</source>
+        <translation>Your bundles couldn&apos;t be loaded</translation>
+    </message>
 </context>
 <context>
     <name>StudyTime</name>

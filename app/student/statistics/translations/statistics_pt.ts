@@ -99,6 +99,14 @@
         <source>Estado</source>
         <translation>Status</translation>
     </message>
+    <message>
+        <source>Carreras, programas y bundles</source>
+        <translation>Carreiras, programas e bundles</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar tus bundles</source>
+        <translation>Não foi possível carregar seus bundles</translation>
+    </message>
 </context>
 <context>
     <name>StudyTime</name>
