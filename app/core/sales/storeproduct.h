@@ -21,6 +21,7 @@ struct StoreProduct {
     Q_PROPERTY(CoursePresentation presentation MEMBER presentation)
     Q_PROPERTY(QString posterUrl MEMBER posterUrl)
     Q_PROPERTY(QString thumbnailUrl MEMBER thumbnailUrl)
+    Q_PROPERTY(QString bannerVideoUrl MEMBER bannerVideoUrl)
     Q_PROPERTY(QString titleLogoUrl MEMBER titleLogoUrl)
     Q_PROPERTY(bool hasPlan MEMBER hasPlan)
     Q_PROPERTY(double price MEMBER price)

@@ -137,6 +137,7 @@ Column {
                     id: instructor
                     width: Math.min(parent.width, 360)
                     userId: preview.course.assignedInstructorId || preview.course.createdBy
+                    withBadge: true
                 }
             }
             Points {

@@ -136,11 +136,7 @@ FocusScope {
                 titleLogoUrl: courseState.titleLogoUrl
                 metaLine: ContentLabels.about(courseState.presentation)
                 tagline: courseState.tagline
-                film: PosterToVideo {
-                    anchors.fill: parent
-                    videoUrl: courseState.bannerVideoUrl
-                    posterUrl: courseState.thumbnailUrl
-                }
+                videoUrl: courseState.bannerVideoUrl
                 cornerAction: Button {
                     kind: Button.Text
                     contentColor: "white"

@@ -2,8 +2,7 @@ import QtQuick
 import Tavello
 import Tavello.Player
 
-/// A silent clip over the poster that its owner shows. It fades in and out by itself, and then it is gone. Without an
-/// address there is none.
+/// A silent clip over the poster that its owner shows. It fades in and out by itself, and then it is gone.
 Item {
     id: banner
 
@@ -11,10 +10,7 @@ Item {
     property string posterUrl
 
     enabled: false
-    Component.onCompleted: {
-        if (videoUrl)
-            page.showBanner(videoUrl, posterUrl);
-    }
+    Component.onCompleted: page.showBanner(videoUrl, posterUrl)
 
     VideoPageState {
         id: page

@@ -65,6 +65,7 @@ Page {
         productId: screen.productId
         title: screen.product.name
         posterUrl: screen.product.thumbnailUrl
+        videoUrl: screen.product.bannerVideoUrl
         titleLogoUrl: screen.product.titleLogoUrl
         ready: screen.isCareer || purchase.reading.loaded || purchase.reading.failure !== ""
         badge: screen.isCareer ? "" : screen.offer.badge
@@ -288,6 +289,7 @@ Page {
                 InstructorCard {
                     required property string modelData
                     userId: modelData
+                    withBadge: screen.kind === "course"
                 }
             }
         }

@@ -16,8 +16,8 @@ Rectangle {
     property string tagline
     property string factsLine
     property string priceLine
-    /// A clip over the picture, below its shades.
-    property alias film: film.data
+    /// A silent clip over the picture, below its shades.
+    property string videoUrl
     property alias institutionBadge: institutionBadge.data
     property alias actions: actions.data
     property alias cornerAction: corner.data
@@ -42,9 +42,18 @@ Rectangle {
         source: banner.posterUrl
         seed: banner.productId
     }
-    Item {
-        id: film
+    Loader {
+        readonly property string videoUrl: banner.videoUrl
+
+        function play() {
+            if (videoUrl)
+                setSource(Navigator.urlOf("PosterToVideo.qml"), {videoUrl: videoUrl, posterUrl: banner.posterUrl});
+            else
+                source = "";
+        }
+
         anchors.fill: parent
+        onVideoUrlChanged: Qt.callLater(play) // with the poster that comes along
     }
     Rectangle {
         anchors.fill: parent

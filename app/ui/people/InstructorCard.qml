@@ -6,6 +6,8 @@ Clickable {
     id: card
 
     property alias userId: instructor.userId
+    /// Their first one, the only one that stands on a course's page.
+    property bool withBadge: false
     readonly property instructorPublicProfile profile: instructor.profile
 
     visible: instructor.found
@@ -58,6 +60,17 @@ Clickable {
             }
             Muted { text: instructor.summary; weight: card.profile.handle ? Font.DemiBold : Font.Normal }
             Muted { text: card.profile.instructorTitle || card.profile.degreeTitle; maximumLineCount: 2; wrapMode: Text.Wrap }
+            Repeater {
+                model: card.withBadge ? card.profile.badges.slice(0, 1) : []
+
+                ProfileBadgeTile {
+                    required property profileBadge modelData
+
+                    width: parent?.width ?? 0
+                    wide: true
+                    badge: modelData
+                }
+            }
             Label { text: qsTr("Ver perfil"); size: 12.5; weight: Font.DemiBold; color: Theme.accentTextColor; Accessible.ignored: true }
         }
     }

@@ -19,6 +19,11 @@ Dialog {
 
     maximumWidth: 820
     title: qsTr("Instructor")
+    // What the products cost, the store knows.
+    onOpened: {
+        if (profile.products.length > 0 && !StoreCatalogue.reading.loaded)
+            StoreCatalogue.reload();
+    }
 
     Row {
         width: parent.width
@@ -104,12 +109,34 @@ Dialog {
             minimumCardWidth: 150
             model: sheet.profile.products
             delegate: ProductCard {
+                id: card
+
                 required property publicProfileProduct modelData
+                readonly property storeProduct sold: StoreCatalogue.reading.loaded ? StoreCatalogue.find(modelData.id) : StoreCatalogue.find("")
 
                 productId: modelData.id
                 posterUrl: modelData.posterUrl
                 text: modelData.name
+                Accessible.description: [sold.priceText, sold.accessText].filter(Boolean).join(", ")
                 onClicked: sheet.showInStore()
+
+                Label {
+                    width: parent.width
+                    text: card.sold.priceText
+                    size: 12.5
+                    weight: Font.Medium
+                    elide: Text.ElideRight
+                    Accessible.ignored: true
+                }
+                Label {
+                    width: parent.width
+                    visible: text !== ""
+                    text: card.sold.accessText
+                    size: 11.5
+                    color: Theme.mutedTextColor
+                    elide: Text.ElideRight
+                    Accessible.ignored: true
+                }
             }
         }
     }

@@ -67,6 +67,7 @@ Page {
         title: editor.name
         posterUrl: editor.media.card ?? ""
         titleLogoUrl: editor.media.logo ?? ""
+        videoUrl: editor.media.card_video ?? ""
         metaLine: [page.kindName, ContentLabels.about(page.form)].filter(text => text).join(" · ")
         tagline: page.form.tagline
         maximumHeight: 340
