@@ -19,14 +19,9 @@ ListPage {
 
     function sendForReview() {
         texts.save();
-        const missing = builder.unfinished;
-        const shown = missing.slice(0, 8).map(title => "• " + title);
-        if (missing.length > shown.length)
-            shown.push("…");
         Dialogs.ask(page, {
             title: qsTr("Enviar a revisión"),
-            text: [qsTr("Tu institución lo revisa antes de publicarlo. Hasta que responda, no vas a poder editarlo."),
-                missing.length ? qsTr("Estos pasos están incompletos:") + "\n" + shown.join("\n") : ""].filter(Boolean).join("\n\n"),
+            text: [qsTr("Tu institución lo revisa antes de publicarlo. Hasta que responda, no vas a poder editarlo."), builder.incompleteText].filter(Boolean).join("\n\n"),
             acceptText: qsTr("Enviar a revisión"),
             progress: Qt.binding(() => builder.deciding)
         }, () => builder.sendForReview());

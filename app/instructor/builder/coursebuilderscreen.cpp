@@ -122,18 +122,6 @@ int CourseBuilderScreenState::stepCount() const
     return int(std::ranges::count(m_shown, false, &ContentItem::isChapter));
 }
 
-QStringList CourseBuilderScreenState::unfinished() const
-{
-    QStringList titles;
-    for (const ContentItem &item : m_shown) {
-        if (item.isChapter || !isIncomplete(item))
-            continue;
-        const QString title = item.fields["title"].toString().trimmed();
-        titles.append(!title.isEmpty() ? title : item.type() == "assignment" ? tr("Trabajo práctico sin título") : tr("Paso sin título"));
-    }
-    return titles;
-}
-
 void CourseBuilderScreenState::addChapter()
 {
     if (!isEditable())

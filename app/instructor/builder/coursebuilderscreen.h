@@ -23,7 +23,7 @@ class CourseBuilderScreenState : public ScreenState {
     Q_PROPERTY(QJsonArray chapters READ chapters NOTIFY outlineChanged)
     Q_PROPERTY(bool chapterSelected READ isChapterSelected NOTIFY outlineChanged)
     Q_PROPERTY(int stepCount READ stepCount NOTIFY outlineChanged)
-    Q_PROPERTY(QStringList unfinished READ unfinished NOTIFY outlineChanged)
+    Q_PROPERTY(QString incompleteText READ incompleteText NOTIFY outlineChanged)
     Q_PROPERTY(bool canUndo READ canUndo NOTIFY outlineChanged)
     Q_PROPERTY(bool canRedo READ canRedo NOTIFY outlineChanged)
     /// Students were promised these chapters and steps: a draft may only change what is in them.
@@ -51,7 +51,7 @@ public:
     bool isChapterSelected() const;
     int stepCount() const;
     /// The titles of the steps that students won't see as they are.
-    QStringList unfinished() const;
+    QString incompleteText() const { return incompleteStepsText(m_shown); }
 
     /// At the end of the course.
     Q_INVOKABLE void addChapter();

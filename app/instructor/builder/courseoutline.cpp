@@ -43,7 +43,30 @@ bool isIncomplete(const ContentItem &step)
     }
     if (type == "download")
         return settings["files"].toArray().isEmpty() && settings["folders"].toArray().isEmpty();
+    if (type == "live") {
+        return (isBlank(settings["meeting_url"]) && isBlank(settings["url"])) ||
+            (isBlank(settings["start_datetime"]) && isBlank(settings["date"]));
+    }
     return type == "live_class" && isBlank(settings["scheduled_at"]);
+}
+
+QString incompleteStepsText(const CourseContent &content)
+{
+    constexpr int most = 8;
+    QStringList titles;
+    for (const ContentItem &item : content) {
+        if (item.isChapter || !isIncomplete(item))
+            continue;
+        const QString title = item.fields["title"].toString().trimmed();
+        titles.append("• " + (!title.isEmpty() ? title
+                : item.type() == "assignment"  ? CourseOutline::tr("Trabajo práctico sin título")
+                                               : CourseOutline::tr("Paso sin título")));
+    }
+    if (titles.isEmpty())
+        return {};
+    if (titles.size() > most)
+        titles = titles.mid(0, most) + QStringList("…");
+    return CourseOutline::tr("Estos pasos están incompletos:") + '\n' + titles.join('\n');
 }
 
 void CourseOutline::set(const QList<OutlineRow> &rows)

@@ -34,6 +34,9 @@ public:
 /// Whether something is missing without which a step can't be studied.
 bool isIncomplete(const ContentItem &step);
 
+/// Names the steps that aren't complete, a few of many. Empty when all are.
+QString incompleteStepsText(const CourseContent &content);
+
 /// The same for a question of a quiz.
 bool isAnswerable(const QJsonValue &question);
 

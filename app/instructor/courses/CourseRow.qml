@@ -119,7 +119,16 @@ Clickable {
         anchors.verticalCenter: parent.verticalCenter
         spacing: 4
 
+        Button {
+            visible: item.row.offerId !== ""
+            kind: Button.Text
+            size: 13
+            focusPolicy: Qt.NoFocus
+            text: item.offered[1].text
+            onClicked: item.offered[1].run()
+        }
         IconButton {
+            visible: item.row.offerId === ""
             size: 32
             focusPolicy: Qt.NoFocus
             icon.name: item.offered[1].icon

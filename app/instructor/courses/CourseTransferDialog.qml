@@ -8,16 +8,22 @@ Dialog {
 
     required property string courseId
     required property string courseName
+    readonly property bool possible: transfer.institutions.length > 0
 
     maximumWidth: 560
     title: qsTr("Transferir \"%1\" a una institución").arg(courseName)
-    text: transfer.institutions.length > 0 ? "" : InstitutionContextStore.failure || qsTr("Todavía no estás en ninguna institución. Cuando una te sume como instructor, vas a poder ofrecerle este curso.")
-    acceptText: transfer.institutions.length > 0 ? qsTr("Enviar propuesta") : ""
+    text: possible ? "" : InstitutionContextStore.failure || qsTr("Todavía no estás en ninguna institución. Cuando una te sume como instructor, vas a poder ofrecerle este curso.")
+    acceptText: possible ? qsTr("Enviar propuesta") : qsTr("Buscar una institución")
     acceptEnabled: transfer.duration !== "date" || until.valid
     closeOnAccept: false
     busy: transfer.sending.busy
     failure: transfer.sending.failure
-    onAccepted: transfer.send()
+    onAccepted: {
+        if (possible)
+            return transfer.send();
+        close();
+        HomeShell.goToSectionTab("instructor_vinculos", 2);
+    }
 
     CourseTransferDialogState {
         id: transfer
@@ -29,9 +35,15 @@ Dialog {
     }
     Column {
         width: parent.width
-        visible: transfer.institutions.length > 0
+        visible: dialog.possible
         spacing: 16
 
+        Notice {
+            width: parent.width
+            visible: text !== ""
+            kind: Notice.Warning
+            text: transfer.incompleteText
+        }
         ComboBox {
             width: parent.width
             label: qsTr("Institución destino")

@@ -72,7 +72,7 @@ Page {
 
     InstructorCoursesScreenState {
         id: courses
-        onCreated: (courseId, name) => SnackBars.offer(qsTr("Creaste \"%1\".").arg(name), qsTr("Abrir"), () => page.actionsOf.open(courseId, name, ""))
+        onCreated: (courseId, name) => page.actionsOf.open(courseId, name, "")
     }
     readonly property CourseActions actionsOf: CourseActions {
         page: page

@@ -4,6 +4,8 @@
 #include "clock.h"
 #include "courseagreementsstore.h"
 #include "coursedocument.h"
+#include "courseoutline.h"
+#include "coursesstore.h"
 #include "institutioncontextstore.h"
 
 static const ErrorTexts texts("CourseTransferDialogState",
@@ -24,6 +26,17 @@ QVariantList CourseTransferDialogState::institutions()
             institutions.append(QVariantMap{{"text", institution.name}, {"value", institution.id}});
     }
     return institutions;
+}
+
+CourseTransferDialogState::CourseTransferDialogState()
+{
+    connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &FlowOwner::changed);
+}
+
+QString CourseTransferDialogState::incompleteText() const
+{
+    const std::optional<Course> course = shared<CoursesStore>().find(m_courseId);
+    return course ? incompleteStepsText(readChapters(course->chapters)) : QString();
 }
 
 void CourseTransferDialogState::send()

@@ -11,7 +11,7 @@ QDate monthsFrom(const QDate &day, int months);
 class CourseTransferDialogState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString courseId MEMBER m_courseId)
+    Q_PROPERTY(QString courseId MEMBER m_courseId NOTIFY changed)
     Q_PROPERTY(QString institutionId MEMBER m_institutionId)
     Q_PROPERTY(QString agreementType MEMBER m_agreementType NOTIFY changed)
     Q_PROPERTY(QString duration MEMBER m_duration NOTIFY changed)
@@ -20,9 +20,14 @@ class CourseTransferDialogState : public ScreenState {
     Q_PROPERTY(QString maxStudents MEMBER m_maxStudents)
     Q_PROPERTY(QString notes MEMBER m_notes)
     Q_PROPERTY(QVariantList institutions READ institutions CONSTANT)
+    Q_PROPERTY(QString incompleteText READ incompleteText NOTIFY changed)
     Q_PROPERTY(Action sending READ sending NOTIFY changed)
 
 public:
+    CourseTransferDialogState();
+
+    /// The steps that students wouldn't see as they are; empty when there are none.
+    QString incompleteText() const;
     const Action &sending() const { return m_sending; }
     /// Those where the person does more than study.
     static QVariantList institutions();

@@ -75,7 +75,7 @@ Page {
         reading: home.coursesReading
         known: reading.loaded && CourseDraftsStore.ready // or a course's state would change a moment later
         failureTitle: qsTr("No se pudieron cargar tus cursos.")
-        emptyText: home.courseCount === 0 ? qsTr("Todavía no creaste cursos.") : ""
+        visible: !starting.visible
         model: home.activity
         row: DashboardListRow {
             required property courseActivity row
@@ -84,6 +84,26 @@ Page {
             subtitle: row.timeText
             status: screen.stages[row.stage] ?? qsTr("Borrador")
             onClicked: HomeShell.open("course_builder", {courseId: row.id, courseName: row.name, institutionName: row.institutionName})
+        }
+    }
+    EmptyState {
+        id: starting
+        visible: home.coursesReading.loaded && home.courseCount === 0
+        iconName: "book-open"
+        title: qsTr("Todavía no creaste cursos")
+        text: qsTr("Un curso empieza como borrador tuyo: nadie más lo ve hasta que lo ofrezcas a una institución.")
+        actionText: qsTr("Crear un curso")
+        actionIcon: "plus"
+        onActionRequested: Dialogs.showAppDialog(screen, newCourse, {})
+
+        Component {
+            id: newCourse
+
+            NewCourseDialog {
+                courses: InstructorCoursesScreenState {
+                    onCreated: (courseId, name) => HomeShell.openCourseInBuilder(courseId, name)
+                }
+            }
         }
     }
     Item {

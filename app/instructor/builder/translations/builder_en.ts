@@ -124,10 +124,6 @@
         <translation>Your institution reviews it before publishing. Until it answers you can&apos;t edit it.</translation>
     </message>
     <message>
-        <source>Estos pasos están incompletos:</source>
-        <translation>These steps are incomplete:</translation>
-    </message>
-    <message>
         <source>Descartar los cambios</source>
         <translation>Discard the changes</translation>
     </message>
@@ -282,14 +278,6 @@
 </context>
 <context>
     <name>CourseBuilderScreenState</name>
-    <message>
-        <source>Trabajo práctico sin título</source>
-        <translation>Assignment without a title</translation>
-    </message>
-    <message>
-        <source>Paso sin título</source>
-        <translation>Step without a title</translation>
-    </message>
     <message>
         <source>Capítulo eliminado</source>
         <translation>Chapter deleted</translation>
@@ -489,6 +477,21 @@
     </message>
 </context>
 <context>
+    <name>CourseOutline</name>
+    <message>
+        <source>Trabajo práctico sin título</source>
+        <translation>Assignment without a title</translation>
+    </message>
+    <message>
+        <source>Paso sin título</source>
+        <translation>Step without a title</translation>
+    </message>
+    <message>
+        <source>Estos pasos están incompletos:</source>
+        <translation>These steps are incomplete:</translation>
+    </message>
+</context>
+<context>
     <name>CourseOutlineList</name>
     <message>
         <source>Eliminar capítulo</source>
@@ -673,12 +676,8 @@
         <translation>Allow the class to be recorded</translation>
     </message>
     <message>
-        <source>Vas a poder iniciar la grabación durante la clase. Al terminar se sube automáticamente para que los alumnos la vean.</source>
-        <translation>You can start recording during the class. When it ends, the recording is uploaded by itself for your students.</translation>
-    </message>
-    <message>
-        <source>La clase no se grabará. Solo los alumnos presentes podrán verla.</source>
-        <translation>The class won&apos;t be recorded. Only the students who attend can see it.</translation>
+        <source>A esta clase todavía no se entra desde Tavello: contales a tus alumnos cómo participar. Si la das en Zoom, Meet o Teams, usá una videoconferencia: su enlace queda en el curso.</source>
+        <translation>This class can&apos;t be joined from Tavello yet: tell your students how to take part. If you give it on Zoom, Meet or Teams, use a video call: its link stays in the course.</translation>
     </message>
 </context>
 <context>
@@ -690,10 +689,6 @@
     <message>
         <source>Elegir</source>
         <translation>Choose</translation>
-    </message>
-    <message>
-        <source>Los alumnos no ven este tipo de paso en el curso. Para una clase que puedan encontrar ahí, usá una clase en vivo.</source>
-        <translation>Students don&apos;t see this kind of step in the course. For a class that they can find there, use a live class.</translation>
     </message>
     <message>
         <source>URL de la sala</source>

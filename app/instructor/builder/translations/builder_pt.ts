@@ -124,10 +124,6 @@
         <translation>Sua instituição o revisa antes de publicar. Até que responda, você não poderá editá-lo.</translation>
     </message>
     <message>
-        <source>Estos pasos están incompletos:</source>
-        <translation>Estas etapas estão incompletas:</translation>
-    </message>
-    <message>
         <source>Descartar los cambios</source>
         <translation>Descartar as alterações</translation>
     </message>
@@ -282,14 +278,6 @@
 </context>
 <context>
     <name>CourseBuilderScreenState</name>
-    <message>
-        <source>Trabajo práctico sin título</source>
-        <translation>Trabalho prático sem título</translation>
-    </message>
-    <message>
-        <source>Paso sin título</source>
-        <translation>Etapa sem título</translation>
-    </message>
     <message>
         <source>Capítulo eliminado</source>
         <translation>Capítulo excluído</translation>
@@ -489,6 +477,21 @@
     </message>
 </context>
 <context>
+    <name>CourseOutline</name>
+    <message>
+        <source>Trabajo práctico sin título</source>
+        <translation>Trabalho prático sem título</translation>
+    </message>
+    <message>
+        <source>Paso sin título</source>
+        <translation>Etapa sem título</translation>
+    </message>
+    <message>
+        <source>Estos pasos están incompletos:</source>
+        <translation>Estas etapas estão incompletas:</translation>
+    </message>
+</context>
+<context>
     <name>CourseOutlineList</name>
     <message>
         <source>Eliminar capítulo</source>
@@ -673,12 +676,8 @@
         <translation>Permitir a gravação da aula</translation>
     </message>
     <message>
-        <source>Vas a poder iniciar la grabación durante la clase. Al terminar se sube automáticamente para que los alumnos la vean.</source>
-        <translation>Você poderá iniciar a gravação durante a aula. Ao terminar, ela é enviada automaticamente para que os alunos a vejam.</translation>
-    </message>
-    <message>
-        <source>La clase no se grabará. Solo los alumnos presentes podrán verla.</source>
-        <translation>A aula não será gravada. Só os alunos presentes poderão vê-la.</translation>
+        <source>A esta clase todavía no se entra desde Tavello: contales a tus alumnos cómo participar. Si la das en Zoom, Meet o Teams, usá una videoconferencia: su enlace queda en el curso.</source>
+        <translation>Ainda não dá para entrar nesta aula pelo Tavello: conte aos seus alunos como participar. Se você a dá no Zoom, Meet ou Teams, use uma videoconferência: o link dela fica no curso.</translation>
     </message>
 </context>
 <context>
@@ -690,10 +689,6 @@
     <message>
         <source>Elegir</source>
         <translation>Escolher</translation>
-    </message>
-    <message>
-        <source>Los alumnos no ven este tipo de paso en el curso. Para una clase que puedan encontrar ahí, usá una clase en vivo.</source>
-        <translation>Os alunos não veem este tipo de etapa no curso. Para uma aula que eles encontrem ali, use uma aula ao vivo.</translation>
     </message>
     <message>
         <source>URL de la sala</source>

@@ -79,6 +79,18 @@
         <source>Archivar</source>
         <translation>Archive</translation>
     </message>
+    <message>
+        <source>¿Cancelar el envío de &quot;%1&quot;?</source>
+        <translation>Withdraw the offer of &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>La institución deja de ver la propuesta, y podés seguir editando el curso.</source>
+        <translation>The institution no longer sees the offer, and you can go on editing the course.</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Back</translation>
+    </message>
 </context>
 <context>
     <name>CourseFolders</name>
@@ -315,6 +327,10 @@
         <source>Curso enviado. Queda esperando la respuesta de la institución; hasta entonces podés cancelar el envío.</source>
         <translation>Course sent. It is waiting for the institution&apos;s answer; until then you can cancel it.</translation>
     </message>
+    <message>
+        <source>Buscar una institución</source>
+        <translation>Find an institution</translation>
+    </message>
 </context>
 <context>
     <name>CourseTransferDialogState</name>
@@ -427,14 +443,6 @@
     <message>
         <source>%1 (%2)</source>
         <translation>%1 (%2)</translation>
-    </message>
-    <message>
-        <source>Creaste &quot;%1&quot;.</source>
-        <translation>You created &quot;%1&quot;.</translation>
-    </message>
-    <message>
-        <source>Abrir</source>
-        <translation>Open</translation>
     </message>
     <message>
         <source>Para publicar tus cursos, asocialos a una institución o adquirí un plan.</source>

@@ -79,6 +79,18 @@
         <source>Archivar</source>
         <translation>Arquivar</translation>
     </message>
+    <message>
+        <source>¿Cancelar el envío de &quot;%1&quot;?</source>
+        <translation>Cancelar o envio de &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>La institución deja de ver la propuesta, y podés seguir editando el curso.</source>
+        <translation>A instituição deixa de ver a proposta, e você pode continuar editando o curso.</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Voltar</translation>
+    </message>
 </context>
 <context>
     <name>CourseFolders</name>
@@ -315,6 +327,10 @@
         <source>Curso enviado. Queda esperando la respuesta de la institución; hasta entonces podés cancelar el envío.</source>
         <translation>Curso enviado. Está aguardando a resposta da instituição; até lá você pode cancelar o envio.</translation>
     </message>
+    <message>
+        <source>Buscar una institución</source>
+        <translation>Buscar uma instituição</translation>
+    </message>
 </context>
 <context>
     <name>CourseTransferDialogState</name>
@@ -427,14 +443,6 @@
     <message>
         <source>%1 (%2)</source>
         <translation>%1 (%2)</translation>
-    </message>
-    <message>
-        <source>Creaste &quot;%1&quot;.</source>
-        <translation>Você criou &quot;%1&quot;.</translation>
-    </message>
-    <message>
-        <source>Abrir</source>
-        <translation>Abrir</translation>
     </message>
     <message>
         <source>Para publicar tus cursos, asocialos a una institución o adquirí un plan.</source>

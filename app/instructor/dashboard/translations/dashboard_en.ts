@@ -68,10 +68,6 @@
         <translation>Your courses couldn&apos;t be loaded.</translation>
     </message>
     <message>
-        <source>Todavía no creaste cursos.</source>
-        <translation>You haven&apos;t created any courses yet.</translation>
-    </message>
-    <message>
         <source>Borrador</source>
         <translation>Draft</translation>
     </message>
@@ -90,6 +86,18 @@
     <message>
         <source>No hay consultas sin responder.</source>
         <translation>There are no unanswered questions.</translation>
+    </message>
+    <message>
+        <source>Todavía no creaste cursos</source>
+        <translation>You haven&apos;t created any courses yet</translation>
+    </message>
+    <message>
+        <source>Un curso empieza como borrador tuyo: nadie más lo ve hasta que lo ofrezcas a una institución.</source>
+        <translation>A course starts as your draft: nobody else sees it until you offer it to an institution.</translation>
+    </message>
+    <message>
+        <source>Crear un curso</source>
+        <translation>Create a course</translation>
     </message>
 </context>
 </TS>

@@ -68,10 +68,6 @@
         <translation>Não foi possível carregar seus cursos.</translation>
     </message>
     <message>
-        <source>Todavía no creaste cursos.</source>
-        <translation>Você ainda não criou cursos.</translation>
-    </message>
-    <message>
         <source>Borrador</source>
         <translation>Rascunho</translation>
     </message>
@@ -90,6 +86,18 @@
     <message>
         <source>No hay consultas sin responder.</source>
         <translation>Não há perguntas sem resposta.</translation>
+    </message>
+    <message>
+        <source>Todavía no creaste cursos</source>
+        <translation>Você ainda não criou cursos</translation>
+    </message>
+    <message>
+        <source>Un curso empieza como borrador tuyo: nadie más lo ve hasta que lo ofrezcas a una institución.</source>
+        <translation>Um curso começa como rascunho seu: ninguém mais o vê até você oferecê-lo a uma instituição.</translation>
+    </message>
+    <message>
+        <source>Crear un curso</source>
+        <translation>Criar um curso</translation>
     </message>
 </context>
 </TS>
