@@ -26,7 +26,7 @@ FocusScope {
     }
 
     function go(way: int) {
-        const usable = Array.from(tools.children).flatMap(group => Array.from(group.children)).filter(tool => tool.visible && tool.enabled);
+        const usable = Array.from(tools.children).reduce((all, group) => all.concat(Array.from(group.children)), []).filter(tool => tool.visible && tool.enabled);
         const next = usable[usable.indexOf(current) + way];
         if (!next)
             return;

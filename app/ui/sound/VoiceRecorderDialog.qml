@@ -42,6 +42,7 @@ Dialog {
 
         Label {
             text: Theme.evenDigits(state.time)
+            Accessible.name: state.time
             size: 32
             weight: Font.Bold
         }
