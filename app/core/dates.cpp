@@ -17,6 +17,13 @@ QDateTime parseTimestampOrNow(const QJsonValue &value)
     return time.isValid() ? time : Clock::now();
 }
 
+QString changeTime(const QJsonValue &last)
+{
+    const QDateTime before = parseTimestamp(last);
+    const QDateTime now = Clock::now();
+    return (before.isValid() && before >= now ? before.addMSecs(1) : now).toUTC().toString(Qt::ISODateWithMs);
+}
+
 QString formatDateDayMonthYear(const QDateTime &time)
 {
     return time.isValid() ? time.toString("dd/MM/") + QString::number(time.date().year()) : QString();

@@ -9,6 +9,9 @@ QDateTime parseTimestamp(const QJsonValue &value);
 /// The same, with the current time in place of an invalid one.
 QDateTime parseTimestampOrNow(const QJsonValue &value);
 
+/// What the program writes as `updated_at`: now, but later than it was, also where this computer's clock is behind.
+QString changeTime(const QJsonValue &last = {});
+
 /// DD/MM/YYYY as the date-time itself says it, in whatever time zone it is.
 QString formatDateDayMonthYear(const QDateTime &time);
 

@@ -13,12 +13,14 @@ void Action::succeed()
 void Action::fail(const std::exception &error, const QObject *owner, Say say)
 {
     busy = false;
+    const auto *known = dynamic_cast<const BackendError *>(&error);
+    m_refused = known && known->isRefusal();
     if (const auto *refusal = dynamic_cast<const Refusal *>(&error)) {
         m_failure = refusal->text;
         return;
     }
     debugLog(owner->metaObject()->className(), error.what());
-    if (const auto *known = dynamic_cast<const BackendError *>(&error))
+    if (known)
         m_failure = [say, known = *known] { return say(known); };
     else
         m_failure = [say] { return say(std::runtime_error("unreadable")); };

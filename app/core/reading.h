@@ -31,6 +31,8 @@ public:
     /// Why it failed the last time, in the language of now; empty when it didn't.
     QString failure() const { return m_failure ? m_failure() : QString(); }
     void clearFailure() { m_failure = {}; }
+    /// The backend refused, and would again.
+    bool isRefused() const { return m_refused && m_failure; }
 
 private:
     friend class FlowOwner;
@@ -38,6 +40,7 @@ private:
     void fail(const std::exception &error, const QObject *owner, Say say = errorUserText);
 
     std::function<QString()> m_failure;
+    bool m_refused = false;
 };
 
 /// How the reading of something goes.

@@ -258,6 +258,18 @@ when me() is not null and old.status not in ('draft', 'changes_requested') begin
     select refuse('Draft is not in editable state');
 end;
 
+create trigger course_drafts_new before insert on course_drafts when me() is not null begin
+    select refuse('Course is not approved') from courses where id = new.course_id and approval_status <> 'approved';
+    select refuse('Course already has an active draft') from course_drafts
+        where course_id = new.course_id and status in ('draft', 'pending_review', 'changes_requested');
+end;
+
+create trigger course_drafts_sent after update of status on course_drafts
+when me() is not null and new.status in ('pending_review', 'discarded') begin
+    select refuse('Draft is not in editable state') where old.status not in ('draft', 'changes_requested');
+    select refuse('Fixed course with students: no structural changes') where new.status = 'pending_review' and refused_structure(new.id);
+end;
+
 create trigger courses_limit before insert on courses
 when me() is not null and new.organization_id is not null
     and (select count(*) from courses where organization_id = new.organization_id and lifecycle_state <> 'trashed')

@@ -41,5 +41,4 @@ insert into row_rules (table_name, action, condition) values
     ('videos', 'update', 'instructor_id = me() and (folder_id is null or folder_id in (select id from video_folders where instructor_id = me()))'),
     ('course_videos', 'read', 'edits_course(course_id) or video_id in (select id from videos where instructor_id = me())'),
     ('course_videos', 'insert', 'edits_course(course_id) and video_id in (select id from videos where instructor_id = me())'),
-    ('course_videos', 'update', 'edits_course(course_id) and video_id in (select id from videos where instructor_id = me())'),
     ('course_videos', 'delete', 'edits_course(course_id)');

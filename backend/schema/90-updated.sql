@@ -1,4 +1,4 @@
--- updated_at follows every change that doesn't set it.
+-- updated_at follows every change that doesn't set it. Other tables leave that to the program.
 create trigger service_settings_updated after update on service_settings when new.updated_at is old.updated_at begin
     update service_settings set updated_at = now() where id = new.id;
 end;
@@ -11,17 +11,8 @@ end;
 create trigger organizations_updated after update on organizations when new.updated_at is old.updated_at begin
     update organizations set updated_at = now() where id = new.id;
 end;
-create trigger contacts_updated after update on contacts when new.updated_at is old.updated_at begin
-    update contacts set updated_at = now() where id = new.id;
-end;
 create trigger courses_updated after update on courses when new.updated_at is old.updated_at begin
     update courses set updated_at = now() where id = new.id;
-end;
-create trigger course_drafts_updated after update on course_drafts when new.updated_at is old.updated_at begin
-    update course_drafts set updated_at = now() where id = new.id;
-end;
-create trigger course_assignment_settings_updated after update on course_assignment_settings when new.updated_at is old.updated_at begin
-    update course_assignment_settings set updated_at = now() where course_id = new.course_id;
 end;
 create trigger pricing_plans_updated after update on pricing_plans when new.updated_at is old.updated_at begin
     update pricing_plans set updated_at = now() where id = new.id;
@@ -47,17 +38,11 @@ end;
 create trigger bundle_enrollments_updated after update on bundle_enrollments when new.updated_at is old.updated_at begin
     update bundle_enrollments set updated_at = now() where id = new.id;
 end;
-create trigger payment_destinations_updated after update on payment_destinations when new.updated_at is old.updated_at begin
-    update payment_destinations set updated_at = now() where id = new.id;
-end;
 create trigger orders_updated after update on orders when new.updated_at is old.updated_at begin
     update orders set updated_at = now() where id = new.id;
 end;
 create trigger forum_posts_updated after update on forum_posts when new.updated_at is old.updated_at begin
     update forum_posts set updated_at = now() where id = new.id;
-end;
-create trigger video_folders_updated after update on video_folders when new.updated_at is old.updated_at begin
-    update video_folders set updated_at = now() where id = new.id;
 end;
 create trigger videos_updated after update on videos when new.updated_at is old.updated_at begin
     update videos set updated_at = now() where id = new.id;

@@ -99,7 +99,6 @@ void InstituteTest::calls_data()
     row("my_view_orgs", R"({"p_role":"teacher"})", "0 0 1 1 1 1");
     row("org_limit", R"({"p_org":"ORG","p_limit":"max_courses"})", "not_authorized 200 200 200 200 200");
     row("org_usage", R"({"p_org":"ORG"})", "not_authorized {} {} {} {} {}");
-    row("org_features", R"({"p_org":"ORG"})", "not_authorized 12 12 12 12 12");
     row("org_online_payments", R"({"p_org":"ORG"})", "0 1 1 1 1 1");
     row("list_org_users", R"({"p_org":"ORG"})", "not_authorized not_authorized not_authorized 28 28 28");
     row("get_instructor_assignments_overview", "{}", "not_authenticated 0 3 0 0 0");

@@ -78,6 +78,7 @@ void CourseSettingsTest::aDraftSentMeanwhileKeepsTheCourseAsItIs()
     CourseSettingsState settings;
     settings.open(ownDraft);
     QTRY_VERIFY(settings.reading().loaded);
+    service.database().setClaims({});
     service.database().run("insert into course_drafts (course_id, status) values (?, 'pending_review')", {ownDraft});
     settings.setProperty("navigation", "linear");
     settings.save();

@@ -81,7 +81,7 @@ private Q_SLOTS:
 
     void saysThatTheMenuIsNotWhole()
     {
-        m_server->disturb({{"call", "rpc/org_features"}, {"times", 1000}, {"fail", QJsonObject{{"status", 500}}}});
+        m_server->disturb({{"call", "rest/tvlo_plans"}, {"times", 1000}, {"fail", QJsonObject{{"status", 500}}}});
         HomeShell &home = start("administracion@demo.test");
         const auto offers = [&home](const QString &id) {
             return std::ranges::any_of(home.sidebarItems(), [&id](const SidebarItem &item) { return item.id == id; });

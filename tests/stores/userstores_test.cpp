@@ -5,7 +5,6 @@
 #include "instructorstoragestore.h"
 #include "notificationsstore.h"
 #include "institutioncontextstore.h"
-#include "institutionfeaturesstore.h"
 #include "institutionusagestore.h"
 #include "pendinginvitationscounter.h"
 #include "platformplancatalogue.h"
@@ -23,7 +22,6 @@ static const QList<std::pair<const char *, std::function<bool()>>> holds = {
     {"current institution", [] { return !shared<InstitutionContextStore>().current().id.isEmpty(); }},
     {"plan", [] { return shared<InstitutionContextStore>().planAccess() != InstitutionContextStore::UnknownPlan; }},
     {"viewed institutions", [] { return !shared<ViewingInstitutionStore>().all().isEmpty(); }},
-    {"features", [] { return shared<InstitutionFeaturesStore>().keys().has_value(); }},
     {"usage", [] { return !shared<InstitutionUsageStore>().used().isEmpty(); }},
     {"plans", [] { return shared<PlatformPlanCatalogue>().loaded(); }},
     {"storage", [] { return shared<InstructorStorageStore>().loaded(); }},

@@ -50,6 +50,7 @@ public:
     // give the answer to requireAffectedRows() where that must not go unnoticed.
     Task<QJsonArray> insert(const QJsonValue &rowOrRows);
     Task<QJsonArray> upsert(const QJsonValue &rowOrRows, const QString &conflictColumns);
+    Task<QJsonArray> insertMissing(const QJsonValue &rowOrRows, const QString &conflictColumns); ///< leaves what is there
     Task<QJsonArray> update(const QJsonObject &values);
     Task<QJsonArray> remove();
 

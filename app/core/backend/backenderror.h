@@ -29,6 +29,9 @@ public:
     /// Nothing was decided about the request itself: there was no answer, or the service is in trouble.
     bool isOutage() const { return kind == Kind::Connection || status >= 500; }
 
+    /// The service decided: the same question gets the same answer. Signing in again or waiting may help with the others.
+    bool isRefusal() const { return !isOutage() && status >= 400 && status != 401 && status != 408 && status != 429; }
+
     const char *what() const noexcept override { return m_what.constData(); }
 
 private:

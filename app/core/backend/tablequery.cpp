@@ -198,6 +198,12 @@ Task<QJsonArray> TableQuery::upsert(const QJsonValue &rowOrRows, const QString &
         "POST", address(conflictColumns), rowOrRows, "resolution=merge-duplicates,return=representation");
 }
 
+Task<QJsonArray> TableQuery::insertMissing(const QJsonValue &rowOrRows, const QString &conflictColumns)
+{
+    return exchangeRows(
+        "POST", address(conflictColumns), rowOrRows, "resolution=ignore-duplicates,return=representation");
+}
+
 Task<QJsonArray> TableQuery::update(const QJsonObject &values)
 {
     return exchangeRows("PATCH", address(), values, "return=representation");

@@ -38,19 +38,22 @@ Task<QList<OwedAssignment>> loadOwedAssignments(QStringList courseIds)
     QList<OwedAssignment> owed;
     if (courseIds.isEmpty())
         co_return owed;
-    const QJsonArray assignments = co_await backend()
-                                       .from("assignments")
-                                       .select("course_id, step_id, assignment_submissions(status, attempt_number)")
-                                       .in("course_id", courseIds)
-                                       .eq("certificate_required", true)
-                                       .eq("assignment_submissions.user_id", backend().currentUserId())
-                                       .rows();
+    auto required = backend().call("my_required_assignment_ids");
+    auto attempts = backend()
+                        .from("assignment_submissions")
+                        .select("assignment_id, status")
+                        .eq("user_id", backend().currentUserId())
+                        .order("attempt_number")
+                        .rows();
+    const QJsonArray assignments =
+        co_await backend().from("assignments").select("id, course_id, step_id").in("course_id", courseIds).rows();
+    QHash<QString, QString> newest;
+    for (const QJsonValue &attempt : co_await attempts)
+        newest[textOf(attempt["assignment_id"])] = textOf(attempt["status"]);
+    const QStringList ids = textsOf(co_await required);
     for (const QJsonValue &row : assignments) {
-        const QJsonArray attempts = row["assignment_submissions"].toArray();
-        const auto newest = std::ranges::max_element(
-            attempts, {}, [](const QJsonValue &attempt) { return attempt["attempt_number"].toInt(); });
-        const QString status = newest == attempts.end() ? QString() : (*newest)[u"status"].toString();
-        if (status != "approved")
+        const QString status = newest.value(textOf(row["id"]));
+        if (ids.contains(textOf(row["id"])) && status != "approved")
             owed.append({textOf(row["course_id"]), textOf(row["step_id"]), status});
     }
     co_return owed;

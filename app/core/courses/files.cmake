@@ -3,7 +3,6 @@ add_feature(core/courses
         contentcounts.cpp contentcounts.h
         course.cpp course.h
         courseagreementsstore.cpp courseagreementsstore.h
-        courseapprovalhistorystore.cpp courseapprovalhistorystore.h
         coursecards.cpp coursecards.h
         coursecompletion.cpp coursecompletion.h
         coursedraftsstore.cpp coursedraftsstore.h

@@ -1,6 +1,5 @@
 add_feature(core/plans
     SOURCES
-        institutionfeaturesstore.cpp institutionfeaturesstore.h
         institutionusagestore.cpp institutionusagestore.h
         permissions.cpp permissions.h
         plancodes.h

@@ -1,6 +1,6 @@
 #include "permissions.h"
 
-#include "institutionfeaturesstore.h"
+#include "institutioncontextstore.h"
 #include "platformplancatalogue.h"
 
 PermissionDecision decidePermission(const QStringList &keys, const QSet<QString> &enabled,
@@ -31,11 +31,15 @@ PermissionDecision decidePermission(const QStringList &keys, const QSet<QString>
 PermissionDecision permissionDecisionForKeys(const QStringList &keys)
 {
     const PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
-    const std::optional<QSet<QString>> &enabled = shared<InstitutionFeaturesStore>().keys();
-    // A padlock would be wrong while nobody knows what the institution has.
-    const bool known = enabled && catalogue.loaded();
-    return decidePermission(keys, enabled.value_or(QSet<QString>()),
-        known ? std::optional(catalogue.features()) : std::nullopt, catalogue.plans());
+    if (!catalogue.loaded())
+        return decidePermission(keys, {}, std::nullopt, {});
+    const QString code = shared<InstitutionContextStore>().current().planCode;
+    const std::optional<PlatformPlan> plan = catalogue.find(code);
+    // A plan that isn't for sale may be unreadable. Then only the service knows what it lacks.
+    if (!plan && !code.isEmpty())
+        return {PermissionDecision::Granted};
+    const QStringList enabled = plan ? plan->features : QStringList();
+    return decidePermission(keys, QSet<QString>(enabled.begin(), enabled.end()), catalogue.features(), catalogue.plans());
 }
 
 PermissionDecision sectionPermissionDecision(const QString &section)
@@ -63,7 +67,7 @@ PermissionDecision sectionPermissionDecision(const QString &section)
 
 PermissionGate::PermissionGate(QObject *parent) : QObject(parent)
 {
-    connect(&shared<InstitutionFeaturesStore>(), &InstitutionFeaturesStore::changed, this, &PermissionGate::changed);
+    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &PermissionGate::changed);
     connect(&shared<PlatformPlanCatalogue>(), &PlatformPlanCatalogue::changed, this, &PermissionGate::changed);
 }
 

@@ -29,6 +29,8 @@ Task<> LookUp::run()
     if (failure().isEmpty()) {
         count(0);
         Q_EMIT succeeded();
+    } else if (m_reading.isRefused()) {
+        count(0);
     } else {
         count(m_failures + 1);
         m_pause.start(std::min(longestPause, 1s * (1 << std::min(m_failures - 1, 6))));

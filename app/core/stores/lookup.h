@@ -33,7 +33,8 @@ private:
 };
 
 /// Something that the program reads by itself, for the store or screen that it is a member of. After a failure it tries
-/// again, after growing pauses and at once when the connection is back: nobody should have to sign in anew for it.
+/// again, after growing pauses and at once when the connection is back: nobody should have to sign in anew for it. What was
+/// refused is left alone.
 class LookUp : public QObject {
     Q_OBJECT
 

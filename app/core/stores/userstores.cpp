@@ -1,7 +1,6 @@
 #include "userstores.h"
 
 #include "courseagreementsstore.h"
-#include "courseapprovalhistorystore.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "currentprofilestore.h"
@@ -22,7 +21,6 @@ void startUserStores(const QString &userId)
     shared<CoursesStore>().start(userId);
     shared<CourseDraftsStore>().start(userId);
     shared<CourseAgreementsStore>().start(userId);
-    shared<CourseApprovalHistoryStore>().start(userId);
     shared<VideoLibraryStore>().start(userId);
     shared<VideoFoldersStore>().start(userId);
     shared<VideoUploadQueue>().start(userId);

@@ -4,6 +4,7 @@
 #include "backendclient.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
+#include "dates.h"
 #include "flowuser.h"
 #include "instructorstoragestore.h"
 #include "videolibrary.h"
@@ -142,7 +143,7 @@ Task<> changeCourseChapters(QString courseId, std::function<QJsonArray(QJsonArra
                                        .from("courses")
                                        .eq("id", courseId)
                                        .eq("updated_at", row["updated_at"])
-                                       .update({{"chapters", changed}});
+                                       .update({{"chapters", changed}, {"updated_at", changeTime(row["updated_at"])}});
         if (!written.isEmpty()) {
             shared<CoursesStore>().refresh(courseId);
             co_return;

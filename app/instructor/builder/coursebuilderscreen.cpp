@@ -304,7 +304,7 @@ bool CourseBuilderScreenState::canBeReviewed() const
 
 void CourseBuilderScreenState::startDraft()
 {
-    act(m_deciding, [this] { return m_document->call("create_draft", {{"p_course_id", courseId()}}); }, draftRefusalText);
+    act(m_deciding, [this] { return m_document->startDraft(); }, draftRefusalText);
 }
 
 void CourseBuilderScreenState::discardDraft()
@@ -333,10 +333,7 @@ Task<> CourseBuilderScreenState::send()
         throw Refusal([] { return tr("El curso cambió de estado mientras tanto. No se envió nada."); });
     if (m_document->isUnsaved())
         throw Refusal([] { return tr("Todavía hay cambios sin guardar. Guardalos y volvé a enviarlo."); });
-    if (m_document->mode() == CourseDocument::Draft)
-        co_await whileShown(m_document->call("submit_draft", {{"p_draft_id", m_document->draft().id}}));
-    else
-        co_await whileShown(m_document->sendCourseForReview());
+    co_await whileShown(m_document->sendForReview());
     snackBars().show({.text = tr("Enviado a revisión"), .look = SnackBar::Success});
 }
 

@@ -326,6 +326,7 @@ Task<> CourseDocument::write()
         if (value != m_savedMaterial.value(entries.key()))
             values[entries.key()] = value;
     }
+    values["updated_at"] = changeTime(version);
     m_sent = content;
     auto writing = query.eq("updated_at", version).select("updated_at").update(values);
     const QJsonArray rows = co_await whileShown(std::move(writing));
@@ -372,7 +373,7 @@ Task<> CourseDocument::linkVideos(CourseContent content)
     }
     if (rows.isEmpty())
         co_return;
-    co_await whileShown(backend().from("course_videos").upsert(rows, "course_id,video_id"));
+    co_await whileShown(backend().from("course_videos").insertMissing(rows, "course_id,video_id"));
     m_linkedVideos += videos;
 }
 
@@ -386,18 +387,31 @@ Task<> CourseDocument::save()
         co_await whileShown(nextSignal(this, &CourseDocument::rested));
 }
 
-Task<> CourseDocument::call(QString procedure, QJsonObject parameters)
+Task<> CourseDocument::startDraft()
 {
-    co_await whileShown(backend().call(procedure, parameters));
     take(co_await whileShown(readStored(m_courseId)));
+    if (mode() == NeedsDraft) {
+        QJsonObject draft = m_savedMaterial;
+        draft["course_id"] = m_courseId;
+        draft["chapters"] = writeChapters(m_saved);
+        co_await whileShown(backend().from("course_drafts").select("id").insert(draft));
+        take(co_await whileShown(readStored(m_courseId)));
+    }
     if (isUnsaved())
-        saveSoon(); // a new draft takes what came too late for the course
+        saveSoon(); // it takes what came too late for the course
     Q_EMIT changed();
+}
+
+Task<QJsonArray> CourseDocument::moveDraft(QJsonObject values)
+{
+    values["updated_at"] = changeTime(m_draftVersion);
+    auto query = backend().from("course_drafts").select("id").eq("id", draft().id);
+    co_return co_await whileShown(query.in("status", {"draft", "changes_requested"}).update(values));
 }
 
 Task<> CourseDocument::discardDraft()
 {
-    co_await whileShown(backend().call("discard_draft", {{"p_draft_id", draft().id}}));
+    requireAffectedRows(co_await whileShown(moveDraft({{"status", "discarded"}})), tr("descartar el borrador"));
     m_saved = m_content; // nothing of it is wanted any more
     m_savedMaterial = m_material;
     m_contested.clear();
@@ -405,11 +419,16 @@ Task<> CourseDocument::discardDraft()
     Q_EMIT changed();
 }
 
-Task<> CourseDocument::sendCourseForReview()
+Task<QJsonArray> CourseDocument::moveCourse(QJsonObject values)
 {
-    const QJsonObject values{{"approval_status", "pending_review"}};
-    const QJsonArray rows = co_await whileShown(
-        backend().from("courses").eq("id", m_courseId).in("approval_status", {"draft", "changes_requested"}).update(values));
+    auto query = backend().from("courses").select("id").eq("id", m_courseId);
+    co_return co_await whileShown(query.in("approval_status", {"draft", "changes_requested"}).update(values));
+}
+
+Task<> CourseDocument::sendForReview()
+{
+    const QJsonArray rows = co_await whileShown(m_draft ? moveDraft({{"status", "pending_review"}, {"submitted_at", changeTime()}})
+                                                        : moveCourse({{"approval_status", "pending_review"}}));
     take(co_await whileShown(readStored(m_courseId)));
     Q_EMIT changed();
     requireAffectedRows(rows, tr("enviar el curso a revisión"));

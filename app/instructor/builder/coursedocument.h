@@ -70,11 +70,12 @@ public:
     Task<> save();
     Q_INVOKABLE void saveNow() { runDetached(save()); }
 
-    /// Calls a procedure that changes the state of the course or its draft, and shows the new one.
-    Task<> call(QString procedure, QJsonObject parameters);
-    Task<> sendCourseForReview();
-
+    /// Makes the draft that a published course is changed through.
+    Task<> startDraft();
     Task<> discardDraft();
+    /// Sends the draft, or a course that was never published.
+    Task<> sendForReview();
+
     /// Puts what isn't saved on the disk, or takes it away from there.
     void keep();
 
@@ -97,6 +98,8 @@ private:
     void hear(QString &newest, const RowChange &change);
     bool isBehind() const { return m_stale || m_heardCourse > m_courseVersion || m_heardDraft > m_draftVersion; }
 
+    Task<QJsonArray> moveDraft(QJsonObject values);
+    Task<QJsonArray> moveCourse(QJsonObject values);
     bool isChanged() const { return m_content != m_saved || m_material != m_savedMaterial; }
     void saveSoon();
     void keepSoon();

@@ -1,8 +1,8 @@
 #include "coursesettings.h"
 
 #include "backendclient.h"
-#include "clock.h"
 #include "coursedocument.h"
+#include "dates.h"
 #include "enrolment.h"
 #include "fields.h"
 #include "snackbars.h"
@@ -17,11 +17,6 @@ struct Texts {
 const ErrorTexts refusals("CourseSettings",
     {{"course_assignment_settings_scale_check",
         QT_TRANSLATE_NOOP("CourseSettings", "La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de \"a corrección\".")}});
-
-QString nowText()
-{
-    return Clock::now().toUTC().toString(Qt::ISODateWithMs);
-}
 }
 
 static std::optional<int> typedNumber(const QString &text)
@@ -212,7 +207,7 @@ Task<> CourseSettingsState::writeDetails(QJsonObject values)
         co_await writeCourse(values, Texts::tr("No se pudo guardar la ficha: sin permisos para editar este curso (0 filas — RLS)."));
         co_return;
     }
-    values["updated_at"] = nowText();
+    values["updated_at"] = changeTime();
     requireAffectedRows(co_await backend().from("course_drafts").select("id").eq("id", m_draftId).update(values),
         Texts::tr("guardar la ficha en el borrador"));
 }
@@ -229,7 +224,7 @@ void CourseSettingsState::saveGrading()
     act(m_savingGrading, [this]() -> Task<> {
         QJsonObject row = gradingRow(m_grading);
         row["course_id"] = m_courseId;
-        row["updated_at"] = nowText();
+        row["updated_at"] = changeTime();
         const QJsonArray stored = requireAffectedRows(
             co_await whileShown(backend().from("course_assignment_settings").upsert(row, "course_id")),
             Texts::tr("guardar la configuración de calificaciones"));

@@ -1,7 +1,7 @@
 #include "libraryfolders.h"
 
 #include "backendclient.h"
-#include "clock.h"
+#include "dates.h"
 #include "videolibrary.h"
 
 namespace {
@@ -67,7 +67,7 @@ Task<> changeFolder(QString id, QJsonObject values, QString action)
     const InFlight changing = folders.begin(values.keys().first() + ':' + id);
     if (!changing)
         co_return;
-    values["updated_at"] = Clock::now().toUTC().toString(Qt::ISODateWithMs);
+    values["updated_at"] = changeTime();
     const QJsonArray rows =
         requireAffectedRows(co_await backend().from("video_folders").eq("id", id).update(values), action);
     folders.upsert(parseVideoFolder(rows[0].toObject()));

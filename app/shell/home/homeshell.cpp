@@ -8,7 +8,6 @@
 #include "navigator.h"
 #include "notificationsstore.h"
 #include "institutioncontextstore.h"
-#include "institutionfeaturesstore.h"
 #include "pendinginvitationscounter.h"
 #include "plandialogs.h"
 #include "platformplancatalogue.h"
@@ -36,7 +35,6 @@ HomeShell::HomeShell()
 {
     const auto follow = [this](
                             const UserStore &store) { connect(&store, &UserStore::changed, this, &HomeShell::update); };
-    follow(shared<InstitutionFeaturesStore>());
     follow(shared<PlatformPlanCatalogue>());
     follow(shared<PendingInvitationsCounter>());
     follow(shared<CourseDraftsStore>());

@@ -369,6 +369,10 @@
         <source>enviar el curso a revisión</source>
         <translation>submit the course for review</translation>
     </message>
+    <message>
+        <source>descartar el borrador</source>
+        <translation>discard the draft</translation>
+    </message>
 </context>
 <context>
     <name>CourseFilesState</name>

@@ -369,6 +369,10 @@
         <source>enviar el curso a revisión</source>
         <translation>enviar o curso para revisão</translation>
     </message>
+    <message>
+        <source>descartar el borrador</source>
+        <translation>descartar o rascunho</translation>
+    </message>
 </context>
 <context>
     <name>CourseFilesState</name>
