@@ -69,22 +69,75 @@ private Q_SLOTS:
         }
     }
 
-    void whatWasTypedIsNotLostByAKey()
+    void whatWasTypedIsNotLostByAccident_data()
     {
-        QQuickItem *page = make("Item { property alias form: form; TextField { id: name; parent: form.body; focus: true } Dialog { id: form; unsaved: name.text !== '' } }");
+        QTest::addColumn<QString>("field");
+        QTest::addColumn<bool>("asks");
+        QTest::newRow("line in a row") << "Row { TextField {} }" << true;
+        QTest::newRow("several lines") << "TextArea {}" << true;
+        QTest::newRow("search") << "SearchField {}" << false;
+    }
+    void whatWasTypedIsNotLostByAccident()
+    {
+        QFETCH(QString, field);
+        QFETCH(bool, asks);
+        m_window->resize(900, 700);
+        QQuickItem *page = make("Item { property alias form: form; Dialog { id: form; acceptText: 'Save'; " + field + " } }");
         auto *form = qvariant_cast<QObject *>(page->property("form"));
-        const auto press = [this](std::initializer_list<Qt::Key> keys) {
-            for (const Qt::Key key : keys) {
-                QTest::keyClick(m_window.data(), key);
-                QTest::qWait(300);
-            }
+        const auto question = [form] { return qvariant_cast<QObject *>(form->property("question")); };
+        const auto key = [this](Qt::Key key) { QTest::keyClick(m_window.data(), key); };
+        const auto clickBeside = [this] { QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {20, 650}); };
+        const auto open = [&] {
+            QMetaObject::invokeMethod(form, "open");
+            QTRY_VERIFY(form->property("opened").toBool());
+            QTRY_VERIFY(!qvariant_cast<QObject *>(form->property("fresh"))->property("running").toBool());
         };
+
+        open();
+        clickBeside();
+        QTRY_VERIFY(!form->property("visible").toBool());
+
+        for (const std::function<void()> &closing : {std::function<void()>(clickBeside),
+                 std::function<void()>([this] { m_window->close(); }), std::function<void()>([&] { key(Qt::Key_Escape); })}) {
+            open();
+            key(Qt::Key_A);
+            QCOMPARE(form->property("unsaved").toBool(), asks);
+            if (!asks)
+                break;
+            closing();
+            QTRY_VERIFY(question() && question()->property("opened").toBool());
+            key(Qt::Key_Escape); // takes the question back
+            QTRY_VERIFY(!question());
+            QVERIFY(form->property("opened").toBool());
+            key(Qt::Key_Backspace); // as it was, there is nothing to lose
+            QVERIFY(!form->property("unsaved").toBool());
+        }
+        if (!asks)
+            return;
+        key(Qt::Key_A);
+        key(Qt::Key_Escape);
+        QTRY_VERIFY(question() && question()->property("opened").toBool());
+        key(Qt::Key_Tab);
+        key(Qt::Key_Return);
+        QTRY_VERIFY(!form->property("visible").toBool());
+    }
+
+    void saysWhatIsMissing()
+    {
+        QQuickItem *page = make("Item { property alias form: form; property alias second: second; property int accepted: 0; Dialog { id: form; acceptText: 'Save'; closeOnAccept: false;"
+                                "onAccepted: ++parent.accepted;"
+                                "Row { TextField { mandatory: true } TextArea { id: second; mandatory: true } } } }");
+        auto *form = qvariant_cast<QObject *>(page->property("form"));
+        auto *second = qvariant_cast<QQuickItem *>(page->property("second"));
         QMetaObject::invokeMethod(form, "open");
         QTRY_VERIFY(form->property("opened").toBool());
-        press({Qt::Key_A, Qt::Key_Escape, Qt::Key_Escape}); // asks, and takes the question back
-        QVERIFY(form->property("opened").toBool());
-        press({Qt::Key_Escape, Qt::Key_Tab, Qt::Key_Return});
-        QVERIFY(!form->property("visible").toBool());
+        QTest::keyClick(m_window.data(), Qt::Key_A);
+        QVERIFY(second->property("problem").toString().isEmpty());
+        QMetaObject::invokeMethod(form, "tryAccept");
+        QVERIFY(!second->property("problem").toString().isEmpty());
+        QVERIFY(second->hasActiveFocus());
+        QTest::keyClick(m_window.data(), Qt::Key_B);
+        QVERIFY(second->property("problem").toString().isEmpty());
     }
 
     void questionLeavesTheKeyboardToTheNextDialog()

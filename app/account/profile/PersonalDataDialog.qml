@@ -26,12 +26,14 @@ Dialog {
     TextField {
         width: parent.width
         label: qsTr("Nombre")
+        mandatory: true
         text: dialog.form.firstName
         onTextEdited: dialog.form.firstName = text
     }
     TextField {
         width: parent.width
         label: qsTr("Apellido")
+        mandatory: true
         text: dialog.form.lastName
         onTextEdited: dialog.form.lastName = text
     }

@@ -22,7 +22,7 @@ Dialog {
     acceptText: qsTr("Guardar")
     acceptEnabled: !expired
     closeOnAccept: false
-    dismissible: !edited
+    unsaved: edited
     busy: state.saving.busy
     onAccepted: state.save()
     onOpened: composer.takeFocus()

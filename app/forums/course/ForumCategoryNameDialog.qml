@@ -11,13 +11,13 @@ Question {
     run: () => use(field.text.trim())
     title: name ? qsTr("Cambiar el nombre") : qsTr("Nueva categoría")
     acceptText: name ? qsTr("Guardar") : qsTr("Crear")
-    acceptEnabled: field.text.trim() !== ""
     onOpened: field.selectAll()
 
     TextField {
         id: field
         width: parent.width
         label: qsTr("Nombre de la categoría")
+        mandatory: true
         maximumLength: 40
         text: dialog.name
     }

@@ -47,6 +47,7 @@ Dialog {
         ComboBox {
             width: parent.width
             label: qsTr("Institución destino")
+            mandatory: true
             placeholderText: qsTr("Elegí una institución")
             model: transfer.institutions
             textRole: "text"
@@ -118,6 +119,7 @@ Dialog {
                 width: 140
                 visible: transfer.duration === "months"
                 placeholderText: qsTr("Meses")
+                mandatory: true
                 inputMethodHints: Qt.ImhDigitsOnly
                 onTextEdited: transfer.months = text
             }

@@ -13,7 +13,6 @@ Dialog {
 
     title: folderId === "" ? qsTr("Nueva carpeta") : qsTr("Renombrar carpeta")
     acceptText: folderId === "" ? qsTr("Crear") : qsTr("Guardar")
-    acceptEnabled: name.text.trim() !== ""
     closeOnAccept: false
     busy: courses.naming.busy
     onAccepted: {
@@ -34,6 +33,7 @@ Dialog {
         id: name
         width: parent.width
         label: qsTr("Nombre de la carpeta")
+        mandatory: true
         errorText: dialog.courses.naming.failure
     }
 }

@@ -15,7 +15,6 @@ Dialog {
     title: qsTr("Nuevo curso")
     text: qsTr("Nace como borrador tuyo, con vos como instructor. Después podés transferirlo a una institución.")
     acceptText: qsTr("Crear curso")
-    acceptEnabled: name.text.trim() !== ""
     closeOnAccept: false
     busy: courses.creating.busy
     onAccepted: courses.create(courseId, name.text, description.text, model.contentModel)
@@ -30,6 +29,7 @@ Dialog {
         id: name
         width: parent.width
         label: qsTr("Nombre del curso *")
+        mandatory: true
         helpText: dialog.code === "" ? "" : qsTr("Código del curso: %1").arg(dialog.code)
         onAccepted: dialog.tryAccept()
     }

@@ -23,7 +23,9 @@ Dialog {
     iconName: "clipboard-list"
     title: buyer.onlyMarketing ? qsTr("¿Querés recibir novedades de %1?").arg(institutionName) : qsTr("Tus datos para la compra")
     text: buyer.onlyMarketing ? qsTr("Podés cambiarlo cuando quieras.") : qsTr("%1 los necesita para inscribirte. Te los pedimos una sola vez.").arg(institutionName)
+    // Either answer goes on with the purchase.
     dismissible: !buyer.onlyMarketing
+    rejectText: buyer.onlyMarketing ? "" : cancelText
     acceptText: buyer.onlyMarketing ? qsTr("Guardar") : qsTr("Guardar y continuar")
     closeOnAccept: false
     busy: buyer.saving.busy
@@ -49,9 +51,6 @@ Dialog {
         if (buyer.asksMarketing)
             texts.marketing = marketing.text;
         buyer.save(fields, consent.checked, marketing.checked, texts);
-        const wrong = [phone, number, address, city, province, postalCode, whatsapp].find(field => field.visible && field.errorText);
-        if (wrong)
-            (wrong.activeFocusOnTab ? wrong : wrong.nextItemInFocusChain()).forceActiveFocus(Qt.TabFocusReason);
     }
 
     BuyerDataState {

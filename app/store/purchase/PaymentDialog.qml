@@ -18,6 +18,8 @@ Dialog {
     readonly property bool unpaid: status !== "paid" && status !== "payment_reported"
     readonly property bool inPerson: payment.order.paymentMethod === "in_person"
     readonly property bool takesTransfer: destinations.length > 0
+    readonly property string savedReference: payment.order.paymentReference
+
 
     maximumWidth: 560
     iconName: status === "paid" ? "check-circle-2" : status === "payment_reported" ? "clock" : "credit-card"
@@ -28,6 +30,8 @@ Dialog {
     closeOnAccept: false
     busy: payment.reporting.busy
     onAccepted: payment.report(reference.text)
+    // Not bound: what is being written would go whenever something else about the order changes.
+    onSavedReferenceChanged: reference.text = savedReference
 
     OrderPaymentState {
         id: payment
@@ -131,7 +135,6 @@ Dialog {
             width: parent.width
             visible: dialog.takesTransfer
             label: qsTr("Número de la transferencia (opcional)")
-            text: payment.order.paymentReference
         }
     }
     ErrorLine {

@@ -14,10 +14,14 @@ Dialog {
     title: qsTr("Antes de comprar")
     dismissible: false
     acceptText: qsTr("Aceptar y continuar")
-    acceptEnabled: terms.checked && access.checked && withdrawal.checked && !seller.reading.busy
+    acceptEnabled: !seller.reading.busy
     closeOnAccept: false
     busy: seller.recording.busy
-    onAccepted: seller.accept([terms.text, access.text, withdrawal.text], product.kind, product.id, product.name)
+    onAccepted: {
+        const boxes = [terms, access, withdrawal];
+        seller.accept(boxes.filter(box => box.checked).map(box => box.text), product.kind, product.id, product.name);
+        boxes.find(box => !box.checked)?.forceActiveFocus(Qt.TabFocusReason);
+    }
 
     SellerTermsState {
         id: seller

@@ -48,6 +48,8 @@ void SellerTermsState::accept(const QStringList &texts, const QString &kind, con
 
 Task<> SellerTermsState::record(QStringList texts, QJsonObject context)
 {
+    if (texts.size() < 3)
+        throw Refusal([] { return tr("Para comprar, marcá las tres casillas."); });
     auto terms = recordLegalConsent(context, texts.value(0), "checkout_seller_terms", m_institutionId);
     auto access = recordLegalConsent(context, texts.value(1), "checkout_immediate_access", m_institutionId);
     auto withdrawal = recordLegalConsent(context, texts.value(2), "checkout_withdrawal_ack", m_institutionId);

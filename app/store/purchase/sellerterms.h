@@ -26,7 +26,7 @@ public:
     const Reading &reading() const { return m_reading; }
     const Action &recording() const { return m_recording; }
 
-    /// The three acknowledgements as they were shown: terms, immediate access, withdrawal.
+    /// The acknowledgements as they were shown: terms, immediate access, withdrawal. It takes all three.
     Q_INVOKABLE void accept(const QStringList &texts, const QString &kind, const QString &productId, const QString &productName);
 
 Q_SIGNALS:

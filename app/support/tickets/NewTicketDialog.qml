@@ -72,6 +72,7 @@ Dialog {
         textRole: "text"
         valueRole: "value"
         placeholderText: qsTr("Elegí la compra")
+        mandatory: true
         model: ticket.orders
         currentIndex: model.findIndex(choice => choice.value === chosen)
         onActivated: chosen = currentValue
@@ -89,12 +90,14 @@ Dialog {
         width: parent.width
         visible: !ticket.isWithdrawal
         label: qsTr("Asunto")
+        mandatory: true
         maximumLength: 120
     }
     TextArea {
         id: body
         width: parent.width
         label: ticket.isWithdrawal ? qsTr("¿Por qué te arrepentiste?") : qsTr("Mensaje")
+        mandatory: true
         maximumLength: 4000
     }
     ErrorLine {

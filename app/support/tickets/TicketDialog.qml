@@ -12,6 +12,7 @@ Dialog {
     readonly property supportTicket ticket: conversation.ticket
 
     maximumWidth: 680
+    busy: conversation.writing.busy
     title: ticket.id ? "#" + ticket.number + " · " + ticket.subject : qsTr("Ticket")
     actions: [
         Button {
@@ -28,7 +29,7 @@ Dialog {
         Button {
             kind: Button.Outlined
             text: qsTr("Listo")
-            onClicked: dialog.close()
+            onClicked: dialog.tryReject()
         }
     ]
 
@@ -128,25 +129,27 @@ Dialog {
     }
     Row {
         width: parent.width
-        visible: conversation.reading.loaded && !dialog.ticket.closed
+        // What was written while the other side closed the ticket can still be copied.
+        visible: conversation.reading.loaded && (!dialog.ticket.closed || reply.length > 0)
         spacing: 8
 
         TextArea {
             id: reply
             width: parent.width - send.width - 8
             enabled: !conversation.writing.busy
+            readOnly: dialog.ticket.closed
             maximumLength: 4000
             placeholderText: conversation.staff ? qsTr("Respondele al alumno…") : qsTr("Escribí tu mensaje…")
             Keys.onPressed: event => {
                 event.accepted = (event.key === Qt.Key_Return || event.key === Qt.Key_Enter) && (event.modifiers & Qt.ControlModifier);
-                if (event.accepted)
+                if (event.accepted && !dialog.ticket.closed)
                     conversation.reply(text);
             }
         }
         Button {
             id: send
             anchors.bottom: parent.bottom
-            enabled: reply.text.trim() !== ""
+            enabled: reply.text.trim() !== "" && !dialog.ticket.closed
             busy: conversation.writing.busy
             icon.name: "send"
             text: qsTr("Enviar")

@@ -11,6 +11,12 @@ T.ComboBox {
     property string label
     property string errorText
     property string helpText
+    /// A dialog isn't accepted without it.
+    property bool mandatory: false
+    /// It was left empty all the same.
+    property bool missed: false
+    readonly property bool empty: currentIndex < 0
+    readonly property string problem: errorText || (missed && empty ? qsTr("Elegí una opción.") : "")
     /// Shown while nothing is chosen.
     property string placeholderText
     property real size: 14
@@ -33,13 +39,13 @@ T.ComboBox {
     Accessible.name: label || placeholderText
     Accessible.description: {
         const entry = popup.visible ? textAt(highlightedIndex) : currentIndex < 0 ? "" : displayText;
-        return [entry, errorText || helpText].filter(text => text).join(". ");
+        return [entry, problem || helpText].filter(text => text).join(". ");
     }
 
     background: FieldFrame {
         control: control
         label: control.label
-        errorText: control.errorText
+        errorText: control.problem
         helpText: control.helpText
         active: control.visualFocus || control.popup.visible
         hovered: control.hovered

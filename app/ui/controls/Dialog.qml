@@ -6,6 +6,9 @@ import Tavello
 
 /// Asks or tells something before anything else goes on. Escape and a click outside reject it, Enter accepts it.
 /// What is written into it stands one below the other and takes `width: parent.width`.
+///
+/// The keyboard begins in its first field. Before it closes with something typed in it, it asks; while it is `busy` it
+/// stays. Accepting it says below each `mandatory: true` field that it is empty, and goes to the first that has an errorText.
 T.Dialog {
     id: control
 
@@ -16,7 +19,8 @@ T.Dialog {
     property color iconColor: Theme.accentTextColor
     /// The texts of the usual buttons. Without an acceptText there is only one, to close it.
     property string acceptText
-    property string rejectText: acceptText === "" ? qsTr("Cerrar") : qsTr("Cancelar")
+    property string rejectText: acceptText === "" ? qsTr("Cerrar") : cancelText
+    readonly property string cancelText: qsTr("Cancelar")
     property bool acceptEnabled: true
     /// Accepting can't be undone.
     property bool danger: false
@@ -28,8 +32,8 @@ T.Dialog {
     property bool closeOnAccept: true
     /// Whether Escape and a click outside close it.
     property bool dismissible: true
-    /// Something that was typed into it would be lost: closing it asks first.
-    property bool unsaved: false
+    /// Something would be lost with it: closing it asks first, unless the button says that it cancels.
+    property bool unsaved: fields.typed
     /// Buttons in place of the usual ones.
     property alias actions: row.data
     property real maximumWidth: 440
@@ -47,25 +51,62 @@ T.Dialog {
         spacing: 8
     }
 
-    function tryAccept() {
-        if (acceptText === "" || !acceptEnabled || busy)
-            return;
-        if (closeOnAccept)
-            accept();
-        else
-            accepted();
+    readonly property FormFields fields: FormFields {
+        within: control.body
+        focused: control.contentItem.Window.activeFocusItem
     }
+    /// Asks whether it may close.
+    property T.Dialog question: null
+
+    function tryAccept() {
+        if (acceptText === "" || !acceptEnabled || busy || !fields.complete())
+            return;
+        if (closeOnAccept) {
+            accept();
+        } else {
+            accepted();
+            fields.goToFirstWrong();
+        }
+    }
+    /// What closes it otherwise than by its purpose, such as a button of its own, comes here.
     function tryReject() {
-        if (!unsaved) {
+        if (busy)
+            return;
+        if (unsaved)
+            askToLose(reject);
+        else
             reject();
-        } else if (!busy) {
-            Dialogs.ask(parent, {
-                title: qsTr("Hay cambios sin guardar"),
-                text: qsTr("Si cerrás ahora, se pierden."),
-                acceptText: qsTr("Cerrar sin guardar"),
-                rejectText: qsTr("Seguir editando"),
-                danger: true
-            }, () => reject());
+    }
+    function askToLose(goOn: var) {
+        if (question)
+            return;
+        question = Dialogs.ask(parent, {
+            title: qsTr("Hay cambios sin guardar"),
+            text: qsTr("Si cerrás ahora, se pierden."),
+            acceptText: qsTr("Cerrar sin guardar"),
+            rejectText: qsTr("Seguir editando"),
+            danger: true
+        }, goOn);
+    }
+
+    onBusyChanged: {
+        if (!busy && opened)
+            fields.goToFirstWrong();
+    }
+
+    Connections {
+        target: control.visible ? control.contentItem.Window.window : null
+
+        function onClosing(close) {
+            if (!close.accepted || !control.unsaved && !control.busy)
+                return;
+            close.accepted = false;
+            const window = target;
+            control.askToLose(() => {
+                enabled = false;
+                window.close();
+                enabled = true;
+            });
         }
     }
 
@@ -89,7 +130,10 @@ T.Dialog {
         running: control.visible
     }
 
-    onOpened: (contentItem as DialogContent).takeFocus()
+    onOpened: {
+        fields.start();
+        (contentItem as DialogContent).takeFocus();
+    }
 
     contentItem: DialogContent {
         title: control.title
@@ -104,11 +148,12 @@ T.Dialog {
         danger: control.danger
         busy: control.busy
         failure: control.failure
+        fields: control.fields
         onAccepted: control.tryAccept()
-        onRejected: control.tryReject()
+        onRejected: control.rejectText === control.cancelText ? control.reject() : control.tryReject()
         Keys.onEscapePressed: event => {
             event.accepted = control.unsaved; // without it the closePolicy decides
-            if (control.unsaved)
+            if (control.unsaved && control.dismissible)
                 control.tryReject();
         }
     }
@@ -116,10 +161,26 @@ T.Dialog {
     background: PopupSurface {
         radius: 16
         depth: 40
+
+        // A popup can't refuse to be closed by a click beside it: this takes the click.
+        MouseArea {
+            x: -control.x
+            y: -control.y
+            width: control.parent?.width ?? 0
+            height: control.parent?.height ?? 0
+            enabled: control.unsaved && control.dismissible
+            onClicked: event => {
+                if (!parent.contains(mapToItem(parent, event.x, event.y)))
+                    control.tryReject();
+            }
+        }
     }
 
     onAboutToShow: ModalTint.opened(control, barrierColor)
-    onAboutToHide: ModalTint.closed(control)
+    onAboutToHide: {
+        ModalTint.closed(control);
+        question?.close();
+    }
 
     T.Overlay.modal: Rectangle {
         color: control.barrierColor

@@ -17,6 +17,7 @@ FocusScope {
     property bool danger: false
     property bool busy: false
     property string failure
+    required property FormFields fields
 
     readonly property real bottomHeight: (trouble.visible ? trouble.height + 16 : 0) + 24 + footer.height
     readonly property bool ownButtons: buttons.children.length > 0
@@ -28,8 +29,9 @@ FocusScope {
     /// away what has to be read before it.
     function takeFocus() {
         for (let i = 0; i < body.children.length; ++i) {
-            const field = body.children[i];
-            if (field.activeFocusOnTab && field.enabled && field.visible && field.y + field.height <= middle.height) {
+            const child = body.children[i];
+            const field = child.activeFocusOnTab && child.enabled && child.visible ? child : fields.first(child);
+            if (field && child.y + child.height <= middle.height) {
                 field.forceActiveFocus();
                 return;
             }

@@ -6,6 +6,9 @@ import Tavello
 TextField {
     id: field
 
+    /// Nothing of it is lost with a dialog.
+    readonly property bool filters: true
+
     signal settled(text: string)
 
     function settle() {

@@ -9,6 +9,12 @@ FocusScope {
     property string label
     property string errorText
     property string helpText
+    /// A dialog isn't accepted without it.
+    property bool mandatory: false
+    /// It was left empty all the same.
+    property bool missed: false
+    readonly property bool empty: text.trim() === ""
+    readonly property string problem: errorText || (missed && empty ? qsTr("Completá este campo.") : "")
     property real size: 14
     property int minimumLines: 3
     property int maximumLines: 12
@@ -47,7 +53,7 @@ FocusScope {
         height: control.height - above - below
         control: control
         label: control.label
-        errorText: control.errorText
+        errorText: control.problem
         helpText: control.helpText
         hovered: area.hovered
     }
@@ -87,7 +93,7 @@ FocusScope {
             Keys.onTabPressed: nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
             Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
             Accessible.name: control.label || placeholderText
-            Accessible.description: control.errorText || control.helpText
+            Accessible.description: control.problem || control.helpText
             onTextChanged: {
                 if (control.maximumLength > 0 && length > control.maximumLength)
                     remove(control.maximumLength, length);

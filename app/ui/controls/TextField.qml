@@ -11,6 +11,12 @@ T.TextField {
     /// What the field itself finds wrong. An errorText goes before it.
     property string ownError
     property string helpText
+    /// A dialog isn't accepted without it.
+    property bool mandatory: false
+    /// It was left empty all the same.
+    property bool missed: false
+    readonly property bool empty: text.trim() === ""
+    readonly property string problem: errorText || ownError || (missed && empty ? qsTr("Completá este campo.") : "")
     /// An icon in front of the text.
     property string iconName
     /// Offers to empty the field.
@@ -44,14 +50,14 @@ T.TextField {
     selectByMouse: true
     opacity: enabled ? 1 : 0.5
     Accessible.name: label || placeholderText
-    Accessible.description: errorText || ownError || helpText
+    Accessible.description: problem || helpText
     // With this set Qt keeps the field's name from screen readers. They know a password field by its echo mode.
     Accessible.onPasswordEditChanged: if (Accessible.passwordEdit) Accessible.passwordEdit = false
 
     background: FieldFrame {
         control: control
         label: control.label
-        errorText: control.errorText || control.ownError
+        errorText: control.problem
         helpText: control.helpText
         hovered: control.hovered
     }

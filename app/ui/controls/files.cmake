@@ -1,5 +1,6 @@
 add_feature(ui/controls
     SOURCES
+        formfields.cpp formfields.h
         keyboarduse.cpp keyboarduse.h
         readprogress.cpp
         tabstop.cpp tabstop.h

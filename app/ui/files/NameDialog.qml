@@ -11,7 +11,7 @@ Question {
     property var save
 
     acceptText: qsTr("Guardar")
-    acceptEnabled: !["", name].includes(field.text.trim())
+    acceptEnabled: field.text.trim() !== name
     run: () => save(field.text.trim())
     onOpened: field.select(0, isFile && name.lastIndexOf(".") > 0 ? name.lastIndexOf(".") : name.length)
 
@@ -19,6 +19,7 @@ Question {
         id: field
         width: parent?.width ?? 0
         label: qsTr("Nombre")
+        mandatory: true
         text: dialog.name
         maximumLength: Math.max(120, dialog.name.length)
     }

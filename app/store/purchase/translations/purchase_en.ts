@@ -503,5 +503,9 @@
         <source>No pudimos registrar tu aceptación. Probá de nuevo.</source>
         <translation>We couldn&apos;t record your acceptance. Try again.</translation>
     </message>
+    <message>
+        <source>Para comprar, marcá las tres casillas.</source>
+        <translation>To buy, tick all three boxes.</translation>
+    </message>
 </context>
 </TS>

@@ -503,5 +503,9 @@
         <source>No pudimos registrar tu aceptación. Probá de nuevo.</source>
         <translation>Não conseguimos registrar sua aceitação. Tente de novo.</translation>
     </message>
+    <message>
+        <source>Para comprar, marcá las tres casillas.</source>
+        <translation>Para comprar, marque as três caixas.</translation>
+    </message>
 </context>
 </TS>

@@ -16,6 +16,13 @@
     </message>
 </context>
 <context>
+    <name>ComboBox</name>
+    <message>
+        <source>Elegí una opción.</source>
+        <translation>Choose an option.</translation>
+    </message>
+</context>
+<context>
     <name>Dialog</name>
     <message>
         <source>Cerrar</source>
@@ -61,6 +68,13 @@
     </message>
 </context>
 <context>
+    <name>TextArea</name>
+    <message>
+        <source>Completá este campo.</source>
+        <translation>Fill in this field.</translation>
+    </message>
+</context>
+<context>
     <name>TextField</name>
     <message>
         <source>Borrar</source>
@@ -73,6 +87,10 @@
     <message>
         <source>Mostrar la contraseña</source>
         <translation>Show the password</translation>
+    </message>
+    <message>
+        <source>Completá este campo.</source>
+        <translation>Fill in this field.</translation>
     </message>
 </context>
 </TS>

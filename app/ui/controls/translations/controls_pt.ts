@@ -16,6 +16,13 @@
     </message>
 </context>
 <context>
+    <name>ComboBox</name>
+    <message>
+        <source>Elegí una opción.</source>
+        <translation>Escolha uma opção.</translation>
+    </message>
+</context>
+<context>
     <name>Dialog</name>
     <message>
         <source>Cerrar</source>
@@ -61,6 +68,13 @@
     </message>
 </context>
 <context>
+    <name>TextArea</name>
+    <message>
+        <source>Completá este campo.</source>
+        <translation>Preencha este campo.</translation>
+    </message>
+</context>
+<context>
     <name>TextField</name>
     <message>
         <source>Borrar</source>
@@ -73,6 +87,10 @@
     <message>
         <source>Mostrar la contraseña</source>
         <translation>Mostrar a senha</translation>
+    </message>
+    <message>
+        <source>Completá este campo.</source>
+        <translation>Preencha este campo.</translation>
     </message>
 </context>
 </TS>
