@@ -8,6 +8,10 @@ T.Switch {
 
     property real size: 14
     property color accent: Theme.accentTextColor
+    /// In a row of a list.
+    property bool small: false
+
+    readonly property real knob: small ? 14 : 18
 
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: Math.max(implicitContentHeight, 24) + topPadding + bottomPadding
@@ -20,9 +24,9 @@ T.Switch {
     indicator: Rectangle {
         x: control.width - width - control.rightPadding
         y: control.topPadding + (control.availableHeight - height) / 2
-        width: 42
-        height: 24
-        radius: 12
+        width: 2 * height - 6
+        height: control.knob + 6
+        radius: height / 2
         color: control.checked ? control.accent : Theme.fieldFillColor
         border.width: control.checked ? 0 : 1.5
         border.color: control.hovered ? Theme.mutedTextColor : Theme.outlineColor
@@ -33,9 +37,9 @@ T.Switch {
         Rectangle {
             x: control.checked ? parent.width - width - 3 : 3
             anchors.verticalCenter: parent.verticalCenter
-            width: control.down ? 21 : 18
-            height: 18
-            radius: 9
+            width: control.knob + (control.down ? 3 : 0)
+            height: control.knob
+            radius: height / 2
             color: control.checked ? Theme.textOn(control.accent) : Theme.mutedTextColor
 
             Behavior on x {
@@ -51,7 +55,7 @@ T.Switch {
     }
 
     contentItem: Label {
-        rightPadding: control.text === "" ? 42 : 42 + control.spacing
+        rightPadding: control.indicator.width + (control.text === "" ? 0 : control.spacing)
         verticalAlignment: Text.AlignVCenter
         text: control.text
         font: control.font

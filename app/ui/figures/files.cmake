@@ -5,6 +5,7 @@ add_feature(ui/figures
         PosterTitle.qml
         ProductCard.qml
         ProductGrid.qml
+        ProductRow.qml
         ProductShelf.qml
         ProductWall.qml
         StatTile.qml

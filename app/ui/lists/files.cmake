@@ -11,6 +11,7 @@ add_feature(ui/lists
         ReorderRow.qml
         RowButton.qml
         RowMenu.qml
+        RowSwitch.qml
         ScrolledIn.qml
         TableCell.qml
         TableColumn.qml

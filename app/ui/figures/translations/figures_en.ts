@@ -28,6 +28,13 @@
     </message>
 </context>
 <context>
+    <name>ProductRow</name>
+    <message>
+        <source>Acciones</source>
+        <translation>Actions</translation>
+    </message>
+</context>
+<context>
     <name>ProductShelf</name>
     <message>
         <source>Ver todo</source>

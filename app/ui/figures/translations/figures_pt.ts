@@ -28,6 +28,13 @@
     </message>
 </context>
 <context>
+    <name>ProductRow</name>
+    <message>
+        <source>Acciones</source>
+        <translation>Ações</translation>
+    </message>
+</context>
+<context>
     <name>ProductShelf</name>
     <message>
         <source>Ver todo</source>

@@ -1,0 +1,44 @@
+import QtQuick
+import Tavello
+
+/// Turns something about a row on or off: `RowSwitch { text: qsTr("En Store"); checked: row.inStore; hint: … }`. `checked` stays
+/// what its owner says: `toggled` only asks for the change.
+Item {
+    id: row
+
+    property string text
+    property bool checked: false
+    property bool possible: true
+    /// The change is on its way.
+    property bool saving: false
+    /// What it does, or why it can't be changed.
+    property string hint
+
+    signal toggled(bool on)
+
+    implicitWidth: control.implicitWidth
+    implicitHeight: control.implicitHeight
+
+    Switch {
+        id: control
+        anchors.fill: parent
+        size: 12.5
+        spacing: 8
+        small: true
+        accent: Theme.successColor // there are many, and the accent is to stand out
+        enabled: row.possible && !row.saving
+        opacity: row.possible ? 1 : 0.45
+        text: row.text
+        checked: row.checked
+        Accessible.name: row.text
+        Accessible.description: row.hint
+        onToggled: {
+            row.toggled(checked);
+            checked = Qt.binding(() => row.checked);
+        }
+    }
+    ToolTip {
+        text: row.hint
+        focused: control.visualFocus
+    }
+}
