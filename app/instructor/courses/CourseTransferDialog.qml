@@ -22,7 +22,7 @@ Dialog {
         if (possible)
             return transfer.send();
         close();
-        HomeShell.goToSectionTab("instructor_vinculos", 2);
+        HomeShell.open("instructor_vinculos", {initialTab: 2});
     }
 
     CourseTransferDialogState {

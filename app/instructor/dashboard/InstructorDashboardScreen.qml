@@ -101,7 +101,7 @@ Page {
 
             NewCourseDialog {
                 courses: InstructorCoursesScreenState {
-                    onCreated: (courseId, name) => HomeShell.openCourseInBuilder(courseId, name)
+                    onCreated: (courseId, name) => HomeShell.open("course_builder", {courseId: courseId, courseName: name})
                 }
             }
         }
