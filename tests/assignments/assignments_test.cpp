@@ -89,6 +89,17 @@ private Q_SLOTS:
         QCOMPARE(ids, (QStringList{"late", "later", "returned", "undated"}));
     }
 
+    void withoutAttemptsLeftNothingIsToHandIn()
+    {
+        const auto isToHandIn = [](int most) {
+            return parseAssignment({{"id", "a"}, {"course_id", "c"}},
+                {.latest = {{"a", {.id = "s", .attemptNumber = 2, .status = "needs_correction"}}}, .mostResubmissions = {{"c", most}}})
+                .isToHandIn();
+        };
+        QVERIFY(isToHandIn(2));
+        QVERIFY(!isToHandIn(1));
+    }
+
     void knowsWhatCanBeDoneNext_data()
     {
         QTest::addColumn<QString>("attempts"); // the newest first

@@ -75,6 +75,16 @@ test("A linear course opens step by step", async () => {
     assert.equal(page.text("#percent"), "60 %");
 });
 
+test("Work that came back isn't called handed in", async () => {
+    const steps = [{ type: "assignment", returned: true }, {}];
+    const page = await openPage({ initial_step: 0, chapters: chapters(steps, ["s0"]) });
+    assert.equal(page.text("#heading .note"), "Volvió para corregir");
+    assert.deepEqual(page.states(), ["returned", "open"]);
+    page.receive("progress_sync", { completed_step_ids: ["s0"], returned_step_ids: [] });
+    assert.equal(page.text("#heading .note"), "Entregado");
+    assert.deepEqual(page.states(), ["completed", "open"]);
+});
+
 test("The title takes the keyboard from a button that can't be pressed any more", async () => {
     const steps = [{ type: "article" }, { type: "article" }, { type: "quiz" }, {}];
     const page = await openPage({ progression_mode: "linear", initial_step: 0, chapters: chapters(steps) });

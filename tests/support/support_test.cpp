@@ -1,4 +1,5 @@
 #include "newticket.h"
+#include "notificationsstore.h"
 #include "studentsupport.h"
 #include "testbackend.h"
 #include "ticketconversation.h"
@@ -96,6 +97,12 @@ void SupportTest::aTicketFromBothSides()
     QTRY_COMPARE(student.messages()->rowCount(), 2);
     QVERIFY(!student.isStaff());
 
+    // What arrives is there at once.
+    m_service->database().setClaims({});
+    m_service->database().run("insert into support_messages (ticket_id, author_id, side, body) select ?, user_id, 'staff', 'Va adjunta.' from support_tickets where id = ?", {id, id});
+    Q_EMIT shared<NotificationsStore>().arrived({.type = "support_ticket_reply", .payload = {{"ticket_id", id}}});
+    QTRY_COMPARE(student.messages()->rowCount(), 3);
+
     // The institution closes it while the student writes: what was typed stays, and the ticket shows as closed.
     m_service->database().setClaims({});
     m_service->database().run("update support_tickets set status = 'closed' where id = ?", {id});
@@ -170,6 +177,13 @@ void SupportTest::withdrawsFromTheChosenPurchase()
     QMetaObject::invokeMethod(dialog, "tryAccept");
     QTRY_VERIFY(!dialog->property("opened").toBool());
     QCOMPARE(m_service->database().value("select order_id from withdrawal_requests order by requested_at desc limit 1"), chosen);
+
+    NewTicketState next;
+    next.setProperty("institutionId", institute);
+    next.loadOrders();
+    QTRY_VERIFY(next.ordersReading().loaded);
+    for (const QVariant &order : next.orders())
+        QVERIFY(order.toMap()["value"] != chosen);
 }
 
 QTEST_MAIN(SupportTest)

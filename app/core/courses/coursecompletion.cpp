@@ -33,23 +33,31 @@ Task<std::optional<CourseCompletion>> loadCourseCompletion(QString courseId)
         co_await backend().call("get_course_completion_state", {{"p_user", userId}, {"p_course", courseId}}));
 }
 
+/// The status of the signed-in user's newest attempt, by assignment.
+static Task<QHash<QString, QString>> loadNewestStatuses()
+{
+    const QJsonArray attempts = co_await backend()
+                                    .from("assignment_submissions")
+                                    .select("assignment_id, status")
+                                    .eq("user_id", backend().currentUserId())
+                                    .order("attempt_number")
+                                    .rows();
+    QHash<QString, QString> newest;
+    for (const QJsonValue &attempt : attempts)
+        newest[textOf(attempt["assignment_id"])] = textOf(attempt["status"]);
+    co_return newest;
+}
+
 Task<QList<OwedAssignment>> loadOwedAssignments(QStringList courseIds)
 {
     QList<OwedAssignment> owed;
     if (courseIds.isEmpty())
         co_return owed;
     auto required = backend().call("my_required_assignment_ids");
-    auto attempts = backend()
-                        .from("assignment_submissions")
-                        .select("assignment_id, status")
-                        .eq("user_id", backend().currentUserId())
-                        .order("attempt_number")
-                        .rows();
+    auto statuses = loadNewestStatuses();
     const QJsonArray assignments =
         co_await backend().from("assignments").select("id, course_id, step_id").in("course_id", courseIds).rows();
-    QHash<QString, QString> newest;
-    for (const QJsonValue &attempt : co_await attempts)
-        newest[textOf(attempt["assignment_id"])] = textOf(attempt["status"]);
+    const QHash<QString, QString> newest = co_await statuses;
     const QStringList ids = textsOf(co_await required);
     for (const QJsonValue &row : assignments) {
         const QString status = newest.value(textOf(row["id"]));
@@ -57,6 +65,20 @@ Task<QList<OwedAssignment>> loadOwedAssignments(QStringList courseIds)
             owed.append({textOf(row["course_id"]), textOf(row["step_id"]), status});
     }
     co_return owed;
+}
+
+Task<QStringList> loadReturnedSteps(QString courseId)
+{
+    auto statuses = loadNewestStatuses();
+    const QJsonArray assignments = co_await backend().from("assignments").select("id, step_id").eq("course_id", courseId).rows();
+    const QHash<QString, QString> newest = co_await statuses;
+    QStringList steps;
+    for (const QJsonValue &row : assignments) {
+        const QString status = newest.value(textOf(row["id"]));
+        if (status == "needs_correction" || status == "not_accepted")
+            steps.append(textOf(row["step_id"]));
+    }
+    co_return steps;
 }
 
 #include "moc_coursecompletion.cpp"

@@ -50,3 +50,6 @@ struct OwedAssignment {
 
 /// The signed-in user's in these courses.
 Task<QList<OwedAssignment>> loadOwedAssignments(QStringList courseIds);
+
+/// The steps of a course whose work came back to the signed-in user.
+Task<QStringList> loadReturnedSteps(QString courseId);

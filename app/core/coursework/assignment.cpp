@@ -16,7 +16,7 @@ struct Texts {
 bool Assignment::isToHandIn() const
 {
     static const QStringList others{"submitted", "in_review", "approved", "failed"};
-    return !others.contains(latest.status);
+    return !isExhausted && !others.contains(latest.status);
 }
 
 bool Assignment::isOverdue() const
@@ -74,6 +74,9 @@ Assignment parseAssignment(const QJsonObject &row, const StudentCoursework &stud
         .instructions = textOf(row["instructions"])};
     assignment.isRequired = student.required.contains(assignment.id);
     assignment.latest = student.latest.value(assignment.id);
+    const bool cameBack = assignment.latest.status == "needs_correction" || assignment.latest.status == "not_accepted";
+    const auto most = student.mostResubmissions.find(assignment.courseId);
+    assignment.isExhausted = cameBack && most != student.mostResubmissions.end() && assignment.latest.attemptNumber > *most;
     if (row["due_mode"] == "date") {
         assignment.dueAt = parseDueDate(row["due_date"]);
     } else if (row["due_mode"] == "access_time") {
@@ -151,6 +154,21 @@ static Task<QSet<QString>> loadRequiredIds()
     }
 }
 
+static Task<QHash<QString, int>> loadMostResubmissions()
+{
+    QHash<QString, int> most;
+    try {
+        const QJsonArray rows = co_await backend().from("course_assignment_settings").select("course_id, max_resubmissions").rows();
+        for (const QJsonValue &row : rows) {
+            if (row["max_resubmissions"].isDouble())
+                most.insert(textOf(row["course_id"]), row["max_resubmissions"].toInt());
+        }
+    } catch (const std::exception &error) {
+        debugLog("TP", QString("course_assignment_settings error: ") + error.what());
+    }
+    co_return most;
+}
+
 Task<QList<Assignment>> loadMyAssignments()
 {
     const QString userId = backend().currentUserId();
@@ -159,6 +177,7 @@ Task<QList<Assignment>> loadMyAssignments()
     auto latest = loadLatestSubmissions(userId);
     auto accessStarts = loadAccessStarts(userId);
     auto required = loadRequiredIds();
+    auto mostResubmissions = loadMostResubmissions();
     QJsonArray rows =
         co_await backend()
             .from("assignments")
@@ -170,6 +189,7 @@ Task<QList<Assignment>> loadMyAssignments()
     student.latest = co_await latest;
     student.accessStarts = co_await accessStarts;
     student.required = co_await required;
+    student.mostResubmissions = co_await mostResubmissions;
     QList<Assignment> assignments;
     for (const QJsonValue &row : std::as_const(rows))
         assignments.append(parseAssignment(row.toObject(), student));

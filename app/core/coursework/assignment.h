@@ -33,8 +33,9 @@ public:
     bool isDuePending = false; ///< it depends on when the student's access began, which isn't known
     bool isRequired = false; ///< for the certificate
     Submission latest; ///< without an id when there is none
+    bool isExhausted = false; ///< it came back, but can't be handed in again
 
-    /// It is the student's turn: nothing was handed in, or it came back.
+    /// It is the student's turn: nothing was handed in, or it came back and can be handed in again.
     bool isToHandIn() const;
     bool isOverdue() const;
     /// Within the next three days.
@@ -55,6 +56,7 @@ struct StudentCoursework {
     QHash<QString, Submission> latest; ///< by assignment
     QHash<QString, QDateTime> accessStarts; ///< by course
     QSet<QString> required; ///< assignments
+    QHash<QString, int> mostResubmissions; ///< by course, where there is a limit
 };
 
 Assignment parseAssignment(const QJsonObject &row, const StudentCoursework &student);

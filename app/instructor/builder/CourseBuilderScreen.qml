@@ -216,7 +216,13 @@ ListPage {
                 size: 12
                 text: qsTr("Cancelar envío")
                 busy: builder.deciding.busy
-                onClicked: builder.withdrawOffer()
+                onClicked: Dialogs.ask(page, {
+                    title: qsTr("¿Cancelar el envío de \"%1\"?").arg(page.title),
+                    text: qsTr("La institución deja de ver la propuesta, y podés seguir editando el curso."),
+                    acceptText: qsTr("Cancelar envío"),
+                    rejectText: qsTr("Volver"),
+                    progress: Qt.binding(() => builder.deciding)
+                }, () => builder.withdrawOffer())
             }
         },
         Notice {

@@ -53,6 +53,7 @@ static const struct {
     {"pwLockedComplete", QT_TRANSLATE_NOOP("PlayerTexts", "Primero completá «{title}».")},
     {"pwPendingSubmission", QT_TRANSLATE_NOOP("PlayerTexts", "Entrega pendiente")},
     {"pwDoneOnSubmit", QT_TRANSLATE_NOOP("PlayerTexts", "Entregado")},
+    {"pwReturned", QT_TRANSLATE_NOOP("PlayerTexts", "Volvió para corregir")},
     {"pwCompletesOnSubmit", QT_TRANSLATE_NOOP("PlayerTexts", "Se completa al entregarlo")},
     {"pwQuizPassed", QT_TRANSLATE_NOOP("PlayerTexts", "Aprobado")},
     {"pwCompletesOnPass", QT_TRANSLATE_NOOP("PlayerTexts", "Se completa al aprobarlo")},

@@ -3,6 +3,7 @@
 #include "appearancecontroller.h"
 #include "applog.h"
 #include "backendclient.h"
+#include "coursecompletion.h"
 #include "coursepreview.h"
 #include "coursework.h"
 #include "fields.h"
@@ -259,12 +260,14 @@ Task<> CoursePlayer::syncCompletedSteps(QString courseId)
                 .eq("course_id", courseId)
                 .eq("status", "completed")
                 .rows());
+        const QStringList returned = co_await whileShown(loadReturnedSteps(courseId));
         QJsonArray steps;
         for (const QJsonValue &row : rows)
             steps.append(textOf(row["step_id"]));
         if (m_courseId != courseId || steps.isEmpty())
             co_return;
-        channel().sendToPlayerWindow({{"type", "progress_sync"}, {"completed_step_ids", steps}});
+        channel().sendToPlayerWindow({{"type", "progress_sync"}, {"completed_step_ids", steps},
+            {"returned_step_ids", QJsonArray::fromStringList(returned)}});
         debugLog("BRIDGE", "progress_sync course=" + courseId + " → " + QString::number(steps.size()) + " steps completados");
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "progress_sync course=" + courseId + " falló: " + error.what());

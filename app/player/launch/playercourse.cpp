@@ -3,6 +3,7 @@
 #include "appearancecontroller.h"
 #include "applog.h"
 #include "backendclient.h"
+#include "coursecompletion.h"
 #include "coursetree.h"
 #include "coursework.h"
 #include "fields.h"
@@ -107,6 +108,16 @@ static Task<QJsonArray> loadLiveClasses(CourseTree course)
         .rows();
 }
 
+static Task<QStringList> tryLoadReturnedSteps(QString courseId)
+{
+    try {
+        co_return co_await loadReturnedSteps(courseId);
+    } catch (const std::exception &error) {
+        debugLog("CRS", "assignment_submissions(" + courseId + ") falló: " + error.what());
+        co_return {};
+    }
+}
+
 void takeMaterial(PlayerCourse &course, const QJsonObject &content)
 {
     course.fileIds.clear();
@@ -122,6 +133,7 @@ Task<PlayerCourse> loadPlayerCourse(QString courseId, QString courseName)
     // What doesn't need another's answer is asked for at once.
     Task<CourseTree> treeLoad = loadCourseTree(courseId);
     Task<QString> nameLoad = loadInstructorName(courseId);
+    Task<QStringList> returnedLoad = tryLoadReturnedSteps(courseId);
     const std::optional<QJsonObject> found =
         co_await backend()
             .from("courses")
@@ -141,6 +153,7 @@ Task<PlayerCourse> loadPlayerCourse(QString courseId, QString courseName)
     const CourseTree tree = co_await treeLoad;
     PlayerStepDetails details = readPlayerStepDetails(row["chapters"].toArray(), co_await loadLiveClasses(tree));
     details.deferred = loadDeferredSteps();
+    details.returned = co_await returnedLoad;
 
     const bool dark = !shared<AppearanceController>().light();
     const QJsonArray accreditations = playerAccreditations(co_await accreditationsLoad, dark);

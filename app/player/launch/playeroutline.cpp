@@ -98,6 +98,7 @@ static QJsonObject buildStep(const CourseStep &step, const PlayerStepDetails &de
         entry["allow_defer"] = config["allow_defer"] == true;
         entry["certificate_required"] = config["certificate_required"] == true;
         entry["deferred"] = details.deferred.contains(step.id);
+        entry["returned"] = details.returned.contains(step.id);
     }
     return entry;
 }

@@ -11,6 +11,7 @@ struct PlayerStepDetails {
     QHash<QString, QJsonObject> configs; ///< of courses.chapters, by the steps' external ids
     QHash<QString, QJsonObject> liveClasses; ///< by step
     QSet<QString> deferred; ///< steps that the student hands in later
+    QStringList returned; ///< steps whose work came back
 };
 
 PlayerStepDetails readPlayerStepDetails(const QJsonArray &chapters, const QJsonArray &liveClasses);

@@ -26,6 +26,8 @@ export class Course {
         const places = [...this.steps.keys()];
         this.completed = new Set(places.filter((i) => this.steps[i].stepId && done.has(this.steps[i].stepId)));
         this.deferred = new Set(places.filter((i) => this.steps[i].deferred));
+        /** Work that the instructor sent back. It was handed in once, so the course goes on. */
+        this.returned = new Set(places.filter((i) => this.steps[i].returned));
     }
 
     get step() {
@@ -98,6 +100,10 @@ export class Course {
         });
         return this.completed.size > before;
     }
+
+    setReturned(stepIds) {
+        this.returned = new Set([...this.steps.keys()].filter((i) => this.steps[i].stepId && stepIds.includes(this.steps[i].stepId)));
+    }
 }
 
 function readStep(source, chapter, number, preview) {
@@ -114,6 +120,7 @@ function readStep(source, chapter, number, preview) {
         allowDefer: source.allow_defer === true,
         mandatory: source.certificate_required === true,
         deferred: source.deferred === true,
+        returned: source.returned === true,
 
         videoPosition: position,
         // The furthest point isn't kept everywhere; where the student was last has been reached as well.

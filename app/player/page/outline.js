@@ -15,6 +15,7 @@ const TYPES = {
 /** By the state of a step. */
 const SIGNS = {
     completed: ["check", "pwCompleted"],
+    returned: ["refresh-cw", "pwReturned"],
     deferred: ["clock", "pwPendingSubmission"],
     locked: ["lock", "pwLocked"],
 };
@@ -69,7 +70,7 @@ export class Outline {
                 dot.replaceChildren(drawing ? icon(drawing) : String(i + 1));
                 dot.title = text ? t(text) : "";
                 const type = typeLabel(course.steps[i].type);
-                label.textContent = state === "deferred" ? `${type} · ${t("pwPendingSubmission")}` : type;
+                label.textContent = ["deferred", "returned"].includes(state) ? `${type} · ${t(text)}` : type;
                 row.setAttribute("aria-disabled", String(state === "locked"));
             }
             const why = state === "locked" ? course.lockedText(i) : "";
@@ -82,6 +83,7 @@ export class Outline {
 
     stateOf(i) {
         const { course } = this;
+        if (course.returned.has(i)) return "returned";
         if (course.completed.has(i)) return "completed";
         if (course.deferred.has(i)) return "deferred";
         return course.isLocked(i) ? "locked" : "open";

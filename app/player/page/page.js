@@ -33,7 +33,11 @@ export class Page {
         this.previousButton.addEventListener("click", () => this.previous());
         this.nextButton.addEventListener("click", () => this.next());
 
-        on("progress_sync", ({ completed_step_ids }) => Array.isArray(completed_step_ids) && this.addCompleted(completed_step_ids));
+        on("progress_sync", ({ completed_step_ids, returned_step_ids }) => {
+            if (Array.isArray(returned_step_ids)) course.setReturned(returned_step_ids);
+            if (Array.isArray(completed_step_ids)) course.addCompleted(completed_step_ids);
+            this.refresh();
+        });
         // A passed attempt counts for its step, wherever the student has gone meanwhile.
         on("quiz_result", ({ step_id, result }) => result?.passed === true && this.addCompleted([step_id]));
         on("quiz_data", ({ step_id, data }) => data?.passed === true && this.addCompleted([step_id]));
@@ -163,7 +167,8 @@ export class Page {
         const note = (done, open, values) =>
             el(`span.note${isDone ? ".done" : ""}`, {}, isDone && icon("check"), t(isDone ? done : open, values));
         const slots = {
-            assignment: () => note("pwDoneOnSubmit", "pwCompletesOnSubmit"),
+            assignment: () =>
+                course.returned.has(current) ? el("span.note", {}, t("pwReturned")) : note("pwDoneOnSubmit", "pwCompletesOnSubmit"),
             quiz: () => note("pwQuizPassed", "pwCompletesOnPass"),
             // Nobody tells the page how much was watched in another provider's player.
             video: () =>

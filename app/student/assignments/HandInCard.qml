@@ -178,6 +178,12 @@ Card {
                 color: Theme.mutedTextColor
                 wrapMode: Text.Wrap
             }
+            Notice {
+                width: parent.width
+                visible: card.draft && card.handIn.resubmissionsLeft === 0
+                kind: Notice.Warning
+                text: qsTr("Es la última vez que podés entregar este trabajo.")
+            }
         }
     }
 

@@ -101,7 +101,7 @@ Rectangle {
             width: Math.max(132, implicitWidth)
             kind: card.modelData.passed ? Button.Outlined : Button.Tonal
             enabled: !card.locked && card.modelData.id !== ""
-            text: card.modelData.passed ? qsTr("Repasar") : qsTr("Responder")
+            text: card.modelData.passed ? qsTr("Hacer de nuevo") : qsTr("Responder")
             Accessible.name: text + ": " + card.modelData.title
             onClicked: HomeShell.open("quiz_take", {stepId: card.modelData.id, courseId: card.modelData.courseId})
         }

@@ -58,10 +58,15 @@ Page {
             case QuizSitting.NoQuestions: return qsTr("Este cuestionario todavía no tiene preguntas.");
             case QuizSitting.PassedAndClosed: return qsTr("Aprobaste este cuestionario y ya usaste todos los intentos.");
             case QuizSitting.NoAttempts: return qsTr("No te quedan intentos para este cuestionario.");
-            case QuizSitting.Questions: return screen.quiz.passed ? qsTr("Ya aprobaste este cuestionario con %1 %. Podés volver a hacerlo si querés.").arg(Math.max(0, screen.quiz.bestPercent)) : "";
+            case QuizSitting.Questions: return screen.quiz.passed ? qsTr("Ya aprobaste este cuestionario con %1 %. Si enviás otras respuestas, usás un intento más.").arg(Math.max(0, screen.quiz.bestPercent)) : "";
             }
             return "";
         }
+    }
+    Notice {
+        visible: screen.view === QuizSitting.Questions && screen.quiz.maxAttempts > 0 && screen.quiz.attemptsUsed === screen.quiz.maxAttempts - 1
+        kind: Notice.Warning
+        text: qsTr("Este es tu último intento.")
     }
     QuizResult {
         width: parent.width

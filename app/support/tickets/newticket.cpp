@@ -30,9 +30,22 @@ QVariantList NewTicketState::categories() const
     return categories;
 }
 
+/// Without those that the buyer has withdrawn from already. After a refusal they may try again.
+static Task<QList<Order>> loadKeptOrders()
+{
+    Task<QJsonArray> withdrawals =
+        backend().from("withdrawal_requests").select("order_id, status").eq("user_id", backend().currentUserId()).rows();
+    QList<Order> orders = co_await loadOwnOrders();
+    for (const QJsonValue &withdrawal : co_await withdrawals) {
+        if (withdrawal["status"] != "rejected")
+            orders.removeIf([&](const Order &order) { return order.id == withdrawal["order_id"].toString(); });
+    }
+    co_return orders;
+}
+
 void NewTicketState::loadOrders()
 {
-    read(m_ordersReading, loadOwnOrders(), [this](const QList<Order> &orders) { m_orders = orders; });
+    read(m_ordersReading, loadKeptOrders(), [this](const QList<Order> &orders) { m_orders = orders; });
 }
 
 QVariantList NewTicketState::orders() const

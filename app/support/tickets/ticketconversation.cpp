@@ -1,5 +1,15 @@
 #include "ticketconversation.h"
 
+#include "notificationsstore.h"
+
+TicketConversationState::TicketConversationState()
+{
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
+        if (notification.payload["ticket_id"] == m_ticketId && !m_writing.busy)
+            reload();
+    });
+}
+
 void TicketConversationState::setTicketId(const QString &id)
 {
     m_ticketId = id;

@@ -16,6 +16,8 @@ class TicketConversationState : public ScreenState {
     Q_PROPERTY(Action writing READ writing NOTIFY changed)
 
 public:
+    TicketConversationState();
+
     void setTicketId(const QString &id);
     const Reading &reading() const { return m_reading; }
     const SupportTicket &ticket() const { return m_thread.ticket; }

@@ -1148,5 +1148,9 @@
         <source>Cómo participar</source>
         <translation>How to take part</translation>
     </message>
+    <message>
+        <source>Volvió para corregir</source>
+        <translation>Came back for corrections</translation>
+    </message>
 </context>
 </TS>

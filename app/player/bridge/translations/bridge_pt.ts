@@ -1148,5 +1148,9 @@
         <source>Cómo participar</source>
         <translation>Como participar</translation>
     </message>
+    <message>
+        <source>Volvió para corregir</source>
+        <translation>Voltou para corrigir</translation>
+    </message>
 </context>
 </TS>

@@ -356,6 +356,10 @@
         <source>Devuelto: no cumple los requisitos</source>
         <translation>Returned: it doesn&apos;t meet the requirements</translation>
     </message>
+    <message>
+        <source>Es la última vez que podés entregar este trabajo.</source>
+        <translation>This is the last time you can hand in this assignment.</translation>
+    </message>
 </context>
 <context>
     <name>SubmissionFeedback</name>

@@ -356,6 +356,10 @@
         <source>Devuelto: no cumple los requisitos</source>
         <translation>Devolvido: não cumpre os requisitos</translation>
     </message>
+    <message>
+        <source>Es la última vez que podés entregar este trabajo.</source>
+        <translation>É a última vez que você pode entregar este trabalho.</translation>
+    </message>
 </context>
 <context>
     <name>SubmissionFeedback</name>

@@ -35,12 +35,12 @@
         <translation>View in the course</translation>
     </message>
     <message>
-        <source>Repasar</source>
-        <translation>Review</translation>
-    </message>
-    <message>
         <source>Responder</source>
         <translation>Answer</translation>
+    </message>
+    <message>
+        <source>Hacer de nuevo</source>
+        <translation>Take it again</translation>
     </message>
 </context>
 <context>
@@ -182,10 +182,6 @@
         <translation>You have no attempts left for this quiz.</translation>
     </message>
     <message>
-        <source>Ya aprobaste este cuestionario con %1 %. Podés volver a hacerlo si querés.</source>
-        <translation>You already passed this quiz with %1%. You can take it again if you like.</translation>
-    </message>
-    <message>
         <source>Se cortó la conexión mientras enviábamos tus respuestas</source>
         <translation>The connection broke off while your answers were being sent</translation>
     </message>
@@ -211,6 +207,14 @@
     <message>
         <source>Evaluación</source>
         <translation>Quiz</translation>
+    </message>
+    <message>
+        <source>Ya aprobaste este cuestionario con %1 %. Si enviás otras respuestas, usás un intento más.</source>
+        <translation>You&apos;ve already passed this quiz with %1 %. Sending other answers uses one more attempt.</translation>
+    </message>
+    <message>
+        <source>Este es tu último intento.</source>
+        <translation>This is your last attempt.</translation>
     </message>
 </context>
 <context>

@@ -35,12 +35,12 @@
         <translation>Ver no curso</translation>
     </message>
     <message>
-        <source>Repasar</source>
-        <translation>Rever</translation>
-    </message>
-    <message>
         <source>Responder</source>
         <translation>Responder</translation>
+    </message>
+    <message>
+        <source>Hacer de nuevo</source>
+        <translation>Fazer de novo</translation>
     </message>
 </context>
 <context>
@@ -182,10 +182,6 @@
         <translation>Você não tem mais tentativas para este questionário.</translation>
     </message>
     <message>
-        <source>Ya aprobaste este cuestionario con %1 %. Podés volver a hacerlo si querés.</source>
-        <translation>Você já passou neste questionário com %1%. Pode refazê-lo se quiser.</translation>
-    </message>
-    <message>
         <source>Se cortó la conexión mientras enviábamos tus respuestas</source>
         <translation>A conexão caiu enquanto enviávamos suas respostas</translation>
     </message>
@@ -211,6 +207,14 @@
     <message>
         <source>Evaluación</source>
         <translation>Questionário</translation>
+    </message>
+    <message>
+        <source>Ya aprobaste este cuestionario con %1 %. Si enviás otras respuestas, usás un intento más.</source>
+        <translation>Você já foi aprovado neste questionário com %1 %. Se enviar outras respostas, usa mais uma tentativa.</translation>
+    </message>
+    <message>
+        <source>Este es tu último intento.</source>
+        <translation>Esta é a sua última tentativa.</translation>
     </message>
 </context>
 <context>
