@@ -178,7 +178,9 @@ private Q_SLOTS:
         QCOMPARE(QDir(downloads.filePath("1. Planos (2)")).entryList(QDir::Files), QStringList("_CON.pdf"));
 
         bridge.receive({{"action", "image_load"}, {"course_id", plans}});
-        QVERIFY(answer("image_data")["src"].toString().startsWith("data:application/octet-stream;base64,JVBERi"));
+        QCOMPARE(answer("image_error")["file_id"], plans);
+        bridge.receive({{"action", "image_load"}, {"course_id", "f1000000-0000-4000-8000-000000000021"}});
+        QVERIFY(answer("image_data")["src"].toString().startsWith("data:image/png;base64,iVBOR"));
 
         // The next person hears nothing of it.
         m_server->disturb({{"call", "functions/org-storage-download"}, {"times", 2}, {"hold", true}});

@@ -55,7 +55,7 @@ private Q_SLOTS:
 
         outside.answers = {folder.filePath("notas.txt")};
         say(bridge, "forum_image_pick", "", "ask");
-        QCOMPARE(answer("forum_image_error")["message"], "Ese archivo no es una imagen PNG, JPG o WebP.");
+        QCOMPARE(answer("forum_image_error")["message"], "Elegí una imagen PNG, JPG o WEBP.");
         outside.answers = {folder.filePath("corte.png")};
         say(bridge, "forum_image_pick", "", "ask");
         const QJsonObject picture = answer("forum_image_added");

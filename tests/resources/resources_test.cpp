@@ -1,3 +1,4 @@
+#include "decoder.h"
 #include "clock.h"
 #include "fakeoutside.h"
 #include "filepreview.h"
@@ -345,11 +346,13 @@ void ResourcesTest::pickerUploadsAndSelects()
     QTRY_COMPARE(picker.folderName(), "Modelado de edificios desde cero");
     QCOMPARE(picker.count(), 0); // its plans are no picture
 
-    m_outside->answers = {file("uno.png", 10), file("dos.exe", 10), file("tres.png", 10)};
+    m_outside->answers = {file("uno.png", 0), file("dos.exe", 10), file("tres.png", 0)};
+    for (const QString &picture : {m_outside->answers[0], m_outside->answers[2]})
+        QVERIFY(QImage(8, 8, QImage::Format_RGB32).save(picture));
     picker.upload();
     picker.open({});
     QTRY_VERIFY(!picker.uploading().busy);
-    QCOMPARE(picker.uploading().failure(), "dos.exe: No se pueden subir programas.");
+    QCOMPARE(picker.uploading().failure(), "dos.exe: Elegí una imagen PNG, JPG o WEBP.");
     QCOMPARE(picker.chosen().size(), 2);
     QVERIFY(inside("f3000000-0000-4000-8000-000000000002").contains("tres.png, uno.png"));
 }
@@ -409,9 +412,9 @@ void ResourcesTest::showsFiles()
     preview.show({archive, large, unready}, plans);
     QCOMPARE(preview.count(), 4);
     QTRY_VERIFY(preview.reading().loaded);
-    const auto pages = preview.property("pages").value<PdfPages>();
+    const auto pages = preview.property("pages").value<OpenPdf>();
     QVERIFY(pages.count() > 0);
-    const QImage page = pages.document->draw(0, {300, int(300 * pages.ratio(0))});
+    const QImage page = Platform::Decoder().drawPdfPage(pages.file, 0, {300, int(300 * pages.ratio(0))});
     QImage blank(page.size(), page.format());
     blank.fill(Qt::white);
     QCOMPARE(page.pixel(1, 1), blank.pixel(1, 1));
@@ -431,7 +434,7 @@ void ResourcesTest::showsFiles()
     m_service->waitUntilDisturbed();
     preview.step(1);
     m_service->calmDown();
-    QCOMPARE(preview.property("pages").value<PdfPages>().count(), 0);
+    QCOMPARE(preview.property("pages").value<OpenPdf>().count(), 0);
     QCOMPARE(preview.reading().failure(), "");
 }
 

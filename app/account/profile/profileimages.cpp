@@ -2,10 +2,10 @@
 
 #include "backendclient.h"
 #include "instructorprofilecache.h"
+#include "pictures.h"
 
 #include <QCoreApplication>
 #include <QFileInfo>
-#include <QMimeDatabase>
 
 constexpr qint64 heavyImage = 5 << 20;
 
@@ -46,11 +46,7 @@ static Task<QString> send(HttpForm form)
 
 Task<QString> uploadProfileImage(QString kind, QString path)
 {
-    const QString type = QMimeDatabase().mimeTypeForFile(path, QMimeDatabase::MatchContent).name();
-    if (type != "image/png" && type != "image/jpeg" && type != "image/webp") {
-        throw BackendError(BackendError::Kind::State, "invalid_image",
-            QCoreApplication::translate("ProfileImages", "Elegí una imagen PNG, JPG o WEBP."));
-    }
+    co_await requirePicture(path);
     const HttpForm::File file{"file", QFileInfo(path).fileName(), "application/octet-stream", path, {}};
     co_return co_await send({{{"kind", kind}}, file});
 }

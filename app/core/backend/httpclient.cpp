@@ -132,6 +132,12 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
     }
 
     std::optional<BackendError> refusal;
+    QObject::connect(started, &QNetworkReply::downloadProgress, started, [started, &refusal, largest = transfer.largest](qint64 done) {
+        if (done <= largest)
+            return;
+        refusal = BackendError(BackendError::Kind::State, "too_large", ErrorTexts::tr("El archivo es demasiado grande."));
+        started->abort();
+    });
     QObject::connect(started, &QNetworkReply::redirected, started, [started, &refusal](const QUrl &url) {
         try {
             requireAllowed(url);

@@ -15,6 +15,7 @@ struct Transfer {
     std::function<void(qint64 done, qint64 total)> progress;
     std::stop_token stop;
     std::chrono::milliseconds longestSilence{30'000}; ///< without a byte either way; unless the request has a time-out
+    qint64 largest = std::numeric_limits<qint64>::max(); ///< more than that ends it
 };
 
 struct HttpAnswer {

@@ -118,14 +118,3 @@ QJsonArray replaceLocalImageSlots(const QJsonArray &document, const QMap<int, St
     }
     return sanitiseForumDelta(replaced);
 }
-
-QString sniffImageMimeType(const QByteArray &data)
-{
-    if (data.size() > 8 && data.startsWith("\x89PNG"))
-        return "image/png";
-    if (data.size() > 3 && data.startsWith("\xff\xd8\xff"))
-        return "image/jpeg";
-    if (data.size() > 12 && data.startsWith("RIFF") && data.mid(8, 4) == "WEBP")
-        return "image/webp";
-    return {};
-}

@@ -25,6 +25,3 @@ struct StoredImage {
 
 /// Puts stored pictures in place of the slots. Those that aren't stored go.
 QJsonArray replaceLocalImageSlots(const QJsonArray &document, const QMap<int, StoredImage> &stored);
-
-/// Of a PNG, JPEG or WebP by its first bytes; empty for anything else.
-QString sniffImageMimeType(const QByteArray &data);

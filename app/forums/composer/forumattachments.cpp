@@ -1,6 +1,7 @@
 #include "forumattachments.h"
 
 #include "outside.h"
+#include "pictures.h"
 #include "snackbars.h"
 
 constexpr qint64 largestImage = 10 << 20;
@@ -21,10 +22,17 @@ Task<> ForumAttachments::askForImage()
     const QString path = co_await whileShown(outside().pickFile(tr("Elegí una imagen"), pictures));
     if (path.isEmpty() || !m_draft)
         co_return;
-    if (const QFileInfo file(path); file.size() > largestImage)
+    if (const QFileInfo file(path); file.size() > largestImage) {
         snackBars().showNow({.text = tr("%1 es demasiado grande: una imagen puede tener hasta 10 MB.").arg(file.fileName())});
-    else
-        Q_EMIT imagePicked(m_draft->addImage(path));
+        co_return;
+    }
+    try {
+        co_await whileShown(requirePicture(path));
+        if (m_draft)
+            Q_EMIT imagePicked(m_draft->addImage(path));
+    } catch (const BackendError &error) {
+        snackBars().showNow({.text = error.message});
+    }
 }
 
 Task<> ForumAttachments::askForFiles()

@@ -3,9 +3,9 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "downloads.h"
-#include "forumtext.h"
 #include "institutionstorage.h"
 #include "outside.h"
+#include "pictures.h"
 #include "playercourse.h"
 
 #include <QCoroTimer>
@@ -277,19 +277,11 @@ Task<QJsonObject> PlayerFiles::loadImage(QString fileId)
 {
     try {
         const QNetworkRequest request(co_await whileShown(getInstitutionFileDownloadUrl(fileId)));
-        std::stop_source stop;
-        const HttpAnswer answer = co_await whileShown(shared<HttpClient>().get(request,
-            {.progress = [&stop](qint64 done, qint64) {
-                if (done > largestImage)
-                    stop.request_stop();
-            },
-                .stop = stop.get_token()}));
-        if (answer.status != 200 || answer.body.size() > largestImage)
+        const HttpAnswer answer = co_await whileShown(shared<HttpClient>().get(request, {.largest = largestImage}));
+        if (answer.status != 200)
             throw BackendError(BackendError::Kind::State, "http_status", {}, answer.status);
-        const QString type = sniffImageMimeType(answer.body);
-        const QString source = "data:" + (type.isEmpty() ? QString("application/octet-stream") : type) + ";base64," +
-            QString::fromLatin1(answer.body.toBase64());
-        co_return QJsonObject{{"type", "image_data"}, {"file_id", fileId}, {"src", source}};
+        co_await whileShown(requirePicture(answer.body));
+        co_return QJsonObject{{"type", "image_data"}, {"file_id", fileId}, {"src", pictureDataUrl(answer.body)}};
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "image_load file=" + fileId + " falló: " + error.what());
         co_return QJsonObject{{"type", "image_error"}, {"file_id", fileId}};

@@ -8,6 +8,7 @@
 #include "forumtext.h"
 #include "json.h"
 #include "outside.h"
+#include "pictures.h"
 #include "snackbars.h"
 
 constexpr int mostItems = 5;
@@ -333,18 +334,20 @@ Task<QJsonObject> PlayerForum::pickImage(QString taken, QString place)
     const QString path = co_await whileShown(outside().pickFile(tr("Elegí una imagen"), pictures));
     if (path.isEmpty() || page != m_page)
         co_return {};
-    QFile file(path);
-    if (file.size() > largestImage)
+    if (QFileInfo(path).size() > largestImage)
         co_return refuse(tr("%1 es demasiado grande: una imagen puede tener hasta 10 MB.").arg(QFileInfo(path).fileName()));
-    if (!file.open(QFile::ReadOnly))
-        co_return refuse(tr("No se pudo leer la imagen."));
-    const QByteArray data = file.readAll();
-    const QString type = sniffImageMimeType(data);
-    if (type.isEmpty())
-        co_return refuse(tr("Ese archivo no es una imagen PNG, JPG o WebP."));
+    QByteArray picture;
+    QString refused;
+    try {
+        picture = co_await whileShown(requirePicture(path));
+    } catch (const BackendError &error) {
+        refused = error.message;
+    }
+    if (!refused.isEmpty() || page != m_page)
+        co_return refused.isEmpty() ? QJsonObject() : refuse(refused);
     m_images.insert(m_nextSlot, path);
     co_return QJsonObject{{"type", "forum_image_added"}, {"place", place}, {"slot", m_nextSlot++},
-        {"src", "data:" + type + ";base64," + QString::fromLatin1(data.toBase64())}};
+        {"src", pictureDataUrl(picture)}};
 }
 
 static QJsonObject failed(const QString &stage, const QString &topicId, const QString &message)

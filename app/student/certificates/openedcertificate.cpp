@@ -7,24 +7,10 @@
 #include "savefile.h"
 #include "shared.h"
 
-#include <QCoroTimer>
-
-using namespace std::chrono_literals;
-
-/// The institution's design, or none: a picture that can't be fetched keeps nobody from their certificate.
-static Task<QImage> loadDesign(QString url)
-{
-    if (url.isEmpty())
-        co_return {};
-    const std::shared_ptr<Picture> picture = shared<Pictures>().at(url);
-    for (int tries = 0; picture->status == Picture::Loading && tries < 400; ++tries)
-        co_await QCoro::sleepFor(50ms);
-    co_return picture->status == Picture::Ready ? picture->image : QImage();
-}
-
 static Task<QByteArray> draw(Certificate certificate)
 {
-    co_return buildCertificatePdf(certificate, co_await loadDesign(certificate.templateUrl));
+    // A design that can't be fetched keeps nobody from their certificate.
+    co_return buildCertificatePdf(certificate, co_await loadPicture(certificate.templateUrl));
 }
 
 void OpenedCertificate::open(const Certificate &certificate)

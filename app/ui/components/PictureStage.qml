@@ -85,6 +85,7 @@ FocusScope {
             height: implicitHeight * fitting
             source: area.source
             fit: NetworkImage.Contain
+            detail: 8
 
             TapHandler {
                 gesturePolicy: TapHandler.WithinBounds

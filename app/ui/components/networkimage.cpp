@@ -2,8 +2,6 @@
 
 #include "shared.h"
 
-#include <QPainter>
-#include <QPainterPath>
 #include <QQuickWindow>
 #include <QSGImageNode>
 
@@ -22,25 +20,10 @@ QRectF containedPart(const QSizeF &picture, const QSizeF &box)
     return centred(picture.scaled(box, Qt::KeepAspectRatio), box);
 }
 
-/// A picture at its size on screen, with rounded corners.
-static QImage rounded(const QImage &image, const QRectF &part, const QSizeF &size, qreal radius, qreal pixels)
-{
-    const QSize target = (size * pixels).toSize().expandedTo({1, 1});
-    const QImage scaled =
-        image.copy(part.toAlignedRect()).scaled(target, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
-    QImage result(target, QImage::Format_ARGB32_Premultiplied);
-    result.fill(Qt::transparent);
-    QPainter painter(&result);
-    painter.setRenderHint(QPainter::Antialiasing);
-    painter.setPen(Qt::NoPen);
-    painter.setBrush(scaled);
-    painter.drawRoundedRect(result.rect(), radius * pixels, radius * pixels);
-    return result;
-}
-
 NetworkImage::NetworkImage(QQuickItem *parent) : QQuickItem(parent)
 {
     setFlag(ItemHasContents);
+    connect(this, &NetworkImage::lookChanged, this, &QQuickItem::polish);
 }
 
 void NetworkImage::setSource(const QUrl &source)
@@ -66,6 +49,9 @@ void NetworkImage::show(const std::shared_ptr<Picture> &picture)
     m_picture = picture;
     if (m_picture)
         connect(m_picture.get(), &Picture::finished, this, &NetworkImage::pictureFinished);
+    m_drawing.request_stop();
+    m_look = {};
+    m_drawn = {};
     Q_EMIT sourceChanged();
     pictureFinished();
 }
@@ -73,34 +59,36 @@ void NetworkImage::show(const std::shared_ptr<Picture> &picture)
 void NetworkImage::setFit(Fit fit)
 {
     m_fit = fit;
-    redraw();
+    Q_EMIT lookChanged();
 }
 
 void NetworkImage::setRadius(qreal radius)
 {
     m_radius = radius;
-    redraw();
+    Q_EMIT lookChanged();
+}
+
+NetworkImage::Status NetworkImage::status() const
+{
+    if (!m_picture)
+        return None;
+    return m_picture->status == Picture::Ready && m_drawn.isNull() && !size().isEmpty() ? Loading : Status(m_picture->status);
 }
 
 void NetworkImage::pictureFinished()
 {
-    const QSizeF size = m_picture ? m_picture->image.size() : QSize();
+    const QSizeF size = m_picture ? m_picture->size : QSize();
     setImplicitSize(size.width(), size.height());
-    redraw();
-    Q_EMIT statusChanged();
-}
-
-void NetworkImage::redraw()
-{
-    m_textureOld = true;
+    polish();
     update();
-    Q_EMIT lookChanged();
+    Q_EMIT statusChanged();
 }
 
 void NetworkImage::geometryChange(const QRectF &now, const QRectF &before)
 {
     QQuickItem::geometryChange(now, before);
-    m_textureOld = m_textureOld || (m_radius > 0 && now.size() != before.size());
+    if (now.size() != before.size())
+        polish();
     update();
 }
 
@@ -108,39 +96,89 @@ void NetworkImage::itemChange(ItemChange change, const ItemChangeData &data)
 {
     QQuickItem::itemChange(change, data);
     if (change == ItemDevicePixelRatioHasChanged || change == ItemSceneChange)
-        m_textureOld = true;
+        polish();
+}
+
+void NetworkImage::updatePolish()
+{
+    if (!m_picture || m_picture->status != Picture::Ready || size().isEmpty() || !window() || look() == m_look)
+        return;
+    if (m_drawn.isNull())
+        draw();
+    else
+        m_resting.start(100, this); // until then what there is gets stretched
+}
+
+void NetworkImage::timerEvent(QTimerEvent *)
+{
+    m_resting.stop();
+    if (m_picture && !size().isEmpty() && window() && look() != m_look)
+        draw();
+}
+
+PictureLook NetworkImage::look() const
+{
+    const qreal pixels = window()->effectiveDevicePixelRatio();
+    const QSizeF whole = m_picture->size;
+    const QSizeF shown = m_fit == Cover ? coveringPart(whole, size()).size() : whole; // of the picture
+    const QSizeF target = m_fit == Cover ? size() : containedPart(whole, size()).size();
+    qreal scale = target.width() * pixels / shown.width();
+    // Corners are as sharp as the display, and only what somebody zooms in on has more.
+    if (m_radius <= 0)
+        scale = std::min({1., scale * m_detail, 4096 / std::max(shown.width(), shown.height())});
+    const QSize part = (shown * scale).toSize().expandedTo({1, 1});
+    const QSize all = (whole * scale).toSize().expandedTo(part);
+    return {all, {QPoint(all.width() - part.width(), all.height() - part.height()) / 2, part}, m_radius * pixels};
+}
+
+void NetworkImage::draw()
+{
+    m_look = look();
+    m_drawing.request_stop();
+    m_drawing = {};
+    const QFuture<QImage> drawing = shared<Pictures>().draw(*m_picture, m_look, m_drawing.get_token());
+    if (drawing.isFinished())
+        return take(drawing.result());
+    QFuture(drawing).then(this, [this, stop = m_drawing.get_token()](const QImage &drawn) {
+        if (!stop.stop_requested())
+            take(drawn);
+    });
+}
+
+void NetworkImage::take(const QImage &drawn)
+{
+    if (drawn.isNull())
+        m_picture->status = Picture::Failed;
+    m_drawn = drawn;
+    m_textureOld = true;
+    update();
+    Q_EMIT statusChanged();
 }
 
 QSGNode *NetworkImage::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
     auto *node = static_cast<QSGImageNode *>(old);
-    if (status() != Ready || size().isEmpty()) {
+    if (m_drawn.isNull() || size().isEmpty()) {
         delete node;
         m_textureOld = true;
         return nullptr;
     }
-    const QImage &image = m_picture->image;
-    const QRectF part = m_fit == Cover ? coveringPart(image.size(), size()) : QRectF(image.rect());
-    const QRectF target = m_fit == Cover ? boundingRect() : containedPart(image.size(), size());
     if (!node) {
         node = window()->createImageNode();
         node->setOwnsTexture(true);
         node->setFiltering(QSGTexture::Linear);
         m_textureOld = true;
     }
+    const bool detailed = m_detail > 1;
     if (m_textureOld) {
-        if (m_radius > 0) {
-            const QImage shown = rounded(image, part, target.size(), m_radius, window()->effectiveDevicePixelRatio());
-            node->setTexture(window()->createTextureFromImage(shown));
-        } else {
-            node->setTexture(window()->createTextureFromImage(image, QQuickWindow::TextureHasMipmaps));
-        }
-        // Rounded pictures already have the size at which they are shown.
-        node->setMipmapFiltering(m_radius > 0 ? QSGTexture::None : QSGTexture::Linear);
+        node->setTexture(window()->createTextureFromImage(
+            m_drawn, detailed ? QQuickWindow::TextureHasMipmaps : QQuickWindow::CreateTextureOptions()));
+        node->setMipmapFiltering(detailed ? QSGTexture::Linear : QSGTexture::None);
         m_textureOld = false;
     }
-    node->setRect(target);
-    node->setSourceRect(m_radius > 0 ? QRectF({}, node->texture()->textureSize()) : part);
+    const QSizeF drawn = m_drawn.size();
+    node->setRect(m_fit == Cover ? boundingRect() : containedPart(drawn, size()));
+    node->setSourceRect(m_fit == Cover ? coveringPart(drawn, size()) : QRectF({}, drawn));
     return node;
 }
 

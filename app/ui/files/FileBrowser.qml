@@ -196,18 +196,13 @@ Item {
                     anchors.verticalCenter: parent.verticalCenter
                     width: 36
                     height: 36
-                    visible: picture.status === Image.Ready
+                    visible: picture.status === NetworkImage.Ready
                     color: Theme.fieldFillColor
 
-                    Image {
+                    NetworkImage {
                         id: picture
                         anchors.fill: parent
-                        source: entry.row.picture
-                        sourceSize.width: 72
-                        sourceSize.height: 72
-                        fillMode: Image.PreserveAspectCrop
-                        autoTransform: true
-                        asynchronous: true
+                        localFile: entry.row.picture
                     }
                 }
             }

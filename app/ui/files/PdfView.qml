@@ -8,7 +8,7 @@ import Tavello
 Q.ListView {
     id: view
 
-    required property pdfPages pages
+    required property openPdf pages
     property real zoom: 1
 
     readonly property real pageWidth: (width - 32) * zoom
@@ -54,13 +54,25 @@ Q.ListView {
         width: view.contentWidth
         height: page.height
 
-        PdfPage {
+        Q.Rectangle {
             id: page
             x: Math.round((place.width - width) / 2)
             width: Math.round(view.pageWidth)
             height: Math.round(width * view.pages.ratio(place.index))
-            pages: view.pages
-            number: place.index
+            color: "white"
+
+            PdfPage {
+                id: sheet
+                anchors.fill: parent
+                pages: view.pages
+                number: place.index
+            }
+            Label {
+                anchors.centerIn: parent
+                visible: sheet.failed
+                text: qsTr("No se pudo mostrar esta página.")
+                color: "#616161"
+            }
         }
     }
 

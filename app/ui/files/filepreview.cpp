@@ -53,11 +53,19 @@ FilePreviewState::View FilePreviewState::view() const
 static Task<QByteArray> fetch(QString fileId)
 {
     const QUrl link = co_await getInstitutionFileDownloadUrl(fileId);
-    const HttpAnswer answer = co_await shared<HttpClient>().get(QNetworkRequest(link));
+    const HttpAnswer answer = co_await shared<HttpClient>().get(QNetworkRequest(link), {.largest = largest});
     if (answer.status != 200)
         throw BackendError(BackendError::Kind::State, "preview_failed",
             FilePreviewState::tr("No se pudo abrir la vista previa. Revisá tu conexión."), answer.status);
     co_return QByteArray(answer.body);
+}
+
+static Task<OpenPdf> fetchPdf(QString fileId)
+{
+    const OpenPdf pages = co_await openPdf(co_await fetch(fileId));
+    if (pages.count() == 0)
+        throw Refusal([] { return FilePreviewState::tr("No se pudo abrir la vista previa."); });
+    co_return OpenPdf(pages);
 }
 
 void FilePreviewState::load()
@@ -65,27 +73,23 @@ void FilePreviewState::load()
     m_reading.forget(); // what was on its way is of another file
     m_pages = {};
     m_text.clear();
-    if (view() == Pages || view() == Text)
-        read(m_reading, fetch(file().id), [this](const QByteArray &content) { take(content); });
+    if (view() == Pages)
+        read(m_reading, fetchPdf(file().id), [this](const OpenPdf &pages) { m_pages = pages; });
+    else if (view() == Text)
+        read(m_reading, fetch(file().id), [this](const QByteArray &content) { showText(content); });
     else
         Q_EMIT changed();
 }
 
-void FilePreviewState::take(const QByteArray &content)
+void FilePreviewState::showText(const QByteArray &content)
 {
-    if (view() == Pages) {
-        m_pages.document = Platform::openPdf(content);
-        if (m_pages.count() == 0)
-            throw Refusal([] { return tr("No se pudo abrir la vista previa."); });
-    } else {
-        // A letter has four bytes at most. None is cut in two.
-        qsizetype end = std::min(content.size(), 4 * longestText);
-        while (end > 0 && end < content.size() && (content[end] & 0xc0) == 0x80)
-            --end;
-        m_text = decodeText(content.first(end));
-        m_isTextCut = m_text.size() > longestText;
-        m_text.truncate(longestText);
-    }
+    // A letter has four bytes at most. None is cut in two.
+    qsizetype end = std::min(content.size(), 4 * longestText);
+    while (end > 0 && end < content.size() && (content[end] & 0xc0) == 0x80)
+        --end;
+    m_text = decodeText(content.first(end));
+    m_isTextCut = m_text.size() > longestText;
+    m_text.truncate(longestText);
 }
 
 QString decodeText(const QByteArray &content)

@@ -15,7 +15,7 @@ class FilePreviewState : public ScreenState {
     Q_PROPERTY(QString ending READ ending NOTIFY changed)
     Q_PROPERTY(View view READ view NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
-    Q_PROPERTY(PdfPages pages MEMBER m_pages NOTIFY changed)
+    Q_PROPERTY(OpenPdf pages MEMBER m_pages NOTIFY changed)
     Q_PROPERTY(QString text MEMBER m_text NOTIFY changed)
     Q_PROPERTY(bool isTextCut MEMBER m_isTextCut NOTIFY changed)
 
@@ -39,12 +39,12 @@ public:
     const Reading &reading() const { return m_reading; }
 
 private:
-    void take(const QByteArray &content);
+    void showText(const QByteArray &content);
 
     QList<StoredFile> m_files;
     int m_index = 0;
     Reading m_reading; ///< of pages and texts
-    PdfPages m_pages;
+    OpenPdf m_pages;
     QString m_text;
     bool m_isTextCut = false;
 };

@@ -1,22 +1,33 @@
 #include "pdfpage.h"
 
-#include <QPainter>
-#include <QPointer>
+#include "decoder.h"
+
+#include <QCoroFuture>
 #include <QQuickWindow>
-#include <QThreadPool>
+#include <QSGImageNode>
+
+using Platform::Decoder;
 
 constexpr int longestSide = 6000;
 
-double PdfPages::ratio(int page) const
+double OpenPdf::ratio(int page) const
 {
-    const QSizeF size = document ? document->pageSize(page) : QSizeF();
+    const QSizeF size = pages.value(page);
     return size.isEmpty() ? 1 : size.height() / size.width();
 }
 
-void PdfPage::setPages(const PdfPages &pages)
+Task<OpenPdf> openPdf(QByteArray file)
+{
+    const QList<QSizeF> pages = co_await Decoder::run({}, [file](Decoder &decoder) { return decoder.pdfPages(file); });
+    co_return OpenPdf{file, pages};
+}
+
+void PdfPage::setPages(const OpenPdf &pages)
 {
     m_pages = pages;
     m_sheet = {};
+    m_failed = false;
+    update();
     polish();
     Q_EMIT changed();
 }
@@ -30,23 +41,17 @@ void PdfPage::setNumber(int number)
 
 void PdfPage::geometryChange(const QRectF &now, const QRectF &before)
 {
-    QQuickPaintedItem::geometryChange(now, before);
-    if (now.size() != before.size())
-        polish();
-}
-
-/// One at a time: the pages of a file can't be drawn side by side.
-static QThreadPool &drawing()
-{
-    static QThreadPool pool;
-    pool.setMaxThreadCount(1);
-    return pool;
+    QQuickItem::geometryChange(now, before);
+    if (now.size() == before.size())
+        return;
+    polish();
+    update();
 }
 
 void PdfPage::updatePolish()
 {
     m_stop.request_stop();
-    if (!m_pages.document || !window())
+    if (m_number >= m_pages.count() || !window())
         return;
     QSize size = (this->size() * window()->effectiveDevicePixelRatio()).toSize();
     if (std::max(size.width(), size.height()) > longestSide)
@@ -54,25 +59,37 @@ void PdfPage::updatePolish()
     if (size.isEmpty())
         return;
     m_stop = std::stop_source();
-    drawing().start([page = QPointer(this), document = m_pages.document, number = m_number, size, stop = m_stop.get_token()] {
+    const auto draw = [file = m_pages.file, number = m_number, size](Decoder &decoder) {
+        return decoder.drawPdfPage(file, number, size);
+    };
+    Decoder::run(m_stop.get_token(), draw).then(this, [this, stop = m_stop.get_token()](const QImage &sheet) {
         if (stop.stop_requested())
             return;
-        const QImage sheet = document->draw(number, size);
-        QMetaObject::invokeMethod(qApp, [page, sheet, stop] {
-            if (stop.stop_requested() || !page)
-                return;
-            page->m_sheet = sheet;
-            page->update();
-        });
+        m_sheet = sheet;
+        m_sheetNew = true;
+        m_failed = sheet.isNull();
+        update();
+        Q_EMIT changed();
     });
 }
 
-void PdfPage::paint(QPainter *painter)
+QSGNode *PdfPage::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
-    painter->setRenderHint(QPainter::SmoothPixmapTransform);
-    painter->fillRect(boundingRect(), Qt::white);
-    if (!m_sheet.isNull())
-        painter->drawImage(boundingRect(), m_sheet);
+    auto *node = static_cast<QSGImageNode *>(old);
+    if (m_sheet.isNull()) {
+        delete node;
+        return nullptr;
+    }
+    if (!node || m_sheetNew) {
+        delete node;
+        node = window()->createImageNode();
+        node->setOwnsTexture(true);
+        node->setFiltering(QSGTexture::Linear);
+        node->setTexture(window()->createTextureFromImage(m_sheet));
+    }
+    m_sheetNew = false;
+    node->setRect(boundingRect());
+    return node;
 }
 
 #include "moc_pdfpage.cpp"

@@ -1,38 +1,44 @@
 #pragma once
 
-#include "pdf.h"
+#include "task.h"
 
-#include <QQuickPaintedItem>
+#include <QImage>
+#include <QQuickItem>
 #include <stop_token>
 
 /// A PDF file that is open.
-struct PdfPages {
+struct OpenPdf {
     Q_GADGET
-    QML_VALUE_TYPE(pdfPages)
+    QML_VALUE_TYPE(openPdf)
     Q_PROPERTY(int count READ count)
 
 public:
-    std::shared_ptr<Platform::PdfDocument> document; ///< null when there is none
+    QByteArray file;
+    QList<QSizeF> pages; ///< their sizes
 
-    int count() const { return document ? document->pageCount() : 0; }
+    int count() const { return int(pages.size()); }
     /// How high a page is for each pixel of its width.
     Q_INVOKABLE double ratio(int page) const;
-    bool operator==(const PdfPages &) const = default;
+    bool operator==(const OpenPdf &other) const { return file.isSharedWith(other.file); }
 };
 
+/// Without pages when nobody can read it.
+Task<OpenPdf> openPdf(QByteArray file);
+
 /// Shows one page, drawn aside and as sharp as the display.
-class PdfPage : public QQuickPaintedItem {
+class PdfPage : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(PdfPages pages MEMBER m_pages WRITE setPages NOTIFY changed)
+    Q_PROPERTY(OpenPdf pages MEMBER m_pages WRITE setPages NOTIFY changed)
     Q_PROPERTY(int number MEMBER m_number WRITE setNumber NOTIFY changed)
+    Q_PROPERTY(bool failed MEMBER m_failed NOTIFY changed)
 
 public:
+    PdfPage() { setFlag(ItemHasContents); }
     ~PdfPage() override { m_stop.request_stop(); }
 
-    void setPages(const PdfPages &pages);
+    void setPages(const OpenPdf &pages);
     void setNumber(int number);
-    void paint(QPainter *painter) override;
 
 Q_SIGNALS:
     void changed();
@@ -40,10 +46,13 @@ Q_SIGNALS:
 protected:
     void geometryChange(const QRectF &now, const QRectF &before) override;
     void updatePolish() override;
+    QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
 
 private:
-    PdfPages m_pages;
+    OpenPdf m_pages;
     int m_number = 0;
     QImage m_sheet;
+    bool m_sheetNew = false;
+    bool m_failed = false;
     std::stop_source m_stop; ///< of the drawing that is under way
 };

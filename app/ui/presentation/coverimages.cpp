@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "outside.h"
+#include "pictures.h"
 #include "resourcestorage.h"
 
 #include <QCoreApplication>
@@ -82,6 +83,8 @@ Task<QString> uploadCoverImage(ProductTarget target, QString place, QString path
         throw unfit(film ? Texts::tr("Pesa más de 30 MB. Exportalo más liviano (1920 × 800 o 1280 × 534, H.264) y probá de nuevo.")
                          : Texts::tr("Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo."));
     }
+    if (!film)
+        co_await requirePicture(path);
     if (target.kind == "course" && !film && place != "chapter") {
         if (const QString address = co_await uploadThroughResources(target, place, path); !address.isEmpty())
             co_return QString(address);

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "outside.h"
+#include "pictures.h"
 
 #include <QFileInfo>
 
@@ -177,6 +178,8 @@ Task<> ResourcePicker::sendPicked()
         QString begun;
         const auto started = [&begun](const StartedUpload &upload) { begun = upload.fileId; };
         try {
+            if (m_imagesOnly)
+                co_await requirePicture(paths[i]);
             sent.append(co_await uploadResource(paths[i], folderId, {.progress = progress, .started = started}));
         } catch (const std::exception &error) {
             if (!begun.isEmpty() && shown)

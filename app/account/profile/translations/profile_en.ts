@@ -448,10 +448,6 @@
         <translation>Sign in again.</translation>
     </message>
     <message>
-        <source>Elegí una imagen PNG, JPG o WEBP.</source>
-        <translation>Choose a PNG, JPG or WEBP image.</translation>
-    </message>
-    <message>
         <source>La imagen es demasiado grande. Elegí una más liviana.</source>
         <translation>The image is too large. Choose a smaller one.</translation>
     </message>

@@ -448,10 +448,6 @@
         <translation>Entre de novo.</translation>
     </message>
     <message>
-        <source>Elegí una imagen PNG, JPG o WEBP.</source>
-        <translation>Escolha uma imagem PNG, JPG ou WEBP.</translation>
-    </message>
-    <message>
         <source>La imagen es demasiado grande. Elegí una más liviana.</source>
         <translation>A imagem é grande demais. Escolha uma mais leve.</translation>
     </message>

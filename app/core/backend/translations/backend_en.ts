@@ -151,5 +151,9 @@
         <source>El almacenamiento no tiene más lugar.</source>
         <translation>The storage has no room left.</translation>
     </message>
+    <message>
+        <source>El archivo es demasiado grande.</source>
+        <translation>The file is too large.</translation>
+    </message>
 </context>
 </TS>

@@ -151,5 +151,9 @@
         <source>El almacenamiento no tiene más lugar.</source>
         <translation>O armazenamento não tem mais espaço.</translation>
     </message>
+    <message>
+        <source>El archivo es demasiado grande.</source>
+        <translation>O arquivo é grande demais.</translation>
+    </message>
 </context>
 </TS>

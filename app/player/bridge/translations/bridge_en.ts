@@ -78,14 +78,6 @@
         <translation>%1 is too large: an image can have up to 10 MB.</translation>
     </message>
     <message>
-        <source>No se pudo leer la imagen.</source>
-        <translation>The image couldn&apos;t be read.</translation>
-    </message>
-    <message>
-        <source>Ese archivo no es una imagen PNG, JPG o WebP.</source>
-        <translation>That file isn&apos;t a PNG, JPG or WebP image.</translation>
-    </message>
-    <message>
         <source>No se pudieron cargar los mensajes.</source>
         <translation>The messages couldn&apos;t be loaded.</translation>
     </message>

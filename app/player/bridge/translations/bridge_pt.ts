@@ -78,14 +78,6 @@
         <translation>%1 é grande demais: uma imagem pode ter até 10 MB.</translation>
     </message>
     <message>
-        <source>No se pudo leer la imagen.</source>
-        <translation>Não foi possível ler a imagem.</translation>
-    </message>
-    <message>
-        <source>Ese archivo no es una imagen PNG, JPG o WebP.</source>
-        <translation>Esse arquivo não é uma imagem PNG, JPG ou WebP.</translation>
-    </message>
-    <message>
         <source>No se pudieron cargar los mensajes.</source>
         <translation>Não foi possível carregar as mensagens.</translation>
     </message>

@@ -357,6 +357,25 @@ at your own pace</translation>
     </message>
 </context>
 <context>
+    <name>Pictures</name>
+    <message>
+        <source>Elegí una imagen PNG, JPG o WEBP.</source>
+        <translation>Choose a PNG, JPG or WEBP image.</translation>
+    </message>
+    <message>
+        <source>La imagen tiene %1 × %2 píxeles. Achicala a menos de 100 megapíxeles y probá de nuevo.</source>
+        <translation>The image has %1 × %2 pixels. Make it smaller than 100 megapixels and try again.</translation>
+    </message>
+    <message>
+        <source>La imagen está dañada. Guardala de nuevo o elegí otra.</source>
+        <translation>The image is damaged. Save it again or choose another one.</translation>
+    </message>
+    <message>
+        <source>La imagen es demasiado grande. Elegí una más liviana.</source>
+        <translation>The image is too large. Choose a lighter one.</translation>
+    </message>
+</context>
+<context>
     <name>PlanDialogHost</name>
     <message>
         <source>Ver planes</source>

@@ -357,6 +357,25 @@ no seu ritmo</translation>
     </message>
 </context>
 <context>
+    <name>Pictures</name>
+    <message>
+        <source>Elegí una imagen PNG, JPG o WEBP.</source>
+        <translation>Escolha uma imagem PNG, JPG ou WEBP.</translation>
+    </message>
+    <message>
+        <source>La imagen tiene %1 × %2 píxeles. Achicala a menos de 100 megapíxeles y probá de nuevo.</source>
+        <translation>A imagem tem %1 × %2 pixels. Reduza-a para menos de 100 megapixels e tente de novo.</translation>
+    </message>
+    <message>
+        <source>La imagen está dañada. Guardala de nuevo o elegí otra.</source>
+        <translation>A imagem está danificada. Salve-a de novo ou escolha outra.</translation>
+    </message>
+    <message>
+        <source>La imagen es demasiado grande. Elegí una más liviana.</source>
+        <translation>A imagem é grande demais. Escolha uma mais leve.</translation>
+    </message>
+</context>
+<context>
     <name>PlanDialogHost</name>
     <message>
         <source>Ver planes</source>

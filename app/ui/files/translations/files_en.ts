@@ -193,4 +193,11 @@ Download it to open it.</translation>
         <translation>Name</translation>
     </message>
 </context>
+<context>
+    <name>PdfView</name>
+    <message>
+        <source>No se pudo mostrar esta página.</source>
+        <translation>Couldn't show this page.</translation>
+    </message>
+</context>
 </TS>

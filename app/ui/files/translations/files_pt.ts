@@ -193,4 +193,11 @@ Baixe-o para abrir.</translation>
         <translation>Nome</translation>
     </message>
 </context>
+<context>
+    <name>PdfView</name>
+    <message>
+        <source>No se pudo mostrar esta página.</source>
+        <translation>Não foi possível mostrar esta página.</translation>
+    </message>
+</context>
 </TS>

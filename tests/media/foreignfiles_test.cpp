@@ -1,0 +1,106 @@
+#include "decoder.h"
+#include "pictures.h"
+#include "testbackend.h"
+
+#include <QBuffer>
+#include <QElapsedTimer>
+#include <QTemporaryDir>
+#include <QTest>
+
+using Platform::Decoder;
+
+static QByteArray picture(const QSize &size, const char *format)
+{
+    QImage image(size, QImage::Format_RGB32);
+    image.fill(Qt::red);
+    QBuffer file;
+    image.save(&file, format);
+    return file.data();
+}
+
+/// As large as it says only in its header.
+static QByteArray hugeJpeg()
+{
+    QByteArray jpeg = picture({16, 16}, "JPEG");
+    const qsizetype frame = jpeg.indexOf("\xff\xc0");
+    jpeg[frame + 1] = '\xc2'; // progressive: all of it is in memory before anything is drawn
+    return jpeg.replace(frame + 5, 4, QByteArray::fromHex("9c409c40"));
+}
+
+/// With a single page, which `resources` and `contents` are for.
+static QByteArray pdf(const QByteArray &objects)
+{
+    return "%PDF-1.4\n1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj\n" + objects + "\ntrailer<</Root 1 0 R>>\n";
+}
+
+/// What others made, whatever it claims to be.
+class ForeignFilesTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void picturesAreSaidToBeWrong_data()
+    {
+        QTest::addColumn<QByteArray>("file");
+        QTest::addColumn<QString>("why");
+
+        const QByteArray png = picture({300, 200}, "PNG");
+        QTest::newRow("PNG") << png << "";
+        QTest::newRow("JPEG") << picture({300, 200}, "JPEG") << "";
+        QTest::newRow("WebP") << picture({300, 200}, "WEBP") << "";
+        QTest::newRow("a drawing that names a device")
+            << QByteArray("<svg xmlns='http://www.w3.org/2000/svg' xmlns:xlink='http://www.w3.org/1999/xlink'><image xlink:href='/dev/zero'/></svg>")
+            << "PNG, JPG o WEBP";
+        QTest::newRow("another format") << picture({300, 200}, "BMP") << "PNG, JPG o WEBP";
+        QTest::newRow("40,000 pixels wide and high") << hugeJpeg() << "40000 × 40000";
+        QTest::newRow("only its beginning") << png.first(40) << "dañada";
+    }
+    void picturesAreSaidToBeWrong()
+    {
+        QFETCH(QByteArray, file);
+        QFETCH(QString, why);
+        QTemporaryDir folder;
+        QFile stored(folder.filePath("foto.png"));
+        QVERIFY(stored.open(QFile::WriteOnly) && stored.write(file) == file.size());
+        stored.close();
+
+        QString said;
+        try {
+            QCOMPARE(wait(requirePicture(stored.fileName())), file);
+        } catch (const BackendError &error) {
+            said = error.message;
+        }
+        QVERIFY2(why.isEmpty() ? said.isEmpty() : said.contains(why), qPrintable(said));
+
+        const std::shared_ptr<Picture> shown = Pictures::onThisComputer(stored.fileName());
+        QTRY_VERIFY(shown->status != Picture::Loading);
+        QCOMPARE(shown->size.isEmpty() || shown->file.isEmpty(), why != "");
+    }
+
+    void brokenPdfsHarmNobody_data()
+    {
+        QTest::addColumn<QByteArray>("file");
+        QTest::addColumn<int>("pages");
+
+        const QByteArray page = "3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 100 50]/Contents 4 0 R/Resources<</XObject<</A 4 0 R>>>>>>endobj\n";
+        const QByteArray form = "4 0 obj<</Type/XObject/Subtype/Form/BBox[0 0 9 9]/Resources<</XObject<</A 4 0 R>>>>/Length 9>>stream\n/A Do /A Do\nendstream endobj";
+        QTest::newRow("a page tree within itself") << pdf("2 0 obj<</Type/Pages/Count 3/Kids[2 0 R 2 0 R]>>endobj") << 3;
+        QTest::newRow("a form within itself") << pdf("2 0 obj<</Type/Pages/Count 1/Kids[3 0 R]>>endobj\n" + page + form) << 1;
+    }
+    void brokenPdfsHarmNobody()
+    {
+        QFETCH(QByteArray, file);
+        QFETCH(int, pages);
+        Decoder decoder;
+        QElapsedTimer time;
+        time.start();
+        const auto sizes = decoder.pdfPages(file);
+        qInfo() << sizes << time.restart();
+        const QImage drawn = decoder.drawPdfPage(file, 0, {100, 50});
+        qInfo() << drawn << time.restart() << pages;
+        QVERIFY(!decoder.pictureSize(picture({2, 2}, "PNG")).isEmpty());
+        qInfo() << time.restart();
+    }
+};
+
+QTEST_MAIN(ForeignFilesTest)
+#include "foreignfiles_test.moc"
