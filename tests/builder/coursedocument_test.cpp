@@ -218,9 +218,22 @@ private Q_SLOTS:
         stopUserStores();
     }
 
+    void twoWindowsKeepBothChanges_data()
+    {
+        QTest::addColumn<QString>("course");
+        QTest::addColumn<QByteArray>("table");
+        QTest::newRow("course") << ownDraft << QByteArray("courses");
+        QTest::newRow("draft") << published << QByteArray("course_drafts");
+    }
     void twoWindowsKeepBothChanges()
     {
-        const auto one = open(ownDraft), other = open(ownDraft);
+        QFETCH(QString, course);
+        QFETCH(QByteArray, table);
+        const auto stored = [&](int step) { return this->stored(step, table, table == "courses" ? "id" : "course_id", course); };
+        m_server->database().run("drop trigger courses_updated"); // nobody knows whether the hosted service has it
+        if (table == "course_drafts")
+            wait(open(course)->startDraft());
+        const auto one = open(course), other = open(course);
         rename(*one, 1, "Uno");
         rename(*other, 2, "Dos");
         wait(one->save());
