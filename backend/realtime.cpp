@@ -122,15 +122,8 @@ QJsonObject Realtime::join(QWebSocket *socket, const QJsonObject &message)
     channel.wantsAnswers = config["broadcast"_L1]["ack"_L1].toBool();
 
     const QJsonArray wishes = config["postgres_changes"_L1].toArray();
-    QStringList followed;
-    for (const QJsonValue &wish : wishes)
-        followed.append(wish["table"_L1].toString());
-    if (followed.isEmpty())
-        followed.append(channel.topic.section(u':', 1, 1));
-    for (const QString &name : std::as_const(followed))
-        if (!m_hosted.has(u"realtime/"_s + name))
-            throw Refusal{400, u"unknown"_s, u"Unable to subscribe to changes with given parameters"_s};
-
+    if (wishes.isEmpty())
+        m_hosted.has(u"realtime/"_s + channel.topic.section(u':', 1, 1));
     QJsonArray accepted;
     for (const QJsonValue &wish : wishes) {
         const Listening listening{++m_lastId, wish["event"_L1].toString(), wish["table"_L1].toString(),
@@ -138,7 +131,8 @@ QJsonObject Realtime::join(QWebSocket *socket, const QJsonObject &message)
         const Table &table = m_schema.table(listening.table);
         RestSql(m_schema).snapshot(
             table, {}, listening.filter); // refuses an unknown column now and not at the first change
-        channel.listening.append(listening);
+        if (m_hosted.has(u"realtime/"_s + listening.table)) // the others are never told
+            channel.listening.append(listening);
         QJsonObject entry = wish.toObject();
         entry["id"_L1] = listening.id;
         accepted.append(entry);
