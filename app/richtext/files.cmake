@@ -2,10 +2,6 @@ pkg_check_modules(HUNSPELL REQUIRED IMPORTED_TARGET hunspell)
 
 add_feature(richtext
     SOURCES
-        deltadocument.cpp deltadocument.h
-        deltahtml.cpp deltahtml.h
-        embeds.cpp embeds.h
-        externalvideo.cpp externalvideo.h
         libraryvideodialog.cpp libraryvideodialog.h
         libraryvideolist.cpp libraryvideolist.h
         richtext.cpp richtext.h

@@ -148,7 +148,7 @@ ListPage {
                 MenuItem {
                     text: qsTr("Presentación en la tienda")
                     icon.name: "store"
-                    onTriggered: HomeShell.open("course_presentation", {productId: page.courseId})
+                    onTriggered: HomeShell.open("presentation", {kind: "course", productId: page.courseId})
                 }
                 MenuItem {
                     // Their own course can also go to an institution of their own.

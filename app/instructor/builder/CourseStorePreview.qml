@@ -42,7 +42,7 @@ Column {
             size: 13
             icon.name: "pencil"
             text: qsTr("Editar la presentación")
-            onClicked: HomeShell.open("course_presentation", {productId: preview.course.id})
+            onClicked: HomeShell.open("presentation", {kind: "course", productId: preview.course.id})
         }
     }
     Part {

@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
+import Tavello.Presentation
 
 /// How a course, program or bundle presents itself in the store, with a look at it above: `PresentationEditor { kind: "course";
 /// productId: id }`.

@@ -1,4 +1,5 @@
 import Tavello
+import Tavello.Presentation
 
 /// One of a product's pictures or films in its presentation.
 CoverImageSlot {

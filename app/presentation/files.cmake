@@ -1,9 +1,7 @@
-add_feature(ui/presentation
+add_feature(presentation
     SOURCES
-        coverimages.cpp coverimages.h
         presentationeditor.cpp presentationeditor.h
     QML
-        CoverImageSlot.qml
         PresentationEditor.qml
         PresentationSlot.qml
 )

@@ -1,0 +1,6 @@
+add_feature(ui/covers
+    SOURCES
+        coverimages.cpp coverimages.h
+    QML
+        CoverImageSlot.qml
+)
