@@ -20,6 +20,8 @@ add_feature(core
         screenstate.cpp screenstate.h
         shared.cpp shared.h
         shellnavigation.cpp shellnavigation.h
+        shownrows.cpp shownrows.h
+        steadylist.cpp steadylist.h
         storelink.cpp storelink.h
         task.h
         updategate.cpp updategate.h

@@ -1,6 +1,5 @@
 #include "names.h"
 
-#include <QCollator>
 #include <QStringList>
 
 QString nameInitials(const QString &name)
@@ -19,7 +18,7 @@ QString plainLetters(const QString &text)
     return letters;
 }
 
-bool nameComesBefore(const QString &one, const QString &other)
+static const QCollator &nameOrder()
 {
     static const QCollator order = [] {
         QCollator order{QLocale(QLocale::Spanish)}; // a computer may have none
@@ -27,5 +26,15 @@ bool nameComesBefore(const QString &one, const QString &other)
         order.setCaseSensitivity(Qt::CaseInsensitive);
         return order;
     }();
-    return order.compare(one, other) < 0;
+    return order;
+}
+
+bool nameComesBefore(const QString &one, const QString &other)
+{
+    return nameOrder().compare(one, other) < 0;
+}
+
+QCollatorSortKey nameSortKey(const QString &name)
+{
+    return nameOrder().sortKey(name);
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <QString>
+#include <QCollator>
 
 /// What an avatar shows without a picture: the first letters of the first and last name, or "?".
 QString nameInitials(const QString &name);
@@ -10,3 +10,5 @@ QString plainLetters(const QString &text);
 
 /// As people put names in order: "Clase 2" before "Clase 10", "Árbol" before "Zeta".
 bool nameComesBefore(const QString &one, const QString &other);
+/// The same for thousands of names, each compared many times.
+QCollatorSortKey nameSortKey(const QString &name);

@@ -1,5 +1,6 @@
 #include "screenstate.h"
 
+#include <QCoroTimer>
 #include <QDebug>
 
 static Task<> guarded(Task<> flow)
@@ -15,6 +16,11 @@ static Task<> guarded(Task<> flow)
 void runDetached(Task<> flow)
 {
     guarded(std::move(flow));
+}
+
+Task<> nextFrame()
+{
+    co_await QCoro::sleepFor(std::chrono::milliseconds(1));
 }
 
 #include "moc_screenstate.cpp"

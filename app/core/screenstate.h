@@ -14,6 +14,9 @@ struct FlowEnded {};
 /// Runs a flow without waiting for it. A failure that the flow did not handle is logged.
 void runDetached(Task<> flow);
 
+/// Lets the window draw and answer before a long work goes on.
+Task<> nextFrame();
+
 /// Something whose flows end with it: a screen's state, a store.
 class FlowOwner : public QObject
 {
@@ -35,6 +38,45 @@ protected:
         Q_EMIT changed();
         try {
             show(co_await whileNewest(reading.m_newest, std::move(task)));
+            reading.loaded = true;
+            reading.succeed();
+        } catch (const std::exception &error) {
+            reading.fail(error, this, say);
+        }
+        Q_EMIT changed();
+    }
+
+    /// Reads a long list into ShownRows. Its first rows stand there while the others come; a reload keeps the old ones until
+    /// all are read.
+    template<class Record, template<class> class List, class Pages, class Parse>
+    Task<> readPages(Reading &reading, List<Record> &list, Pages pages, Parse parse, Action::Say say = errorUserText)
+    {
+        constexpr qsizetype atOnce = 500;
+        const bool isFirst = list.total() == 0;
+        QList<Record> all;
+        reading.busy = true;
+        Q_EMIT changed();
+        try {
+            while (!pages.ended()) {
+                const auto page = co_await whileNewest(reading.m_newest, pages.next());
+                qsizetype at = 0;
+                do {
+                    if (at > 0)
+                        co_await whileNewest(reading.m_newest, nextFrame());
+                    QList<Record> part;
+                    for (const qsizetype end = std::min(at + atOnce, page.size()); at < end; ++at)
+                        part.append(parse(page[at].toObject()));
+                    if (isFirst) {
+                        list.add(part, pages.ended() && at == page.size());
+                        reading.loaded = true;
+                        Q_EMIT changed();
+                    } else {
+                        all += part;
+                    }
+                } while (at < page.size());
+            }
+            if (!isFirst)
+                list.set(all);
             reading.loaded = true;
             reading.succeed();
         } catch (const std::exception &error) {

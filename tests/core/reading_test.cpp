@@ -1,13 +1,25 @@
 #include "rows.h"
 #include "screenstate.h"
+#include "shownrows.h"
 #include "testbackend.h"
 
 #include <QCoroFuture>
 #include <QPromise>
 
 struct Fruit {
+    Q_GADGET
+
+public:
     QString id;
     bool operator==(const Fruit &) const = default;
+};
+
+/// Pages that the test gives.
+struct GivenPages {
+    QList<QFuture<QJsonArray>> answers;
+
+    bool ended() const { return answers.isEmpty(); }
+    Task<QJsonArray> next() { co_return co_await answers.takeFirst(); }
 };
 
 /// A list whose answers the test gives, in any order.
@@ -18,7 +30,13 @@ public:
     Reading reading;
     Action saving;
     Rows<Fruit> rows;
+    ShownRows<Fruit> many{{.searched = {&Fruit::id}}};
     int saves = 0;
+
+    void readMany(const QList<QFuture<QJsonArray>> &pages)
+    {
+        readPages(reading, many, GivenPages{pages}, [](const QJsonObject &row) { return Fruit{row["id"].toString()}; });
+    }
 
     QPromise<QStringList> reload()
     {
@@ -100,6 +118,39 @@ private Q_SLOTS:
         give(dropped, {"de otra persona"});
         QCOMPARE(fruits.rows.all().value(0).id, "nueva");
         QVERIFY(!fruits.reading.loaded);
+    }
+
+    void aLongListStandsThereBeforeAllIsRead()
+    {
+        Fruits fruits;
+        const auto give = [](QPromise<QJsonArray> &page, const QString &name, int count) {
+            QJsonArray rows;
+            for (int i = 0; i < count; ++i)
+                rows.append(QJsonObject{{"id", name + QString::number(i)}});
+            page.addResult(rows);
+            page.finish();
+        };
+        std::array<QPromise<QJsonArray>, 4> pages;
+        for (auto &page : pages)
+            page.start();
+        fruits.readMany({pages[0].future(), pages[1].future()});
+        fruits.many.setSearch("uva");
+        give(pages[0], "pera", 1200);
+        QTRY_COMPARE(fruits.many.total(), 1200);
+        QVERIFY(fruits.reading.loaded && fruits.reading.busy);
+        QVERIFY(!fruits.many.isEmpty()); // there may be one yet
+        give(pages[1], "uva", 1);
+        QTRY_VERIFY(!fruits.reading.busy);
+        QVERIFY(fruits.many.isComplete());
+        QCOMPARE(fruits.many.count(), 1);
+
+        fruits.readMany({pages[2].future(), pages[3].future()});
+        give(pages[2], "kiwi", 1);
+        QTest::qWait(10);
+        QCOMPARE(fruits.many.count(), 1);
+        give(pages[3], "mora", 1);
+        QTRY_VERIFY(!fruits.reading.busy);
+        QCOMPARE(fruits.many.total(), 2);
     }
 
     void endsWithItsScreen()

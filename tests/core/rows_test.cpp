@@ -1,8 +1,10 @@
 #include "rows.h"
 
 #include <QAbstractItemModelTester>
+#include <QElapsedTimer>
 #include <QSignalSpy>
 #include <QTest>
+#include <random>
 
 struct Item {
     Q_GADGET
@@ -58,6 +60,54 @@ private Q_SLOTS:
         QCOMPARE(changes.size(), 1);
         QCOMPARE(changes[0][0].toModelIndex().row(), 1);
         QVERIFY(removals.isEmpty());
+    }
+
+    void movingOneRowIsOneStep_data()
+    {
+        QTest::addColumn<int>("from");
+        QTest::addColumn<int>("to");
+        QTest::newRow("up") << 7 << 2;
+        QTest::newRow("down") << 0 << 9;
+    }
+    void movingOneRowIsOneStep()
+    {
+        QFETCH(int, from);
+        QFETCH(int, to);
+        Rows<Item> rows;
+        rows.set(items("abcdefghij", 1));
+        QSignalSpy moves(&rows, &QAbstractItemModel::rowsMoved);
+        QList<Item> next = rows.all();
+        next.move(from, to);
+        rows.set(next);
+        QCOMPARE(moves.size(), 1);
+    }
+
+    void thousandsOfRowsChangeAtOnce()
+    {
+        Rows<Item> rows;
+        QAbstractItemModelTester tester(&rows, QAbstractItemModelTester::FailureReportingMode::QtTest);
+        QList<Item> next;
+        for (int i = 0; i < 50'000; ++i)
+            next.append({QString::number(i), i});
+        rows.set(next);
+        const QPersistentModelIndex chosen(rows.index(40'000)), leaving(rows.index(4));
+        const auto shown = [&rows](const QModelIndex &index) { return rows.data(index, Qt::UserRole).value<Item>().id; };
+
+        std::shuffle(next.begin(), next.end(), std::mt19937(1));
+        QElapsedTimer timer;
+        timer.start();
+        rows.set(next);
+        QVERIFY2(timer.elapsed() < 1000, "an order takes seconds"); // 10 ms, on a busy machine more
+        QCOMPARE(rows.all(), next);
+        QCOMPARE(shown(chosen), "40000");
+
+        next.removeIf([](const Item &item) { return item.value % 10 == 4; });
+        for (int i = 0; i < 1000; ++i)
+            next.insert(i * 7, {"new" + QString::number(i), 0});
+        rows.set(next);
+        QCOMPARE(rows.rowCount(), 46'000);
+        QCOMPARE(shown(chosen), "40000");
+        QVERIFY(!leaving.isValid());
     }
 
 private:

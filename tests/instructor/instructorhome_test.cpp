@@ -92,29 +92,32 @@ void InstructorHomeTest::studentsAreFoundAndOpened()
         m_service->database().run("update " + product + "_enrollments set ends_at = null, status = 'approved'");
     InstructorStudentsScreenState students;
     QTRY_VERIFY(students.reading().loaded && students.statesReading().loaded);
-    const int all = students.shownCount();
+    const auto &list = *students.rows();
+    const int all = list.count();
     QVERIFY(all > 3);
 
     // Somebody who takes a program with two of the instructor's courses stands there once.
-    const auto program = std::ranges::find_if(students.rows(), [](const StudentRow &row) { return row.expandable; });
-    QVERIFY(program != students.rows().end());
+    const auto program = std::ranges::find_if(list.all(), [](const StudentRow &row) { return row.expandable; });
+    QVERIFY(program != list.all().end());
     const QString id = program->id;
     students.toggle(id);
-    QVERIFY(students.shownCount() > all);
-    const auto opened = std::ranges::find(students.rows(), id, &StudentRow::id);
+    QVERIFY(list.count() > all);
+    const auto opened = std::ranges::find(list.all(), id, &StudentRow::id);
     const StudentRow course = *(opened + 1);
     QCOMPARE(course.level, 1);
     QCOMPARE(course.kind, "course");
     QVERIFY(!course.result.isEmpty());
     QVERIFY(course.endless); // as the program that holds it
-    students.setCourse(course.productId);
-    QVERIFY(std::ranges::find(students.rows(), id, &StudentRow::id) != students.rows().end());
+    students.rows()->filter("course", course.productId);
+    const QList<StudentRow> found = list.shown();
+    QVERIFY(found.size() < all);
+    QVERIFY(std::ranges::find(found, id, &StudentRow::id) != found.end());
     students.toggle(id);
-    students.setCourse({});
+    students.rows()->showAll();
 
-    students.setSearch(" dominguez ");
-    QVERIFY(students.shownCount() > 0);
-    for (const StudentRow &row : students.rows())
+    students.rows()->setSearch(" dominguez ");
+    QVERIFY(list.count() > 0);
+    for (const StudentRow &row : list.shown())
         QVERIFY(row.studentName.contains("Domínguez"));
 }
 

@@ -73,9 +73,9 @@ private:
             qFatal("%s", qPrintable(file.errorString()));
         return file.fileName();
     }
-    static ResourceRow row(const ResourcesScreenState &state, const QString &name)
+    static ResourceRow row(ResourcesScreenState &state, const QString &name)
     {
-        for (const ResourceRow &row : state.allRows()) {
+        for (const ResourceRow &row : state.rows()->shown()) {
             if (row.name == name)
                 return row;
         }
@@ -107,23 +107,18 @@ void ResourcesTest::findsItsWay()
     QCOMPARE(library.pathOf("c").join('/'), "Árbol/Clase 10");
     QCOMPARE(library.pathOf("g").size(), 50); // ends, although it goes round in a circle
     QCOMPARE(library.within("g"), (QSet<QString>{"g", "h"}));
-
-    ResourceFile file;
-    file.name = "Cámara.PDF";
-    library.files = {file};
-    QCOMPARE(library.find("camara.p").size(), 1);
 }
 
 void ResourcesTest::theWayBackLeadsToTheFolder()
 {
     ResourcesScreenState screen;
-    QTRY_VERIFY(screen.count() > 2);
+    QTRY_VERIFY(screen.rows()->count() > 2);
     QSignalSpy opened(&screen, &ResourcesScreenState::opened);
-    const ResourceRow courses = screen.allRows()[0];
-    screen.open(screen.allRows()[1].itemId);
+    const ResourceRow courses = screen.rows()->shown()[0];
+    screen.open(screen.rows()->shown()[1].itemId);
     screen.goUpTo(0);
     screen.open(courses.itemId);
-    screen.open(screen.allRows()[2].itemId);
+    screen.open(screen.rows()->shown()[2].itemId);
     screen.goUpTo(1);
     screen.goUpTo(0);
     QList<int> rows;
@@ -134,7 +129,7 @@ void ResourcesTest::theWayBackLeadsToTheFolder()
     opened.clear();
     screen.createFolder("Zócalos");
     QTRY_COMPARE(opened.size(), 1);
-    QCOMPARE(screen.allRows()[opened[0][0].toInt()].name, "Zócalos");
+    QCOMPARE(screen.rows()->shown()[opened[0][0].toInt()].name, "Zócalos");
 }
 
 void ResourcesTest::uploadsGoWhereTheyBegan()
@@ -273,7 +268,7 @@ void ResourcesTest::whatACourseUsesStays()
 {
     ResourcesScreenState state;
     QTRY_VERIFY(state.reading().loaded);
-    state.search("casa patio");
+    state.rows()->setSearch("patio casa");
     QVERIFY(row(state, "Planos de la casa patio.pdf").courses.contains("Modelado de edificios desde cero"));
     QCOMPARE(failureOf(deleteResourceFile(housePlans)).code, "resource_in_use");
 
@@ -306,18 +301,15 @@ void ResourcesTest::movesManyAtOnce()
         {backend().currentUserId()});
     ResourcesScreenState state;
     QTRY_VERIFY(state.reading().loaded);
-    state.setSelecting(true);
-    state.selectAll();
-    const QStringList selected = state.property("selected").toStringList();
-    QVERIFY(selected.size() >= 1250);
-    QStringList ids;
-    for (const QString &id : selected)
-        ids.append(id.mid(2));
+    state.rows()->setTicking(true);
+    state.rows()->tickShown();
+    const QStringList ids = state.tickedIds();
+    QVERIFY(ids.size() >= 1250);
     state.moveFiles(ids, templates);
     QTRY_VERIFY(!state.changing().busy);
     QCOMPARE(state.changing().failure(), "");
-    QVERIFY(!state.selecting());
-    QTRY_COMPARE(row(state, "Plantillas").fileCount, selected.size() + 1);
+    QVERIFY(!state.rows()->isTicking());
+    QTRY_COMPARE(row(state, "Plantillas").fileCount, ids.size() + 1);
 }
 
 void ResourcesTest::findsTheFolderOfACourse()

@@ -253,7 +253,7 @@ private Q_SLOTS:
     {
         start();
         const QString id = shared<VideoUploadQueue>().enqueue({{"clase.mp4", "clase.mp4", 1}}, QUuid::createUuid().toString(QUuid::WithoutBraces))[0];
-        QTRY_VERIFY(std::ranges::count(m_screen->allRows(), id, &LibraryRow::itemId) == 1);
+        QTRY_VERIFY(std::ranges::count(m_screen->rows()->all(), id, &LibraryRow::itemId) == 1);
     }
 
     void aFolderNeverEntersItself()
@@ -302,10 +302,10 @@ private Q_SLOTS:
         QSignalSpy opened(m_screen.get(), &VideoLibraryScreenState::opened);
         m_screen->openFolder(inner);
         m_screen->goUpTo(1);
-        QCOMPARE(m_screen->allRows()[opened.last()[0].toInt()].itemId, inner);
+        QCOMPARE(m_screen->rows()->shown()[opened.last()[0].toInt()].itemId, inner);
         m_screen->openFolder(inner);
         m_screen->goUpTo(0);
-        QCOMPARE(m_screen->allRows()[opened.last()[0].toInt()].itemId, outer);
+        QCOMPARE(m_screen->rows()->shown()[opened.last()[0].toInt()].itemId, outer);
     }
 
 private:

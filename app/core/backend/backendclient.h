@@ -36,7 +36,7 @@ public:
     TableQuery &eqOrNull(const QString &column, const QString &id);
     /// One of several conditions, in the REST layer's words: `or("ends_at.is.null,ends_at.gt.2027-01-01T00:00:00Z")`.
     TableQuery &anyOf(const QString &conditions);
-    /// Only what comes behind a row when these columns give the order.
+    /// Only what comes behind a row when these columns give the order, such as {"created_at.desc", "id"}.
     TableQuery &after(const QJsonObject &row, const QStringList &columns);
     TableQuery &order(const QString &column, Order order = Ascending);
     TableQuery &limit(int count, int offset = 0);

@@ -94,9 +94,9 @@ TableQuery &TableQuery::after(const QJsonObject &row, const QStringList &columns
 {
     QStringList ways;
     QString before;
-    for (const QString &column : columns) {
-        const QString value = quoted(filterText(row[column]));
-        ways << "and(" + before + column + ".gt." + value + ')';
+    for (const QString &key : columns) {
+        const QString column = key.section('.', 0, 0), value = quoted(filterText(row[column]));
+        ways << "and(" + before + column + (key.endsWith(".desc") ? ".lt." : ".gt.") + value + ')';
         before += column + ".eq." + value + ',';
     }
     return anyOf(ways.join(','));

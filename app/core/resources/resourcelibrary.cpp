@@ -59,13 +59,11 @@ QList<ResourceFile> ResourceLibrary::filesIn(const QString &folderId) const
     return inside;
 }
 
-QList<ResourceFile> ResourceLibrary::find(const QString &text) const
+QList<ResourceFile> ResourceLibrary::filesByName() const
 {
-    QList<ResourceFile> found;
-    std::ranges::copy_if(files, std::back_inserter(found),
-        [key = plainLetters(text)](const ResourceFile &file) { return plainLetters(file.name).contains(key); });
-    sortByName(found);
-    return found;
+    QList<ResourceFile> sorted = files;
+    sortByName(sorted);
+    return sorted;
 }
 
 QSet<QString> ResourceLibrary::within(const QString &folderId) const

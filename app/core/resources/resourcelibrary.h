@@ -43,8 +43,8 @@ struct ResourceLibrary {
     /// What lies directly in a folder, by name. The courses and the cloud drive come first.
     QList<ResourceFolder> foldersIn(const QString &folderId) const;
     QList<ResourceFile> filesIn(const QString &folderId) const;
-    /// The files of all folders whose names contain a text, whatever its case and accents.
-    QList<ResourceFile> find(const QString &text) const;
+    /// Those of all folders.
+    QList<ResourceFile> filesByName() const;
 
     /// The ids of a folder and of all below it.
     QSet<QString> within(const QString &folderId) const;

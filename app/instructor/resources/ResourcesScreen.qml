@@ -49,17 +49,14 @@ ListPage {
     }
 
     function endSearch() {
-        search.clear();
-        search.settle();
+        state.rows.search = "";
         search.forceActiveFocus();
     }
     function open(row: resourceRow) {
-        if (row.isFolder) {
-            search.clear();
+        if (row.isFolder)
             state.open(row.itemId);
-        } else {
+        else
             Dialogs.showAppDialog(page, previewDialog, {file: row.file, files: state.neighbours(row)});
-        }
     }
     function download(row: resourceRow) {
         if (!downloads.downloaded.includes(row.itemId))
@@ -120,7 +117,7 @@ ListPage {
     subtitle: state.reading.loaded ? qsTr("%n archivos", "", state.fileCount) + " · " + state.totalSize : ""
     reading: state.reading
     failureTitle: qsTr("No se pudieron leer tus Recursos")
-    empty: state.count === 0 && !state.attachments.busy && !state.attachments.failure
+    empty: state.rows.empty && !state.attachments.busy && !state.attachments.failure
     emptyView: EmptyState {
         iconName: page.resources.query ? "search" : "folder"
         title: page.resources.query ? qsTr("Ningún archivo coincide") : page.resources.path.length > 0 ? qsTr("Esta carpeta está vacía") : qsTr("Acá van tus archivos")
@@ -145,13 +142,13 @@ ListPage {
     }
     actions: [
         Button {
-            visible: !state.selecting && !state.tiles && state.canSelect
+            visible: !state.rows.ticking && !state.tiles && state.canSelect
             kind: Button.Text
             text: qsTr("Seleccionar")
-            onClicked: state.selecting = true
+            onClicked: state.rows.ticking = true
         },
         Button {
-            visible: !state.selecting
+            visible: !state.rows.ticking
             kind: Button.Outlined
             enabled: page.canAdd
             text: qsTr("Nueva carpeta")
@@ -159,31 +156,31 @@ ListPage {
             onClicked: page.askName(text, "", false, name => state.createFolder(name))
         },
         Button {
-            visible: !state.selecting
+            visible: !state.rows.ticking
             enabled: page.canAdd
             text: qsTr("Subir archivos")
             icon.name: "upload"
             onClicked: state.upload()
         },
         Button {
-            visible: state.selecting
+            visible: state.rows.ticking
             kind: Button.Text
             text: qsTr("Seleccionar todo")
-            onClicked: state.selectAll()
+            onClicked: state.rows.tickShown()
         },
         Button {
-            visible: state.selecting
+            visible: state.rows.ticking
             kind: Button.Text
             text: qsTr("Cancelar")
-            onClicked: state.selecting = false
+            onClicked: state.rows.ticking = false
         },
         Button {
-            visible: state.selecting
-            enabled: state.selected.length > 0
-            text: qsTr("Mover (%1)").arg(state.selected.length)
+            visible: state.rows.ticking
+            enabled: state.rows.ticked.length > 0
+            text: qsTr("Mover (%1)").arg(state.rows.ticked.length)
             icon.name: "folder"
             onClicked: {
-                const ids = state.selected.map(id => id.slice(2));
+                const ids = state.tickedIds();
                 page.askFolder("", target => state.moveFiles(ids, target));
             }
         }
@@ -193,18 +190,15 @@ ListPage {
             SearchField {
                 id: search
                 height: 36
+                list: state.rows
                 placeholderText: qsTr("Buscar en todos")
-                onSettled: text => {
-                    state.search(text);
-                    Qt.callLater(table.show, 0);
-                }
             }
             SegmentedControl {
                 height: 36
                 options: [qsTr("Lista"), qsTr("Íconos")]
                 currentIndex: state.tiles ? 1 : 0
                 onActivated: index => {
-                    state.selecting = false;
+                    state.rows.ticking = false;
                     state.tiles = index === 1;
                 }
             }
@@ -245,10 +239,7 @@ ListPage {
         visible: !state.tiles
         model: state.rows
         rowHeight: state.notes ? 56 : 44
-        ticked: state.selecting ? state.selected : null
-        tickable: row => row.kind === "file" && row.isOwn
         menu: rowMenu
-        onTickToggled: row => state.toggle(row)
         onOpened: row => page.open(row)
 
         TableColumn {

@@ -8,8 +8,18 @@
 
 static const QString tilesKey = "recursos_vista_iconos";
 
-ResourcesScreenState::ResourcesScreenState()
+static bool canBeMoved(const ResourceRow &row)
 {
+    return row.kind == "file" && row.isOwn;
+}
+
+ResourcesScreenState::ResourcesScreenState() : m_rows({.searched = {&ResourceRow::name}, .tickable = canBeMoved})
+{
+    connect(&m_rows, &ShownList::turned, this, [this] {
+        if (m_searched == query().isEmpty())
+            showRows();
+        Q_EMIT changed();
+    });
     runDetached(begin());
 }
 
@@ -37,9 +47,10 @@ void ResourcesScreenState::reload()
         if (!m_library.folder(m_folderId))
             m_folderId.clear();
         showRows();
-        const auto made = std::ranges::find(allRows(), m_newFolderId, &ResourceRow::itemId);
-        if (made != allRows().end())
-            Q_EMIT opened(int(made - allRows().begin()));
+        const QList<ResourceRow> rows = m_rows.shown();
+        const auto made = std::ranges::find(rows, m_newFolderId, &ResourceRow::itemId);
+        if (made != rows.end())
+            Q_EMIT opened(int(made - rows.begin()));
         m_newFolderId.clear();
     });
     if (isCourse())
@@ -72,16 +83,16 @@ QString ResourcesScreenState::totalSize() const
 void ResourcesScreenState::open(const QString &folderId)
 {
     const QString before = std::exchange(m_folderId, folderId);
-    m_query.clear();
-    m_selected.clear();
+    m_rows.setSearch({});
     m_attachmentReading.forget();
     if (isCourse())
         loadAttachments();
     showRows();
     Q_EMIT changed();
     const auto holdsBefore = [this, &before](const ResourceRow &row) { return !before.isEmpty() && row.isFolder() && m_library.within(row.itemId).contains(before); };
-    const auto left = std::ranges::find_if(allRows(), holdsBefore);
-    Q_EMIT opened(left == allRows().end() ? 0 : int(left - allRows().begin()));
+    const QList<ResourceRow> rows = m_rows.shown();
+    const auto left = std::ranges::find_if(rows, holdsBefore);
+    Q_EMIT opened(left == rows.end() ? 0 : int(left - rows.begin()));
 }
 
 void ResourcesScreenState::goUpTo(int depth)
@@ -92,14 +103,6 @@ void ResourcesScreenState::goUpTo(int depth)
         id = folder ? folder->parentId : QString();
     }
     open(depth > 0 ? id : QString());
-}
-
-void ResourcesScreenState::search(const QString &text)
-{
-    m_query = text.trimmed();
-    m_selected.clear();
-    showRows();
-    Q_EMIT changed();
 }
 
 static QString rowId(const ResourceFolder &folder)
@@ -127,7 +130,7 @@ ResourceRow ResourcesScreenState::fileRow(const ResourceFile &file) const
     row.date = formatLocalDate(file.createdAt);
     row.isSynced = file.isSynced;
     row.isOwn = !file.isSynced;
-    if (!m_query.isEmpty())
+    if (m_searched)
         row.place = m_library.pathOf(file.folderId).join(" › ");
     QStringList published;
     for (const ResourceUse &use : m_uses.value(file.id)) {
@@ -143,14 +146,15 @@ ResourceRow ResourcesScreenState::fileRow(const ResourceFile &file) const
 void ResourcesScreenState::showRows()
 {
     QList<ResourceRow> rows;
-    if (m_query.isEmpty()) {
+    m_searched = !query().isEmpty();
+    if (!m_searched) {
         for (const ResourceFolder &folder : m_library.foldersIn(m_folderId))
             rows.append(folderRow(folder));
     }
-    for (const ResourceFile &file : m_query.isEmpty() ? m_library.filesIn(m_folderId) : m_library.find(m_query))
+    for (const ResourceFile &file : m_searched ? m_library.filesByName() : m_library.filesIn(m_folderId))
         rows.append(fileRow(file));
     const QList<ForumAttachment> attachments =
-        m_query.isEmpty() ? m_attachments.value(courseId()) : QList<ForumAttachment>();
+        m_searched ? QList<ForumAttachment>() : m_attachments.value(courseId());
     for (const ForumAttachment &attachment : attachments) {
         ResourceRow row = fileRow(attachment.file);
         row.id = "p:" + attachment.file.id;
@@ -161,11 +165,8 @@ void ResourcesScreenState::showRows()
         rows.append(row);
     }
     const auto hasNote = [](const ResourceRow &row) { return row.kind == "courses" || row.kind == "drive" || row.kind == "attachment"; };
-    m_notes = !m_query.isEmpty() || std::ranges::any_of(rows, hasNote);
+    m_notes = m_searched || std::ranges::any_of(rows, hasNote);
     m_rows.set(rows);
-    m_selected.removeIf([&rows](const QString &id) {
-        return std::ranges::none_of(rows, [&id](const ResourceRow &row) { return row.id == id; });
-    });
 }
 
 bool ResourcesScreenState::tiles() const
@@ -179,44 +180,23 @@ void ResourcesScreenState::setTiles(bool tiles)
     Q_EMIT changed();
 }
 
-static bool canBeMoved(const ResourceRow &row)
-{
-    return row.kind == "file" && row.isOwn;
-}
-
 bool ResourcesScreenState::canSelect() const
 {
-    return std::ranges::any_of(allRows(), canBeMoved);
+    return std::ranges::any_of(m_rows.all(), canBeMoved);
 }
 
-void ResourcesScreenState::setSelecting(bool selecting)
+QStringList ResourcesScreenState::tickedIds() const
 {
-    m_selecting = selecting;
-    m_selected.clear();
-    Q_EMIT changed();
-}
-
-void ResourcesScreenState::toggle(const ResourceRow &row)
-{
-    if (!m_selected.removeOne(row.id))
-        m_selected.append(row.id);
-    Q_EMIT changed();
-}
-
-void ResourcesScreenState::selectAll()
-{
-    m_selected.clear();
-    for (const ResourceRow &row : allRows()) {
-        if (canBeMoved(row))
-            m_selected.append(row.id);
-    }
-    Q_EMIT changed();
+    QStringList ids;
+    for (const ResourceRow &row : m_rows.tickedRows())
+        ids.append(row.itemId);
+    return ids;
 }
 
 QList<StoredFile> ResourcesScreenState::neighbours(const ResourceRow &row) const
 {
     QList<StoredFile> files;
-    for (const ResourceRow &other : allRows()) {
+    for (const ResourceRow &other : m_rows.shown()) {
         if (other.kind == row.kind)
             files.append(other.file);
     }
@@ -276,7 +256,7 @@ Task<> ResourcesScreenState::shiftFiles(QStringList ids, QString target)
 {
     const QString place = (QStringList{tr("Recursos")} + m_library.pathOf(target)).join(" › ");
     co_await whileShown(moveResourceFiles(ids, target));
-    setSelecting(false);
+    m_rows.setTicking(false);
     snackBars().show({.text = tr("Movido a %1.").arg(place)});
 }
 

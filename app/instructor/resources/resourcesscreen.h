@@ -1,8 +1,8 @@
 #pragma once
 
 #include "resourcestorage.h"
-#include "rows.h"
 #include "screenstate.h"
+#include "shownrows.h"
 
 /// A folder, a file, or what people have attached to a question in a course's forum.
 struct ResourceRow {
@@ -50,8 +50,7 @@ public:
 class ResourcesScreenState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QAbstractItemModel *rows READ rows CONSTANT)
-    Q_PROPERTY(int count READ count NOTIFY changed)
+    Q_PROPERTY(ShownList *rows READ rows CONSTANT)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Reading attachments READ attachments NOTIFY changed)
     Q_PROPERTY(int fileCount READ fileCount NOTIFY changed)
@@ -59,20 +58,18 @@ class ResourcesScreenState : public ScreenState {
     Q_PROPERTY(QStringList path READ path NOTIFY changed)
     Q_PROPERTY(bool isCourse READ isCourse NOTIFY changed)
     Q_PROPERTY(bool isReadOnly READ isReadOnly NOTIFY changed)
-    Q_PROPERTY(QString query MEMBER m_query NOTIFY changed)
+    Q_PROPERTY(QString query READ query NOTIFY changed)
     Q_PROPERTY(bool notes MEMBER m_notes NOTIFY changed)
     Q_PROPERTY(bool tiles READ tiles WRITE setTiles NOTIFY changed)
     Q_PROPERTY(bool canSelect READ canSelect NOTIFY changed)
-    Q_PROPERTY(bool selecting READ selecting WRITE setSelecting NOTIFY changed)
-    Q_PROPERTY(QStringList selected MEMBER m_selected NOTIFY changed)
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
 
 public:
     ResourcesScreenState();
 
-    QAbstractItemModel *rows() { return &m_rows; }
-    const QList<ResourceRow> &allRows() const { return m_rows.all(); }
-    int count() const { return m_rows.rowCount(); }
+    /// The open folder, or the files of all folders that the person searches for.
+    ShownRows<ResourceRow> *rows() { return &m_rows; }
+    QString query() const { return m_rows.search().trimmed(); }
     const Reading &reading() const { return m_reading; }
     /// Of what people have attached in the open course's forum.
     const Reading &attachments() const { return m_attachmentReading; }
@@ -92,18 +89,13 @@ public:
     Q_INVOKABLE void open(const QString &folderId);
     /// 0 is the top.
     Q_INVOKABLE void goUpTo(int depth);
-    /// Shows the files of all folders whose names contain the text; without one the open folder again.
-    Q_INVOKABLE void search(const QString &text);
 
     bool tiles() const;
     void setTiles(bool tiles);
 
     /// There is a file that can be moved.
     bool canSelect() const;
-    bool selecting() const { return m_selecting; }
-    void setSelecting(bool selecting);
-    Q_INVOKABLE void toggle(const ResourceRow &row);
-    Q_INVOKABLE void selectAll();
+    Q_INVOKABLE QStringList tickedIds() const;
 
     /// What a preview can step through from this row.
     Q_INVOKABLE QList<StoredFile> neighbours(const ResourceRow &row) const;
@@ -150,11 +142,9 @@ private:
     QHash<QString, QList<ForumAttachment>> m_attachments; ///< by course
     QString m_folderId; ///< the open one; empty at the top
     QString m_newFolderId; ///< until it shows
-    QString m_query;
-    Rows<ResourceRow> m_rows;
+    ShownRows<ResourceRow> m_rows;
+    bool m_searched = false; ///< they are the files of all folders
     bool m_notes = false; ///< a row has a second line
-    bool m_selecting = false;
-    QStringList m_selected; ///< ids of rows
     Reading m_reading;
     Reading m_attachmentReading;
     Action m_changing;

@@ -28,26 +28,21 @@ ListPage {
         expired: [qsTr("Vencido"), Theme.mutedTextColor]
     })
 
+    readonly property string shownCourse: students.rows.filters.course ?? ""
     /// Until nobody is known to be there, so that the list doesn't move when it comes.
     readonly property bool searchable: students.enrolmentCount > 0 || !students.reading.loaded
-
-    function clearFilters() {
-        search.clear();
-        students.search = "";
-        students.product = "";
-    }
 
     title: qsTr("Mis Alumnos")
     subtitle: qsTr("Inscripciones a tus cursos, directas o a través de un programa o carrera.")
     reading: students.reading
     failureTitle: qsTr("No se pudieron cargar los alumnos.")
-    empty: students.shownCount === 0
+    empty: students.rows.empty
     emptyView: EmptyState {
         iconName: students.enrolmentCount > 0 ? "filter" : "users"
         title: {
             if (students.enrolmentCount === 0)
                 return qsTr("Sin alumnos inscritos");
-            if (students.courseId && !students.courseHasStudents)
+            if (page.shownCourse && !students.hasStudents(page.shownCourse))
                 return qsTr("Este curso todavía no tiene alumnos inscriptos.");
             return qsTr("Ningún alumno coincide con la búsqueda.");
         }
@@ -56,10 +51,7 @@ ListPage {
             qsTr("Tus cursos deben estar publicados por una institución (vinculada o propia) para que los alumnos puedan inscribirse.")
         ].join("\n")
         actionText: students.enrolmentCount > 0 ? qsTr("Ver todos los alumnos") : ""
-        onActionRequested: {
-            page.clearFilters();
-            students.courseId = "";
-        }
+        onActionRequested: students.rows.showAll()
     }
     skeleton: SkeletonListRows { count: 8; rowHeight: 64; leadingSize: 32 }
     above: [
@@ -70,20 +62,15 @@ ListPage {
             onRetryRequested: students.reload()
         },
         FilterBar {
-            visible: page.searchable || students.courseId !== ""
-            filtered: students.search !== "" || students.product !== ""
-            onCleared: page.clearFilters()
+            visible: page.searchable || page.shownCourse !== ""
+            list: students.rows
 
             SearchField {
-                id: search
+                list: students.rows
                 visible: page.searchable
                 width: Math.min(340, parent.width)
                 fieldHeight: 36
                 placeholderText: qsTr("Buscar alumno por nombre o email")
-                onSettled: text => {
-                    students.search = text;
-                    Qt.callLater(table.show, 0);
-                }
             }
             FilterDropdown {
                 visible: page.searchable
@@ -93,23 +80,23 @@ ListPage {
                     text: "%1 · %2 (%3)".arg(ProductKinds.label(product.kind)).arg(product.name).arg(product.students),
                     value: product.key
                 })))
-                value: students.product
-                onChosen: value => students.product = value
+                value: students.rows.filters.productKey
+                onChosen: value => students.rows.filter("productKey", value)
             }
             Chip {
-                visible: students.courseId !== ""
+                visible: page.shownCourse !== ""
                 height: 36
                 removable: true
                 icon.name: "book-open"
-                text: qsTr("Curso: %1").arg(page.courseName || students.courseId)
-                onRemoved: students.courseId = ""
+                text: qsTr("Curso: %1").arg(page.courseName || page.shownCourse)
+                onRemoved: students.rows.filter("course", "")
             }
         }
     ]
     onRetryRequested: students.reload()
     onCourseIdChanged: {
         if (courseId)
-            students.courseId = courseId;
+            students.rows.filter("course", courseId);
     }
 
     Component {
@@ -124,7 +111,7 @@ ListPage {
         anchors.fill: parent
         focus: true
         rowHeight: 56
-        model: students.students
+        model: students.rows
         opens: row => row.expandable || row.quizzesText !== ""
         onOpened: row => {
             openedId = "";

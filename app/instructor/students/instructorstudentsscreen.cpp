@@ -2,7 +2,6 @@
 
 #include "correction.h"
 #include "dates.h"
-#include "names.h"
 
 namespace {
 QString productKey(const TakenNode &product)
@@ -35,6 +34,10 @@ QList<StudentsProduct> productsOf(const QList<StudentEnrolment> &enrolments)
 }
 
 InstructorStudentsScreenState::InstructorStudentsScreenState()
+    : m_rows({
+          .searched = {&StudentRow::studentName, &StudentRow::email},
+          .filters = {{"course", [](const StudentRow &row, const QVariant &id) { return row.courses.contains(id.toString()); }}},
+      })
 {
     connect(&shared<Corrections>(), &Corrections::handedIn, this, &InstructorStudentsScreenState::reload);
     reload();
@@ -45,6 +48,9 @@ void InstructorStudentsScreenState::reload()
     read(m_reading, loadStudentsTree(), [this](const QList<StudentEnrolment> &enrolments) {
         m_enrolments = enrolments;
         m_products = productsOf(enrolments);
+        const QString product = m_rows.filters()["productKey"].toString();
+        if (std::ranges::find(m_products, product, &StudentsProduct::key) == m_products.end())
+            m_rows.filter("productKey", {}); // nobody takes it any more
         show();
     });
     read(m_statesReading, loadStudentCourseStates(), [this](const StudentCourseStates &states) {
@@ -60,45 +66,21 @@ void InstructorStudentsScreenState::toggle(const QString &id)
     show();
 }
 
-void InstructorStudentsScreenState::setSearch(const QString &text)
-{
-    m_search = text;
-    show();
-}
-
-void InstructorStudentsScreenState::setProduct(const QString &key)
-{
-    m_product = key;
-    show();
-}
-
-void InstructorStudentsScreenState::setCourse(const QString &id)
-{
-    m_courseId = id;
-    show();
-}
-
 bool InstructorStudentsScreenState::hasNested() const
 {
     return std::ranges::any_of(m_enrolments, [](auto &enrolment) { return !enrolment.product.children.isEmpty(); });
 }
 
-bool InstructorStudentsScreenState::courseHasStudents() const
+bool InstructorStudentsScreenState::hasStudents(const QString &courseId) const
 {
-    return std::ranges::any_of(m_enrolments, [this](auto &enrolment) { return reachesCourse(enrolment.product, m_courseId); });
+    return std::ranges::any_of(m_enrolments, [&courseId](auto &enrolment) { return coursesIn(enrolment.product).contains(courseId); });
 }
 
 void InstructorStudentsScreenState::show()
 {
-    const QString wanted = plainLetters(m_search.trimmed());
-    const bool known = std::ranges::find(m_products, m_product, &StudentsProduct::key) != m_products.end();
     QList<StudentRow> rows;
-    for (const StudentEnrolment &enrolment : std::as_const(m_enrolments)) {
-        if ((m_courseId.isEmpty() || reachesCourse(enrolment.product, m_courseId)) &&
-            (!known || productKey(enrolment.product) == m_product) &&
-            (plainLetters(enrolment.studentName).contains(wanted) || plainLetters(enrolment.studentEmail).contains(wanted)))
-            add(rows, enrolment, enrolment.product, enrolment.id, 0);
-    }
+    for (const StudentEnrolment &enrolment : std::as_const(m_enrolments))
+        add(rows, enrolment, enrolment.product, enrolment.id, 0);
     m_rows.set(rows);
     Q_EMIT changed();
 }
@@ -123,6 +105,8 @@ void InstructorStudentsScreenState::add(
         .forumPosts = node.forumPosts,
         .expandable = !node.children.isEmpty(),
         .expanded = m_expanded.contains(id),
+        .productKey = productKey(enrolment.product),
+        .courses = coursesIn(enrolment.product),
     };
     if (const auto state = m_states.constFind({enrolment.studentId, node.productId}); node.kind == "course" && state != m_states.end()) {
         row.assignmentsText = share(state->handedIn, state->assignments);

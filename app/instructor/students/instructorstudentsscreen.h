@@ -1,7 +1,7 @@
 #pragma once
 
-#include "rows.h"
 #include "screenstate.h"
+#include "shownrows.h"
 #include "studentstree.h"
 
 #include <QQmlEngine>
@@ -30,6 +30,7 @@ struct StudentRow {
     Q_PROPERTY(QString assignmentsText MEMBER assignmentsText)
     Q_PROPERTY(QString quizzesText MEMBER quizzesText)
     Q_PROPERTY(QString result MEMBER result)
+    Q_PROPERTY(QString productKey MEMBER productKey)
 
 public:
     QString id;
@@ -52,6 +53,9 @@ public:
     QString assignmentsText;
     QString quizzesText;
     QString result;
+    // Of the enrolment, to narrow the list down.
+    QString productKey;
+    QStringList courses;
 
     bool operator==(const StudentRow &) const = default;
 };
@@ -84,35 +88,24 @@ class InstructorStudentsScreenState : public ScreenState {
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     /// Of what the students have done in their courses.
     Q_PROPERTY(Reading statesReading READ statesReading NOTIFY changed)
-    Q_PROPERTY(QAbstractItemModel *students READ students CONSTANT)
+    Q_PROPERTY(ShownList *rows READ rows CONSTANT)
     Q_PROPERTY(int enrolmentCount READ enrolmentCount NOTIFY changed)
-    Q_PROPERTY(int shownCount READ shownCount NOTIFY changed)
     /// Some enrolments hold several courses.
     Q_PROPERTY(bool hasNested READ hasNested NOTIFY changed)
     Q_PROPERTY(QList<StudentsProduct> products MEMBER m_products NOTIFY changed)
-    Q_PROPERTY(QString search MEMBER m_search WRITE setSearch NOTIFY changed)
-    Q_PROPERTY(QString product MEMBER m_product WRITE setProduct NOTIFY changed)
-    /// Shows only who reaches this course.
-    Q_PROPERTY(QString courseId MEMBER m_courseId WRITE setCourse NOTIFY changed)
-    Q_PROPERTY(bool courseHasStudents READ courseHasStudents NOTIFY changed)
 
 public:
     InstructorStudentsScreenState();
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void toggle(const QString &id);
+    Q_INVOKABLE bool hasStudents(const QString &courseId) const;
 
     const Reading &reading() const { return m_reading; }
     const Reading &statesReading() const { return m_statesReading; }
-    QAbstractItemModel *students() { return &m_rows; }
-    const QList<StudentRow> &rows() const { return m_rows.all(); }
+    ShownRows<StudentRow> *rows() { return &m_rows; }
     int enrolmentCount() const { return int(m_enrolments.size()); }
-    int shownCount() const { return int(m_rows.all().size()); }
     bool hasNested() const;
-    void setSearch(const QString &text);
-    void setProduct(const QString &key);
-    void setCourse(const QString &id);
-    bool courseHasStudents() const;
 
 private:
     void show();
@@ -123,9 +116,6 @@ private:
     QList<StudentEnrolment> m_enrolments;
     StudentCourseStates m_states;
     QList<StudentsProduct> m_products;
-    QString m_search;
-    QString m_product;
-    QString m_courseId;
     QSet<QString> m_expanded;
-    Rows<StudentRow> m_rows;
+    ShownRows<StudentRow> m_rows;
 };

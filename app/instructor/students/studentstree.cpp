@@ -44,10 +44,14 @@ StudentEnrolment parseStudentEnrolment(const QJsonObject &row)
     };
 }
 
-bool reachesCourse(const TakenNode &product, const QString &courseId)
+QStringList coursesIn(const TakenNode &product)
 {
-    return (product.kind == "course" && product.productId == courseId) ||
-        std::ranges::any_of(product.children, [&](const TakenNode &child) { return reachesCourse(child, courseId); });
+    QStringList ids;
+    if (product.kind == "course")
+        ids.append(product.productId);
+    for (const TakenNode &child : product.children)
+        ids += coursesIn(child);
+    return ids;
 }
 
 int countActiveStudents(const QList<StudentEnrolment> &enrolments, const QDateTime &now)

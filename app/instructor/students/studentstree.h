@@ -33,8 +33,8 @@ struct StudentEnrolment {
 
 StudentEnrolment parseStudentEnrolment(const QJsonObject &row);
 
-/// Whether the product is the course or holds it at any depth.
-bool reachesCourse(const TakenNode &product, const QString &courseId);
+/// The ids of the courses that a product holds at any depth, or of itself.
+QStringList coursesIn(const TakenNode &product);
 
 /// How many students can study now, however many enrolments each has.
 int countActiveStudents(const QList<StudentEnrolment> &enrolments, const QDateTime &now);

@@ -31,9 +31,6 @@ ListPage {
         const ofStatus = {queued: "clock", error: "alert-circle", failed: "alert-circle", unavailable: "alert-triangle"};
         return row.kind === "folder" ? "folder" : ofStatus[row.status] ?? (row.kind === "upload" ? "upload" : "film");
     }
-    function ids(): var {
-        return library.selected.map(id => id.slice("video:".length));
-    }
     function askName(title: string, name: string, save: var) {
         Dialogs.showAppDialog(page, nameDialog, {title: title, name: name, save: save});
     }
@@ -76,10 +73,12 @@ ListPage {
             showDetail(row.itemId);
     }
 
+    readonly property int lockedCount: library.rows.ticked.length > 0 ? library.tickedIds(true).length : 0
+
     title: qsTr("Mis Videos")
     reading: library.reading
     failureTitle: qsTr("No pudimos cargar tu biblioteca")
-    empty: library.count === 0
+    empty: library.rows.empty
     emptyView: EmptyState {
         iconName: "film"
         title: library.path.length > 1 ? qsTr("Carpeta vacía") : qsTr("Aún no hay videos")
@@ -90,19 +89,19 @@ ListPage {
     }
     actions: [
         Button {
-            visible: !library.selecting && library.count > 0
+            visible: !library.rows.ticking && library.rows.count > 0
             kind: Button.Text
             text: qsTr("Seleccionar")
-            onClicked: library.setSelecting(true)
+            onClicked: library.rows.ticking = true
         },
         Button {
-            visible: !library.selecting
+            visible: !library.rows.ticking
             kind: Button.Outlined
             text: library.path.length > 1 ? qsTr("Nueva subcarpeta") : qsTr("Nueva carpeta")
             onClicked: page.askName(text, "", name => library.createFolder(name))
         },
         Button {
-            visible: !library.selecting
+            visible: !library.rows.ticking
             kind: Button.Outlined
             enabled: !library.importing
             busy: library.readingFolder.busy
@@ -110,39 +109,39 @@ ListPage {
             onClicked: library.pickFolder()
         },
         Button {
-            visible: !library.selecting
+            visible: !library.rows.ticking
             icon.name: "upload"
             text: qsTr("Subir videos")
             onClicked: library.uploadVideos()
         },
         Button {
-            visible: library.selecting
+            visible: library.rows.ticking
             kind: Button.Text
             text: qsTr("Seleccionar todo")
-            onClicked: library.selectAll()
+            onClicked: library.rows.tickShown()
         },
         Button {
-            visible: library.selecting
+            visible: library.rows.ticking
             kind: Button.Outlined
-            enabled: library.selected.length > 0
+            enabled: library.rows.ticked.length > 0
             text: qsTr("Mover a carpeta")
-            onClicked: page.askFolder("", target => library.moveVideos(page.ids(), target))
+            onClicked: page.askFolder("", target => library.moveVideos(library.tickedIds(), target))
         },
         Button {
-            readonly property int count: library.selected.length - library.lockedCount
+            readonly property int count: library.rows.ticked.length - page.lockedCount
 
-            visible: library.selecting
+            visible: library.rows.ticking
             kind: Button.Danger
             enabled: count > 0
             busy: library.checking.busy
             text: qsTr("Eliminar (%1)").arg(count)
-            onClicked: library.checkDeletion(page.ids())
+            onClicked: library.checkDeletion(library.tickedIds())
         },
         Button {
-            visible: library.selecting
+            visible: library.rows.ticking
             kind: Button.Text
             text: qsTr("Cancelar")
-            onClicked: library.setSelecting(false)
+            onClicked: library.rows.ticking = false
         }
     ]
     above: [
@@ -160,10 +159,10 @@ ListPage {
             onFailuresRequested: Dialogs.showAppDialog(page, resultDialog, {title: qsTr("Videos que no se subieron"), failures: library.uploadFailures()})
         },
         Label {
-            visible: library.selecting
+            visible: library.rows.ticking
             size: 13
             weight: Font.DemiBold
-            text: qsTr("%n seleccionados", "", library.selected.length) + (library.lockedCount > 0 ? " · " + qsTr("%n bloqueados", "", library.lockedCount) : "")
+            text: qsTr("%n seleccionados", "", library.rows.ticked.length) + (page.lockedCount > 0 ? " · " + qsTr("%n bloqueados", "", page.lockedCount) : "")
         }
     ]
     onRetryRequested: library.reload()
@@ -182,14 +181,8 @@ ListPage {
         anchors.fill: parent
         model: library.rows
         rowHeight: library.notes ? 56 : 44
-        sortedBy: library.sortedBy
-        descending: library.descending
-        ticked: library.selecting ? library.selected : null
-        tickable: row => row.kind === "video"
         opens: row => row.kind === "folder" || row.playable
         menu: rowMenu
-        onSortRequested: (key, descending) => library.sort(key, descending)
-        onTickToggled: row => library.toggle(row)
         onOpened: row => page.open(row)
 
         TableColumn {
@@ -254,7 +247,7 @@ ListPage {
         TextColumn {
             title: qsTr("Fecha")
             width: 170
-            sortKey: "date"
+            sortKey: "createdAt"
             text: row => row.date
         }
     }

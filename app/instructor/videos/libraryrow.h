@@ -19,6 +19,7 @@ struct LibraryRow {
     Q_PROPERTY(VideoLock lock MEMBER lock)
     Q_PROPERTY(bool locked READ isLocked)
     Q_PROPERTY(bool playable READ isPlayable)
+    Q_PROPERTY(QDateTime createdAt MEMBER createdAt)
     Q_PROPERTY(QString date READ date)
 
 public:
@@ -43,6 +44,3 @@ public:
 LibraryRow rowOf(const VideoFolder &folder);
 LibraryRow rowOf(const VideoUpload &upload);
 LibraryRow rowOf(const LibraryVideo &video, const VideoLock &lock);
-
-/// By name, extension, status or date.
-void sortVideoRows(QList<LibraryRow> &rows, const QString &key, bool descending);

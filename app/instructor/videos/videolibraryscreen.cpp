@@ -19,7 +19,7 @@ namespace {
 
 /// Holds for every library of this run.
 struct Sorting {
-    QString key = "name";
+    QString key = "name"; ///< of LibraryRow
     bool descending = false;
 };
 Sorting sorting;
@@ -75,7 +75,11 @@ QString titleOf(const QString &videoId)
 }
 
 VideoLibraryScreenState::VideoLibraryScreenState()
-    : m_useLookUp(
+    : m_rows({
+          .tickable = [](const LibraryRow &row) { return row.kind == "video"; },
+          .first = [](const LibraryRow &row) { return row.kind != "video"; },
+      }),
+      m_useLookUp(
           this,
           [this] {
               m_asked = libraryIds() - m_linkedIds;
@@ -91,6 +95,8 @@ VideoLibraryScreenState::VideoLibraryScreenState()
               m_pause.start(updatePause); // others may have come meanwhile
           })
 {
+    m_rows.sortBy(sorting.key, sorting.descending);
+    connect(&m_rows, &ShownList::turned, this, [this] { sorting = {m_rows.sortedBy(), m_rows.isDescending()}; });
     // Videos come in crowds, and each of them changes the store.
     m_pause.setSingleShot(true);
     const auto soon = [this] {
@@ -151,12 +157,10 @@ void VideoLibraryScreenState::updateLocks()
 {
     m_locks = videoLocks(m_use, shared<CoursesStore>().all());
     m_videoRows.clear();
-    m_videoRows.reserve(shared<VideoLibraryStore>().all().size());
     for (const LibraryVideo &video : shared<VideoLibraryStore>().all()) {
         if (video.folderId == m_folderId)
             m_videoRows.append(rowOf(video, m_locks.value(video.id)));
     }
-    sortVideoRows(m_videoRows, sorting.key, sorting.descending);
     showRows();
 }
 
@@ -204,12 +208,6 @@ void VideoLibraryScreenState::showRows()
             rows.append(row);
     }
     m_notes = std::ranges::any_of(rows, [](const LibraryRow &row) { return !row.note.isEmpty(); });
-    if (!m_selected.isEmpty()) {
-        QSet<QString> shown;
-        for (const LibraryRow &row : std::as_const(rows))
-            shown.insert(row.id);
-        m_selected.removeIf([&shown](const QString &id) { return !shown.contains(id); });
-    }
     m_rows.set(rows);
     Q_EMIT changed();
 }
@@ -227,13 +225,13 @@ QStringList VideoLibraryScreenState::path() const
 void VideoLibraryScreenState::openFolder(const QString &id)
 {
     const QList<VideoFolder> left = folderPath(std::exchange(m_folderId, id));
-    m_selected.clear();
     m_checking.clearFailure();
     m_readingFolder.clearFailure();
     updateLocks();
     const auto above = std::ranges::find(left, id, &VideoFolder::parentId);
-    const auto row = above == left.end() ? allRows().end() : std::ranges::find(allRows(), above->id, &LibraryRow::itemId);
-    Q_EMIT opened(row == allRows().end() ? 0 : int(row - allRows().begin()));
+    const QList<LibraryRow> rows = m_rows.shown();
+    const auto row = above == left.end() ? rows.end() : std::ranges::find(rows, above->id, &LibraryRow::itemId);
+    Q_EMIT opened(row == rows.end() ? 0 : int(row - rows.begin()));
 }
 
 void VideoLibraryScreenState::goUpTo(int depth)
@@ -241,53 +239,14 @@ void VideoLibraryScreenState::goUpTo(int depth)
     openFolder(depth == 0 ? QString() : folderPath(m_folderId).value(depth - 1).id);
 }
 
-QString VideoLibraryScreenState::sortedBy() const
+QStringList VideoLibraryScreenState::tickedIds(bool locked) const
 {
-    return sorting.key;
-}
-
-bool VideoLibraryScreenState::descending() const
-{
-    return sorting.descending;
-}
-
-void VideoLibraryScreenState::sort(const QString &key, bool descending)
-{
-    sorting = {key, descending};
-    sortVideoRows(m_videoRows, key, descending);
-    m_rows.set({}); // moving each of thousands takes longer
-    showRows();
-}
-
-void VideoLibraryScreenState::setSelecting(bool selecting)
-{
-    m_selecting = selecting;
-    m_selected.clear();
-    Q_EMIT changed();
-}
-
-void VideoLibraryScreenState::toggle(const LibraryRow &row)
-{
-    if (!m_selected.removeOne(row.id))
-        m_selected.append(row.id);
-    Q_EMIT changed();
-}
-
-void VideoLibraryScreenState::selectAll()
-{
-    QStringList all;
-    for (const LibraryRow &row : m_rows.all()) {
-        if (row.kind == "video")
-            all.append(row.id);
+    QStringList ids;
+    for (const LibraryRow &row : m_rows.tickedRows()) {
+        if (!locked || row.isLocked())
+            ids.append(row.itemId);
     }
-    m_selected = all.size() == m_selected.size() ? QStringList() : all;
-    Q_EMIT changed();
-}
-
-int VideoLibraryScreenState::lockedCount() const
-{
-    return int(std::ranges::count_if(
-        m_selected, [this](const QString &id) { return m_locks.contains(id.mid(int(qstrlen("video:")))); }));
+    return ids;
 }
 
 void VideoLibraryScreenState::createFolder(const QString &name)
@@ -347,7 +306,7 @@ Task<> VideoLibraryScreenState::shiftVideos(QStringList ids, QString target)
             note(name, error, failures);
         }
     }
-    m_selected.clear();
+    m_rows.untickAll();
     if (failures.isEmpty())
         snackBars().show(tr("%n videos movidos.", "", int(ids.size())), SnackBars::Success);
     else
@@ -448,7 +407,7 @@ Task<> VideoLibraryScreenState::removeVideos(VideoDeletion deletion)
 {
     QStringList left;
     const QStringList failures = co_await deleteEach(deletion.ids, &left);
-    m_selected.clear();
+    m_rows.untickAll();
     const int deleted = deletion.count() - int(left.size());
     if (failures.isEmpty())
         snackBars().show(tr("%n videos eliminados.", "", deleted), SnackBars::Success);

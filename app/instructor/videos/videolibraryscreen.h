@@ -3,8 +3,8 @@
 #include "folderimport.h"
 #include "libraryrow.h"
 #include "lookup.h"
-#include "rows.h"
 #include "screenstate.h"
+#include "shownrows.h"
 
 /// What a person is asked before videos are deleted. Its lists are for reading.
 struct VideoDeletion {
@@ -50,16 +50,10 @@ public:
 class VideoLibraryScreenState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QAbstractItemModel *rows READ rows CONSTANT)
-    Q_PROPERTY(int count READ count NOTIFY changed)
+    Q_PROPERTY(ShownList *rows READ rows CONSTANT)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(QStringList path READ path NOTIFY changed)
     Q_PROPERTY(bool notes MEMBER m_notes NOTIFY changed)
-    Q_PROPERTY(QString sortedBy READ sortedBy NOTIFY changed)
-    Q_PROPERTY(bool descending READ descending NOTIFY changed)
-    Q_PROPERTY(bool selecting MEMBER m_selecting NOTIFY changed)
-    Q_PROPERTY(QStringList selected MEMBER m_selected NOTIFY changed)
-    Q_PROPERTY(int lockedCount READ lockedCount NOTIFY changed)
     Q_PROPERTY(Action checking READ checking NOTIFY changed)
     Q_PROPERTY(Action readingFolder READ readingFolder NOTIFY changed)
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
@@ -69,9 +63,7 @@ class VideoLibraryScreenState : public ScreenState {
 public:
     VideoLibraryScreenState();
 
-    QAbstractItemModel *rows() { return &m_rows; }
-    const QList<LibraryRow> &allRows() const { return m_rows.all(); }
-    int count() const { return m_rows.rowCount(); }
+    ShownRows<LibraryRow> *rows() { return &m_rows; }
     /// Of the videos and their folders.
     Reading reading() const;
     Q_INVOKABLE void reload();
@@ -82,14 +74,8 @@ public:
     /// 0 is the top of the library.
     Q_INVOKABLE void goUpTo(int depth);
 
-    QString sortedBy() const;
-    bool descending() const;
-    Q_INVOKABLE void sort(const QString &key, bool descending);
-
-    Q_INVOKABLE void setSelecting(bool selecting);
-    Q_INVOKABLE void toggle(const LibraryRow &row);
-    Q_INVOKABLE void selectAll();
-    int lockedCount() const;
+    /// The videos that are ticked; those alone that students use.
+    Q_INVOKABLE QStringList tickedIds(bool locked = false) const;
 
     /// How what comes before a question goes, such as reading where videos are used.
     const Action &checking() const { return m_checking; }
@@ -162,12 +148,10 @@ private:
     void note(const QString &name, const BackendError &error, QStringList &failures, bool wasOutage = false);
 
     QString m_folderId; ///< the open one; empty at the top
-    Rows<LibraryRow> m_rows;
+    ShownRows<LibraryRow> m_rows;
     QList<LibraryRow> m_videoRows;
     QList<VideoUpload> m_uploads; ///< as they are on screen, but for their progress
     bool m_notes = false; ///< a row says why something failed
-    bool m_selecting = false;
-    QStringList m_selected; ///< ids of rows
     LookUp m_useLookUp;
     VideoUse m_linked; ///< as the backend says
     VideoUse m_use; ///< with what the courses' contents name

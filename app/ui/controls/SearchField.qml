@@ -2,12 +2,14 @@ import QtQuick
 import Tavello
 
 /// Filters what stands below it, once the typing has settled: `SearchField { onSettled: text => state.search(text) }`.
-/// Escape empties it.
+/// Escape empties it. With a `list` it searches that at each letter.
 TextField {
     id: field
 
     /// Nothing of it is lost with a dialog.
     readonly property bool filters: true
+    property ShownList list: null
+    readonly property string searched: list?.search ?? ""
 
     signal settled(text: string)
 
@@ -21,7 +23,18 @@ TextField {
     clearable: true
     placeholderText: qsTr("Buscar")
     Accessible.searchEdit: true
-    onTextEdited: text === "" ? settle() : typing.restart()
+    onSearchedChanged: {
+        if (list && text !== searched)
+            text = searched;
+    }
+    onTextEdited: {
+        if (list)
+            list.search = text;
+        if (text === "")
+            settle();
+        else
+            typing.restart();
+    }
     onAccepted: settle()
     Keys.onEscapePressed: event => {
         event.accepted = length > 0;

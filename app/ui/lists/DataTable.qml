@@ -17,12 +17,15 @@ import Tavello
 ///         BadgeColumn { title: qsTr("Estado"); width: 140; text: row => row.status; tone: row => row.tone }
 ///     }
 ///
+/// With ShownRows as its model it sorts and ticks by itself.
+///
 /// In a `Page` it is as high as its rows and scrolls with the page, whose upper edge holds the headings. Given less height,
 /// as in a `ListPage`, it scrolls by itself. Of many rows only those in sight exist.
 FocusScope {
     id: table
 
     property var model: null
+    readonly property ShownList list: model as ShownList
     default property list<TableColumn> columns
     /// Rows with a second line need 56.
     property real rowHeight: shown.some(column => column.note) ? 56 : 44
@@ -36,12 +39,12 @@ FocusScope {
     property Component menu
 
     /// The `sortKey` of the column that the rows are sorted by.
-    property string sortedBy
-    property bool descending: false
+    property string sortedBy: list?.sortedBy ?? ""
+    property bool descending: list?.descending ?? false
 
     /// The ids of the rows that are ticked. Without a list there are no boxes.
-    property var ticked: null
-    property var tickable: () => true
+    property var ticked: list?.ticking ? list.ticked : null
+    property var tickable: row => list?.canTick(row) ?? true
 
     signal opened(row: var)
     signal sortRequested(key: string, descending: bool)
@@ -67,6 +70,8 @@ FocusScope {
         rows.model = null;
         rows.model = Qt.binding(() => table.model);
     }
+    onSortRequested: (key, descending) => list?.sortBy(key, descending)
+    onTickToggled: row => list?.tick(row.id)
     onRoomsChanged: rooms.forEach((room, index) => shown[index].room = room)
 
     implicitWidth: parent?.width ?? 0
@@ -106,6 +111,13 @@ FocusScope {
         rows.itemAtCell(Qt.point(0, there))?.forceActiveFocus(); // a new table's rows come a moment later
     }
 
+    Connections {
+        target: table.list
+
+        function onTurned() {
+            Qt.callLater(table.show, 0);
+        }
+    }
     ScrolledIn {
         id: place
         item: table.scrolls ? body : table

@@ -5,13 +5,16 @@ import Tavello
 Flow {
     id: bar
 
+    /// What it narrows down, unless the page does so.
+    property ShownList list: null
     /// A filter is on: "Limpiar" takes it off.
-    property bool filtered: false
+    property bool filtered: list?.narrowed ?? false
 
     signal cleared
 
     width: parent?.width ?? 0
     spacing: 8
+    onCleared: list?.showAll()
     // Behind what is written into the bar.
     Component.onCompleted: clear.parent = bar
 
