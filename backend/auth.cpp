@@ -62,7 +62,8 @@ QJsonObject Auth::callerByToken(const QString &token) const
     const auto claims = claimsOf(token.toLatin1(), m_key);
     if (!claims)
         throw refusal(401, "PGRST301", "JWSError JWSInvalidSignature");
-    if (claims->value("exp"_L1).toInteger() <= m_database.clock().seconds())
+    // Whoever hears that a token has expired asks for a new one, which a suspended account doesn't get.
+    if (claims->value("exp"_L1).toInteger() <= m_database.clock().seconds() || isSuspended(claims->value("sub"_L1).toString()))
         throw refusal(401, "PGRST301", "JWT expired");
     return *claims;
 }
@@ -216,8 +217,15 @@ QJsonObject Auth::user(const QString &userId)
     return user;
 }
 
+bool Auth::isSuspended(const QString &userId) const
+{
+    return !m_database.value("SELECT 1 FROM suspended_accounts WHERE user_id = ?", {userId}).isNull();
+}
+
 QJsonObject Auth::newSession(const QString &userId)
 {
+    if (isSuspended(userId))
+        throw refusal(403, "user_banned", "User is banned");
     return session(
         m_database.value("INSERT INTO auth_sessions (user_id) VALUES (?) RETURNING id", {userId}).toString());
 }

@@ -16,6 +16,7 @@ public:
     /// The access token's claims, empty for a caller who is signed out. Refuses a wrong or expired token.
     QJsonObject caller(const HttpRequest &request) const;
     QJsonObject callerByToken(const QString &token) const;
+    bool isSuspended(const QString &userId) const; ///< by the operator, everywhere
     const QByteArray &key() const { return m_key; }
 
 private:

@@ -1,52 +1,51 @@
 #include "checkouts.h"
 
+#include "schema.h"
 #include "secrets.h"
+
+#include <QUrl>
 
 using namespace Qt::StringLiterals;
 
 namespace server {
 
-Checkouts::Checkouts(Database &database, const Files &files) : m_database(database), m_files(files)
+Checkouts::Checkouts(Database &database, const Files &files, const SqlCalls &hooks)
+    : m_database(database), m_files(files), m_hooks(hooks)
 {
-    database.addFunction("checkout_url",
-        [this](const Database::Values &values) -> QJsonValue { return address(values.value(0).toString()); });
+    database.addFunction("provider_page", [this](const Database::Values &values) -> QJsonValue {
+        return address(values.value(0).toString(), values.value(1).toString());
+    });
 }
 
-QString Checkouts::address(const QString &orderId) const
+QString Checkouts::address(const QString &page, const QString &subject) const
 {
-    const QString signature = QString::fromLatin1(m_files.sign(u"checkout "_s + orderId));
-    return u"%1/checkout?order=%2&key=%3"_s.arg(m_address, orderId, signature);
+    const QString signature = QString::fromLatin1(m_files.sign(u"checkout %1 %2"_s.arg(page, subject)));
+    return u"%1/checkout?page=%2&subject=%3&key=%4"_s.arg(
+        m_address, page, QString::fromLatin1(QUrl::toPercentEncoding(subject)), signature);
 }
 
 HttpResponse Checkouts::answer(const HttpRequest &request) const
 {
-    const QString order = request.parameter(u"order"_s);
-    const QString link = address(order);
+    const QString page = request.parameter(u"page"_s);
+    const QString subject = request.parameter(u"subject"_s);
+    const QString link = address(page, subject);
     if (!sameBytes(request.parameter(u"key"_s).toUtf8(), link.section(u"&key="_s, 1).toUtf8()))
         throw Refusal{404, u"not_found"_s, u"Not found"_s};
 
-    const QString decision = request.parameter(u"decision"_s);
-    const QString buyer = m_database.value("SELECT user_id FROM orders WHERE id = ?", {order}).toString();
-    m_database.setClaims({{"sub", buyer}});
-    if (decision == "pay"_L1)
-        m_database.run("UPDATE orders SET status = 'paid', payment_method = 'mercadopago', gateway_status = 'approved', "
-                       "confirmed_at = now() WHERE id = ? AND status IN ('pending', 'payment_reported')",
-            {order});
-    else if (decision == "decline"_L1)
-        m_database.run("UPDATE orders SET gateway_status = 'rejected' WHERE id = ? AND status = 'pending'", {order});
+    // What is done here is done by whoever was sent here.
+    const QJsonValue about = parseJson(subject.toUtf8());
+    m_database.setClaims({{"sub", about["user"_L1]}});
+    const QJsonValue shown =
+        m_hooks.call(u"page_"_s + page, {{"subject", about}, {"decision", request.parameter(u"decision"_s)}});
     m_database.setClaims({});
 
-    const bool isPaid = m_database.value("SELECT status FROM orders WHERE id = ?", {order}) == "paid"_L1;
-    const QString amount =
-        m_database.value("SELECT currency || ' ' || amount FROM orders WHERE id = ?", {order}).toString();
-    const QString said = isPaid            ? u"<h1>Pago aprobado</h1><p>Ya podés volver a Tavello.</p>"_s
-        : decision == "decline"_L1 ? u"<h1>Tarjeta rechazada</h1><p>No se hizo ningún cargo.</p>"_s
-                                   : u"<h1>%1</h1><p>Pago de prueba: no se cobra nada.</p>"_s.arg(amount.toHtmlEscaped());
-    const QString buttons = isPaid
-        ? QString()
-        : u"<a href=\"%1&amp;decision=pay\">Pagar</a><a href=\"%1&amp;decision=decline\">Rechazar la tarjeta</a>"_s.arg(
-              link.toHtmlEscaped());
-    return HttpResponse::question(u"Pagar"_s, said + buttons);
+    QString content = u"<h1>%1</h1><p>%2</p>"_s.arg(
+        shown["title"_L1].toString().toHtmlEscaped(), shown["text"_L1].toString().toHtmlEscaped());
+    const QJsonArray buttons = shown["buttons"_L1].toArray();
+    for (const QJsonValue &button : buttons)
+        content += u"<a href=\"%1&amp;decision=%2\">%3</a>"_s.arg(
+            link.toHtmlEscaped(), button[0].toString(), button[1].toString().toHtmlEscaped());
+    return HttpResponse::question(shown["title"_L1].toString().toHtmlEscaped(), content);
 }
 
 } // namespace server

@@ -6,6 +6,7 @@
 #include <QFileInfo>
 #include <QJsonDocument>
 #include <QRegularExpression>
+#include <QUrl>
 #include <QUuid>
 
 #include <algorithm>
@@ -387,6 +388,8 @@ void Database::addBuiltIns()
 {
     addStableFunction("me", [this](const Values &) { return claim(u"sub"_s); });
     addStableFunction("claim", [this](const Values &values) { return claim(values.value(0).toString()); });
+    addStableFunction("percent_encoded",
+        [](const Values &values) { return QString::fromLatin1(QUrl::toPercentEncoding(values.value(0).toString())); });
     addFunction("new_id", [](const Values &) { return QUuid::createUuid().toString(QUuid::WithoutBraces); });
 
     const auto modified = [this](const QString &time, const Values &modifiers) -> QJsonValue {

@@ -56,7 +56,7 @@ LocalBackend::LocalBackend(const Options &options)
       m_captcha(m_clock), m_auth(m_database, m_mails, m_hooks, options.needsCaptcha ? &m_captcha : nullptr),
       m_files(m_database, filesFolder(options, m_temporary), m_auth.key()),
       m_streams(m_database, m_files, options.folder + u"/demo/stream"_s),
-      m_videoUploads(m_database, m_files, filesFolder(options, m_temporary) + u"/videos"_s), m_checkouts(m_database, m_files),
+      m_videoUploads(m_database, m_files, filesFolder(options, m_temporary) + u"/videos"_s), m_checkouts(m_database, m_files, m_hooks),
       m_drive(m_database, m_files, m_hooks, m_demoFolder + u"/files"_s), m_realtime(m_database, m_schema, m_auth, m_hosted),
       m_rest(m_database, m_schema), m_control(m_clock),
       m_server([this](const HttpRequest &request, const HttpServer::Answer &answer) { receive(request, answer); })
@@ -147,7 +147,7 @@ QString LocalBackend::url() const
 HttpResponse LocalBackend::route(const HttpRequest &request)
 {
     const auto below = [&](const char *start) { return request.path.mid(qstrlen(start)); };
-    m_database.setClaims({});
+    const auto signedOut = qScopeGuard([this] { m_database.setClaims({}); });
     try {
         if (request.path == "/control"_L1) {
             const HttpResponse answer = m_control.answer(request);

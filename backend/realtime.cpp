@@ -159,7 +159,7 @@ void Realtime::publish(const QList<RowChange> &changes)
     const QJsonObject asking = m_database.claims();
     for (Channel &channel : m_channels) {
         const qint64 end = channel.caller["exp"_L1].toInteger();
-        if (end && end <= m_database.clock().seconds())
+        if (end && (end <= m_database.clock().seconds() || m_auth.isSuspended(channel.caller["sub"_L1].toString())))
             continue;
         m_database.setClaims(channel.caller);
         for (const RowChange &change : changes)

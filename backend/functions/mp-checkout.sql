@@ -7,4 +7,4 @@ select refuse('currency_mismatch', json_object('product_currency', o.currency, '
     where o.id = :body ->> 'order_id' and :body ->> 'action' = 'create' and g.currency <> o.currency;
 select refuse('invalid_order_status', null, 409) from orders where id = :body ->> 'order_id' and :body ->> 'action' = 'create'
     and (status <> 'pending' or expires_at <= now());
-select iif(:body ->> 'action' = 'create', checkout_url(id), null) url, status from orders where id = :body ->> 'order_id'
+select iif(:body ->> 'action' = 'create', provider_page('order', json_object('user', me(), 'order', id)), null) url, status from orders where id = :body ->> 'order_id'

@@ -1,8 +1,9 @@
 -- returns rows
 select refuse('not_authorized') where not (is_staff(:p_org) or is_operator());
 with held as (
-    select e.*, p.name, e.status = 'approved' and (e.ends_at is null or e.ends_at > now()) vigente
+    select e.*, p.name, r.kind is null and e.status = 'approved' and (e.ends_at is null or e.ends_at > now()) vigente
     from enrollments e join products p on (p.kind, p.id) = (e.kind, e.product_id)
+        left join student_restrictions r on (r.organization_id, r.user_id) = (e.organization_id, e.user_id)
     where e.organization_id = :p_org and e.status <> 'cancelled'
 ), people as (
     select user_id from held
@@ -19,11 +20,12 @@ with held as (
     from contacts where organization_id = :p_org and registered_user_id is null
 )
 select r.user_id, r.contact_id, r.email, r.full_name, r.phone, bool(r.registered) is_registered, r.contact_status,
-    case when sum(h.vigente) > 0 then 'active' when count(h.id) > 0 then 'inactive' end status,
+    case when x.kind = 'removed' then null when sum(h.vigente) > 0 then 'active' when count(h.id) > 0 then 'inactive' end status,
     coalesce(sum(h.vigente), 0) active_count, count(h.id) - coalesce(sum(h.vigente), 0) expired_count, count(h.id) total_enrollments,
     r.first_seen_at, min(iif(h.vigente, h.ends_at, null)) next_expiry_at,
-    r.first_name contact_first_name, r.last_name contact_last_name, bool(r.contact_id is not null and is_staff(:p_org)) can_manage,
+    r.first_name contact_first_name, r.last_name contact_last_name, bool(not r.registered and is_staff(:p_org)) can_manage,
     json_group_array(json_object('id', h.product_id, 'kind', h.kind, 'name', h.name, 'vigente', bool(h.vigente)))
         filter (where h.id is not null) products
 from roster r left join held h on h.user_id = r.user_id
+    left join student_restrictions x on (x.organization_id, x.user_id) = (:p_org, r.user_id)
 group by r.user_id, r.contact_id order by r.full_name collate nocase

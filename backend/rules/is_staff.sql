@@ -1,2 +1,2 @@
-select exists (select 1 from organization_members
-    where organization_id = ?1 and user_id = me() and is_active and role in ('org_admin', 'coordinator'))
+select exists (select 1 from organization_members m join organization_standing s using (organization_id)
+    where m.organization_id = ?1 and m.user_id = me() and m.is_active and m.role in ('org_admin', 'coordinator') and s.is_entered)

@@ -64,6 +64,11 @@ create table login_sessions (
     evicted_reason text
 );
 
+create index login_sessions_user on login_sessions (user_id, last_seen);
+create index profiles_name on profiles (full_name collate nocase);
+
+create view people_online as select distinct user_id from login_sessions where closed_at is null and last_seen > now('-3 minutes');
+
 create trigger profiles_full_name after update of first_name, last_name on profiles begin
     update profiles set full_name = nullif(trim(coalesce(first_name, '') || ' ' || coalesce(last_name, '')), '') where id = new.id;
 end;

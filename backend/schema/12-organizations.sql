@@ -134,6 +134,15 @@ begin
     select refuse('42501', 'not_authorized', 403);
 end;
 
+-- An institution keeps an administrator, unless the operator decides otherwise; the operator's own always does.
+create trigger organization_members_last before update of is_active on organization_members
+when me() is not null and new.role = 'org_admin' and old.is_active and not new.is_active
+    and not exists (select 1 from organization_members where organization_id = new.organization_id and role = 'org_admin' and is_active and id <> new.id)
+    and (not is_operator() or (select plan_code = 'MW_OP' from organizations where id = new.organization_id))
+begin
+    select refuse('last_admin');
+end;
+
 -- Only the side that was asked can approve.
 create trigger organization_membership_requests_rights before update on organization_membership_requests
 when me() is not null and (

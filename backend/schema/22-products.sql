@@ -149,11 +149,11 @@ create table bundle_items (
 
 -- Everything that can be sold or taken.
 create view products as
-    select 'course' kind, id, organization_id, name, pricing_plan_id, store_visible, invite_token share_reference,
+    select 'course' kind, id, organization_id, name, pricing_plan_id, store_visible, invite_token share_reference, is_published,
         is_published and lifecycle_state = 'active' and not master_disabled for_sale from courses
-    union all select 'program', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published and is_active from programs
-    union all select 'career', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published and is_active from careers
-    union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, id, is_published and is_active from bundles;
+    union all select 'program', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published, is_published and is_active from programs
+    union all select 'career', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published, is_published and is_active from careers
+    union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, id, is_published, is_published and is_active from bundles;
 
 create trigger bundle_items_owner before insert on bundle_items
 when (select organization_id from bundles where id = new.bundle_id)
@@ -179,35 +179,92 @@ begin
     select refuse('bundle_content_model_locked');
 end;
 
+-- What is published can be sold as it is. What can't any more may still be withdrawn.
+create trigger courses_published after update of is_published, store_visible, pricing_plan_id on courses
+when me() is not null and ((new.is_published and not old.is_published) or (new.store_visible and not old.store_visible)
+    or (new.is_published and new.pricing_plan_id is not old.pricing_plan_id)) begin
+    select refuse(code) from (select refused_publication(new.id, new.store_visible and not old.store_visible) code) where code is not null;
+end;
+create trigger programs_published after update of is_published, store_visible, pricing_plan_id on programs
+when me() is not null and ((new.is_published and not old.is_published) or (new.store_visible and not old.store_visible)
+    or (new.is_published and new.pricing_plan_id is not old.pricing_plan_id)) begin
+    select refuse(code) from (select refused_publication(new.id, new.store_visible and not old.store_visible) code) where code is not null;
+end;
+create trigger careers_published after update of is_published, store_visible, pricing_plan_id on careers
+when me() is not null and ((new.is_published and not old.is_published) or (new.store_visible and not old.store_visible)
+    or (new.is_published and new.pricing_plan_id is not old.pricing_plan_id)) begin
+    select refuse(code) from (select refused_publication(new.id, new.store_visible and not old.store_visible) code) where code is not null;
+end;
+create trigger bundles_published after update of is_published, store_visible, pricing_plan_id on bundles
+when me() is not null and ((new.is_published and not old.is_published) or (new.store_visible and not old.store_visible)
+    or (new.is_published and new.pricing_plan_id is not old.pricing_plan_id)) begin
+    select refuse(code) from (select refused_publication(new.id, new.store_visible and not old.store_visible) code) where code is not null;
+end;
+create trigger careers_lasting after update of duration_value, duration_unit on careers
+when me() is not null and (new.duration_value, new.duration_unit) is not (old.duration_value, old.duration_unit) begin
+    select refuse('requires_annual_plan') from organization_standing where organization_id = new.organization_id and is_monthly and lasts_too_long(new.id);
+end;
+create trigger careers_lasting_new after insert on careers when me() is not null begin
+    select refuse('requires_annual_plan') from organization_standing where organization_id = new.organization_id and is_monthly and lasts_too_long(new.id);
+end;
+
+-- Nobody can be enrolled for life. An old plan that says so stays until it is changed.
+create trigger pricing_plans_lifetime_insert before insert on pricing_plans when me() is not null and new.access_unit = 'lifetime' begin
+    select refuse('lifetime_not_allowed');
+end;
+create trigger pricing_plans_changed after update of access_value, access_unit on pricing_plans
+when me() is not null and (new.access_value, new.access_unit) is not (old.access_value, old.access_unit) begin
+    select refuse('lifetime_not_allowed') where new.access_unit = 'lifetime';
+    select refuse('requires_annual_plan') from products join organization_standing using (organization_id)
+        where pricing_plan_id = new.id and for_sale and is_monthly and lasts_too_long(id);
+end;
+
+-- A retired product leaves the store and whatever it was part of.
+create trigger programs_retired after update of is_active on programs when old.is_active and not new.is_active begin
+    update programs set is_published = false, store_visible = false where id = new.id;
+    delete from career_programs where program_id = new.id;
+end;
+create trigger careers_retired after update of is_active on careers when old.is_active and not new.is_active begin
+    update careers set is_published = false, store_visible = false where id = new.id;
+end;
+create trigger bundles_retired after update of is_active on bundles when old.is_active and not new.is_active begin
+    update bundles set is_published = false, store_visible = false where id = new.id;
+end;
+create trigger program_courses_taken_out after delete on program_courses begin
+    update program_courses set prerequisite_course_id = null
+        where program_id = old.program_id and prerequisite_course_id = old.course_id;
+end;
+
 insert into row_rules (table_name, action, condition) values
     ('pricing_plans', 'read', 'me() is not null'),
     ('pricing_plans', 'insert', 'is_staff(organization_id)'),
     ('pricing_plans', 'update', 'is_staff(organization_id)'),
     ('pricing_plan_extensions', 'read', 'me() is not null'),
-    ('programs', 'read', 'is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible)'),
+    ('programs', 'read', 'is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible and organization_id in (select organization_id from organizations_in_store))'),
     ('programs', 'read', 'id in (select program_id from my_programs) or me() in (select value from json_each(instructor_ids))'),
     ('programs', 'insert', 'is_staff(organization_id)'),
     ('programs', 'update', 'is_staff(organization_id)'),
     ('program_courses', 'read', 'program_id in (select id from visible_programs)'),
-    ('program_courses', 'insert', 'program_id in (select id from programs where is_staff(organization_id))
-        and course_id in (select id from courses where is_staff(organization_id))'),
-    ('program_courses', 'update', 'program_id in (select id from programs where is_staff(organization_id))'),
-    ('program_courses', 'delete', 'program_id in (select id from programs where is_staff(organization_id))'),
-    ('careers', 'read', 'is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible)'),
+    ('program_courses', 'insert', 'program_id in (select id from programs where keeps_products(organization_id))
+        and course_id in (select id from courses where keeps_products(organization_id))'),
+    ('program_courses', 'update', 'program_id in (select id from programs where keeps_products(organization_id))'),
+    ('program_courses', 'delete', 'program_id in (select id from programs where keeps_products(organization_id))'),
+    ('careers', 'read', 'is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible and organization_id in (select organization_id from organizations_in_store))'),
     ('careers', 'read', 'id in (select career_id from career_enrollments where user_id = me())'),
     ('careers', 'insert', 'is_staff(organization_id)'),
     ('careers', 'update', 'is_staff(organization_id)'),
     ('career_programs', 'read', 'program_id in (select id from visible_programs)'),
-    ('career_programs', 'insert', 'career_id in (select id from careers where is_staff(organization_id))
-        and program_id in (select id from programs where is_staff(organization_id))'),
-    ('career_programs', 'update', 'career_id in (select id from careers where is_staff(organization_id))'),
-    ('career_programs', 'delete', 'career_id in (select id from careers where is_staff(organization_id))'),
-    ('bundles', 'read', 'is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible)'),
+    ('career_programs', 'insert', 'career_id in (select id from careers where keeps_products(organization_id))
+        and program_id in (select id from programs where keeps_products(organization_id))'),
+    ('career_programs', 'update', 'career_id in (select id from careers where keeps_products(organization_id))'),
+    ('career_programs', 'delete', 'career_id in (select id from careers where keeps_products(organization_id))'),
+    ('bundles', 'read', 'is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible and organization_id in (select organization_id from organizations_in_store))'),
     ('bundles', 'read', 'id in (select bundle_id from bundle_enrollments where user_id = me())'),
     ('bundles', 'insert', 'is_staff(organization_id)'),
     ('bundles', 'update', 'is_staff(organization_id)'),
-    ('bundle_items', 'read', 'bundle_id in (select id from bundles where is_staff(organization_id) or (me() is not null and is_active and store_visible))
+    ('bundle_items', 'read', 'bundle_id in (select id from bundles where is_staff(organization_id) or (me() is not null and is_active and store_visible
+            and organization_id in (select organization_id from organizations_in_store)))
         or bundle_id in (select bundle_id from bundle_enrollments where user_id = me())'),
-    ('bundle_items', 'insert', 'bundle_id in (select id from bundles where is_staff(organization_id))'),
-    ('bundle_items', 'update', 'bundle_id in (select id from bundles where is_staff(organization_id))'),
-    ('bundle_items', 'delete', 'bundle_id in (select id from bundles where is_staff(organization_id))');
+    ('bundle_items', 'insert', 'bundle_id in (select id from bundles where keeps_products(organization_id))'),
+    ('bundle_items', 'update', 'bundle_id in (select id from bundles where keeps_products(organization_id))'),
+    ('bundle_items', 'delete', 'bundle_id in (select id from bundles where keeps_products(organization_id))');

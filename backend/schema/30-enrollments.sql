@@ -110,25 +110,21 @@ create view active_enrollments as
     select * from enrollments where status = 'approved'
         and (starts_at is null or starts_at <= now()) and (ends_at is null or ends_at > now());
 
--- The courses that a product holds.
+-- The courses that a product opens. A retired one opens nothing; a program that a bundle was sold with stays in it.
 create view product_courses as
     select 'course' kind, id product_id, id course_id from courses
-    union select 'program', program_id, course_id from program_courses
+    union select 'program', program_id, course_id from program_courses join programs p on p.id = program_id where p.is_active
     union select 'career', career_id, course_id from career_programs join program_courses using (program_id)
-    union select 'bundle', bundle_id, course_id from bundle_items where course_id is not null
-    union select 'bundle', bundle_id, p.course_id from bundle_items b join program_courses p on p.program_id = b.program_id;
-
--- Students may go on for a month after their institution has stopped paying.
-create view suspended_organizations as
-    select organization_id, timestamp(current_period_end, '+30 days') access_until
-    from organization_billing where status in ('unpaid', 'canceled') and not managed_by_contract;
+        join careers k on k.id = career_id where k.is_active
+    union select 'bundle', bundle_id, coalesce(i.course_id, p.course_id) from bundle_items i join bundles b on b.id = i.bundle_id
+        left join program_courses p on p.program_id = i.program_id where b.is_active and coalesce(i.course_id, p.course_id) is not null;
 
 -- Who may take which course now.
 create view course_access as
     select e.user_id, p.course_id, e.kind, e.product_id, e.organization_id, e.starts_at, e.enrolled_at, e.ends_at
     from active_enrollments e join product_courses p using (kind, product_id) join courses c on c.id = p.course_id
-    where not c.master_disabled and not exists (
-        select 1 from suspended_organizations where organization_id = e.organization_id and access_until <= now());
+    where not c.master_disabled and not exists (select 1 from organization_standing where organization_id = e.organization_id and not is_teaching)
+        and not exists (select 1 from student_restrictions where (organization_id, user_id) = (e.organization_id, e.user_id));
 
 create view my_programs as
     select program_id from program_enrollments where user_id = me()
@@ -138,6 +134,16 @@ create view my_programs as
 create view visible_programs as
     select id from programs where is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible)
         or id in (select program_id from my_programs) or me() in (select value from json_each(instructor_ids));
+
+-- What people are on the platform; who is nothing of it is a guest.
+create view people_roles as
+    select id user_id, 'master' role from profiles where is_master
+    union all select user_id, role from organization_members where is_active and role <> 'guest'
+    union all select user_id, 'instructor' from instructor_profiles
+    union all select user_id, 'student' from course_enrollments
+    union all select user_id, 'student' from program_enrollments
+    union all select user_id, 'student' from career_enrollments
+    union all select user_id, 'student' from bundle_enrollments;
 
 insert into row_rules (table_name, action, condition) values
     ('course_enrollments', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),

@@ -76,7 +76,7 @@ end;
 create trigger orders_seller before insert on orders when new.user_id = me() begin
     select refuse('product_not_found') where not exists (
         select 1 from products where id = coalesce(new.course_id, new.program_id, new.bundle_id) and organization_id = new.organization_id and for_sale);
-    select refuse('org_suspended') where not (select is_active from organizations where id = new.organization_id);
+    select refuse(code) from (select refused_sale(coalesce(new.course_id, new.program_id, new.bundle_id)) code) where code is not null;
 end;
 
 -- The buyer's client proposes the price; the plan decides it.

@@ -67,15 +67,20 @@ create view extendable_access as
 -- Access begins when it is paid, or with the product's own date.
 create trigger orders_paid after update of status on orders
 when new.status = 'paid' and old.status in ('pending', 'payment_reported') and new.extension_id is null begin
+    insert into given_access select kind, new.user_id, product_id, new.organization_id, plan_id, starts_at, access_end(starts_at, access_value, access_unit)
+        from sold_access where product_id in (new.course_id, new.program_id, new.bundle_id);
+end;
+
+-- Written to, never read: an enrolment of each kind has its own table.
+create view given_access as
+    select kind, user_id, product_id, organization_id, pricing_plan_id, starts_at, ends_at from enrollments where false;
+create trigger given_access_added instead of insert on given_access begin
     insert into course_enrollments (user_id, course_id, organization_id, pricing_plan_id, status, starts_at, ends_at, approved_at, approved_by)
-        select new.user_id, product_id, new.organization_id, plan_id, 'approved', starts_at, access_end(starts_at, access_value, access_unit), now(), me()
-        from sold_access where product_id = new.course_id;
+        select new.user_id, new.product_id, new.organization_id, new.pricing_plan_id, 'approved', new.starts_at, new.ends_at, now(), me() where new.kind = 'course';
     insert into program_enrollments (user_id, program_id, organization_id, pricing_plan_id, status, starts_at, ends_at, approved_at, approved_by)
-        select new.user_id, product_id, new.organization_id, plan_id, 'approved', starts_at, access_end(starts_at, access_value, access_unit), now(), me()
-        from sold_access where product_id = new.program_id;
+        select new.user_id, new.product_id, new.organization_id, new.pricing_plan_id, 'approved', new.starts_at, new.ends_at, now(), me() where new.kind = 'program';
     insert into bundle_enrollments (user_id, bundle_id, organization_id, pricing_plan_id, status, starts_at, ends_at, approved_at, approved_by)
-        select new.user_id, product_id, new.organization_id, plan_id, 'approved', starts_at, access_end(starts_at, access_value, access_unit), now(), me()
-        from sold_access where product_id = new.bundle_id;
+        select new.user_id, new.product_id, new.organization_id, new.pricing_plan_id, 'approved', new.starts_at, new.ends_at, now(), me() where new.kind = 'bundle';
 end;
 
 create view sold_access as

@@ -42,3 +42,21 @@ insert into row_rules (table_name, action, condition) values
     ('course_videos', 'read', 'edits_course(course_id) or video_id in (select id from videos where instructor_id = me())'),
     ('course_videos', 'insert', 'edits_course(course_id) and video_id in (select id from videos where instructor_id = me())'),
     ('course_videos', 'delete', 'edits_course(course_id)');
+
+-- Each instructor's library at the video service, and whether its settings are in place.
+create table video_libraries (
+    instructor_id uuid not null primary key references profiles(id) on delete cascade,
+    has_key boolean not null default true,
+    has_referrers boolean not null default true
+);
+create trigger instructors_get_a_library after insert on instructor_profiles begin
+    insert or ignore into video_libraries (instructor_id) values (new.user_id);
+end;
+
+-- What students were sent of an institution's videos, by day. Nobody's is what belongs to no institution.
+create table video_deliveries (
+    organization_id uuid references organizations(id) on delete cascade,
+    day date not null,
+    bytes integer not null
+);
+create index video_deliveries_day on video_deliveries (day, organization_id);

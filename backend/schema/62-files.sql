@@ -100,9 +100,24 @@ insert into row_rules (table_name, action, condition) values
     ('onedrive_connections', 'read', 'user_id = me()'),
     ('onedrive_items', 'read', 'user_id = me()');
 
--- What the caller keeps in the library, and how much may be kept: publishing a course raises it.
-create view instructor_storage as
-    select (select coalesce(sum(size_bytes), 0) from org_storage_files where instructor_id = me()) used_bytes,
-        (select coalesce(sum(file_size_bytes), 0) from videos where instructor_id = me() and bunny_deleted_at is null) video_bytes,
-        published, iif(published, 50000000000, 5000000000) quota_bytes
-    from (select exists (select 1 from courses where me() in (created_by, assigned_instructor_id) and is_published) published);
+-- What the operator has agreed with an instructor, in place of what everybody may keep.
+create table instructor_quotas (instructor_id uuid not null primary key references profiles(id) on delete cascade, bytes integer not null);
+
+-- What instructors keep in their library, and how much they may: publishing a course raises it.
+create view instructors_storage as
+    select id instructor_id, used_bytes, video_bytes, published, override_bytes, default_bytes, coalesce(override_bytes, default_bytes) quota_bytes
+    from (select *, iif(published, 50000000000, 5000000000) default_bytes from (
+        select id, (select coalesce(sum(size_bytes), 0) from org_storage_files where instructor_id = p.id) used_bytes,
+            (select coalesce(sum(file_size_bytes), 0) from videos where instructor_id = p.id and bunny_deleted_at is null) video_bytes,
+            (select bytes from instructor_quotas where instructor_id = p.id) override_bytes,
+            exists (select 1 from courses where p.id in (created_by, assigned_instructor_id) and is_published) published
+        from profiles p));
+create view instructor_storage as select used_bytes, video_bytes, published, quota_bytes from instructors_storage where instructor_id = me();
+
+-- Pictures that institutions have uploaded: logos, templates of certificates, logos of accreditations.
+create table organization_images (
+    file_id uuid not null primary key references files(id) on delete cascade,
+    organization_id uuid not null references organizations(id) on delete cascade,
+    variant text not null,
+    url text not null unique
+);

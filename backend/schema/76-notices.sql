@@ -127,3 +127,27 @@ when me() is not null and old.status = 'pending_review' and new.status in ('appr
             json_object('organization_id', organization_id, 'course_id', id, 'course_name', name)
         from courses where id = new.course_id and new.created_by is not null;
 end;
+
+create trigger notify_sale after update of status on orders
+when me() is not null and new.status = 'paid' and old.status <> 'paid' and new.payment_method in ('mercadopago', 'stripe') begin
+    insert into notifications (user_id, type, title, body, payload)
+        select s.user_id, 'order_sale', 'Vendiste en línea', p.name, json_object('organization_id', new.organization_id, 'product_name', p.name,
+            'product_type', p.kind, 'student_name', (select full_name from profiles where id = new.user_id))
+        from organization_staff s, products p where s.organization_id = new.organization_id and p.id in (new.course_id, new.program_id, new.bundle_id);
+end;
+
+create trigger notify_extension_request after insert on access_extension_requests when me() is not null and new.status = 'pending' begin
+    insert into notifications (user_id, type, title, body, payload)
+        select s.user_id, 'access_extension_request', 'Piden más tiempo de acceso', p.name, json_object('organization_id', p.organization_id,
+            'product_name', p.name, 'product_type', p.kind, 'student_name', (select full_name from profiles where id = new.user_id))
+        from products p join organization_staff s using (organization_id) where (p.kind, p.id) = (new.product_type, new.product_id);
+end;
+
+create trigger notify_extension_answer after update of decided_at on access_extension_requests
+when me() is not null and old.status = 'pending' and new.status <> 'pending' begin
+    insert into notifications (user_id, type, title, body, payload)
+        select new.user_id, 'access_extension_decided', iif(new.status = 'approved', 'Aprobaron tu extensión', 'No aprobaron tu extensión'), name,
+            json_object('organization_id', organization_id, 'product_name', name, 'approved', json(bool(new.status = 'approved')), 'note', new.decision_note,
+                'ends_at', (select ends_at_after from access_extension_requests where id = new.id))
+        from products where (kind, id) = (new.product_type, new.product_id);
+end;

@@ -1,0 +1,27 @@
+-- returns row
+select :body ->> 'organizationId' org, lower(trim(:body ->> 'email')) email, substr(replace(new_id(), '-', ''), 1, 12) password;
+select refuse(code, null, iif(code = 'Unauthorized', 401, iif(code = 'Forbidden', 403, 400))) from (select refused_account(:body, 'student') code) where code is not null;
+select id known from auth_users where email = :email;
+select 1 linked from contacts where organization_id = :org and registered_user_id = :known and :known is not null;
+select refuse('quota_exceeded', json_object('limitKey', 'max_students'), 403) where :known is null and limit_reached(:org, 'max_students');
+
+select create_account(null, :email, :password) created where :known is null;
+update auth_users set email_confirmed_at = null where id = :created;
+insert into profiles (id, email, first_name, last_name, phone, default_role, password_change_required)
+    select :created, :email, trim(:body ->> 'firstName'), trim(:body ->> 'lastName'), trim(:body ->> 'phone'), 'student', true where :created is not null;
+select send_code(:email, 'signup') code_sent where :created is not null;
+
+-- Who has an account already joins by accepting.
+insert into contacts (organization_id, email, first_name, last_name, phone, address, identification_type, identification_number)
+    select :org, :email, trim(:body ->> 'firstName'), trim(:body ->> 'lastName'), trim(:body ->> 'phone'), :body ->> 'address',
+        :body ->> 'identificationType', :body ->> 'identificationNumber'
+    where :linked is null on conflict do nothing;
+update contacts set status = 'registrado', registered_user_id = :created, registered_at = now(), invite_token = null
+    where :created is not null and organization_id = :org and lower(email) = :email;
+update contacts set status = 'invitado', invite_token = coalesce(invite_token, new_id()), invited_at = now(), invite_expires_at = now('+14 days')
+    where :known is not null and :linked is null and organization_id = :org and lower(email) = :email;
+select send_mail(:email, name || ' te invitó a Tavello', 'Entrá a Tavello y aceptá la invitación.') from organizations
+    where id = :org and :known is not null and :linked is null;
+insert into recorded_actions (action, organization_id, subject_id) select 'account_created', :org, :created where :created is not null;
+select :email email, coalesce(:created, iif(:linked, :known, null)) "userId", iif(:created is null, null, :password) password,
+    bool(:known is not null and :linked is null) invited, bool(:linked is null) "emailSent", null "emailReason", bool(coalesce(:linked, 0)) linked

@@ -1,0 +1,12 @@
+-- returns nothing
+select refuse(code) from (select refused_operator() code) where code is not null;
+select o.id found, o.is_active, o.plan_code, (select action from recorded_actions where organization_id = o.id and action in ('institution_suspend', 'institution_close', 'institution_resume')
+    order by created_at desc limit 1) last from organizations o where o.id = :p_org;
+select refuse('organization_not_found') where :found is null;
+select refuse('invalid_intent') where coalesce(:p_intent, '') not in ('suspend', 'resume', 'close') or :p_active <> (:p_intent = 'resume');
+select refuse('cannot_close_operator') where :plan_code = 'MW_OP' and not :p_active;
+select refuse('already_open') where :p_active and :is_active;
+-- A suspended institution may still leave for good.
+select refuse('already_closed') where not :p_active and not :is_active and not (:p_intent = 'close' and :last is 'institution_suspend');
+update organizations set is_active = :p_active where id = :p_org;
+insert into recorded_actions (action, organization_id, subject_id, reason) values ('institution_' || :p_intent, :p_org, :p_org, nullif(:p_reason, ''))

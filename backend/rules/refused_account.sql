@@ -1,0 +1,11 @@
+-- Why the caller may not make an account (its form, role) for somebody; null when all is well.
+select case
+    when me() is null then 'Unauthorized'
+    when not coalesce(is_staff(?1 ->> 'organizationId'), false) then 'Forbidden'
+    when ?2 = 'coordinator' and ?1 ->> 'organizationId' not in (select organization_id from my_administered_organizations) then 'Forbidden'
+    when lacks_second_factor() then 'mfa_required'
+    when not is_email(?1 ->> 'email') or trim(coalesce(?1 ->> 'firstName', '')) = '' or trim(coalesce(?1 ->> 'lastName', '')) = ''
+        or trim(coalesce(?1 ->> 'phone', '')) = '' then 'Missing required fields'
+    when length(replace(replace(replace(?1 ->> 'phone', ' ', ''), '-', ''), '+', '')) not between 8 and 15
+        or replace(replace(replace(?1 ->> 'phone', ' ', ''), '-', ''), '+', '') glob '*[^0-9]*' then 'Invalid phone'
+    when (select count(*) from recorded_actions where actor_id = me() and action = 'account_created' and created_at > now('-10 minutes')) >= 100 then 'rate_limited' end
