@@ -339,7 +339,8 @@ private Q_SLOTS:
         stopUserStores();
         signIn("coordinacion@demo.test");
         wait(backend().call("accept_course_agreement", {{"p_agreement_id", sent}}));
-        wait(backend().from("courses").eq("id", course).update({{"approval_status", "approved"}, {"is_published", true}}));
+        wait(backend().from("courses").eq("id", course).update({{"approval_status", "approved"}, {"is_published", true},
+            {"pricing_plan_id", "d1000000-0000-4000-8000-000000000001"}}));
         m_server->database().run("insert into course_enrollments (course_id, user_id, status)"
                                  " select ?, id, 'approved' from profiles where email = 'estudiante@demo.test'", {course});
 
