@@ -4,7 +4,8 @@ select case when :body ->> 'program_id' is not null then 'program' when :body ->
     coalesce(:body ->> 'program_id', :body ->> 'bundle_id', :body ->> 'course_id') as product;
 select refuse('forbidden', 'No tenés permisos para cambiar estas imágenes.', 403) where not coalesce(edits_product(:target, :product), false);
 select case :body ->> 'kind' when 'card' then 'thumbnail_url' when 'poster' then 'poster_url' when 'icon' then 'icon_url'
-    when 'logo' then 'title_logo_url' when 'card_video' then 'banner_video_url' when 'chapter' then '' end as place;
+    when 'logo' then 'title_logo_url' when 'card_video' then 'banner_video_url' when 'chapter' then ''
+    when 'program_course' then iif(:target = 'program', 'card_image_url', null) end as place;
 select refuse('invalid_kind', 'No se pudo guardar la imagen.') where :place is null;
 select refuse('file_too_large', iif(:place = 'banner_video_url', 'El video pesa más de 30 MB.', 'La imagen pesa más de 3 MB.'), 413)
     where :body ->> '$.file.size_bytes' > iif(:place = 'banner_video_url', 30, 3) * 1024 * 1024;
@@ -27,4 +28,5 @@ update programs set thumbnail_url = iif(:place = 'thumbnail_url', :url, thumbnai
 update bundles set thumbnail_url = iif(:place = 'thumbnail_url', :url, thumbnail_url), poster_url = iif(:place = 'poster_url', :url, poster_url),
     icon_url = iif(:place = 'icon_url', :url, icon_url), title_logo_url = iif(:place = 'title_logo_url', :url, title_logo_url),
     banner_video_url = iif(:place = 'banner_video_url', :url, banner_video_url) where :target = 'bundle' and id = :product and :place <> '';
+update program_courses set card_image_url = :url where :place = 'card_image_url' and (program_id, course_id) = (:product, :body ->> 'course_id');
 select :url url

@@ -101,6 +101,10 @@ void InstituteTest::calls_data()
     row("org_usage", R"({"p_org":"ORG"})", "not_authorized {} {} {} {} {}");
     row("org_online_payments", R"({"p_org":"ORG"})", "0 1 1 1 1 1");
     row("list_org_users", R"({"p_org":"ORG"})", "not_authorized not_authorized not_authorized 28 28 28");
+    row("org_certificates", R"({"p_org":"ORG"})", "not_authorized not_authorized not_authorized 5 5 not_authorized");
+    row("org_billing_status", R"({"p_org":"ORG"})", "not_authorized not_authorized not_authorized {} {} {}");
+    row("org_student_status", R"({"p_org":"ORG","p_user":"STUDENT"})", "not_authorized not_authorized not_authorized {} {} {}");
+    row("master_users_page", R"({"p_limit":1})", "not_authorized not_authorized not_authorized not_authorized not_authorized {}");
     row("get_instructor_assignments_overview", "{}", "not_authenticated 0 3 0 0 0");
     row("get_instructor_students_tree", "{}", "not_authenticated 0 70 0 0 0");
     row("get_instructor_course_states", "{}", "not_authenticated 0 72 0 0 0");

@@ -16,6 +16,8 @@ private Q_SLOTS:
     void aBlockedStudentLosesTheCoursesAndGetsThemBack();
     void aPasswordOpensNobodyElsesAccount();
     void askingTwiceGivesOnce();
+    void aSuspendedAccountIsShutOutAtOnce();
+    void aPlanIsPaidForAndChanged();
 
 private:
     void run(const QByteArray &sql, const server::Database::Values &values = {}) { m_backend.database().run(sql, values); }
@@ -183,6 +185,47 @@ void StandingTest::askingTwiceGivesOnce()
         QCOMPARE(m_staff.post(u"/rest/v1/rpc/admin_create_order"_s, gift)["status"], u"paid"_s);
     QCOMPARE(value(given).toInt(), before + 1);
     QCOMPARE(call(m_student, u"admin_create_order"_s, gift), u"not_authorized"_s);
+}
+
+void StandingTest::aSuspendedAccountIsShutOutAtOnce()
+{
+    Client master(m_backend);
+    master.signIn(u"operador@demo.test"_s, u"Aprender2027"_s);
+    const auto suspend = [&](Client &client, bool on) {
+        const auto answer = client.post(u"/rest/v1/rpc/master_set_user_suspended"_s,
+            {{"p_user", student}, {"p_suspend", on}, {"p_reason", "Vendió el acceso a su cuenta"}});
+        return answer["code"];
+    };
+    const auto signsIn = [&] { return Client(m_backend).signIn(u"estudiante@demo.test"_s, u"Aprender2027"_s).status == 200; };
+    QCOMPARE(suspend(m_staff, true), u"not_authorized"_s);
+    QCOMPARE(suspend(master, true), QString());
+    QCOMPARE(m_student.call("GET", u"/rest/v1/profiles"_s).status, 401);
+    QVERIFY(!signsIn());
+    QCOMPARE(suspend(master, true), u"already_suspended"_s);
+    QCOMPARE(suspend(master, false), QString());
+    QVERIFY(signsIn());
+}
+
+void StandingTest::aPlanIsPaidForAndChanged()
+{
+    run("update organization_billing set status = 'canceled', current_period_end = now('-60 days') where organization_id = ?", {institute});
+    const auto ask = [&](const QString &function, const char *plan, const char *interval) {
+        return m_staff.post(u"/functions/v1/"_s + function, {{"organization_id", institute}, {"plan_code", plan}, {"interval", interval}});
+    };
+    const auto status = [&] { return m_staff.post(u"/rest/v1/rpc/org_billing_status"_s, {{"p_org", institute}}).json(); };
+    QCOMPARE(status()["suspended"], true);
+    const auto monthly = ask(u"stripe-checkout"_s, "MW3", "month");
+    QCOMPARE(monthly["error"], u"requires_annual_plan"_s);
+    QVERIFY(monthly.json()["details"].toArray().size() > 0);
+
+    const QString page = ask(u"stripe-checkout"_s, "MW3", "year")["url"];
+    m_staff.call("GET", page + u"&decision=decline"_s);
+    QCOMPARE(status()["suspended"], true);
+    m_staff.call("GET", page + u"&decision=pay"_s);
+    QCOMPARE(status()["suspended"], false);
+    QCOMPARE(ask(u"stripe-change-plan"_s, "MW3", "year")["error"], u"same_plan"_s);
+    QCOMPARE(ask(u"stripe-change-plan"_s, "MW2", "year").status, 200);
+    QCOMPARE(status()["subscription_plan"], u"MW2"_s);
 }
 
 QTEST_GUILESS_MAIN(StandingTest)

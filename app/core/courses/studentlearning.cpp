@@ -104,7 +104,8 @@ Task<QList<LearningItem>> loadOpenCourses(QStringList courseIds)
 StudentLearning::StudentLearning()
 {
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        if (notification.type == "order_paid" && m_reading.loaded)
+        static const QStringList changes{"order_paid", "access_expired", "access_restored"};
+        if (changes.contains(notification.type) && m_reading.loaded)
             reload();
     });
 }
