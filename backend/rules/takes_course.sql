@@ -1,1 +1,1 @@
-select exists (select 1 from course_access where course_id = ?1 and user_id = me())
+select exists (select 1 from course_access_ways where course_id = ?1 and user_id = me())

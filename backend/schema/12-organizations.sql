@@ -61,6 +61,7 @@ create table organization_membership_requests (
     resolved_at timestamp,
     resolved_by uuid references profiles(id)
 );
+create index organization_membership_requests_user on organization_membership_requests (user_id);
 create unique index organization_membership_requests_pending
     on organization_membership_requests (organization_id, user_id, role) where status = 'pending';
 

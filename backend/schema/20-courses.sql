@@ -40,6 +40,10 @@ create table courses (
     updated_at timestamp not null default (now())
 );
 
+create index courses_created_by on courses (created_by);
+create index courses_assigned_instructor on courses (assigned_instructor_id);
+create index courses_organization on courses (organization_id);
+
 create table course_drafts (
     id uuid not null primary key default (new_id()),
     course_id uuid not null references courses(id) on delete cascade,

@@ -155,6 +155,11 @@ create view products as
     union all select 'career', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published, is_published and is_active from careers
     union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, id, is_published, is_published and is_active from bundles;
 
+create index program_courses_course on program_courses (course_id);
+create index career_programs_program on career_programs (program_id);
+create index bundle_items_course on bundle_items (course_id);
+create index bundle_items_program on bundle_items (program_id);
+
 create trigger bundle_items_owner before insert on bundle_items
 when (select organization_id from bundles where id = new.bundle_id)
     is not coalesce((select organization_id from courses where id = new.course_id), (select organization_id from programs where id = new.program_id))

@@ -20,8 +20,8 @@ create table course_enrollments (
     updated_at timestamp not null default (now())
 );
 create index course_enrollments_user on course_enrollments (user_id);
-create index course_enrollments_organization on course_enrollments (organization_id);
-create index course_enrollments_course on course_enrollments (course_id);
+create index course_enrollments_organization on course_enrollments (organization_id, user_id);
+create index course_enrollments_course on course_enrollments (course_id, user_id);
 
 create table program_enrollments (
     id uuid not null primary key default (new_id()),
@@ -45,8 +45,8 @@ create table program_enrollments (
     updated_at timestamp not null default (now())
 );
 create index program_enrollments_user on program_enrollments (user_id);
-create index program_enrollments_organization on program_enrollments (organization_id);
-create index program_enrollments_program on program_enrollments (program_id);
+create index program_enrollments_organization on program_enrollments (organization_id, user_id);
+create index program_enrollments_program on program_enrollments (program_id, user_id);
 
 create table career_enrollments (
     id uuid not null primary key default (new_id()),
@@ -70,8 +70,8 @@ create table career_enrollments (
     updated_at timestamp not null default (now())
 );
 create index career_enrollments_user on career_enrollments (user_id);
-create index career_enrollments_organization on career_enrollments (organization_id);
-create index career_enrollments_career on career_enrollments (career_id);
+create index career_enrollments_organization on career_enrollments (organization_id, user_id);
+create index career_enrollments_career on career_enrollments (career_id, user_id);
 
 create table bundle_enrollments (
     id uuid not null primary key default (new_id()),
@@ -94,8 +94,8 @@ create table bundle_enrollments (
     updated_at timestamp not null default (now())
 );
 create index bundle_enrollments_user on bundle_enrollments (user_id);
-create index bundle_enrollments_organization on bundle_enrollments (organization_id);
-create index bundle_enrollments_bundle on bundle_enrollments (bundle_id);
+create index bundle_enrollments_organization on bundle_enrollments (organization_id, user_id);
+create index bundle_enrollments_bundle on bundle_enrollments (bundle_id, user_id);
 
 create view enrollments as
     select 'course' kind, id, user_id, course_id product_id, organization_id, pricing_plan_id, status, enrolled_at, starts_at, ends_at from course_enrollments
@@ -111,18 +111,24 @@ create view active_enrollments as
         and (starts_at is null or starts_at <= now()) and (ends_at is null or ends_at > now());
 
 -- The courses that a product opens. A retired one opens nothing; a program that a bundle was sold with stays in it.
-create view product_courses as
+create view product_courses as select distinct kind, product_id, course_id from product_ways;
+
+-- The same, once for each way that leads from the product to the course: much faster to look one up in.
+create view product_ways as
     select 'course' kind, id product_id, id course_id from courses
-    union select 'program', program_id, course_id from program_courses join programs p on p.id = program_id where p.is_active
-    union select 'career', career_id, course_id from career_programs join program_courses using (program_id)
+    union all select 'program', program_id, course_id from program_courses join programs p on p.id = program_id where p.is_active
+    union all select 'career', career_id, course_id from career_programs join program_courses using (program_id)
         join careers k on k.id = career_id where k.is_active
-    union select 'bundle', bundle_id, coalesce(i.course_id, p.course_id) from bundle_items i join bundles b on b.id = i.bundle_id
-        left join program_courses p on p.program_id = i.program_id where b.is_active and coalesce(i.course_id, p.course_id) is not null;
+    union all select 'bundle', bundle_id, i.course_id from bundle_items i join bundles b on b.id = i.bundle_id where b.is_active and i.course_id is not null
+    union all select 'bundle', bundle_id, p.course_id from bundle_items i join bundles b on b.id = i.bundle_id
+        join program_courses p on p.program_id = i.program_id where b.is_active;
 
 -- Who may take which course now.
-create view course_access as
+create view course_access as select distinct * from course_access_ways;
+
+create view course_access_ways as
     select e.user_id, p.course_id, e.kind, e.product_id, e.organization_id, e.starts_at, e.enrolled_at, e.ends_at
-    from active_enrollments e join product_courses p using (kind, product_id) join courses c on c.id = p.course_id
+    from active_enrollments e join product_ways p using (kind, product_id) join courses c on c.id = p.course_id
     where not c.master_disabled and not exists (select 1 from organization_standing where organization_id = e.organization_id and not is_teaching)
         and not exists (select 1 from student_restrictions where (organization_id, user_id) = (e.organization_id, e.user_id));
 

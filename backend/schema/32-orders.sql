@@ -63,7 +63,7 @@ create table orders (
     updated_at timestamp not null default (now())
 );
 create index orders_organization on orders (organization_id, created_at);
-create index orders_user on orders (user_id);
+create index orders_user on orders (user_id, organization_id);
 create unique index orders_open_course on orders (user_id, course_id) where status in ('pending', 'payment_reported');
 create unique index orders_open_program on orders (user_id, program_id) where status in ('pending', 'payment_reported');
 create unique index orders_open_bundle on orders (user_id, bundle_id) where status in ('pending', 'payment_reported');
