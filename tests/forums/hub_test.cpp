@@ -163,10 +163,12 @@ private Q_SLOTS:
         QTest::qWait(500); // pictures come, and what stands above the list
         QCOMPARE(below(), 0);
 
-        // One's own reply as well.
+        // The buttons of a reply come into sight with it, and once it is sent it is there too.
+        list->setProperty("contentY", list->property("contentY").toReal() - 40);
+        QCOMPARE(below(), 40);
         list->setProperty("replyingTo", question);
         forum->startReply(question);
-        QTest::qWait(100);
+        QTRY_COMPARE(below(), 0);
         QTest::keyClick(&window, Qt::Key_A);
         const int rows = forum->rows()->rowCount();
         QTest::keyClick(&window, Qt::Key_Return, Qt::ControlModifier);

@@ -73,6 +73,12 @@ ListView {
         atTopic = false;
         atEnd = true;
     }
+    /// The buttons of a reply that is being written stay in sight, unless the person has scrolled away from it.
+    function showReply(row: Item) {
+        const hidden = row.y + row.height - contentY - height;
+        if (hidden > 0 && hidden < row.height)
+            contentY += hidden;
+    }
     function seekTopic() {
         if (sought || !topicId || page.rowOf(topicId) < 0)
             return;
@@ -141,8 +147,13 @@ ListView {
         downloads: files
         highlighted: list.topicId !== "" && row.topicId === list.topicId
         takesFocus: list.replyingTo !== "" && row.topicId === list.replyingTo
-        onGrown: list.place()
+        onGrown: {
+            list.place();
+            if (takesFocus)
+                list.showReply(this);
+        }
         onReplyRequested: {
+            list.atTopic = false;
             list.replyingTo = row.topicId;
             list.page.startReply(row.topicId);
         }
