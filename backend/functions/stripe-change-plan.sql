@@ -16,5 +16,4 @@ select refuse('exceeds_limits', json_object('details', json(details)), 409) from
 update organization_billing set subscription_plan = :plan, interval = :interval, cancel_at_period_end = false,
     current_period_end = iif(interval = :interval, current_period_end, now(iif(:interval = 'year', '+1 years', '+1 months'))) where organization_id = :org;
 update organizations set plan_code = :plan where id = :org;
-insert into recorded_actions (action, organization_id, details) values ('plan_changed', :org, json_object('plan', :plan, 'interval', :interval));
 select bool(true) ok

@@ -40,6 +40,20 @@ create table recorded_actions (
 );
 create index recorded_actions_subject on recorded_actions (subject_id, created_at);
 
+create trigger organization_members_recorded after update of is_active on organization_members
+when me() is not null and new.user_id <> me() and new.is_active <> old.is_active begin
+    insert into recorded_actions (action, organization_id, subject_id, details)
+        values (iif(new.is_active, 'member_added', 'member_removed'), new.organization_id, new.user_id, json_object('role', new.role));
+end;
+create trigger organization_members_added after insert on organization_members when me() is not null and new.user_id <> me() begin
+    insert into recorded_actions (action, organization_id, subject_id, details)
+        values ('member_added', new.organization_id, new.user_id, json_object('role', new.role));
+end;
+create trigger organization_plans_recorded after update of plan_code on organizations when me() is not null and new.plan_code is not old.plan_code begin
+    insert into recorded_actions (action, organization_id, details)
+        values ('plan_changed', new.id, json_object('before', old.plan_code, 'plan', new.plan_code));
+end;
+
 -- A student whom an institution has blocked, or removed from its people.
 create table student_restrictions (
     organization_id uuid not null references organizations(id) on delete cascade,

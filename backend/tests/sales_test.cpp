@@ -14,6 +14,8 @@ private Q_SLOTS:
     void notPaidInTime();
     void free();
     void buyerData();
+    void aWithdrawalLeavesWhatElseWasPaidFor();
+    void aNewReleaseMovesWhoReserved();
 
 private:
     static constexpr auto institute = "b0000000-0000-4000-8000-000000000001";
@@ -171,6 +173,42 @@ void SalesTest::buyerData()
     QCOMPARE(status()["missing"].toArray().size(), 0);
     QCOMPARE(status()["data_consent"], true);
     QCOMPARE(status()["marketing_decided"], true);
+}
+
+void SalesTest::aWithdrawalLeavesWhatElseWasPaidFor()
+{
+    m_backend.database().run("delete from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, course(7)});
+    const QString paid = order(course(7))["id"];
+    call(m_staff, u"confirm_order"_s, {{"p_order_id", paid}});
+    const auto withdraw = [&](const QString &note) {
+        const QString request = value("insert into withdrawal_requests (code, order_id, organization_id, user_id) "
+                                      "select new_id(), id, organization_id, user_id from orders where id = ? returning id", {paid});
+        return m_staff.post(u"/rest/v1/rpc/org_resolve_withdrawal"_s,
+            {{"p_request_id", request}, {"p_accept", note.isEmpty()}, {"p_note", note.trimmed()}, {"p_revoke_access", true}});
+    };
+    QCOMPARE(withdraw(u" "_s)["message"], u"note_required"_s);
+    m_backend.database().run("insert into orders (user_id, organization_id, course_id, status) values (?, ?, ?, 'paid')", {m_buyerId, institute, course(7)});
+    QCOMPARE(withdraw({})["access_shared"], u"true"_s);
+    QCOMPARE(accessTo(course(7)), u"1"_s);
+    m_backend.database().run("delete from orders where user_id = ? and id <> ?", {m_buyerId, paid});
+    QCOMPARE(withdraw({})["access_shared"], u"false"_s);
+    QCOMPARE(accessTo(course(7)), u"0"_s);
+    QCOMPARE(value("select status from orders where id = ?", {paid}), u"refunded"_s);
+}
+
+void SalesTest::aNewReleaseMovesWhoReserved()
+{
+    m_backend.database().run("delete from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, course(5)});
+    call(m_staff, u"confirm_order"_s, {{"p_order_id", order(course(5))["id"]}});
+    const auto release = [&](const char *kind, const QString &id, const QString &from, double price) {
+        return call(m_staff, u"set_product_release"_s, {{"p_type", kind}, {"p_id", id}, {"p_access_from", from}, {"p_presale_enabled", true},
+            {"p_presale_price", price}, {"p_show_price", true}});
+    };
+    const QString later = value("select now('+60 days')");
+    QCOMPARE(release("course", course(5), later, 0)["code"], u"presale_price_required"_s);
+    QCOMPARE(release("course", course(1), later, 30)["code"], u"has_active_students"_s);
+    QVERIFY(release("course", course(5), later, 30)["moved"].toInt() >= 1);
+    QCOMPARE(value("select starts_at from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, course(5)}), later);
 }
 
 QTEST_GUILESS_MAIN(SalesTest)
