@@ -43,7 +43,7 @@ void PresentationTest::typedTextsOutliveTheirPage()
     QVERIFY(editor->isUnsaved());
     QCOMPARE(editor->typed().learnings, QStringList({"Modelar", "Acotar"}));
 
-    m_service->disturb({{"call", "rpc/update_presentation"}, {"times", 1}, {"drop", true}});
+    m_service->disturb({{"call", "rpc/update_course_presentation"}, {"times", 1}, {"drop", true}});
     editor->save();
     QTRY_VERIFY(!editor->saving().failure().isEmpty());
     QVERIFY(editor->isUnsaved());
