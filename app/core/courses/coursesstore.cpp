@@ -38,6 +38,11 @@ bool CoursesStore::wants(const QJsonObject &row) const
         shared<InstitutionContextStore>().administered().contains(row["organization_id"].toString());
 }
 
+void CoursesStore::showWritten(const QJsonObject &row)
+{
+    upsert(namedCourse(row));
+}
+
 QList<Course> CoursesStore::catalogOf(const QString &institutionId) const
 {
     QList<Course> courses;

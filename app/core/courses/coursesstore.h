@@ -13,6 +13,9 @@ class CoursesStore : public USER_LIST(Course) {
 public:
     static CoursesStore *create(QQmlEngine *, QJSEngine *) { return &shared<CoursesStore>(); }
 
+    /// Shows a written row at once, before its change comes back.
+    void showWritten(const QJsonObject &row);
+
     /// An institution's approved and active courses that are in its catalogue.
     QList<Course> catalogOf(const QString &institutionId) const;
 

@@ -12,6 +12,7 @@ class InstitutionStore : public UserStore {
 public:
     /// Reads it again, and ends with that attempt.
     Task<> reload() { return m_lookUp.run(); }
+    const Reading &reading() const { return m_lookUp.reading(); }
 
 protected:
     /// As of a LookUp.

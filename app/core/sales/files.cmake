@@ -4,6 +4,7 @@ add_feature(core/sales
         checkout.cpp checkout.h
         order.cpp order.h
         paymentdestination.cpp paymentdestination.h
+        pricingplan.cpp pricingplan.h
         productcontents.cpp productcontents.h
         releaseinfo.cpp releaseinfo.h
         storecatalogue.cpp storecatalogue.h

@@ -1,0 +1,24 @@
+import QtQuick
+import Tavello
+
+/// Under which of the institution's plans something is sold.
+FilterDropdown {
+    id: chooser
+
+    property string planId
+    /// Offers to sell it under none.
+    property bool optional: true
+    readonly property bool known: PricingPlansStore.reading.loaded
+
+    Accessible.name: qsTr("Plan de precios")
+    enabled: known
+    value: planId
+    items: {
+        const plans = PricingPlansStore.plans.map(plan => ({text: plan.name + " · " + plan.priceText, value: plan.id}));
+        if (optional)
+            plans.unshift({text: qsTr("Sin plan asignado"), value: ""});
+        if (planId !== "" && !plans.some(plan => plan.value === planId))
+            plans.push({text: known ? qsTr("(plan inactivo)") : PricingPlansStore.reading.busy ? qsTr("Cargando planes…") : qsTr("Plan sin cargar"), value: planId});
+        return plans;
+    }
+}

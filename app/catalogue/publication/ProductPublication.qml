@@ -1,0 +1,22 @@
+import QtQuick
+import Tavello
+import Tavello.Catalogue
+
+/// What a page of products gives its rows, so that they can be sold:
+///
+///     ProductPublication {
+///         id: publication
+///         page: page
+///         onWritten: (product, row) => state.take(row)
+///     }
+PublicationState {
+    id: publication
+
+    required property Item page
+    readonly property Component termsDialog: Component { StoreTermsDialog {} }
+
+    onTermsAsked: (product, institutionId) => {
+        const dialog = Dialogs.showAppDialog(page, termsDialog, {institutionId: institutionId}) as StoreTermsDialog;
+        dialog.agreed.connect(() => publication.show(product, true));
+    }
+}

@@ -1,0 +1,80 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Catalogue
+
+/// Asks for the store's terms: `accepted` comes once the acceptance is stored.
+Dialog {
+    id: dialog
+
+    required property string institutionId
+    readonly property bool read: terms.version !== "" && (view.atYEnd || wasRead)
+    property bool wasRead: false
+
+    signal agreed
+
+    title: qsTr("Términos de publicación en el Store público")
+    maximumWidth: 560
+    acceptText: qsTr("Acepto los términos")
+    rejectText: qsTr("Rechazar")
+    acceptEnabled: read
+    closeOnAccept: false
+    busy: terms.accepting.busy
+    failure: terms.accepting.failure
+    onReadChanged: wasRead = wasRead || read
+    onAccepted: terms.accept()
+
+    StoreTermsState {
+        id: terms
+        institutionId: dialog.institutionId
+        Component.onCompleted: load()
+        onAccepted: {
+            dialog.agreed();
+            dialog.close();
+        }
+    }
+    Label {
+        visible: terms.version !== ""
+        text: qsTr("Versión %1").arg(terms.version)
+        muted: true
+    }
+    LoadFailureNotice {
+        width: parent.width
+        reading: terms.reading
+        onRetryRequested: terms.load()
+    }
+    Rectangle {
+        width: parent.width
+        height: 320
+        radius: Theme.radiusSmall
+        color: "transparent"
+        border.color: Theme.borderColor
+
+        BusyIndicator {
+            anchors.centerIn: parent
+            visible: terms.reading.busy
+        }
+        Flickable {
+            id: view
+            anchors { fill: parent; margins: 12 }
+            clip: true
+            contentHeight: text.height
+            boundsBehavior: Flickable.StopAtBounds
+            ScrollBar.vertical: ScrollBar {}
+
+            Label {
+                id: text
+                width: view.width - 12
+                wrapMode: Text.Wrap
+                lineHeight: 1.5
+                text: terms.content
+            }
+        }
+    }
+    Label {
+        visible: terms.version !== "" && !dialog.read
+        text: qsTr("Desplazate hasta el final para habilitar el botón Acepto.")
+        muted: true
+    }
+}

@@ -1,0 +1,12 @@
+add_feature(catalogue/publication
+    SOURCES
+        catalogueproduct.cpp catalogueproduct.h
+        publication.cpp publication.h
+        publicationrule.cpp publicationrule.h
+        storeterms.cpp storeterms.h
+    QML
+        PlanChooser.qml
+        ProductPublication.qml
+        PublicationSwitches.qml
+        StoreTermsDialog.qml
+)

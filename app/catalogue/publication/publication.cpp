@@ -1,0 +1,134 @@
+#include "publication.h"
+
+#include "checkout.h"
+#include "coursesstore.h"
+#include "publicationrule.h"
+#include "sharing.h"
+#include "snackbars.h"
+
+namespace {
+struct Outcomes {
+    const char *planAssigned, *planWithdrawn, *published, *withdrawn, *shown, *hidden;
+};
+
+QString say(const QString &kind, const char *Outcomes::*outcome)
+{
+    static const QHash<QString, Outcomes> texts{
+        {"course",
+            {QT_TRANSLATE_NOOP("Publication", "Plan asignado al curso."),
+                QT_TRANSLATE_NOOP("Publication", "Plan desasignado del curso."),
+                QT_TRANSLATE_NOOP("Publication", "Curso publicado en modo privado."),
+                QT_TRANSLATE_NOOP("Publication", "Curso retirado de publicación."),
+                QT_TRANSLATE_NOOP("Publication", "Curso ahora visible en el Store público."),
+                QT_TRANSLATE_NOOP("Publication", "Curso retirado del Store. Los alumnos inscriptos mantienen acceso.")}},
+        {"program",
+            {QT_TRANSLATE_NOOP("Publication", "Plan asignado al programa."),
+                QT_TRANSLATE_NOOP("Publication", "Plan retirado del programa."),
+                QT_TRANSLATE_NOOP("Publication", "Programa publicado en modo privado."),
+                QT_TRANSLATE_NOOP("Publication", "Programa retirado de publicación."),
+                QT_TRANSLATE_NOOP("Publication", "Programa ahora visible en el Store público."),
+                QT_TRANSLATE_NOOP("Publication", "Programa retirado del Store. Los alumnos inscriptos mantienen acceso.")}},
+        {"career",
+            {QT_TRANSLATE_NOOP("Publication", "Plan asignado a la carrera."),
+                QT_TRANSLATE_NOOP("Publication", "Plan retirado de la carrera."),
+                QT_TRANSLATE_NOOP("Publication", "Carrera publicada en modo privado."),
+                QT_TRANSLATE_NOOP("Publication", "Carrera retirada de publicación."),
+                QT_TRANSLATE_NOOP("Publication", "Carrera ahora visible en el Store público."),
+                QT_TRANSLATE_NOOP("Publication", "Carrera retirada del Store. Los alumnos inscriptos mantienen acceso.")}},
+        {"bundle",
+            {QT_TRANSLATE_NOOP("Publication", "Plan asignado al bundle."),
+                QT_TRANSLATE_NOOP("Publication", "Plan retirado del bundle."),
+                QT_TRANSLATE_NOOP("Publication", "Bundle publicado en modo privado."),
+                QT_TRANSLATE_NOOP("Publication", "Bundle retirado de publicación."),
+                QT_TRANSLATE_NOOP("Publication", "Bundle ahora visible en el Store público."),
+                QT_TRANSLATE_NOOP("Publication", "Bundle retirado del Store. Los alumnos inscriptos mantienen acceso.")}},
+    };
+    return QCoreApplication::translate("Publication", texts[kind].*outcome);
+}
+}
+
+void PublicationState::assignPlan(const CatalogueProduct &product, const QString &planId)
+{
+    if (planId == product.pricingPlanId)
+        return;
+    change(
+        product, [=] { return ::assignPlan(product, planId); },
+        [=] { return say(product.kind, planId.isEmpty() ? &Outcomes::planWithdrawn : &Outcomes::planAssigned); },
+        [] { return tr("No se pudo asignar el plan."); });
+}
+
+void PublicationState::publish(const CatalogueProduct &product, bool published)
+{
+    change(
+        product, [=] { return setPublished(product, published); },
+        [=] { return say(product.kind, published ? &Outcomes::published : &Outcomes::withdrawn); },
+        [] { return tr("No se pudo cambiar la publicación."); });
+}
+
+void PublicationState::show(const CatalogueProduct &product, bool visible)
+{
+    change(
+        product, [=] { return setStoreVisible(product, visible); },
+        [=] { return say(product.kind, visible ? &Outcomes::shown : &Outcomes::hidden); },
+        [] { return tr("No se pudo cambiar la visibilidad."); });
+}
+
+Task<> PublicationState::change(CatalogueProduct product, Start start, Texts done, Texts failed)
+{
+    if (m_busy.contains(product.id))
+        co_return;
+    m_busy.append(product.id);
+    Q_EMIT changed();
+    QString failure, termsOf;
+    QJsonObject row;
+    try {
+        row = co_await whileShown(start());
+    } catch (const StoreTermsRequired &required) {
+        termsOf = required.institutionId;
+    } catch (const Refusal &refusal) {
+        failure = refusal.text();
+    } catch (const std::exception &error) {
+        failure = saleRuleErrorText(error);
+        if (failure.isEmpty())
+            failure = failed() + ' ' + errorUserText(error);
+    }
+    m_busy.removeOne(product.id);
+    if (!row.isEmpty()) {
+        if (product.kind == "course") // before the change comes back by itself
+            shared<CoursesStore>().showWritten(row);
+        Q_EMIT written(parseCatalogueProduct(product.kind, row), row);
+        snackBars().show(done(), SnackBars::Success);
+    } else if (!failure.isEmpty()) {
+        snackBars().show(failure, SnackBars::Error);
+    }
+    Q_EMIT changed(); // a switch that was pressed for nothing goes back
+    if (!termsOf.isEmpty())
+        Q_EMIT termsAsked(product, termsOf);
+}
+
+void PublicationState::copyLink(const CatalogueProduct &product)
+{
+    useLink(product, [](const QString &link) {
+        shared<Sharing>().copy(link);
+        snackBars().show(tr("Link copiado al portapapeles"), SnackBars::Success);
+    });
+}
+
+void PublicationState::sendByWhatsApp(const CatalogueProduct &product)
+{
+    useLink(product, [name = product.name](const QString &link) { shared<Sharing>().sendByWhatsApp(link, name); });
+}
+
+Task<> PublicationState::useLink(CatalogueProduct product, std::function<void(const QString &link)> use)
+{
+    QString link;
+    try {
+        link = co_await whileShown(loadShareLink(product));
+    } catch (const BackendError &) {
+        snackBars().show(tr("No se pudo generar el link. Probá de nuevo."), SnackBars::Error);
+        co_return;
+    }
+    use(link);
+}
+
+#include "moc_publication.cpp"

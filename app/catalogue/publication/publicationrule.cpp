@@ -1,0 +1,160 @@
+#include "publicationrule.h"
+
+#include "applog.h"
+#include "backendclient.h"
+#include "config.h"
+#include "fields.h"
+#include "reading.h"
+
+#include <QUuid>
+
+namespace {
+struct Texts {
+    const char *noPlan, *notPublished;
+};
+
+/// A refusal in the words for a kind of product.
+Refusal refusal(const QString &kind, const char *Texts::*text)
+{
+    static const QHash<QString, Texts> texts{
+        {"course",
+            {QT_TRANSLATE_NOOP("Publication", "Asigná un plan de precios antes de publicar el curso."),
+                QT_TRANSLATE_NOOP("Publication", "El curso debe estar publicado antes de mostrarlo en el Store.")}},
+        {"program",
+            {QT_TRANSLATE_NOOP("Publication", "Asigná un plan de precios antes de publicar el programa."),
+                QT_TRANSLATE_NOOP("Publication", "El programa debe estar publicado antes de mostrarlo en el Store.")}},
+        {"career",
+            {QT_TRANSLATE_NOOP("Publication", "Asigná un plan de precios antes de publicar la carrera."),
+                QT_TRANSLATE_NOOP("Publication", "La carrera debe estar publicada antes de mostrarla en el Store.")}},
+        {"bundle",
+            {QT_TRANSLATE_NOOP("Publication", "Asigná un plan de precios antes de publicar el bundle."),
+                QT_TRANSLATE_NOOP("Publication", "El bundle debe estar publicado antes de mostrarlo en el Store.")}},
+    };
+    return Refusal([said = texts[kind].*text] { return QCoreApplication::translate("Publication", said); });
+}
+
+TableQuery rowOf(const CatalogueProduct &product)
+{
+    return backend().from(tableOf(product.kind)).eq("id", product.id);
+}
+
+QJsonObject written(const QJsonArray &rows)
+{
+    return requireAffectedRows(rows, QCoreApplication::translate("Publication", "cambiar la publicación")).first().toObject();
+}
+
+/// The row has changed already: a missing entry in its history is no reason to call that a failure.
+Task<> noteInHistory(CatalogueProduct product, bool published)
+{
+    if (product.kind != "course")
+        co_return;
+    try {
+        co_await backend().from("course_approval_history").insert(QJsonObject{{"course_id", product.id},
+            {"action", published ? "published" : "unpublished"}, {"performed_by", backend().currentUserId()}});
+    } catch (const BackendError &error) {
+        debugLog("CRS", "historial de " + product.id + ": " + error.what());
+    }
+}
+
+Task<QJsonObject> publish(CatalogueProduct product)
+{
+    const bool isCourse = product.kind == "course";
+    const bool hasLink = product.kind != "bundle";
+    // A colleague may change it between the reading and the writing; then it is looked at once more.
+    for (int attempt = 0; attempt < 2; ++attempt) {
+        auto reading = rowOf(product).select(
+            QString("pricing_plan_id,is_published") + (hasLink ? ",invite_token" : "") + (isCourse ? ",approval_status" : ""));
+        const QJsonObject now = co_await reading.row();
+        if (isCourse && now["approval_status"] != "approved")
+            throw Refusal([] {
+                return QCoreApplication::translate("Publication", "El curso debe estar aprobado antes de publicarse.");
+            });
+        if (textOf(now["pricing_plan_id"]).isEmpty())
+            throw refusal(product.kind, &Texts::noPlan);
+
+        auto writing = rowOf(product).notNull("pricing_plan_id");
+        QJsonObject values{{"is_published", true}};
+        if (isCourse)
+            writing.eq("approval_status", "approved");
+        if (hasLink && textOf(now["invite_token"]).isEmpty()) {
+            writing.isNull("invite_token"); // who has the link keeps it
+            values["invite_token"] = QUuid::createUuid().toString(QUuid::WithoutBraces);
+        }
+        const QJsonArray rows = co_await writing.update(values);
+        if (rows.isEmpty() && attempt == 0)
+            continue;
+        const QJsonObject row = written(rows);
+        if (!now["is_published"].toBool())
+            co_await noteInHistory(product, true);
+        co_return row;
+    }
+    Q_UNREACHABLE();
+}
+}
+
+Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId)
+{
+    QJsonObject values{{"pricing_plan_id", orNull(planId)}};
+    if (planId.isEmpty()) {
+        values["is_published"] = false;
+        values["store_visible"] = false;
+    }
+    co_return written(co_await rowOf(product).update(values));
+}
+
+Task<QJsonObject> setPublished(CatalogueProduct product, bool published)
+{
+    if (published)
+        co_return co_await publish(product);
+    const QJsonObject row = written(co_await rowOf(product).update({{"is_published", false}, {"store_visible", false}}));
+    co_await noteInHistory(product, false);
+    co_return row;
+}
+
+Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible)
+{
+    if (!visible)
+        co_return written(co_await rowOf(product).update({{"store_visible", false}}));
+    const QJsonObject now = co_await rowOf(product).select("organization_id,is_published").row();
+    if (!now["is_published"].toBool())
+        throw refusal(product.kind, &Texts::notPublished);
+    const QString institutionId = textOf(now["organization_id"]);
+    if (institutionId.isEmpty())
+        throw Refusal([] { return QCoreApplication::translate("Publication", "El curso no tiene institución asignada."); });
+    if (!co_await hasAcceptedStoreTerms(institutionId))
+        throw StoreTermsRequired(institutionId);
+    const QJsonArray rows = co_await rowOf(product).eq("is_published", true).update({{"store_visible", true}});
+    if (rows.isEmpty() && !(co_await rowOf(product).select("is_published").row())["is_published"].toBool())
+        throw refusal(product.kind, &Texts::notPublished);
+    co_return written(rows);
+}
+
+Task<bool> hasAcceptedStoreTerms(QString institutionId)
+{
+    try {
+        auto terms = backend().from("store_terms").select("version").eq("is_active", true);
+        const auto active = co_await terms.order("created_at", TableQuery::Descending).limit(1).maybeRow();
+        auto institution = backend().from("organizations").select("store_terms_accepted_at,store_terms_version");
+        const auto accepted = co_await institution.eq("id", institutionId).maybeRow();
+        co_return active && accepted && !textOf(accepted->value("store_terms_accepted_at")).isEmpty() &&
+            accepted->value("store_terms_version") == active->value("version");
+    } catch (const BackendError &error) {
+        debugLog("STT", QString("orgHasAcceptedActiveTerms error: ") + error.what());
+        co_return false;
+    }
+}
+
+Task<> acceptStoreTerms(QString institutionId, QString version)
+{
+    debugLog("STT", "acceptTerms org=" + institutionId + " version=" + version + " by=" + backend().currentUserId());
+    co_await backend().call("store_terms_accept", {{"p_org_id", institutionId}, {"p_version", version}});
+}
+
+Task<QString> loadShareLink(CatalogueProduct product)
+{
+    const QString reference =
+        textOf(co_await backend().call("org_store_link", {{"p_type", product.kind}, {"p_id", product.id}}));
+    if (reference.isEmpty())
+        throw BackendError(BackendError::Kind::State, {}, "org_store_link sin token");
+    co_return config().webSiteUrl + "/i/" + product.kind + '/' + reference;
+}

@@ -1,0 +1,79 @@
+#include "pricingplan.h"
+
+#include "backendclient.h"
+#include "fields.h"
+#include "money.h"
+#include "storeproduct.h"
+
+QString PricingPlan::priceText() const
+{
+    return price == 0 ? QCoreApplication::translate("PricingPlan", "Gratis") : formatMoneyAmount(currency, price);
+}
+
+QString PricingPlan::durationText() const
+{
+    if (accessUnit == "lifetime")
+        return QCoreApplication::translate("PricingPlan", "Acceso vitalicio");
+    const QString period = accessPeriodText(accessUnit, accessValue);
+    return period.isEmpty() ? QString::number(accessValue) + ' ' + accessUnit : period;
+}
+
+QString PricingPlan::modalityText() const
+{
+    static const QHash<QString, const char *> texts{
+        {"live", QT_TRANSLATE_NOOP("PricingPlan", "Sincrónica")},
+        {"elearning", QT_TRANSLATE_NOOP("PricingPlan", "Asincrónica")},
+        {"hybrid", QT_TRANSLATE_NOOP("PricingPlan", "Híbrida")},
+        {"presencial", QT_TRANSLATE_NOOP("PricingPlan", "Presencial")},
+        {"online", QT_TRANSLATE_NOOP("PricingPlan", "Online")},
+    };
+    const char *text = texts.value(modality);
+    return text ? QCoreApplication::translate("PricingPlan", text) : modality;
+}
+
+PricingPlan parsePricingPlan(const QJsonObject &row)
+{
+    return {
+        .id = required(row, "id"),
+        .name = required(row, "name"),
+        .description = typed(row, "description", "").toString(),
+        .modality = required(row, "modality"),
+        .accessValue = int(typed(row, "access_value", 0).toDouble()),
+        .accessUnit = required(row, "access_unit"),
+        .price = row["price"].toVariant().toDouble(),
+        .currency = required(row, "currency"),
+        .extensionEnabled = row["extension_enabled"].toBool(),
+        .extensionFreeMode = typed(row, "extension_free_mode", "approval").toString(),
+        .extensionDaysBefore = int(typed(row, "extension_days_before", 30).toDouble()),
+        .extensionDaysAfter = int(typed(row, "extension_days_after", 7).toDouble()),
+        .extensionFreeLimit =
+            row["extension_free_limit"].isNull() ? std::nullopt : std::optional(row["extension_free_limit"].toInt(1)),
+    };
+}
+
+Task<QList<PricingPlan>> loadActivePricingPlans(QString institutionId)
+{
+    auto plans = backend().from("pricing_plans").select("*").eq("organization_id", institutionId).eq("is_active", true);
+    co_return parseRows(co_await plans.order("sort_order").order("name").rows(), parsePricingPlan);
+}
+
+PricingPlansStore::PricingPlansStore()
+    : InstitutionStore([this] { return loadActivePricingPlans(institutionId()); },
+          [this](const QList<PricingPlan> &plans) { m_plans = plans; })
+{
+    follow();
+}
+
+PricingPlan PricingPlansStore::find(const QString &id) const
+{
+    const auto plan = std::ranges::find(m_plans, id, &PricingPlan::id);
+    return plan == m_plans.end() ? PricingPlan() : *plan;
+}
+
+void PricingPlansStore::clear()
+{
+    InstitutionStore::clear();
+    m_plans.clear();
+}
+
+#include "moc_pricingplan.cpp"
