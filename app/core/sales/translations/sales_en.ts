@@ -250,6 +250,37 @@
     </message>
 </context>
 <context>
+    <name>PricingPlan</name>
+    <message>
+        <source>Gratis</source>
+        <translation>Free</translation>
+    </message>
+    <message>
+        <source>Acceso vitalicio</source>
+        <translation>Lifetime access</translation>
+    </message>
+    <message>
+        <source>Sincrónica</source>
+        <translation>Synchronous</translation>
+    </message>
+    <message>
+        <source>Asincrónica</source>
+        <translation>Asynchronous</translation>
+    </message>
+    <message>
+        <source>Híbrida</source>
+        <translation>Hybrid</translation>
+    </message>
+    <message>
+        <source>Presencial</source>
+        <translation>In person</translation>
+    </message>
+    <message>
+        <source>Online</source>
+        <translation>Online</translation>
+    </message>
+</context>
+<context>
     <name>ProductContents</name>
     <message>
         <source>Video</source>

@@ -250,6 +250,37 @@
     </message>
 </context>
 <context>
+    <name>PricingPlan</name>
+    <message>
+        <source>Gratis</source>
+        <translation>Grátis</translation>
+    </message>
+    <message>
+        <source>Acceso vitalicio</source>
+        <translation>Acesso vitalício</translation>
+    </message>
+    <message>
+        <source>Sincrónica</source>
+        <translation>Síncrona</translation>
+    </message>
+    <message>
+        <source>Asincrónica</source>
+        <translation>Assíncrona</translation>
+    </message>
+    <message>
+        <source>Híbrida</source>
+        <translation>Híbrida</translation>
+    </message>
+    <message>
+        <source>Presencial</source>
+        <translation>Presencial</translation>
+    </message>
+    <message>
+        <source>Online</source>
+        <translation>Online</translation>
+    </message>
+</context>
+<context>
     <name>ProductContents</name>
     <message>
         <source>Video</source>
