@@ -1,6 +1,7 @@
 -- returns value
 select refuse('not_authenticated') where me() is null;
 select refuse('course_not_found') where not exists (select 1 from products where kind = 'course' and id = :p_course_id and for_sale);
+select refuse(code) from (select refused_sale(:p_course_id) code) where code is not null;
 select refuse('payment_required') where not exists (select 1 from products s join pricing_plans p on p.id = s.pricing_plan_id
     where s.id = :p_course_id and p.price = 0);
 select refuse('not_released', 'Todavía no está disponible: se habilita en su fecha de acceso.') from pending_releases where product_id = :p_course_id;
