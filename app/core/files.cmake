@@ -22,6 +22,7 @@ add_feature(core
         shellnavigation.cpp shellnavigation.h
         shownrows.cpp shownrows.h
         steadylist.cpp steadylist.h
+        states.cpp states.h
         storelink.cpp storelink.h
         task.h
         updategate.cpp updategate.h

@@ -27,7 +27,7 @@ Page {
         editor.form = form;
     }
 
-    title: qsTr("Presentación en la tienda")
+    title: qsTr("Presentación en el Store")
     subtitle: editor.name
     backText: qsTr("Volver")
     onBackRequested: HomeShell.back()
@@ -204,7 +204,7 @@ Page {
         width: parent.width
         visible: page.kind === "course"
         title: qsTr("Tráiler")
-        subtitle: qsTr("Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en la tienda.")
+        subtitle: qsTr("Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en el Store.")
 
         Row {
             spacing: 8

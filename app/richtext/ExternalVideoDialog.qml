@@ -11,7 +11,7 @@ Dialog {
     readonly property bool found: link.provider !== ""
     readonly property bool refused: !found && input.text.trim().length >= 20
 
-    maximumWidth: 520
+    maximumWidth: 560
     title: edited.provider ? qsTr("Editar video externo") : qsTr("Insertar video externo")
     text: "Vimeo, Wistia, Google Drive"
     acceptText: qsTr("Insertar")

@@ -12,7 +12,7 @@ Dialog {
     property alias chosenId: library.chosenId
     readonly property pickedLibraryVideo video: library.chosen
 
-    maximumWidth: 820
+    maximumWidth: 720
     title: qsTr("Insertar video de mis videos")
     acceptText: qsTr("Insertar")
     acceptEnabled: video.videoId !== ""

@@ -8,7 +8,6 @@ Dialog {
     required property RichText document
     readonly property linkedText place: document.link()
 
-    maximumWidth: 440
     title: place.url ? qsTr("Editar enlace") : qsTr("Insertar enlace")
     acceptText: qsTr("Aceptar")
     acceptEnabled: words.text.trim() !== "" && document.takesLink(target.text)

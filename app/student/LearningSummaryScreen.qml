@@ -26,7 +26,7 @@ Page {
     maximumWidth: 1080
     reading: StudentLearning.reading
     failureTitle: qsTr("No pudimos cargar lo que estás cursando")
-    skeleton: LearningSkeleton {}
+    skeleton: SkeletonProductRows { size: 80 }
     above: [
         SuspendedInstitutionNotices {},
         LoadFailureNotice {

@@ -14,7 +14,7 @@ ListPage {
     reading: StudentLearning.reading
     failureTitle: qsTr("No pudimos cargar lo que estás cursando")
     empty: StudentLearning.courseCount === 0
-    skeleton: LearningSkeleton {}
+    skeleton: SkeletonProductRows { size: 80 }
     emptyView: EmptyLearning {
         title: qsTr("Todavía no tenés cursos")
         text: qsTr("Cuando te inscribas en uno, lo vas a encontrar acá.")
@@ -50,7 +50,6 @@ ListPage {
         id: courses
     }
     EmptyState {
-        anchors.centerIn: parent
         visible: courses.count === 0
         iconName: "search"
         title: qsTr("Ningún curso coincide")

@@ -3,10 +3,8 @@ add_feature(student
         studentcourses.cpp studentcourses.h
         suspendedinstitutions.cpp suspendedinstitutions.h
     QML
-        AccessFact.qml
         EmptyLearning.qml
         LearningRow.qml
-        LearningSkeleton.qml
         LearningSummaryScreen.qml
         StudentCoursesScreen.qml
         SuspendedInstitutionNotices.qml

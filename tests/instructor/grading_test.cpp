@@ -3,6 +3,7 @@
 #include "institutioncontextstore.h"
 #include "samplegradesscreen.h"
 #include "snackbars.h"
+#include "states.h"
 #include "studentworkpage.h"
 #include "submissionreview.h"
 #include "testbackend.h"
@@ -19,28 +20,26 @@ private Q_SLOTS:
     {
         QTest::addColumn<QJsonObject>("row");
         QTest::addColumn<QString>("text");
-        QTest::addColumn<QColor>("color");
         QTest::addColumn<QList<bool>>("passes"); // waiting, not handed in, resolved
-        const auto row = [](const char *status, const char *text, const char *color, const QList<bool> &passes) {
-            QTest::newRow(status) << QJsonObject{{"submission_id", "s"}, {"status", status}} << QString(text) << QColor(color) << passes;
+        const auto row = [](const char *status, const char *text, const QList<bool> &passes) {
+            QTest::newRow(status) << QJsonObject{{"submission_id", "s"}, {"status", status}} << QString(text) << passes;
         };
-        QTest::newRow("nothing") << QJsonObject() << "Sin entregar" << QColor("#6B7280") << QList{false, true, false};
-        row("draft", "Sin entregar", "#6B7280", {false, true, false});
-        row("submitted", "Para admitir", "#3B82F6", {true, false, false});
-        row("in_review", "Para calificar", "#8B5CF6", {true, false, false});
-        row("approved", "Aprobado", "#16A34A", {false, false, true});
-        row("failed", "Desaprobado", "#DC2626", {false, false, true});
-        row("needs_correction", "A corregir", "#F59E0B", {false, false, true});
-        row("not_accepted", "No aceptado", "#F59E0B", {false, false, true});
-        row("newer_than_this_program", "Sin entregar", "#9E9E9E", {false, false, true});
+        QTest::newRow("nothing") << QJsonObject() << "Sin entregar" << QList{false, true, false};
+        row("draft", "Sin entregar", {false, true, false});
+        row("submitted", "Para admitir", {true, false, false});
+        row("in_review", "Para calificar", {true, false, false});
+        row("approved", "Aprobado", {false, false, true});
+        row("failed", "Desaprobado", {false, false, true});
+        row("needs_correction", "A corregir", {false, false, true});
+        row("not_accepted", "No aceptado", {false, false, true});
+        row("newer_than_this_program", "Sin entregar", {false, false, true});
     }
 
     void studentsStandInTheirState()
     {
         QFETCH(QJsonObject, row);
         const StudentWork work = parseStudentWork(row, {});
-        QTEST(work.stateText(), "text");
-        QTEST(work.stateColor(), "color");
+        QTEST(stateOf("correction", work.state()).text, "text");
         const QList passes{work.passes(StudentWork::Waiting), work.passes(StudentWork::NotHandedIn), work.passes(StudentWork::Resolved)};
         QTEST(passes, "passes");
         QVERIFY(work.passes(StudentWork::All));

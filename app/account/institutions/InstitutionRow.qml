@@ -25,13 +25,13 @@ Item {
         Rectangle {
             anchors.fill: parent
             radius: 10
-            color: Theme.withAlpha(Theme.accentColor, 0.12)
+            color: Theme.subtleOverlayColor
 
             SvgIcon {
                 anchors.centerIn: parent
                 size: 22
                 name: line.iconName
-                color: Theme.accentTextColor
+                color: Theme.mutedTextColor
             }
         }
     }

@@ -23,21 +23,7 @@ InvitationCard {
             row.rejectionReason ? qsTr("Motivo: %1").arg(row.rejectionReason) : ""
         ];
     }
-    status: {
-        switch (row.status) {
-        case "pending":
-            return qsTr("Pendiente");
-        case "approved":
-            return qsTr("Aprobada");
-        case "rejected":
-            return qsTr("Rechazada");
-        case "cancelled":
-            return qsTr("Cancelada");
-        default:
-            return row.status;
-        }
-    }
-    statusTone: row.pending ? Theme.warningColor : row.status === "approved" ? Theme.successColor : row.status === "rejected" ? Theme.errorColor : Theme.mutedTextColor
+    status: row.status
     answerable: row.pending
 
     Button {

@@ -8,7 +8,7 @@ Dialog {
 
     required property string type
 
-    maximumWidth: Math.min(820, Theme.textSize(636) + 2 * padding)
+    maximumWidth: 720
     height: Math.min(720, maximumHeight)
     title: state.document.title
     text: state.found ? "v" + state.document.version : ""

@@ -10,7 +10,7 @@ Dialog {
 
     title: qsTr("Editar datos personales")
     iconName: "pencil"
-    maximumWidth: 528
+    maximumWidth: 560
     acceptText: qsTr("Guardar")
     busy: form.action.busy
     closeOnAccept: false

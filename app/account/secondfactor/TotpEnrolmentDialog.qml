@@ -15,7 +15,7 @@ Dialog {
     acceptText: qsTr("Activar")
     dismissible: false
     closeOnAccept: false
-    maximumWidth: 508
+    maximumWidth: 560
     busy: check.busy
     onAccepted: check.verify(code.text)
 

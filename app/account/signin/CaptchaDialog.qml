@@ -16,7 +16,6 @@ Dialog {
     text: qsTr("Un segundo: comprobamos que no sos un robot.")
     iconName: "shield"
     rejectText: qsTr("Cancelar")
-    maximumWidth: 368
     closePolicy: T.Popup.CloseOnEscape
 
     onAboutToShow: token = ""

@@ -17,7 +17,6 @@ Dialog {
     title: qsTr("Iniciar sesión")
     text: form.email
     rejectText: ""
-    maximumWidth: 380
     bottomPadding: 0
     barrierColor: "#33000000"
     onAboutToShow: ModalTint.opened(dialog, barrierColor)

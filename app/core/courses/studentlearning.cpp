@@ -147,6 +147,17 @@ void StudentLearning::show()
     m_products.set(products);
 }
 
+QString StudentLearning::pictureOf(const QString &productId) const
+{
+    for (const auto &items : {m_courses.all(), m_products.all()}) {
+        for (const LearningItem &item : items) {
+            if (item.productId == productId)
+                return item.thumbnailUrl.isEmpty() ? item.iconUrl : item.thumbnailUrl;
+        }
+    }
+    return {};
+}
+
 LearningItem StudentLearning::findCourse(const QString &courseId) const
 {
     for (const LearningItem &course : m_courses.all()) {

@@ -74,6 +74,8 @@ public:
     int currentCount() const { return int(m_current.all().size()); }
     int courseCount() const { return int(m_courses.all().size()); }
     QVariantMap counts() const;
+    /// Of a course or product that they take.
+    Q_INVOKABLE QString pictureOf(const QString &productId) const;
 
     const Reading &reading() const { return m_reading; }
     const Reading &bundlesReading() const { return m_bundlesReading; }

@@ -12,26 +12,6 @@ const std::array<std::pair<const char *, const char *>, 5> returnedReasons{{
     {"other", QT_TRANSLATE_NOOP("Submission", "Otro motivo")},
 }};
 
-QString Submission::statusText() const
-{
-    static const QHash<QString, const char *> texts{
-        {"submitted", QT_TRANSLATE_NOOP("Submission", "Entregado")},
-        {"in_review", QT_TRANSLATE_NOOP("Submission", "En revisión")},
-        {"approved", QT_TRANSLATE_NOOP("Submission", "Aprobado")},
-        {"failed", QT_TRANSLATE_NOOP("Submission", "Desaprobado")},
-        {"needs_correction", QT_TRANSLATE_NOOP("Submission", "A corregir")},
-        {"not_accepted", QT_TRANSLATE_NOOP("Submission", "Devuelto")},
-    };
-    return QCoreApplication::translate("Submission", texts.value(status, QT_TRANSLATE_NOOP("Submission", "Sin entregar")));
-}
-
-QColor Submission::statusColor() const
-{
-    static const QHash<QString, QColor> colors{{"submitted", "#3B82F6"}, {"in_review", "#8B5CF6"}, {"approved", "#16A34A"},
-        {"failed", "#DC2626"}, {"needs_correction", "#F59E0B"}, {"not_accepted", "#F59E0B"}};
-    return colors.value(status, "#9E9E9E");
-}
-
 QString Submission::submittedDay() const
 {
     return formatLocalDate(submittedAt);

@@ -15,8 +15,6 @@ struct Submission {
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(int attemptNumber MEMBER attemptNumber)
     Q_PROPERTY(QString status MEMBER status)
-    Q_PROPERTY(QString statusText READ statusText)
-    Q_PROPERTY(QColor statusColor READ statusColor)
     Q_PROPERTY(QString submittedDay READ submittedDay)
     Q_PROPERTY(QString submittedText READ submittedText)
     Q_PROPERTY(QString gradeText READ gradeText)
@@ -40,8 +38,6 @@ public:
     QList<StoredFile> files; ///< of the student
     QList<StoredFile> corrections; ///< of the instructor
 
-    QString statusText() const;
-    QColor statusColor() const;
     // As the user reads them; empty when there is none.
     QString submittedDay() const;
     QString submittedText() const;

@@ -6,31 +6,6 @@
 
 #include <QCoreApplication>
 
-struct OrderStatus {
-    const char *text;
-    const char *color;
-};
-
-static const QHash<QString, OrderStatus> statuses{
-    {"pending", {QT_TRANSLATE_NOOP("Order", "Pendiente de pago"), "#EF6C00"}},
-    {"payment_reported", {QT_TRANSLATE_NOOP("Order", "Pago reportado"), "#1565C0"}},
-    {"paid", {QT_TRANSLATE_NOOP("Order", "Pagada"), "#16A34A"}},
-    {"expired", {QT_TRANSLATE_NOOP("Order", "Vencida"), "#757575"}},
-    {"cancelled", {QT_TRANSLATE_NOOP("Order", "Cancelada"), "#DC2626"}},
-    {"refunded", {QT_TRANSLATE_NOOP("Order", "Devuelta"), "#757575"}},
-};
-
-QString Order::statusText() const
-{
-    const auto known = statuses.constFind(status);
-    return known != statuses.cend() ? QCoreApplication::translate("Order", known->text) : status;
-}
-
-QColor Order::statusColor() const
-{
-    return statuses.value(status, {nullptr, "#757575"}).color;
-}
-
 QString Order::kindText() const
 {
     const char *kind = productKind == "program" ? QT_TRANSLATE_NOOP("Order", "Programa")

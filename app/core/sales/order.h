@@ -18,8 +18,6 @@ struct Order {
     Q_PROPERTY(QString productIconUrl MEMBER productIconUrl)
     Q_PROPERTY(QString kindText READ kindText)
     Q_PROPERTY(QString status MEMBER status)
-    Q_PROPERTY(QString statusText READ statusText)
-    Q_PROPERTY(QColor statusColor READ statusColor)
     Q_PROPERTY(bool awaitsPayment READ awaitsPayment)
     Q_PROPERTY(bool isExtension READ isExtension)
     Q_PROPERTY(double amount MEMBER amount)
@@ -58,8 +56,6 @@ public:
     /// The part that people are told.
     QString shortId() const { return id.left(8).toUpper(); }
     QString kindText() const;
-    QString statusText() const;
-    QColor statusColor() const;
     QString amountText() const;
     QString createdDay() const;
     QString expiresText() const;

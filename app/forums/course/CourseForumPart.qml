@@ -75,9 +75,8 @@ Item {
                 Badge {
                     anchors.verticalCenter: parent.verticalCenter
                     visible: part.question.isClosed
-                    iconName: part.question.isResolved ? "check-circle-2" : "lock"
-                    text: part.question.isResolved ? qsTr("Resuelta") : qsTr("Cerrada")
-                    tone: part.question.isResolved ? Theme.successColor : Theme.mutedTextColor
+                    kind: "question"
+                    code: part.question.isResolved ? "resolved" : "closed"
                 }
                 Clickable {
                     id: chip

@@ -14,7 +14,7 @@ Dialog {
     signal renameRequested(category: forumCategory)
     signal deletionRequested(category: forumCategory)
 
-    maximumWidth: 480
+    maximumWidth: 560
     iconName: "tag"
     title: qsTr("Categorías")
 

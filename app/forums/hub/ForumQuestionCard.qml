@@ -57,7 +57,12 @@ Clickable {
                     id: badges
                     model: card.states
 
-                    ForumQuestionBadge {}
+                    Badge {
+                        required property string modelData
+
+                        kind: "question"
+                        code: modelData
+                    }
                 }
             }
             ForumQuestionText {

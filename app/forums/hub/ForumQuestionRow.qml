@@ -96,7 +96,12 @@ Clickable {
                     id: badges
                     model: item.states
 
-                    ForumQuestionBadge {}
+                    Badge {
+                        required property string modelData
+
+                        kind: "question"
+                        code: modelData
+                    }
                 }
                 ForumReplyCount {
                     anchors.verticalCenter: parent.verticalCenter

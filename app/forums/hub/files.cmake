@@ -9,7 +9,6 @@ add_feature(forums/hub
         ForumCourseRow.qml
         ForumModeratorRow.qml
         ForumModeratorsPanel.qml
-        ForumQuestionBadge.qml
         ForumQuestionCard.qml
         ForumQuestionList.qml
         ForumQuestionRow.qml

@@ -97,8 +97,8 @@ FocusScope {
 
                 Badge {
                     visible: view.question.isResolved || view.question.isClosed
-                    text: view.question.isResolved ? qsTr("Resuelta") : qsTr("Cerrada")
-                    tone: view.question.isResolved ? Theme.successColor : Theme.mutedTextColor
+                    kind: "question"
+                    code: view.question.isResolved ? "resolved" : "closed"
                 }
                 Badge {
                     visible: text !== ""

@@ -15,7 +15,7 @@ Dialog {
     readonly property quizReview review: reviewState.review
     readonly property int attemptCount: review.attempts.length
 
-    maximumWidth: 728
+    maximumWidth: 720
     title: [reviewState.reading.loaded ? review.title || qsTr("Evaluación") : "", studentName].filter(text => text).join(" · ")
     text: {
         if (!reviewState.reading.loaded)

@@ -41,7 +41,7 @@ Column {
     }
     CoverImageSlot {
         title: qsTr("Imagen del capítulo")
-        hint: qsTr("En la tienda se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.")
+        hint: qsTr("En el Store se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.")
         ratio: 1.4
         pictureHeight: 160
         address: editor.item.image_url ?? ""

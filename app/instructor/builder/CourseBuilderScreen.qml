@@ -52,18 +52,14 @@ ListPage {
     property reading unread
 
     badge: Badge {
-        readonly property var looks: [
-            {text: qsTr("En preparación"), tone: Theme.accentColor},
-            {text: qsTr("En revisión"), tone: Theme.warningColor},
-            {text: qsTr("Publicado"), tone: Theme.successColor},
-            {text: qsTr("Cambios sin enviar"), tone: Theme.accentColor},
-            {text: qsTr("Cambios en revisión"), tone: Theme.warningColor}
-        ]
+        /// As CourseDocument.mode counts them.
+        readonly property var standing: page.document?.offered ? ["offer", "pending"]
+            : page.document?.feedback ? ["course", "changes_requested"]
+            : [["course", "draft"], ["course", "pending_review"], ["course", "published"], ["draft", "draft"], ["draft", "pending_review"]][page.document?.mode ?? 0]
+
         visible: page.document?.reading.loaded ?? false
-        readonly property var look: page.document?.offered ? {text: qsTr("Enviado · esperando respuesta"), tone: Theme.warningColor}
-            : page.document?.feedback ? {text: qsTr("Cambios pedidos"), tone: Theme.warningColor} : looks[page.document?.mode ?? 0]
-        text: look.text
-        tone: look.tone
+        kind: standing[0]
+        code: standing[1]
     }
     actions: [
         Row {
@@ -146,7 +142,7 @@ ListPage {
                     onTriggered: Dialogs.showAppDialog(page, settings, {courseId: page.courseId})
                 }
                 MenuItem {
-                    text: qsTr("Presentación en la tienda")
+                    text: qsTr("Presentación en el Store")
                     icon.name: "store"
                     onTriggered: HomeShell.open("presentation", {kind: "course", productId: page.courseId})
                 }

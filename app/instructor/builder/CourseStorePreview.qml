@@ -269,7 +269,7 @@ Column {
                     y: 2
                     size: 16
                     name: list.iconName
-                    color: Theme.accentTextColor
+                    color: Theme.mutedTextColor
                 }
                 Label {
                     width: parent.width - 24

@@ -17,7 +17,7 @@ ReorderList {
 
     function go(index: int) {
         const there = itemAt(index);
-        there["line"].forceActiveFocus(Qt.TabFocusReason);
+        there["line"].surface.forceActiveFocus(Qt.TabFocusReason);
         show(there.y, there.y + there.height);
     }
 
@@ -42,21 +42,16 @@ ReorderList {
 
         text: row.course.name
 
-        ReorderHandle {
-            x: 4
-            anchors.verticalCenter: line.verticalCenter
-        }
         CourseRow {
             id: line
-            x: item.list?.movable ? 32 : 0
-            width: parent.width - x
+            movable: item.list?.movable ?? false
             row: item.row
             actions: folder.actions
             last: item.index === folder.count - 1
-            focusPolicy: Qt.ClickFocus
-            activeFocusOnTab: activeFocus || item.index === Math.min(folder.place, folder.count - 1)
-            onActiveFocusChanged: {
-                if (activeFocus)
+            surface.focusPolicy: Qt.ClickFocus
+            surface.activeFocusOnTab: surface.activeFocus || item.index === Math.min(folder.place, folder.count - 1)
+            surface.onActiveFocusChanged: {
+                if (surface.activeFocus)
                     folder.place = item.index;
                 else if (item.index < 0)
                     Qt.callLater(folder.goOn);

@@ -25,7 +25,7 @@ Page {
 
     readonly property bool foldersAnswered: courses.foldersReading.loaded || courses.foldersReading.failure !== ""
 
-    title: qsTr("Cursos")
+    title: qsTr("Mis cursos")
     subtitle: qsTr("Los que escribís y los que das en tus instituciones.")
     reading: courses.reading
     failureTitle: qsTr("No pudimos cargar tus cursos")
@@ -91,10 +91,10 @@ Page {
         reading: courses.foldersReading
         onRetryRequested: courses.reloadFolders()
     }
-    SkeletonListRows {
+    SkeletonProductRows {
         visible: courses.tab === InstructorCoursesScreenState.Own && courses.counts[0] > 0 && !page.foldersAnswered
         count: 4
-        rowHeight: 56
+        framed: false
     }
     Repeater {
         model: courses.tab === InstructorCoursesScreenState.Own && page.foldersAnswered ? courses.folders : null
@@ -223,10 +223,10 @@ Page {
                 iconName: ({career: "graduation-cap", program: "layers", bundle: "package", none: "circle-dashed"})[format.row.kind] ?? "book-open"
                 onToggled: courses.toggle(format.row.id)
 
-                SkeletonListRows {
+                SkeletonProductRows {
                     visible: format.row.kind === "all" && courses.formatsReading.failure === ""
                     count: 3
-                    rowHeight: 56
+                    framed: false
                 }
                 PlainCourses {
                     visible: format.row.kind !== "all" || courses.formatsReading.failure !== ""

@@ -9,13 +9,8 @@ Page {
     id: screen
 
     readonly property string firstName: (CurrentProfileStore.profile?.firstName ?? "").trim()
-    readonly property var stages: ({
-        published: qsTr("Publicado"),
-        pending_review: qsTr("En revisión"),
-        changes_requested: qsTr("Cambios pedidos"),
-        changes_in_review: qsTr("Cambios en revisión"),
-        changes_unsent: qsTr("Cambios sin enviar")
-    })
+    /// The stages of what is changed in a published course.
+    readonly property var changes: ({changes_in_review: "pending_review", changes_unsent: "draft"})
 
     title: firstName ? qsTr("Hola, %1").arg(firstName) : qsTr("Inicio")
     maximumWidth: 1200
@@ -82,7 +77,8 @@ Page {
 
             text: row.name
             subtitle: row.timeText
-            status: screen.stages[row.stage] ?? qsTr("Borrador")
+            kind: screen.changes[row.stage] ? "draft" : "course"
+            code: screen.changes[row.stage] ?? (row.stage === "approved" ? "draft" : row.stage)
             onClicked: HomeShell.open("course_builder", {courseId: row.id, courseName: row.name, institutionName: row.institutionName})
         }
     }

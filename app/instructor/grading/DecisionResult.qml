@@ -14,7 +14,7 @@ Column {
 
     Label {
         width: parent.width
-        text: qsTr("Resultado: %1").arg(result.work.stateText)
+        text: qsTr("Resultado: %1").arg(States.text("correction", result.work.state))
         weight: Font.Bold
         wrapMode: Text.Wrap
     }

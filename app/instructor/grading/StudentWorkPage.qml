@@ -98,6 +98,6 @@ ListPage {
         }
         NumberColumn { title: qsTr("Intentos"); width: 90; text: row => row.attemptsUsed || "" }
         NumberColumn { title: qsTr("Nota"); width: 80; text: row => row.submission.gradeText }
-        BadgeColumn { title: qsTr("Estado"); width: 150; text: row => row.stateText; tone: row => row.stateColor }
+        BadgeColumn { title: qsTr("Estado"); width: 150; kind: "correction"; code: row => row.state }
     }
 }

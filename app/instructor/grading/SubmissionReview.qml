@@ -44,7 +44,7 @@ FocusScope {
         backText: qsTr("Volver a la bandeja")
         title: review.now.name
         subtitle: [review.work.course.name, review.work.assignment.title].join(" · ")
-        badge: Badge { text: review.now.stateText; tone: review.now.stateColor }
+        badge: Badge { kind: "correction"; code: review.now.state }
         onBackRequested: review.backRequested()
 
         Flow {

@@ -5,5 +5,6 @@ import Tavello
 BadgeColumn {
     title: qsTr("Para corregir")
     width: 150
+    tone: () => Theme.warningColor
     text: row => row.waiting > 0 ? qsTr("%n pendientes", "", row.waiting) : ""
 }

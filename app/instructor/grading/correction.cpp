@@ -6,6 +6,7 @@
 #include "outside.h"
 #include "preferences.h"
 #include "snackbars.h"
+#include "states.h"
 
 #include <QFileInfo>
 #include <QJsonDocument>
@@ -210,7 +211,7 @@ void Correction::tellOutcome() const
     const QString &status = m_work.submission.status;
     const QString text = status == "in_review" ? tr("Entrega aceptada.")
         : status == "not_accepted"             ? tr("Entrega devuelta al alumno.")
-                                               : tr("Calificado: %1.").arg(m_work.submission.statusText());
+                                               : tr("Calificado: %1.").arg(stateOf("submission", m_work.submission.status).text);
     snackBars().showNow({.text = text, .look = SnackBar::Success});
 }
 

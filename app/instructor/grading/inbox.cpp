@@ -75,23 +75,6 @@ bool StudentWork::passes(Filter filter) const
     return false;
 }
 
-QString StudentWork::stateText() const
-{
-    // What the instructor has to do, where the student reads what is happening.
-    if (isHandedIn() && submission.status == "submitted")
-        return QCoreApplication::translate("StudentWork", "Para admitir");
-    if (isHandedIn() && submission.status == "in_review")
-        return QCoreApplication::translate("StudentWork", "Para calificar");
-    if (isHandedIn() && submission.status == "not_accepted")
-        return QCoreApplication::translate("StudentWork", "No aceptado");
-    return isHandedIn() ? submission.statusText() : Submission().statusText();
-}
-
-QColor StudentWork::stateColor() const
-{
-    return isHandedIn() ? submission.statusColor() : "#6B7280";
-}
-
 StudentWork parseStudentWork(const QJsonObject &row, const InboxAssignment &assignment)
 {
     StudentWork work{.id = textOf(row["user_id"]),

@@ -63,8 +63,7 @@ struct StudentWork {
     Q_PROPERTY(bool isLate READ isLate)
     Q_PROPERTY(bool isHandedIn READ isHandedIn)
     Q_PROPERTY(bool isWaiting READ isWaiting)
-    Q_PROPERTY(QString stateText READ stateText)
-    Q_PROPERTY(QColor stateColor READ stateColor)
+    Q_PROPERTY(QString state READ state)
 
 public:
     enum Filter { All, Waiting, NotHandedIn, Resolved };
@@ -83,8 +82,8 @@ public:
     /// For the instructor.
     bool isWaiting() const;
     bool passes(Filter filter) const;
-    QString stateText() const;
-    QColor stateColor() const;
+    /// What the instructor has to do, where the student reads what is happening: a state of a "correction".
+    QString state() const { return isHandedIn() ? submission.status : QString(); }
 
     bool operator==(const StudentWork &) const = default;
 };

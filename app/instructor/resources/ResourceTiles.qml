@@ -88,7 +88,7 @@ GridView {
                 y: 12
                 size: 40
                 name: grid.iconOf(tile.row)
-                color: tile.row.isFolder ? Theme.accentTextColor : Theme.mutedTextColor
+                color: Theme.mutedTextColor
             }
             Rectangle {
                 x: picture.x + picture.width - 8

@@ -258,7 +258,7 @@ ListPage {
                 SvgIcon {
                     size: 18
                     name: page.iconOf(cell.row)
-                    color: cell.row.isFolder ? Theme.accentTextColor : Theme.mutedTextColor
+                    color: Theme.mutedTextColor
                 }
             }
         }

@@ -14,7 +14,7 @@ Dialog {
     readonly property bool general: tabs.currentIndex === 0
     readonly property bool editable: settings.target !== CourseSettingsState.Nowhere
 
-    maximumWidth: 680
+    maximumWidth: 720
     title: qsTr("Configuración del curso")
     acceptText: settings.reading.loaded && (!general || editable) ? qsTr("Guardar") : ""
     acceptEnabled: general ? settings.unsaved : settings.gradingUnsaved

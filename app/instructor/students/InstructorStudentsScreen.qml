@@ -12,13 +12,6 @@ ListPage {
     property string courseId
     property string courseName
 
-    readonly property var results: ({
-        aprobado: [qsTr("Aprobado"), Theme.successColor],
-        en_curso: [qsTr("En curso"), Theme.mutedTextColor],
-        no_completado: [qsTr("No completado"), Theme.errorColor],
-        en_revision: [qsTr("En revisión"), "#8B5CF6"],
-        desaprobado: [qsTr("Desaprobado"), Theme.errorColor]
-    })
     readonly property var statuses: ({
         approved: [qsTr("Activo"), Theme.successColor],
         pending: [qsTr("Pendiente de pago"), Theme.warningColor],
@@ -243,9 +236,9 @@ ListPage {
         }
         BadgeColumn {
             title: qsTr("Calif. final")
-            width: 130
-            text: row => page.results[row.result]?.[0] ?? ""
-            tone: row => page.results[row.result]?.[1] ?? Theme.mutedTextColor
+            width: 150
+            kind: "result"
+            code: row => row.result
         }
     }
 }

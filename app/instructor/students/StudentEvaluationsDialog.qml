@@ -17,7 +17,7 @@ Dialog {
         Dialogs.showAppDialog(contentItem, attempts, {userId: userId, stepId: quiz.id, studentName: studentName});
     }
 
-    maximumWidth: 680
+    maximumWidth: 720
     title: qsTr("Evaluaciones · %1").arg(studentName)
     text: courseName
 

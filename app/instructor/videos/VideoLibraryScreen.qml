@@ -9,23 +9,7 @@ ListPage {
     id: page
 
     function statusText(row: libraryRow): string {
-        switch (row.status) {
-        case "": return "";
-        case "queued": return qsTr("En cola");
-        case "uploading": return row.kind === "upload" ? qsTr("Subiendo %1 %").arg(row.progress) : qsTr("Subiendo…");
-        case "handoff": return qsTr("Conectando con servidor…");
-        case "pending_upload": return qsTr("Esperando subida");
-        case "processing": return qsTr("Procesando");
-        case "ready": return qsTr("Listo");
-        case "archived": return qsTr("Archivado");
-        case "unavailable": return qsTr("No disponible");
-        default: return qsTr("Error");
-        }
-    }
-    function statusTone(status: string): color {
-        return status === "ready" ? Theme.successColor
-            : ["failed", "error", "unavailable"].includes(status) ? Theme.errorColor
-            : ["queued", "archived"].includes(status) ? Theme.mutedTextColor : Theme.warningColor;
+        return row.status === "uploading" && row.kind === "upload" ? qsTr("Subiendo %1 %").arg(row.progress) : States.text("video", row.status);
     }
     function iconOf(row: libraryRow): string {
         const ofStatus = {queued: "clock", error: "alert-circle", failed: "alert-circle", unavailable: "alert-triangle"};
@@ -202,7 +186,7 @@ ListPage {
                 SvgIcon {
                     size: 18
                     name: cell.icon
-                    color: cell.row.kind === "folder" ? Theme.accentTextColor : cell.icon.startsWith("alert") ? Theme.errorTextColor : Theme.mutedTextColor
+                    color: cell.icon.startsWith("alert") ? Theme.errorTextColor : Theme.mutedTextColor
                 }
             }
         }
@@ -227,9 +211,10 @@ ListPage {
                 Badge {
                     id: badge
                     visible: text !== ""
+                    kind: "video"
+                    code: status.row.status
                     text: page.statusText(status.row)
-                    tone: page.statusTone(status.row.status)
-                    iconName: status.row.locked ? "lock" : ""
+                    iconName: status.row.locked ? "lock" : look.iconName
 
                     ToolTip {
                         text: status.row.locked ? qsTr("Hay alumnos que lo usan: en %1").arg(status.row.lock.where) : ""

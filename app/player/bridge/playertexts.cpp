@@ -22,7 +22,7 @@ static const struct {
     {"pwOutline", QT_TRANSLATE_NOOP("PlayerTexts", "Contenido del curso")},
     {"pwPosition", QT_TRANSLATE_NOOP("PlayerTexts", "Posición del video")},
     {"pwVolume", QT_TRANSLATE_NOOP("PlayerTexts", "Volumen")},
-    {"pwChapterN", QT_TRANSLATE_NOOP("PlayerTexts", "Módulo {n}")},
+    {"pwChapterN", QT_TRANSLATE_NOOP("PlayerTexts", "Capítulo {n}")},
     {"pwTabCourse", QT_TRANSLATE_NOOP("PlayerTexts", "Curso")},
     {"pwTabForum", QT_TRANSLATE_NOOP("PlayerTexts", "Foro")},
     {"pwTabFiles", QT_TRANSLATE_NOOP("PlayerTexts", "Archivos")},

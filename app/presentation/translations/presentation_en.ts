@@ -20,10 +20,6 @@
         <translation>Advanced</translation>
     </message>
     <message>
-        <source>Presentación en la tienda</source>
-        <translation>Presentation in the Store</translation>
-    </message>
-    <message>
         <source>Volver</source>
         <translation>Back</translation>
     </message>
@@ -144,10 +140,6 @@
         <translation>Trailer</translation>
     </message>
     <message>
-        <source>Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en la tienda.</source>
-        <translation>A video of your library, up to 3 minutes long, that anybody can watch in the Store.</translation>
-    </message>
-    <message>
         <source>Un video que ya no está en tu biblioteca</source>
         <translation>A video that is no longer in your library</translation>
     </message>
@@ -170,6 +162,14 @@
     <message>
         <source>Elegir</source>
         <translation>Choose</translation>
+    </message>
+    <message>
+        <source>Presentación en el Store</source>
+        <translation>Presentation in the Store</translation>
+    </message>
+    <message>
+        <source>Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en el Store.</source>
+        <translation>A video from your library, of up to 3 minutes, that anybody can watch in the Store.</translation>
     </message>
 </context>
 <context>

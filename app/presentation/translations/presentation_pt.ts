@@ -20,10 +20,6 @@
         <translation>Avançado</translation>
     </message>
     <message>
-        <source>Presentación en la tienda</source>
-        <translation>Apresentação na Store</translation>
-    </message>
-    <message>
         <source>Volver</source>
         <translation>Voltar</translation>
     </message>
@@ -144,10 +140,6 @@
         <translation>Trailer</translation>
     </message>
     <message>
-        <source>Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en la tienda.</source>
-        <translation>Um vídeo da sua biblioteca, de até 3 minutos, que qualquer pessoa pode ver na Store.</translation>
-    </message>
-    <message>
         <source>Un video que ya no está en tu biblioteca</source>
         <translation>Um vídeo que não está mais na sua biblioteca</translation>
     </message>
@@ -170,6 +162,14 @@
     <message>
         <source>Elegir</source>
         <translation>Escolher</translation>
+    </message>
+    <message>
+        <source>Presentación en el Store</source>
+        <translation>Apresentação na Store</translation>
+    </message>
+    <message>
+        <source>Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en el Store.</source>
+        <translation>Um vídeo da sua biblioteca, de até 3 minutos, que qualquer pessoa pode ver na Store.</translation>
     </message>
 </context>
 <context>

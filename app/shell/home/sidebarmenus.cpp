@@ -25,7 +25,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
                 {
                     {"master_institutions", "", QT_TR_NOOP("Instituciones")},
                     {"master_users", "", QT_TR_NOOP("Usuarios")},
-                    {"master_store_moderation", "", QT_TR_NOOP("Moderación de la tienda")},
+                    {"master_store_moderation", "", QT_TR_NOOP("Moderación del Store")},
                     {"master_video_delivery", "", QT_TR_NOOP("Entrega de video")},
                 },
             .landing = "master_institutions",
@@ -139,15 +139,15 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
     };
     static const QList<MenuEntry> instructorMenu = {
         {"instructor_dashboard", "home", QT_TR_NOOP("Inicio")},
-        {"instructor_vinculos", "link", QT_TR_NOOP("Mis instituciones")},
+        {"instructor_vinculos", "link", QT_TR_NOOP("Vínculos")},
         {
             .id = "instructor_content",
             .iconName = "book-open",
             .label = QT_TR_NOOP("Cursos y contenido"),
             .entries =
                 {
-                    {"instructor_courses", "", QT_TR_NOOP("Cursos")},
-                    {"instructor_videos", "", QT_TR_NOOP("Videos")},
+                    {"instructor_courses", "", QT_TR_NOOP("Mis cursos")},
+                    {"instructor_videos", "", QT_TR_NOOP("Mis Videos")},
                     {"instructor_resources", "", QT_TR_NOOP("Recursos")},
                 },
             .opening = Opening::ByHandOrSection,
@@ -158,7 +158,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .label = QT_TR_NOOP("Alumnos y entregas"),
             .entries =
                 {
-                    {"instructor_students", "", QT_TR_NOOP("Alumnos")},
+                    {"instructor_students", "", QT_TR_NOOP("Mis Alumnos")},
                     {"instructor_assignments", "", QT_TR_NOOP("Trabajos prácticos")},
                 },
             .opening = Opening::ByHandOrSection,
@@ -168,7 +168,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
     static const QList<MenuEntry> studentMenu = {
         {"store", "store", "Store"},
         {"dashboard", "home", QT_TR_NOOP("Inicio")},
-        {"guest_vinculos", "link", QT_TR_NOOP("Mis instituciones")},
+        {"guest_vinculos", "link", QT_TR_NOOP("Vínculos")},
         {"live", "video", QT_TR_NOOP("Clases en vivo")},
         {
             .id = "learning",
@@ -208,7 +208,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
                 {
                     {"stats:general", "", "General"},
                     {"stats:cursos", "", QT_TR_NOOP("Cursos y contenido")},
-                    {"stats:modulos", "", QT_TR_NOOP("Módulos")},
+                    {"stats:modulos", "", QT_TR_NOOP("Capítulos")},
                     {"stats:trabajos", "", QT_TR_NOOP("Entregas")},
                 },
             .landing = "stats",
@@ -216,7 +216,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
     };
     static const QList<MenuEntry> guestMenu = {
         {"guest_dashboard", "home", QT_TR_NOOP("Inicio")},
-        {"guest_vinculos", "link", QT_TR_NOOP("Mis instituciones")},
+        {"guest_vinculos", "link", QT_TR_NOOP("Vínculos")},
         {"store", "shopping-bag", "Store"},
     };
 

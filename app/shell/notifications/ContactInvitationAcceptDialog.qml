@@ -12,5 +12,4 @@ Dialog {
     title: qsTr("¿Aceptar la invitación de %1?").arg(invitation.institutionName)
     text: qsTr("Vas a quedar como alumno de esta institución: va a poder inscribirte en sus cursos y ver tu actividad en ellos.")
     acceptText: qsTr("Aceptar")
-    maximumWidth: 468
 }

@@ -11,8 +11,8 @@ Rectangle {
     property string title
     /// Lines below the title; empty ones are left out.
     property var details: []
+    /// A state of a "membership".
     property string status
-    property color statusTone
     property bool answerable: true
     default property alias buttons: row.data
 
@@ -28,13 +28,13 @@ Rectangle {
         width: 40
         height: 40
         radius: 8
-        color: Theme.withAlpha(Theme.accentColor, 0.12)
+        color: Theme.subtleOverlayColor
 
         SvgIcon {
             anchors.centerIn: parent
             size: 20
             name: card.iconName
-            color: Theme.accentTextColor
+            color: Theme.mutedTextColor
         }
     }
     Badge {
@@ -43,8 +43,8 @@ Rectangle {
         anchors.rightMargin: 16
         y: 16
         visible: text !== ""
-        text: card.status
-        tone: card.statusTone
+        kind: "membership"
+        code: card.status
     }
     Column {
         id: column

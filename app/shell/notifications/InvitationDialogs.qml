@@ -29,7 +29,7 @@ Item {
 
         title: qsTr("%1 te invitó a ser su alumno").arg(invitation.institutionName)
         text: qsTr("Vas a quedar como alumno de esta institución: va a poder inscribirte en sus cursos y ver tu actividad en ellos. Si no la reconocés, rechazá la invitación.")
-        maximumWidth: 488
+        maximumWidth: 560
         actions: [
             Button {
                 kind: Button.Text

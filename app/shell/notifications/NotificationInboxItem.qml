@@ -65,7 +65,7 @@ ItemDelegate {
                 Accessible.ignored: true
             }
             Label {
-                text: NotificationInbox.ageOf(item.row)
+                text: PastTime.ago(item.row.createdAt)
                 size: 11
                 color: Theme.mutedTextColor
                 Accessible.ignored: true

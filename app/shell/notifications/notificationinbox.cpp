@@ -31,11 +31,6 @@ QString NotificationInbox::bodyOf(const Notification &notification)
     return NotificationWording::of(notification).body;
 }
 
-QString NotificationInbox::ageOf(const Notification &notification)
-{
-    return NotificationWording::age(notification.createdAt);
-}
-
 static QJsonObject readNow()
 {
     return {{"read_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}};

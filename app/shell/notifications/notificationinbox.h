@@ -18,7 +18,6 @@ public:
     Q_INVOKABLE static QColor colorOf(const Notification &notification);
     Q_INVOKABLE static QString titleOf(const Notification &notification);
     Q_INVOKABLE static QString bodyOf(const Notification &notification);
-    Q_INVOKABLE static QString ageOf(const Notification &notification);
 
     /// Marks it as read and goes to what it is about.
     Q_INVOKABLE void open(const Notification &notification) { runDetached(openTarget(notification)); }

@@ -157,20 +157,3 @@ NotificationTexts NotificationWording::of(const Notification &notification)
                                   : tr("%1 quiere sumarte como alumno.").arg(institution)};
     return stored;
 }
-
-QString NotificationWording::age(const QDateTime &createdAt)
-{
-    const qint64 seconds = createdAt.secsTo(Clock::now());
-    const int minutes = int(seconds / 60), hours = minutes / 60, days = hours / 24;
-    if (seconds < 60)
-        return tr("Recién");
-    if (minutes < 60)
-        return tr("Hace %n minutos", "", minutes);
-    if (hours < 24)
-        return tr("Hace %n horas", "", hours);
-    if (days < 7)
-        return tr("Hace %n días", "", days);
-    if (days < 30)
-        return tr("Hace %n semanas", "", days / 7);
-    return days > 364 ? tr("Hace %n años", "", days / 365) : tr("Hace %n meses", "", days / 30);
-}

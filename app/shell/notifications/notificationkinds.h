@@ -27,6 +27,4 @@ class NotificationWording {
 
 public:
     static NotificationTexts of(const Notification &notification);
-    /// "Hace 5 minutos".
-    static QString age(const QDateTime &createdAt);
 };

@@ -11,7 +11,7 @@ Dialog {
 
     signal picked(person: rosterEntry)
 
-    maximumWidth: 528
+    maximumWidth: 560
     title: qsTr("Elegí el alumno")
     rejectText: qsTr("Cancelar")
 

@@ -7,6 +7,8 @@ Clickable {
 
     required property productItem row
     property string seed
+    /// Whether a click does something.
+    property bool opens: false
 
     implicitWidth: 250
     implicitHeight: 178
@@ -37,6 +39,19 @@ Clickable {
             name: card.row.iconName
             color: "white"
         }
+        SvgIcon {
+            anchors.right: parent.right
+            anchors.margins: 14
+            anchors.bottom: parent.bottom
+            visible: card.opens
+            size: 18
+            name: "chevron-right"
+            color: "white"
+        }
+        HoverHandler {
+            enabled: !card.opens
+            cursorShape: Qt.ArrowCursor
+        }
         Badge {
             anchors.right: parent.right
             anchors.margins: 12
@@ -51,7 +66,7 @@ Clickable {
             x: 14
             anchors.bottom: parent.bottom
             anchors.bottomMargin: 14
-            width: parent.width - 28
+            width: parent.width - (card.opens ? 48 : 28)
             spacing: 3
 
             Line { text: card.row.caption; size: 11; weight: Font.DemiBold; color: "#D9FFFFFF"; maximumLineCount: 2 }

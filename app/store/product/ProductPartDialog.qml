@@ -9,7 +9,7 @@ Dialog {
 
     property productItem item
 
-    maximumWidth: 680
+    maximumWidth: 720
     title: item.title
 
     CoverImageOrGradient {

@@ -216,9 +216,9 @@ Page {
             delegate: ProductPart {
                 id: part
                 seed: screen.kind === "course" ? screen.productId : ""
-                enabled: true
+                opens: screen.kind === "bundle"
                 onClicked: {
-                    if (screen.kind === "bundle")
+                    if (opens)
                         Dialogs.showAppDialog(screen, details, {item: part.row});
                 }
             }
@@ -237,7 +237,7 @@ Page {
 
         Dialog {
             id: trailer
-            maximumWidth: 860
+            maximumWidth: 720
             title: screen.product.name
 
             Loader {
@@ -346,7 +346,7 @@ Page {
                     width: (points.width + 24) / points.columns - 24
                     spacing: 10
 
-                    SvgIcon { y: 2; size: 16; name: points.iconName; color: Theme.accentTextColor }
+                    SvgIcon { y: 2; size: 16; name: points.iconName; color: Theme.mutedTextColor }
                     Label { width: parent.width - 26; text: point.modelData; wrapMode: Text.Wrap }
                 }
             }

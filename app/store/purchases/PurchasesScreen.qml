@@ -25,7 +25,7 @@ ListPage {
     reading: purchases.reading
     failureTitle: qsTr("No pudimos cargar tus compras")
     empty: list.count === 0
-    skeleton: SkeletonListRows { count: 6; rowHeight: 96 }
+    skeleton: SkeletonProductRows { count: 6 }
     emptyView: EmptyState {
         iconName: "shopping-bag"
         title: page.nothing

@@ -30,6 +30,7 @@ Rectangle {
             text: card.modelData.title
             size: 15
             weight: Font.Bold
+            color: card.locked ? Theme.mutedTextColor : Theme.textColor
             elide: Text.ElideRight
             Accessible.role: Accessible.Heading
         }
@@ -74,8 +75,8 @@ Rectangle {
 
         Badge {
             anchors.centerIn: parent
-            text: card.latest.statusText
-            tone: card.latest.statusColor
+            kind: "submission"
+            code: card.latest.status
         }
     }
     Row {

@@ -39,8 +39,9 @@ Card {
 
                 Badge {
                     anchors.verticalCenter: parent.verticalCenter
-                    text: card.latest.status === "not_accepted" ? qsTr("Devuelto: no cumple los requisitos") : card.latest.statusText
-                    tone: card.latest.statusColor
+                    kind: "submission"
+                    code: card.latest.status
+                    text: code === "not_accepted" ? qsTr("Devuelto: no cumple los requisitos") : look.text
                 }
                 Label {
                     anchors.verticalCenter: parent.verticalCenter
@@ -71,7 +72,7 @@ Card {
                 readonly property var word: words[card.phase]
 
                 visible: !card.draft
-                tone: card.latest.statusColor
+                tone: Theme.stateColors[States.of("submission", card.latest.status).tone]
                 iconName: word?.icon ?? ""
                 title: word?.title ?? ""
                 text: word?.text ?? ""

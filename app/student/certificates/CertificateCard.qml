@@ -23,7 +23,7 @@ Card {
             y: 2
             size: 22
             name: ({issued: "award", uploaded: "file-text"})[card.row.kind] ?? "external-link"
-            color: Theme.accentTextColor
+            color: Theme.mutedTextColor
         }
         Column {
             id: texts

@@ -30,7 +30,7 @@ Page {
     reading: StudentLearning.reading
     failureTitle: qsTr("No pudimos cargar lo que estás cursando")
     bodySpacing: 28
-    skeleton: LearningSkeleton {}
+    skeleton: SkeletonProductRows { size: 80 }
     above: [
         SuspendedInstitutionNotices {},
         LoadFailureNotice {

@@ -62,7 +62,7 @@ Page {
     LoadingArea {
         visible: page.chosen
         reading: page.choice.reading
-        skeleton: SkeletonListRows { rowHeight: 88 }
+        skeleton: SkeletonProductRows { count: 6 }
         contentHeight: courses.height
 
         Column {

@@ -16,11 +16,6 @@ Rectangle {
     radius: Theme.radiusLarge
     color: Theme.surfaceColor
     border.color: Theme.borderColor
-    opacity: locked ? 0.5 : 1
-
-    Behavior on opacity {
-        NumberAnimation { duration: Theme.calm }
-    }
 
     Column {
         id: texts
@@ -34,6 +29,7 @@ Rectangle {
             text: card.modelData.title || "—"
             size: 15
             weight: Font.Bold
+            color: card.locked ? Theme.mutedTextColor : Theme.textColor
             elide: Text.ElideRight
             Accessible.role: Accessible.Heading
         }
@@ -78,8 +74,8 @@ Rectangle {
 
         Badge {
             anchors.centerIn: parent
-            text: card.modelData.passed ? qsTr("Aprobado") : card.modelData.attempts > 0 ? qsTr("No aprobado") : qsTr("Sin intentos")
-            tone: card.modelData.passed ? Theme.successColor : card.modelData.attempts > 0 ? Theme.errorColor : Theme.mutedTextColor
+            kind: "quiz"
+            code: card.modelData.passed ? "passed" : card.modelData.attempts > 0 ? "failed" : ""
         }
     }
     Row {

@@ -132,11 +132,11 @@ Page {
     Card {
         id: modules
         width: parent.width
-        title: qsTr("Módulos")
+        title: qsTr("Capítulos")
 
         Label {
             width: parent.width
-            text: qsTr("Cuánto te falta de cada módulo está dentro de cada curso.")
+            text: qsTr("Cuánto te falta de cada capítulo está dentro de cada curso.")
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
         }
@@ -175,7 +175,7 @@ Page {
 
             TextColumn { title: qsTr("Trabajo práctico"); text: row => row.title; note: row => row.courseName }
             NumberColumn { title: qsTr("Nota"); width: 80; text: row => row.latest.gradeText }
-            BadgeColumn { title: qsTr("Estado"); width: 150; text: row => row.latest.statusText; tone: row => row.latest.statusColor }
+            BadgeColumn { title: qsTr("Estado"); width: 150; kind: "submission"; code: row => row.latest.status }
         }
     }
 

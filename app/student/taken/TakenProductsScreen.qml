@@ -35,7 +35,7 @@ Page {
     maximumWidth: 1080
     reading: kind === "bundle" ? StudentLearning.bundlesReading : StudentLearning.reading
     failureTitle: qsTr("No pudimos cargar lo que estás cursando")
-    skeleton: LearningSkeleton {}
+    skeleton: SkeletonProductRows { size: 80 }
     above: SuspendedInstitutionNotices {}
     bodySpacing: 12
     onRetryRequested: StudentLearning.reload()

@@ -2,7 +2,30 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
-    <name>AccessFact</name>
+    <name>EmptyLearning</name>
+    <message>
+        <source>Ir al Store</source>
+        <translation>Go to the Store</translation>
+    </message>
+</context>
+<context>
+    <name>LearningRow</name>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Repasar</source>
+        <translation>Review</translation>
+    </message>
+    <message>
+        <source>Empezar</source>
+        <translation>Start</translation>
+    </message>
+    <message>
+        <source>Continuar</source>
+        <translation>Continue</translation>
+    </message>
     <message>
         <source>Disponible el %1</source>
         <translation>Available on %1</translation>
@@ -18,48 +41,6 @@
     <message>
         <source>Disponible hasta el %1</source>
         <translation>Available until %1</translation>
-    </message>
-</context>
-<context>
-    <name>EmptyLearning</name>
-    <message>
-        <source>Ir al Store</source>
-        <translation>Go to the Store</translation>
-    </message>
-</context>
-<context>
-    <name>LearningRow</name>
-    <message>
-        <source>%1 %</source>
-        <translation>%1%</translation>
-    </message>
-    <message>
-        <source>Ver</source>
-        <translation>View</translation>
-    </message>
-    <message>
-        <source>Reservado</source>
-        <translation>Reserved</translation>
-    </message>
-    <message>
-        <source>Vencido</source>
-        <translation>Ended</translation>
-    </message>
-    <message>
-        <source>Repasar</source>
-        <translation>Review</translation>
-    </message>
-    <message>
-        <source>Empezar</source>
-        <translation>Start</translation>
-    </message>
-    <message>
-        <source>Continuar</source>
-        <translation>Continue</translation>
-    </message>
-    <message>
-        <source>Quedan trabajos prácticos por aprobar</source>
-        <translation>Some assignments aren&apos;t passed yet</translation>
     </message>
 </context>
 <context>

@@ -2,7 +2,30 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
-    <name>AccessFact</name>
+    <name>EmptyLearning</name>
+    <message>
+        <source>Ir al Store</source>
+        <translation>Ir para a Store</translation>
+    </message>
+</context>
+<context>
+    <name>LearningRow</name>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
+    <message>
+        <source>Repasar</source>
+        <translation>Rever</translation>
+    </message>
+    <message>
+        <source>Empezar</source>
+        <translation>Começar</translation>
+    </message>
+    <message>
+        <source>Continuar</source>
+        <translation>Continuar</translation>
+    </message>
     <message>
         <source>Disponible el %1</source>
         <translation>Disponível em %1</translation>
@@ -18,48 +41,6 @@
     <message>
         <source>Disponible hasta el %1</source>
         <translation>Disponível até %1</translation>
-    </message>
-</context>
-<context>
-    <name>EmptyLearning</name>
-    <message>
-        <source>Ir al Store</source>
-        <translation>Ir para a Store</translation>
-    </message>
-</context>
-<context>
-    <name>LearningRow</name>
-    <message>
-        <source>%1 %</source>
-        <translation>%1%</translation>
-    </message>
-    <message>
-        <source>Ver</source>
-        <translation>Ver</translation>
-    </message>
-    <message>
-        <source>Reservado</source>
-        <translation>Reservado</translation>
-    </message>
-    <message>
-        <source>Vencido</source>
-        <translation>Vencido</translation>
-    </message>
-    <message>
-        <source>Repasar</source>
-        <translation>Rever</translation>
-    </message>
-    <message>
-        <source>Empezar</source>
-        <translation>Começar</translation>
-    </message>
-    <message>
-        <source>Continuar</source>
-        <translation>Continuar</translation>
-    </message>
-    <message>
-        <source>Quedan trabajos prácticos por aprobar</source>
-        <translation>Ainda há trabalhos práticos por aprovar</translation>
     </message>
 </context>
 <context>

@@ -80,7 +80,7 @@ Card {
         visible: text !== ""
         spacing: 6
 
-        SvgIcon { anchors.verticalCenter: parent.verticalCenter; size: 14; name: way.iconName; color: Theme.accentTextColor }
+        SvgIcon { anchors.verticalCenter: parent.verticalCenter; size: 14; name: way.iconName; color: Theme.mutedTextColor }
         Link { text: way.text; size: 13; weight: Font.Normal; onClicked: OutsideLinks.open(way.link) }
     }
 }

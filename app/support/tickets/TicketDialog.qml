@@ -11,7 +11,7 @@ Dialog {
     property alias ticketId: conversation.ticketId
     readonly property supportTicket ticket: conversation.ticket
 
-    maximumWidth: 680
+    maximumWidth: 720
     busy: conversation.writing.busy
     title: ticket.id ? "#" + ticket.number + " · " + ticket.subject : qsTr("Ticket")
     actions: [

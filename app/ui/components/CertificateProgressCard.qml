@@ -21,7 +21,7 @@ Rectangle {
         x: 14
         y: 16
         name: "award"
-        color: Theme.accentTextColor
+        color: Theme.mutedTextColor
     }
     Column {
         id: column
@@ -57,9 +57,8 @@ Rectangle {
             Label {
                 id: percent
                 anchors.right: parent.right
-                text: qsTr("%1 %").arg(Math.floor(card.progress.fraction * 100))
+                text: qsTr("%1 %").arg(Math.round(card.progress.fraction * 100))
                 weight: Font.DemiBold
-                color: Theme.accentTextColor
             }
         }
         ProgressBar {

@@ -5,13 +5,15 @@ import Tavello
 ItemDelegate {
     id: control
 
-    property string status
-    property color dotColor: Theme.accentColor
+    /// Its state, as of a Badge.
+    property string kind
+    property string code
+    property color dotColor: Theme.mutedTextColor
 
     width: parent?.width ?? 0
     implicitHeight: Math.max(44, title.implicitHeight + 20)
     verticalPadding: 0
-    Accessible.name: [text, control.subtitle, control.status].filter(part => part).join(", ")
+    Accessible.name: [text, control.subtitle, badge.text].filter(part => part).join(", ")
 
     contentItem: Item {
         Rectangle {
@@ -26,7 +28,7 @@ ItemDelegate {
             id: title
             x: 19
             anchors.verticalCenter: parent.verticalCenter
-            width: Math.min(implicitWidth, parent.width - x - (control.subtitle === "" ? 0 : Math.min(subtitle.implicitWidth, parent.width * 0.45) + 12) - state.width)
+            width: Math.min(implicitWidth, parent.width - x - (control.subtitle === "" ? 0 : Math.min(subtitle.implicitWidth, parent.width * 0.45) + 32) - state.width)
             text: control.text
             weight: Font.Medium
             elide: Text.ElideRight
@@ -36,7 +38,7 @@ ItemDelegate {
             id: subtitle
             anchors.right: state.left
             anchors.verticalCenter: parent.verticalCenter
-            width: parent.width - title.x - title.width - 12 - state.width
+            width: parent.width - title.x - title.width - 32 - state.width
             horizontalAlignment: Text.AlignRight
             text: control.subtitle
             size: 13
@@ -44,18 +46,20 @@ ItemDelegate {
             elide: Text.ElideMiddle // its end is often a time
             Accessible.ignored: true
         }
-        Label {
+        Item {
             id: state
             anchors.right: parent.right
-            anchors.verticalCenter: parent.verticalCenter
-            width: control.status === "" ? 0 : Theme.textSize(136)
-            horizontalAlignment: Text.AlignRight
-            text: control.status
-            size: 12
-            weight: Font.DemiBold
-            color: Theme.mutedTextColor
-            elide: Text.ElideRight
-            Accessible.ignored: true
+            width: control.kind === "" ? 0 : Theme.textSize(172)
+            height: parent.height
+
+            Badge {
+                id: badge
+                anchors.right: parent.right
+                anchors.verticalCenter: parent.verticalCenter
+                visible: text !== ""
+                kind: control.kind
+                code: control.code
+            }
         }
     }
     background: ClickSurface {

@@ -173,6 +173,7 @@ Rectangle {
             elide: Text.ElideRight
         }
         Label {
+            id: shown
             width: parent.width
             visible: text !== ""
             topPadding: 8
@@ -190,7 +191,7 @@ Rectangle {
         }
         Button {
             id: more
-            visible: banner.shortTagline.length > 221
+            visible: shown.truncated
             size: 10
             implicitHeight: 22
             accent: "#D9FFFFFF"
@@ -223,7 +224,7 @@ Rectangle {
     Dialog {
         id: description
         title: banner.title
-        maximumWidth: 640
+        maximumWidth: 560
 
         Label {
             width: parent.width

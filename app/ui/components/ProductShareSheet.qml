@@ -13,7 +13,7 @@ Dialog {
     property string noLinkText
     property bool copied: false
 
-    maximumWidth: 508
+    maximumWidth: 560
     title: qsTr("Compartir")
     onClosed: copied = false
 
@@ -25,7 +25,7 @@ Dialog {
     Label {
         width: parent?.width
         visible: !sheet.loading && sheet.link === ""
-        text: sheet.failed ? qsTr("No se pudo obtener el link. Probá de nuevo.") : sheet.noLinkText
+        text: sheet.failed ? qsTr("No se pudo obtener el enlace. Probá de nuevo.") : sheet.noLinkText
         size: 13.5
         lineHeight: 1.4
         color: Theme.mutedTextColor

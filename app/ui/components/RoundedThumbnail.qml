@@ -12,7 +12,7 @@ Rectangle {
     implicitWidth: size
     implicitHeight: size
     radius: Math.min(10, size * 0.22)
-    color: image.failed ? Theme.withAlpha(Theme.accentColor, 0.14) : Theme.subtleOverlayColor
+    color: Theme.subtleOverlayColor
 
     SizedNetworkImage {
         id: image
@@ -23,7 +23,7 @@ Rectangle {
             anchors.centerIn: parent
             size: thumbnail.size * 0.46
             name: thumbnail.icon
-            color: Theme.accentTextColor
+            color: Theme.mutedTextColor
         }
     }
 }

@@ -12,7 +12,7 @@ Rectangle {
     implicitWidth: diameter
     implicitHeight: diameter
     radius: width / 2
-    color: Theme.withAlpha(Theme.accentColor, 0.18)
+    color: Theme.withAlpha(Theme.textColor, 0.1)
     Accessible.role: Accessible.Graphic
     Accessible.name: name
 
@@ -24,7 +24,7 @@ Rectangle {
         Text {
             anchors.centerIn: parent
             text: (Array.from(avatar.name.trim())[0] ?? "?").toUpperCase()
-            color: Theme.accentTextColor
+            color: Theme.mutedTextColor
             font.family: Theme.fontFamily
             font.pixelSize: avatar.width * 0.4
             font.weight: Font.DemiBold

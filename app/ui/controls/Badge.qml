@@ -1,14 +1,18 @@
 import QtQuick
 import Tavello
 
-/// A state or kind in a tinted pill: `Badge { text: qsTr("Activa"); tone: Theme.successColor }`.
+/// How something stands, in a tinted pill: `Badge { kind: "order"; code: row.status }` has word, colour and icon from the
+/// program's table of states. Without a kind it says `text`.
 Rectangle {
     id: badge
 
-    property string text
-    property string iconName
+    property string kind
+    property string code
+    readonly property shownState look: States.of(kind, code)
+    property string text: look.text
+    property string iconName: look.iconName
     property real size: 11
-    property color tone: Theme.accentColor
+    property color tone: Theme.stateColors[look.tone]
     /// Can be read on a picture.
     property bool solid: false
     readonly property color textColor: solid ? Appearance.readableOn("white", tone) : Theme.readable(tone)

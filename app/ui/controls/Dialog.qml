@@ -36,6 +36,7 @@ T.Dialog {
     property bool unsaved: fields.typed
     /// Buttons in place of the usual ones.
     property alias actions: row.data
+    /// 440 for a question, 560 for a form, 720 for choosing from a list.
     property real maximumWidth: 440
     /// Stays clear of the window's title bar.
     readonly property real maximumHeight: (parent?.height ?? 0) - 80

@@ -50,8 +50,8 @@ Rectangle {
                 anchors.left: title.right
                 anchors.leftMargin: 10
                 anchors.verticalCenter: parent.verticalCenter
-                text: card.attempt.statusText
-                tone: card.attempt.statusColor
+                kind: "submission"
+                code: card.attempt.status
             }
             Label {
                 id: facts

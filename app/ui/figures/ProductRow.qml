@@ -42,7 +42,7 @@ Rectangle {
     property string price
     property string priceNote
     /// Its switches and one button.
-    default property alias actions: actions.data
+    default property alias trailing: trailing.data
     property Component menu
 
     /// Whether a click does something.
@@ -51,6 +51,8 @@ Rectangle {
     property bool locked: false
     /// Takes `width: parent.width`.
     property Component below
+    /// An arrow says that it opens, where nothing else stands at its end.
+    property bool pointed: opens && (below !== null || menu === null && trailing.children.length === 0)
     property bool open: false
     /// On its own surface. Otherwise it stands in a frame with others, and all but the last have a line below them.
     property bool framed: true
@@ -59,6 +61,9 @@ Rectangle {
     property bool movable: false
 
     signal clicked
+
+    /// What is clicked, and takes the keyboard.
+    property alias surface: surface
 
     readonly property real margin: size > 60 ? 16 : framed ? 12 : 8
     readonly property color textColor: locked ? Theme.mutedTextColor : Theme.textColor
@@ -69,10 +74,12 @@ Rectangle {
     function showMenu(atPointer: bool) {
         const shown = menu?.createObject(more) as Menu;
         shown?.closed.connect(shown.destroy);
-        if (atPointer)
+        if (atPointer) {
             shown?.popup();
-        else
-            shown?.open();
+        } else if (shown) {
+            shown.x = Qt.binding(() => more.width - shown.width);
+            shown.open();
+        }
     }
 
     implicitWidth: parent?.width ?? 0
@@ -148,12 +155,10 @@ Rectangle {
             }
             Flow {
                 width: parent.width
-                visible: kindLabel.visible || facts.visible || badges.width > 0
                 spacing: 8
 
                 Row {
                     id: badges
-                    visible: width > 0
                     spacing: 6
                 }
                 Label {
@@ -178,6 +183,10 @@ Rectangle {
                     color: Theme.mutedTextColor
                     elide: Text.ElideRight
                     Accessible.ignored: row.opens
+
+                    ToolTip {
+                        text: facts.truncated ? facts.text : ""
+                    }
                 }
             }
             Label {
@@ -193,7 +202,6 @@ Rectangle {
             Column {
                 id: details
                 width: parent.width
-                visible: height > 0
                 spacing: 4
             }
         }
@@ -222,14 +230,12 @@ Rectangle {
                 }
             }
             Row {
-                id: actions
+                id: trailing
                 anchors.verticalCenter: parent.verticalCenter
-                visible: width > 0
                 spacing: 8
             }
             Row {
                 anchors.verticalCenter: parent.verticalCenter
-                visible: more.visible || arrow.visible
                 spacing: 4
 
                 IconButton {
@@ -242,9 +248,8 @@ Rectangle {
                     onClicked: row.showMenu(false)
                 }
                 SvgIcon {
-                    id: arrow
                     anchors.verticalCenter: parent.verticalCenter
-                    visible: row.opens && (row.below !== null || !more.visible && !actions.visible)
+                    visible: row.pointed
                     size: 18
                     name: row.below ? "chevron-down" : "chevron-right"
                     color: Theme.mutedTextColor

@@ -14,7 +14,7 @@ Rectangle {
     property string caption
     /// Says more when the pointer rests on the tile.
     property string hint
-    property color tone: Theme.accentColor
+    property color tone: Theme.mutedTextColor
     property bool loading: false
     /// Whether a click leads to what was counted.
     property bool leads: false

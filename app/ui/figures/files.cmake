@@ -8,6 +8,7 @@ add_feature(ui/figures
         ProductRow.qml
         ProductShelf.qml
         ProductWall.qml
+        SkeletonProductRows.qml
         StatTile.qml
         StatTiles.qml
         StorePoster.qml

@@ -3,12 +3,16 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import Tavello
 
-/// States or kinds.
+/// States: `BadgeColumn { title: qsTr("Estado"); kind: "order"; code: row => row.status }`.
 TableColumn {
     id: column
 
-    /// The badge's colour, as `row => Theme.successColor`.
-    property var tone: () => Theme.accentColor
+    property string kind
+    property var code: () => ""
+    /// For what has no code: the badge's colour, as `row => Theme.successColor`.
+    property var tone: row => Theme.stateColors[States.of(kind, code(row)).tone]
+
+    text: row => States.text(kind, code(row))
 
     cell: Item {
         id: cell
@@ -22,6 +26,8 @@ TableColumn {
         Badge {
             id: badge
             visible: cell.text !== "—"
+            kind: column.kind
+            code: column.code(cell.row)
             text: cell.text
             tone: column.tone(cell.row) ?? Theme.mutedTextColor
         }

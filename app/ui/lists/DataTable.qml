@@ -14,7 +14,7 @@ import Tavello
 ///
 ///         PersonColumn { title: qsTr("Alumno"); text: row => row.student; note: row => row.email }
 ///         NumberColumn { title: qsTr("Importe"); width: 120; text: row => row.amount }
-///         BadgeColumn { title: qsTr("Estado"); width: 140; text: row => row.status; tone: row => row.tone }
+///         BadgeColumn { title: qsTr("Estado"); width: 140; kind: "order"; code: row => row.status }
 ///     }
 ///
 /// With ShownRows as its model it sorts and ticks by itself.

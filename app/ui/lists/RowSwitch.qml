@@ -25,7 +25,7 @@ Item {
         size: 12.5
         spacing: 8
         small: true
-        accent: Theme.successColor // there are many, and the accent is to stand out
+        accent: Theme.successTextColor // there are many, and the accent is to stand out
         enabled: row.possible && !row.saving
         opacity: row.possible ? 1 : 0.45
         text: row.text

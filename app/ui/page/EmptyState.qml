@@ -19,7 +19,8 @@ Item {
 
     Column {
         id: column
-        anchors.centerIn: parent
+        y: 56
+        anchors.horizontalCenter: parent.horizontalCenter
         width: Math.min(parent.width - 48, 460)
         spacing: 8
 

@@ -40,10 +40,15 @@ FocusScope {
         width: Math.min(page.width - 48, page.maximumWidth)
         spacing: 16
 
-        PageHeader {
-            id: header
-            onBackRequested: page.backRequested()
-            onTrailChosen: index => page.trailChosen(index)
+        Item {
+            width: parent.width
+            height: header.height + 8
+
+            PageHeader {
+                id: header
+                onBackRequested: page.backRequested()
+                onTrailChosen: index => page.trailChosen(index)
+            }
         }
         LoadFailureNotice {
             title: page.failureTitle

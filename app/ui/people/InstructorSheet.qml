@@ -17,7 +17,7 @@ Dialog {
         ShellNavigation.requestSection("store");
     }
 
-    maximumWidth: 820
+    maximumWidth: 720
     title: qsTr("Instructor")
     // What the products cost, the store knows.
     onOpened: {

@@ -17,7 +17,6 @@ Dialog {
             (failed || stage === VoiceRecordingState.Starting ? cancel : finish).forceActiveFocus();
     }
 
-    maximumWidth: 428
     dismissible: failed
     iconName: "mic"
     iconColor: failed ? Theme.mutedTextColor : Theme.errorTextColor

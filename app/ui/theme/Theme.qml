@@ -35,6 +35,9 @@ QtObject {
     readonly property color errorColor: "#DC2626"
     readonly property color successColor: "#16A34A"
     readonly property color warningColor: "#F59E0B"
+    readonly property color movingColor: "#2563EB"
+    /// By what a state means: State.Tone.
+    readonly property var stateColors: [mutedTextColor, movingColor, warningColor, successColor, errorColor]
     readonly property color errorTextColor: readable(errorColor)
     readonly property color successTextColor: readable(successColor)
     readonly property color warningTextColor: readable(warningColor)

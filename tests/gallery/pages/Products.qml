@@ -24,7 +24,7 @@ Column {
             DashboardSectionHeader { title: "Entregas por corregir"; target: "Trabajos prácticos" }
             DashboardListCard {
                 model: ["Ensayo sobre fotosíntesis", "Informe de laboratorio con un título que no entra en el renglón"]
-                row: DashboardListRow { required property string modelData; text: modelData; subtitle: "Biología I"; status: "Entregado" }
+                row: DashboardListRow { required property string modelData; text: modelData; subtitle: "Biología I"; kind: "submission"; code: "submitted" }
             }
         }
         DashboardListCard { width: 460; emptyText: "No hay entregas por corregir." }

@@ -213,22 +213,6 @@
         <translation>Reason: %1</translation>
     </message>
     <message>
-        <source>Pendiente</source>
-        <translation>Pending</translation>
-    </message>
-    <message>
-        <source>Aprobada</source>
-        <translation>Approved</translation>
-    </message>
-    <message>
-        <source>Rechazada</source>
-        <translation>Declined</translation>
-    </message>
-    <message>
-        <source>Cancelada</source>
-        <translation>Cancelled</translation>
-    </message>
-    <message>
         <source>Cancelar solicitud</source>
         <translation>Cancel request</translation>
     </message>

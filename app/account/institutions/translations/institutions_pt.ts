@@ -213,22 +213,6 @@
         <translation>Motivo: %1</translation>
     </message>
     <message>
-        <source>Pendiente</source>
-        <translation>Pendente</translation>
-    </message>
-    <message>
-        <source>Aprobada</source>
-        <translation>Aprovada</translation>
-    </message>
-    <message>
-        <source>Rechazada</source>
-        <translation>Recusada</translation>
-    </message>
-    <message>
-        <source>Cancelada</source>
-        <translation>Cancelada</translation>
-    </message>
-    <message>
         <source>Cancelar solicitud</source>
         <translation>Cancelar solicitação</translation>
     </message>

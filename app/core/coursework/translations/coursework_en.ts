@@ -84,34 +84,6 @@
         <translation>Another reason</translation>
     </message>
     <message>
-        <source>Entregado</source>
-        <translation>Handed in</translation>
-    </message>
-    <message>
-        <source>En revisión</source>
-        <translation>In review</translation>
-    </message>
-    <message>
-        <source>Aprobado</source>
-        <translation>Passed</translation>
-    </message>
-    <message>
-        <source>Desaprobado</source>
-        <translation>Failed</translation>
-    </message>
-    <message>
-        <source>A corregir</source>
-        <translation>To be corrected</translation>
-    </message>
-    <message>
-        <source>Devuelto</source>
-        <translation>Returned</translation>
-    </message>
-    <message>
-        <source>Sin entregar</source>
-        <translation>Not handed in</translation>
-    </message>
-    <message>
         <source>Motivo: %1</source>
         <translation>Reason: %1</translation>
     </message>

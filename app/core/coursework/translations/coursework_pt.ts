@@ -84,34 +84,6 @@
         <translation>Outro motivo</translation>
     </message>
     <message>
-        <source>Entregado</source>
-        <translation>Entregue</translation>
-    </message>
-    <message>
-        <source>En revisión</source>
-        <translation>Em revisão</translation>
-    </message>
-    <message>
-        <source>Aprobado</source>
-        <translation>Aprovado</translation>
-    </message>
-    <message>
-        <source>Desaprobado</source>
-        <translation>Reprovado</translation>
-    </message>
-    <message>
-        <source>A corregir</source>
-        <translation>A corrigir</translation>
-    </message>
-    <message>
-        <source>Devuelto</source>
-        <translation>Devolvido</translation>
-    </message>
-    <message>
-        <source>Sin entregar</source>
-        <translation>Não entregue</translation>
-    </message>
-    <message>
         <source>Motivo: %1</source>
         <translation>Motivo: %1</translation>
     </message>

@@ -134,30 +134,6 @@
 <context>
     <name>Order</name>
     <message>
-        <source>Pendiente de pago</source>
-        <translation>Awaiting payment</translation>
-    </message>
-    <message>
-        <source>Pago reportado</source>
-        <translation>Payment reported</translation>
-    </message>
-    <message>
-        <source>Pagada</source>
-        <translation>Paid</translation>
-    </message>
-    <message>
-        <source>Vencida</source>
-        <translation>Expired</translation>
-    </message>
-    <message>
-        <source>Cancelada</source>
-        <translation>Cancelled</translation>
-    </message>
-    <message>
-        <source>Devuelta</source>
-        <translation>Refunded</translation>
-    </message>
-    <message>
         <source>Programa</source>
         <translation>Program</translation>
     </message>

@@ -134,30 +134,6 @@
 <context>
     <name>Order</name>
     <message>
-        <source>Pendiente de pago</source>
-        <translation>Pagamento pendente</translation>
-    </message>
-    <message>
-        <source>Pago reportado</source>
-        <translation>Pagamento informado</translation>
-    </message>
-    <message>
-        <source>Pagada</source>
-        <translation>Paga</translation>
-    </message>
-    <message>
-        <source>Vencida</source>
-        <translation>Vencida</translation>
-    </message>
-    <message>
-        <source>Cancelada</source>
-        <translation>Cancelada</translation>
-    </message>
-    <message>
-        <source>Devuelta</source>
-        <translation>Devolvida</translation>
-    </message>
-    <message>
         <source>Programa</source>
         <translation>Programa</translation>
     </message>

@@ -19,14 +19,6 @@
 <context>
     <name>CourseForumPart</name>
     <message>
-        <source>Resuelta</source>
-        <translation>Resolved</translation>
-    </message>
-    <message>
-        <source>Cerrada</source>
-        <translation>Closed</translation>
-    </message>
-    <message>
         <source>General</source>
         <translation>General</translation>
     </message>

@@ -19,14 +19,6 @@
 <context>
     <name>CourseForumPart</name>
     <message>
-        <source>Resuelta</source>
-        <translation>Resolvida</translation>
-    </message>
-    <message>
-        <source>Cerrada</source>
-        <translation>Encerrada</translation>
-    </message>
-    <message>
         <source>General</source>
         <translation>Geral</translation>
     </message>

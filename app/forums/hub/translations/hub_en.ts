@@ -89,29 +89,6 @@
     </message>
 </context>
 <context>
-    <name>ForumQuestionBadge</name>
-    <message>
-        <source>Resuelta</source>
-        <translation>Resolved</translation>
-    </message>
-    <message>
-        <source>Cerrada</source>
-        <translation>Closed</translation>
-    </message>
-    <message>
-        <source>Abierta</source>
-        <translation>Open</translation>
-    </message>
-    <message>
-        <source>Respondida</source>
-        <translation>Answered</translation>
-    </message>
-    <message>
-        <source>Sin respuesta</source>
-        <translation>Unanswered</translation>
-    </message>
-</context>
-<context>
     <name>ForumQuestionCard</name>
     <message>
         <source>Vos</source>

@@ -89,29 +89,6 @@
     </message>
 </context>
 <context>
-    <name>ForumQuestionBadge</name>
-    <message>
-        <source>Resuelta</source>
-        <translation>Resolvida</translation>
-    </message>
-    <message>
-        <source>Cerrada</source>
-        <translation>Encerrada</translation>
-    </message>
-    <message>
-        <source>Abierta</source>
-        <translation>Aberta</translation>
-    </message>
-    <message>
-        <source>Respondida</source>
-        <translation>Respondida</translation>
-    </message>
-    <message>
-        <source>Sin respuesta</source>
-        <translation>Sem resposta</translation>
-    </message>
-</context>
-<context>
     <name>ForumQuestionCard</name>
     <message>
         <source>Vos</source>

@@ -99,14 +99,6 @@
         <source>Foro</source>
         <translation>Forum</translation>
     </message>
-    <message>
-        <source>Resuelta</source>
-        <translation>Resolved</translation>
-    </message>
-    <message>
-        <source>Cerrada</source>
-        <translation>Closed</translation>
-    </message>
     <message numerus="yes">
         <source>%n respuestas</source>
         <translation>

@@ -99,14 +99,6 @@
         <source>Foro</source>
         <translation>Fórum</translation>
     </message>
-    <message>
-        <source>Resuelta</source>
-        <translation>Resolvida</translation>
-    </message>
-    <message>
-        <source>Cerrada</source>
-        <translation>Encerrada</translation>
-    </message>
     <message numerus="yes">
         <source>%n respuestas</source>
         <translation>

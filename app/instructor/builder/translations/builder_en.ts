@@ -102,8 +102,8 @@
         <translation>Chapter image</translation>
     </message>
     <message>
-        <source>En la tienda se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
-        <translation>The Store shows it behind the chapter&apos;s steps. PNG, JPG or WEBP, up to 3 MB.</translation>
+        <source>En el Store se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
+        <translation>The Store shows it behind its steps. PNG, JPG or WEBP, up to 3 MB.</translation>
     </message>
 </context>
 <context>
@@ -138,30 +138,6 @@
     <message>
         <source>No pudimos abrir el curso</source>
         <translation>We couldn&apos;t open the course</translation>
-    </message>
-    <message>
-        <source>En preparación</source>
-        <translation>In preparation</translation>
-    </message>
-    <message>
-        <source>En revisión</source>
-        <translation>In review</translation>
-    </message>
-    <message>
-        <source>Publicado</source>
-        <translation>Published</translation>
-    </message>
-    <message>
-        <source>Cambios sin enviar</source>
-        <translation>Changes not sent</translation>
-    </message>
-    <message>
-        <source>Cambios en revisión</source>
-        <translation>Changes in review</translation>
-    </message>
-    <message>
-        <source>Cambios pedidos</source>
-        <translation>Changes requested</translation>
     </message>
     <message>
         <source>Guardado</source>
@@ -248,16 +224,8 @@
         <translation>Course settings</translation>
     </message>
     <message>
-        <source>Presentación en la tienda</source>
-        <translation>Presentation in the Store</translation>
-    </message>
-    <message>
         <source>El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
         <translation>The course was published while you were writing. Your last changes are saved as soon as you edit it in a draft.</translation>
-    </message>
-    <message>
-        <source>Enviado · esperando respuesta</source>
-        <translation>Sent · waiting for an answer</translation>
     </message>
     <message>
         <source>Transferir a institución</source>
@@ -282,6 +250,10 @@
     <message>
         <source>La institución deja de ver la propuesta, y podés seguir editando el curso.</source>
         <translation>The institution no longer sees the offer, and you can go on editing the course.</translation>
+    </message>
+    <message>
+        <source>Presentación en el Store</source>
+        <translation>Presentation in the Store</translation>
     </message>
 </context>
 <context>

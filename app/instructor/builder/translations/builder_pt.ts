@@ -102,8 +102,8 @@
         <translation>Imagem do capítulo</translation>
     </message>
     <message>
-        <source>En la tienda se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
-        <translation>Na Store aparece atrás das etapas. PNG, JPG ou WEBP, até 3 MB.</translation>
+        <source>En el Store se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
+        <translation>Na Store aparece atrás dos seus passos. PNG, JPG ou WEBP, até 3 MB.</translation>
     </message>
 </context>
 <context>
@@ -138,30 +138,6 @@
     <message>
         <source>No pudimos abrir el curso</source>
         <translation>Não conseguimos abrir o curso</translation>
-    </message>
-    <message>
-        <source>En preparación</source>
-        <translation>Em preparação</translation>
-    </message>
-    <message>
-        <source>En revisión</source>
-        <translation>Em revisão</translation>
-    </message>
-    <message>
-        <source>Publicado</source>
-        <translation>Publicado</translation>
-    </message>
-    <message>
-        <source>Cambios sin enviar</source>
-        <translation>Alterações não enviadas</translation>
-    </message>
-    <message>
-        <source>Cambios en revisión</source>
-        <translation>Alterações em revisão</translation>
-    </message>
-    <message>
-        <source>Cambios pedidos</source>
-        <translation>Alterações pedidas</translation>
     </message>
     <message>
         <source>Guardado</source>
@@ -248,16 +224,8 @@
         <translation>Configurações do curso</translation>
     </message>
     <message>
-        <source>Presentación en la tienda</source>
-        <translation>Apresentação na Store</translation>
-    </message>
-    <message>
         <source>El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
         <translation>O curso foi publicado enquanto você escrevia. Suas últimas alterações serão salvas assim que você o editar em um rascunho.</translation>
-    </message>
-    <message>
-        <source>Enviado · esperando respuesta</source>
-        <translation>Enviado · aguardando resposta</translation>
     </message>
     <message>
         <source>Transferir a institución</source>
@@ -282,6 +250,10 @@
     <message>
         <source>La institución deja de ver la propuesta, y podés seguir editando el curso.</source>
         <translation>A instituição deixa de ver a proposta, e você pode continuar editando o curso.</translation>
+    </message>
+    <message>
+        <source>Presentación en el Store</source>
+        <translation>Apresentação na Store</translation>
     </message>
 </context>
 <context>

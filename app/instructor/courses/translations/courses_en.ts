@@ -224,38 +224,6 @@
         <source>Fijo</source>
         <translation>Fixed</translation>
     </message>
-    <message>
-        <source>Cambios sin enviar</source>
-        <translation>Changes not sent</translation>
-    </message>
-    <message>
-        <source>Cambios en revisión</source>
-        <translation>Changes in review</translation>
-    </message>
-    <message>
-        <source>Cambios pedidos</source>
-        <translation>Changes requested</translation>
-    </message>
-    <message>
-        <source>Enviado · esperando respuesta</source>
-        <translation>Sent · waiting for an answer</translation>
-    </message>
-    <message>
-        <source>Publicado</source>
-        <translation>Published</translation>
-    </message>
-    <message>
-        <source>Borrador</source>
-        <translation>Draft</translation>
-    </message>
-    <message>
-        <source>Pendiente publicación</source>
-        <translation>Not yet published</translation>
-    </message>
-    <message>
-        <source>Acciones</source>
-        <translation>Actions</translation>
-    </message>
 </context>
 <context>
     <name>CourseTransferDialog</name>
@@ -405,10 +373,6 @@
         <translation>Delete folder</translation>
     </message>
     <message>
-        <source>Cursos</source>
-        <translation>Courses</translation>
-    </message>
-    <message>
         <source>Los que escribís y los que das en tus instituciones.</source>
         <translation>Those you create and those you teach in your institutions.</translation>
     </message>
@@ -518,6 +482,10 @@
     <message>
         <source>Sin carpeta</source>
         <translation>No folder</translation>
+    </message>
+    <message>
+        <source>Mis cursos</source>
+        <translation>My courses</translation>
     </message>
 </context>
 <context>

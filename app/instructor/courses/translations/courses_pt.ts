@@ -224,38 +224,6 @@
         <source>Fijo</source>
         <translation>Fixo</translation>
     </message>
-    <message>
-        <source>Cambios sin enviar</source>
-        <translation>Alterações não enviadas</translation>
-    </message>
-    <message>
-        <source>Cambios en revisión</source>
-        <translation>Alterações em revisão</translation>
-    </message>
-    <message>
-        <source>Cambios pedidos</source>
-        <translation>Alterações pedidas</translation>
-    </message>
-    <message>
-        <source>Enviado · esperando respuesta</source>
-        <translation>Enviado · aguardando resposta</translation>
-    </message>
-    <message>
-        <source>Publicado</source>
-        <translation>Publicado</translation>
-    </message>
-    <message>
-        <source>Borrador</source>
-        <translation>Rascunho</translation>
-    </message>
-    <message>
-        <source>Pendiente publicación</source>
-        <translation>Publicação pendente</translation>
-    </message>
-    <message>
-        <source>Acciones</source>
-        <translation>Ações</translation>
-    </message>
 </context>
 <context>
     <name>CourseTransferDialog</name>
@@ -405,10 +373,6 @@
         <translation>Excluir pasta</translation>
     </message>
     <message>
-        <source>Cursos</source>
-        <translation>Cursos</translation>
-    </message>
-    <message>
         <source>Los que escribís y los que das en tus instituciones.</source>
         <translation>Os que você escreve e os que dá nas suas instituições.</translation>
     </message>
@@ -518,6 +482,10 @@
     <message>
         <source>Sin carpeta</source>
         <translation>Sem pasta</translation>
+    </message>
+    <message>
+        <source>Mis cursos</source>
+        <translation>Meus cursos</translation>
     </message>
 </context>
 <context>

@@ -4,24 +4,8 @@
 <context>
     <name>InstructorDashboardScreen</name>
     <message>
-        <source>Publicado</source>
-        <translation>Published</translation>
-    </message>
-    <message>
         <source>En revisión</source>
         <translation>In review</translation>
-    </message>
-    <message>
-        <source>Cambios pedidos</source>
-        <translation>Changes requested</translation>
-    </message>
-    <message>
-        <source>Cambios en revisión</source>
-        <translation>Changes in review</translation>
-    </message>
-    <message>
-        <source>Cambios sin enviar</source>
-        <translation>Changes not sent</translation>
     </message>
     <message>
         <source>Hola, %1</source>
@@ -66,10 +50,6 @@
     <message>
         <source>No se pudieron cargar tus cursos.</source>
         <translation>Your courses couldn&apos;t be loaded.</translation>
-    </message>
-    <message>
-        <source>Borrador</source>
-        <translation>Draft</translation>
     </message>
     <message>
         <source>Consultas</source>

@@ -4,24 +4,8 @@
 <context>
     <name>InstructorDashboardScreen</name>
     <message>
-        <source>Publicado</source>
-        <translation>Publicado</translation>
-    </message>
-    <message>
         <source>En revisión</source>
         <translation>Em revisão</translation>
-    </message>
-    <message>
-        <source>Cambios pedidos</source>
-        <translation>Alterações pedidas</translation>
-    </message>
-    <message>
-        <source>Cambios en revisión</source>
-        <translation>Alterações em revisão</translation>
-    </message>
-    <message>
-        <source>Cambios sin enviar</source>
-        <translation>Alterações não enviadas</translation>
     </message>
     <message>
         <source>Hola, %1</source>
@@ -66,10 +50,6 @@
     <message>
         <source>No se pudieron cargar tus cursos.</source>
         <translation>Não foi possível carregar seus cursos.</translation>
-    </message>
-    <message>
-        <source>Borrador</source>
-        <translation>Rascunho</translation>
     </message>
     <message>
         <source>Consultas</source>

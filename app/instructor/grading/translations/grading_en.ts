@@ -357,20 +357,8 @@
 <context>
     <name>StudentWork</name>
     <message>
-        <source>Para admitir</source>
-        <translation>To accept</translation>
-    </message>
-    <message>
-        <source>Para calificar</source>
-        <translation>To grade</translation>
-    </message>
-    <message>
         <source>Alumno</source>
         <translation>Student</translation>
-    </message>
-    <message>
-        <source>No aceptado</source>
-        <translation>Not accepted</translation>
     </message>
 </context>
 <context>

@@ -357,20 +357,8 @@
 <context>
     <name>StudentWork</name>
     <message>
-        <source>Para admitir</source>
-        <translation>Para admitir</translation>
-    </message>
-    <message>
-        <source>Para calificar</source>
-        <translation>Para avaliar</translation>
-    </message>
-    <message>
         <source>Alumno</source>
         <translation>Aluno</translation>
-    </message>
-    <message>
-        <source>No aceptado</source>
-        <translation>Não aceito</translation>
     </message>
 </context>
 <context>

@@ -4,24 +4,8 @@
 <context>
     <name>InstructorStudentsScreen</name>
     <message>
-        <source>Aprobado</source>
-        <translation>Passed</translation>
-    </message>
-    <message>
-        <source>En curso</source>
-        <translation>In progress</translation>
-    </message>
-    <message>
-        <source>No completado</source>
-        <translation>Not completed</translation>
-    </message>
-    <message>
         <source>En revisión</source>
         <translation>In review</translation>
-    </message>
-    <message>
-        <source>Desaprobado</source>
-        <translation>Failed</translation>
     </message>
     <message>
         <source>Activo</source>

@@ -4,24 +4,8 @@
 <context>
     <name>InstructorStudentsScreen</name>
     <message>
-        <source>Aprobado</source>
-        <translation>Aprovado</translation>
-    </message>
-    <message>
-        <source>En curso</source>
-        <translation>Em andamento</translation>
-    </message>
-    <message>
-        <source>No completado</source>
-        <translation>Não concluído</translation>
-    </message>
-    <message>
         <source>En revisión</source>
         <translation>Em revisão</translation>
-    </message>
-    <message>
-        <source>Desaprobado</source>
-        <translation>Reprovado</translation>
     </message>
     <message>
         <source>Activo</source>

@@ -338,44 +338,8 @@
 <context>
     <name>VideoLibraryScreen</name>
     <message>
-        <source>En cola</source>
-        <translation>Waiting</translation>
-    </message>
-    <message>
         <source>Subiendo %1 %</source>
         <translation>Uploading %1%</translation>
-    </message>
-    <message>
-        <source>Subiendo…</source>
-        <translation>Uploading…</translation>
-    </message>
-    <message>
-        <source>Conectando con servidor…</source>
-        <translation>Waiting for the server…</translation>
-    </message>
-    <message>
-        <source>Esperando subida</source>
-        <translation>Waiting for its upload</translation>
-    </message>
-    <message>
-        <source>Procesando</source>
-        <translation>Processing</translation>
-    </message>
-    <message>
-        <source>Listo</source>
-        <translation>Ready</translation>
-    </message>
-    <message>
-        <source>Archivado</source>
-        <translation>Archived</translation>
-    </message>
-    <message>
-        <source>No disponible</source>
-        <translation>Not available</translation>
-    </message>
-    <message>
-        <source>Error</source>
-        <translation>Error</translation>
     </message>
     <message>
         <source>Mis Videos</source>

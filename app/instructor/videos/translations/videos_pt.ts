@@ -338,44 +338,8 @@
 <context>
     <name>VideoLibraryScreen</name>
     <message>
-        <source>En cola</source>
-        <translation>Na fila</translation>
-    </message>
-    <message>
         <source>Subiendo %1 %</source>
         <translation>Enviando %1%</translation>
-    </message>
-    <message>
-        <source>Subiendo…</source>
-        <translation>Enviando…</translation>
-    </message>
-    <message>
-        <source>Conectando con servidor…</source>
-        <translation>Conectando ao servidor…</translation>
-    </message>
-    <message>
-        <source>Esperando subida</source>
-        <translation>Aguardando envio</translation>
-    </message>
-    <message>
-        <source>Procesando</source>
-        <translation>Processando</translation>
-    </message>
-    <message>
-        <source>Listo</source>
-        <translation>Pronto</translation>
-    </message>
-    <message>
-        <source>Archivado</source>
-        <translation>Arquivado</translation>
-    </message>
-    <message>
-        <source>No disponible</source>
-        <translation>Indisponível</translation>
-    </message>
-    <message>
-        <source>Error</source>
-        <translation>Erro</translation>
     </message>
     <message>
         <source>Mis Videos</source>

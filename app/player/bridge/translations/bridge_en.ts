@@ -129,10 +129,6 @@
         <translation>Volume</translation>
     </message>
     <message>
-        <source>Módulo {n}</source>
-        <translation>Module {n}</translation>
-    </message>
-    <message>
         <source>Curso</source>
         <translation>Course</translation>
     </message>
@@ -1143,6 +1139,10 @@
     <message>
         <source>Volvió para corregir</source>
         <translation>Came back for corrections</translation>
+    </message>
+    <message>
+        <source>Capítulo {n}</source>
+        <translation>Chapter {n}</translation>
     </message>
 </context>
 </TS>

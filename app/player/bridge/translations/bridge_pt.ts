@@ -129,10 +129,6 @@
         <translation>Volume</translation>
     </message>
     <message>
-        <source>Módulo {n}</source>
-        <translation>Módulo {n}</translation>
-    </message>
-    <message>
         <source>Curso</source>
         <translation>Curso</translation>
     </message>
@@ -1143,6 +1139,10 @@
     <message>
         <source>Volvió para corregir</source>
         <translation>Voltou para corrigir</translation>
+    </message>
+    <message>
+        <source>Capítulo {n}</source>
+        <translation>Capítulo {n}</translation>
     </message>
 </context>
 </TS>

@@ -178,10 +178,6 @@
         <translation>Users</translation>
     </message>
     <message>
-        <source>Moderación de la tienda</source>
-        <translation>Store moderation</translation>
-    </message>
-    <message>
         <source>Entrega de video</source>
         <translation>Video delivery</translation>
     </message>
@@ -306,20 +302,12 @@
         <translation>Courses and content</translation>
     </message>
     <message>
-        <source>Videos</source>
-        <translation>Videos</translation>
-    </message>
-    <message>
         <source>Recursos</source>
         <translation>Resources</translation>
     </message>
     <message>
         <source>Alumnos y entregas</source>
         <translation>Students and work</translation>
-    </message>
-    <message>
-        <source>Alumnos</source>
-        <translation>Students</translation>
     </message>
     <message>
         <source>Trabajos prácticos</source>
@@ -358,20 +346,36 @@
         <translation>Statistics</translation>
     </message>
     <message>
-        <source>Módulos</source>
-        <translation>Modules</translation>
-    </message>
-    <message>
         <source>Entregas</source>
         <translation>Submissions</translation>
     </message>
     <message>
-        <source>Mis instituciones</source>
+        <source>Bundles</source>
+        <translation>Bundles</translation>
+    </message>
+    <message>
+        <source>Moderación del Store</source>
+        <translation>Store moderation</translation>
+    </message>
+    <message>
+        <source>Vínculos</source>
         <translation>My institutions</translation>
     </message>
     <message>
-        <source>Bundles</source>
-        <translation>Bundles</translation>
+        <source>Mis cursos</source>
+        <translation>My courses</translation>
+    </message>
+    <message>
+        <source>Mis Videos</source>
+        <translation>My videos</translation>
+    </message>
+    <message>
+        <source>Mis Alumnos</source>
+        <translation>My students</translation>
+    </message>
+    <message>
+        <source>Capítulos</source>
+        <translation>Chapters</translation>
     </message>
 </context>
 <context>

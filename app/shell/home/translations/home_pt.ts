@@ -178,10 +178,6 @@
         <translation>Usuários</translation>
     </message>
     <message>
-        <source>Moderación de la tienda</source>
-        <translation>Moderação da Store</translation>
-    </message>
-    <message>
         <source>Entrega de video</source>
         <translation>Entrega de vídeo</translation>
     </message>
@@ -306,20 +302,12 @@
         <translation>Cursos e conteúdo</translation>
     </message>
     <message>
-        <source>Videos</source>
-        <translation>Vídeos</translation>
-    </message>
-    <message>
         <source>Recursos</source>
         <translation>Recursos</translation>
     </message>
     <message>
         <source>Alumnos y entregas</source>
         <translation>Alunos e entregas</translation>
-    </message>
-    <message>
-        <source>Alumnos</source>
-        <translation>Alunos</translation>
     </message>
     <message>
         <source>Trabajos prácticos</source>
@@ -358,20 +346,36 @@
         <translation>Estatísticas</translation>
     </message>
     <message>
-        <source>Módulos</source>
-        <translation>Módulos</translation>
-    </message>
-    <message>
         <source>Entregas</source>
         <translation>Entregas</translation>
     </message>
     <message>
-        <source>Mis instituciones</source>
-        <translation>Minhas instituições</translation>
-    </message>
-    <message>
         <source>Bundles</source>
         <translation>Bundles</translation>
+    </message>
+    <message>
+        <source>Moderación del Store</source>
+        <translation>Moderação da Store</translation>
+    </message>
+    <message>
+        <source>Vínculos</source>
+        <translation>Vínculos</translation>
+    </message>
+    <message>
+        <source>Mis cursos</source>
+        <translation>Meus cursos</translation>
+    </message>
+    <message>
+        <source>Mis Videos</source>
+        <translation>Meus vídeos</translation>
+    </message>
+    <message>
+        <source>Mis Alumnos</source>
+        <translation>Meus alunos</translation>
+    </message>
+    <message>
+        <source>Capítulos</source>
+        <translation>Capítulos</translation>
     </message>
 </context>
 <context>

@@ -317,52 +317,6 @@
         <translation>%1 quer você como aluno.</translation>
     </message>
     <message>
-        <source>Recién</source>
-        <translation>Agora mesmo</translation>
-    </message>
-    <message numerus="yes">
-        <source>Hace %n minutos</source>
-        <translation>
-            <numerusform>Há %n minuto</numerusform>
-            <numerusform>Há %n minutos</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
-        <source>Hace %n horas</source>
-        <translation>
-            <numerusform>Há %n hora</numerusform>
-            <numerusform>Há %n horas</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
-        <source>Hace %n días</source>
-        <translation>
-            <numerusform>Há %n dia</numerusform>
-            <numerusform>Há %n dias</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
-        <source>Hace %n semanas</source>
-        <translation>
-            <numerusform>Há %n semana</numerusform>
-            <numerusform>Há %n semanas</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
-        <source>Hace %n años</source>
-        <translation>
-            <numerusform>Há %n ano</numerusform>
-            <numerusform>Há %n anos</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
-        <source>Hace %n meses</source>
-        <translation>
-            <numerusform>Há %n mês</numerusform>
-            <numerusform>Há %n meses</numerusform>
-        </translation>
-    </message>
-    <message>
         <source>Recibiste un regalo</source>
         <translation>Você ganhou um presente</translation>
     </message>

@@ -27,17 +27,6 @@
         <translation>Reference %1</translation>
     </message>
     <message>
-        <source>Ocultar los cursos</source>
-        <translation>Hide the courses</translation>
-    </message>
-    <message numerus="yes">
-        <source>Incluye %n cursos</source>
-        <translation>
-            <numerusform>Includes %n course</numerusform>
-            <numerusform>Includes %n courses</numerusform>
-        </translation>
-    </message>
-    <message>
         <source>Ocultar</source>
         <translation>Hide</translation>
     </message>

@@ -27,17 +27,6 @@
         <translation>Referência %1</translation>
     </message>
     <message>
-        <source>Ocultar los cursos</source>
-        <translation>Ocultar os cursos</translation>
-    </message>
-    <message numerus="yes">
-        <source>Incluye %n cursos</source>
-        <translation>
-            <numerusform>Inclui %n curso</numerusform>
-            <numerusform>Inclui %n cursos</numerusform>
-        </translation>
-    </message>
-    <message>
         <source>Ocultar</source>
         <translation>Ocultar</translation>
     </message>

@@ -19,18 +19,6 @@
         <translation>Required</translation>
     </message>
     <message>
-        <source>Aprobado</source>
-        <translation>Passed</translation>
-    </message>
-    <message>
-        <source>No aprobado</source>
-        <translation>Not passed</translation>
-    </message>
-    <message>
-        <source>Sin intentos</source>
-        <translation>Not attempted</translation>
-    </message>
-    <message>
         <source>Ver en el curso</source>
         <translation>View in the course</translation>
     </message>

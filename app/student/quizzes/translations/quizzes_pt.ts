@@ -19,18 +19,6 @@
         <translation>Obrigatório</translation>
     </message>
     <message>
-        <source>Aprobado</source>
-        <translation>Aprovado</translation>
-    </message>
-    <message>
-        <source>No aprobado</source>
-        <translation>Não aprovado</translation>
-    </message>
-    <message>
-        <source>Sin intentos</source>
-        <translation>Sem tentativas</translation>
-    </message>
-    <message>
         <source>Ver en el curso</source>
         <translation>Ver no curso</translation>
     </message>

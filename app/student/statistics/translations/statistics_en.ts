@@ -56,14 +56,6 @@
         <translation>%1%</translation>
     </message>
     <message>
-        <source>Módulos</source>
-        <translation>Modules</translation>
-    </message>
-    <message>
-        <source>Cuánto te falta de cada módulo está dentro de cada curso.</source>
-        <translation>How much of each module is left stands in each course.</translation>
-    </message>
-    <message>
         <source>Entregas</source>
         <translation>Submissions</translation>
     </message>
@@ -106,6 +98,14 @@
     <message>
         <source>No se pudieron cargar tus bundles</source>
         <translation>Your bundles couldn&apos;t be loaded</translation>
+    </message>
+    <message>
+        <source>Capítulos</source>
+        <translation>Chapters</translation>
+    </message>
+    <message>
+        <source>Cuánto te falta de cada capítulo está dentro de cada curso.</source>
+        <translation>How much of each chapter is left stands in each course.</translation>
     </message>
 </context>
 <context>

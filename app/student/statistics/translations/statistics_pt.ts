@@ -56,14 +56,6 @@
         <translation>%1%</translation>
     </message>
     <message>
-        <source>Módulos</source>
-        <translation>Módulos</translation>
-    </message>
-    <message>
-        <source>Cuánto te falta de cada módulo está dentro de cada curso.</source>
-        <translation>Quanto falta de cada módulo está dentro de cada curso.</translation>
-    </message>
-    <message>
         <source>Entregas</source>
         <translation>Entregas</translation>
     </message>
@@ -106,6 +98,14 @@
     <message>
         <source>No se pudieron cargar tus bundles</source>
         <translation>Não foi possível carregar seus bundles</translation>
+    </message>
+    <message>
+        <source>Capítulos</source>
+        <translation>Capítulos</translation>
+    </message>
+    <message>
+        <source>Cuánto te falta de cada capítulo está dentro de cada curso.</source>
+        <translation>O que falta de cada capítulo está dentro de cada curso.</translation>
     </message>
 </context>
 <context>

@@ -15,21 +15,9 @@
         <source>Conviene hacer antes %1</source>
         <translation>Best done after %1</translation>
     </message>
-    <message>
-        <source>Completado</source>
-        <translation>Completed</translation>
-    </message>
 </context>
 <context>
     <name>TakenProductCard</name>
-    <message>
-        <source>Abierto</source>
-        <translation>Open</translation>
-    </message>
-    <message>
-        <source>Cerrado</source>
-        <translation>Closed</translation>
-    </message>
     <message>
         <source>No pudimos cargar los cursos</source>
         <translation>We couldn&apos;t load the courses</translation>
@@ -53,10 +41,6 @@
     <message>
         <source>Continuar</source>
         <translation>Continue</translation>
-    </message>
-    <message>
-        <source>Completado</source>
-        <translation>Completed</translation>
     </message>
 </context>
 <context>

@@ -15,21 +15,9 @@
         <source>Conviene hacer antes %1</source>
         <translation>É melhor fazer antes %1</translation>
     </message>
-    <message>
-        <source>Completado</source>
-        <translation>Concluído</translation>
-    </message>
 </context>
 <context>
     <name>TakenProductCard</name>
-    <message>
-        <source>Abierto</source>
-        <translation>Aberto</translation>
-    </message>
-    <message>
-        <source>Cerrado</source>
-        <translation>Fechado</translation>
-    </message>
     <message>
         <source>No pudimos cargar los cursos</source>
         <translation>Não conseguimos carregar os cursos</translation>
@@ -53,10 +41,6 @@
     <message>
         <source>Continuar</source>
         <translation>Continuar</translation>
-    </message>
-    <message>
-        <source>Completado</source>
-        <translation>Concluído</translation>
     </message>
 </context>
 <context>

@@ -174,27 +174,4 @@
         <translation>New</translation>
     </message>
 </context>
-<context>
-    <name>TicketStatus</name>
-    <message>
-        <source>Cerrado</source>
-        <translation>Closed</translation>
-    </message>
-    <message>
-        <source>Sin responder</source>
-        <translation>Unanswered</translation>
-    </message>
-    <message>
-        <source>Esperando respuesta</source>
-        <translation>Waiting for an answer</translation>
-    </message>
-    <message>
-        <source>Esperando al alumno</source>
-        <translation>Waiting for the student</translation>
-    </message>
-    <message>
-        <source>Respondido</source>
-        <translation>Answered</translation>
-    </message>
-</context>
 </TS>

@@ -174,27 +174,4 @@
         <translation>Novo</translation>
     </message>
 </context>
-<context>
-    <name>TicketStatus</name>
-    <message>
-        <source>Cerrado</source>
-        <translation>Fechado</translation>
-    </message>
-    <message>
-        <source>Sin responder</source>
-        <translation>Sem resposta</translation>
-    </message>
-    <message>
-        <source>Esperando respuesta</source>
-        <translation>Aguardando resposta</translation>
-    </message>
-    <message>
-        <source>Esperando al alumno</source>
-        <translation>Aguardando o aluno</translation>
-    </message>
-    <message>
-        <source>Respondido</source>
-        <translation>Respondido</translation>
-    </message>
-</context>
 </TS>

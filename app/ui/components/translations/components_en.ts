@@ -450,10 +450,6 @@ at your own pace</translation>
         <translation>Share</translation>
     </message>
     <message>
-        <source>No se pudo obtener el link. Probá de nuevo.</source>
-        <translation>The link couldn&apos;t be obtained. Try again.</translation>
-    </message>
-    <message>
         <source>Link</source>
         <translation>Link</translation>
     </message>
@@ -468,6 +464,10 @@ at your own pace</translation>
     <message>
         <source>Email</source>
         <translation>Email</translation>
+    </message>
+    <message>
+        <source>No se pudo obtener el enlace. Probá de nuevo.</source>
+        <translation>The link could not be obtained. Try again.</translation>
     </message>
 </context>
 <context>

@@ -450,10 +450,6 @@ no seu ritmo</translation>
         <translation>Compartilhar</translation>
     </message>
     <message>
-        <source>No se pudo obtener el link. Probá de nuevo.</source>
-        <translation>Não foi possível obter o link. Tente de novo.</translation>
-    </message>
-    <message>
         <source>Link</source>
         <translation>Link</translation>
     </message>
@@ -468,6 +464,10 @@ no seu ritmo</translation>
     <message>
         <source>Email</source>
         <translation>E-mail</translation>
+    </message>
+    <message>
+        <source>No se pudo obtener el enlace. Probá de nuevo.</source>
+        <translation>Não foi possível obter o link. Tente de novo.</translation>
     </message>
 </context>
 <context>
