@@ -61,10 +61,15 @@ public:
 static QImage drawPicture(QBuffer &file, const DecoderQuestion &question)
 {
     PictureReader reader(file);
-    if (question.size != reader.turned(reader.size()))
+    const bool scalesItself = reader.format() != "png";
+    if (scalesItself && question.size != reader.turned(reader.size()))
         reader.setScaledSize(reader.turned(question.size));
-    const QImage image = reader.read();
-    return image.copy(question.part).convertToFormat(formatOf(image.hasAlphaChannel()));
+    QImage image = reader.read();
+    // A picture of few colours would get a pattern of them.
+    image.convertTo(formatOf(image.hasAlphaChannel()));
+    if (!image.isNull() && image.size() != question.size)
+        image = image.scaled(question.size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+    return image.copy(question.part);
 }
 
 static QImage drawPage(QPdfDocument &document, const DecoderQuestion &question)

@@ -2,6 +2,7 @@
 
 #include "backenderror.h"
 #include "config.h"
+#include "json.h"
 #include "screenstate.h"
 
 #include <QJsonArray>
@@ -263,7 +264,7 @@ void RealtimeClient::heartbeat()
 void RealtimeClient::receive(const QString &text)
 {
     m_heard = true;
-    const QJsonObject message = QJsonDocument::fromJson(text.toUtf8()).object();
+    const QJsonObject message = parseJson(text.toUtf8()).value_or(QJsonValue()).toObject();
     const QString event = message["event"].toString();
     const QJsonObject payload = message["payload"].toObject();
     const QString ref = message["ref"].toString();
