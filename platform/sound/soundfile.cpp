@@ -1,6 +1,10 @@
 #include "soundfile.h"
 
 constexpr AVRational milliseconds{1, 1000};
+constexpr size_t largestTable = 32 << 20; // a file may claim to have billions of samples
+constexpr int longestSearch = 500;
+// Made into what the speaker takes, a second of other sounds would fill the memory.
+constexpr int lowestRate = 4000, highestRate = 384'000;
 
 static AVSampleFormat sampleFormat(const QAudioFormat &format)
 {
@@ -21,7 +25,11 @@ static AVSampleFormat sampleFormat(const QAudioFormat &format)
 SoundFile::SoundFile(const QString &path, const QAudioFormat &format)
     : m_format(format), m_samplesWanted(sampleFormat(format))
 {
+    av_max_alloc(largestTable);
+    m_patience.setRemainingTime(longestSearch);
     AVFormatContext *file = avformat_alloc_context();
+    file->interrupt_callback = {
+        [](void *patience) { return int(static_cast<QDeadlineTimer *>(patience)->hasExpired()); }, &m_patience};
     // A playlist under another name would read further files and addresses.
     file->format_whitelist = av_strdup("mov,mp3,wav,aac");
     file->protocol_whitelist = av_strdup("file");
@@ -45,6 +53,7 @@ SoundFile::SoundFile(const QString &path, const QAudioFormat &format)
 
 void SoundFile::goTo(int time)
 {
+    m_patience.setRemainingTime(longestSearch);
     const AVStream &stream = *m_file->streams[m_stream];
     m_from = av_rescale_q(time, milliseconds, stream.time_base) +
         (stream.start_time != AV_NOPTS_VALUE ? stream.start_time : 0);
@@ -57,6 +66,7 @@ void SoundFile::goTo(int time)
 
 qint64 SoundFile::readData(char *data, qint64 size)
 {
+    m_patience.setRemainingTime(longestSearch);
     while (m_samples.size() < size && !m_ended)
         m_ended = !decode();
     size = std::min<qint64>(size, m_samples.size());
@@ -103,7 +113,7 @@ bool SoundFile::prepareFor(AVFrame &frame)
 
 bool SoundFile::add(AVFrame &frame)
 {
-    if (!prepareFor(frame))
+    if (frame.sample_rate < lowestRate || frame.sample_rate > highestRate || !prepareFor(frame))
         return false;
     const qint64 length = av_rescale_q(frame.nb_samples, {1, frame.sample_rate}, m_file->streams[m_stream]->time_base);
     if (frame.pts != AV_NOPTS_VALUE && frame.pts + length <= m_from)

@@ -3,6 +3,7 @@
 #include "libav.h"
 
 #include <QAudioFormat>
+#include <QDeadlineTimer>
 #include <QIODevice>
 
 /// A sound file as the samples that a speaker takes. Opening it throws std::runtime_error; what is broken further on
@@ -27,6 +28,7 @@ private:
     bool add(AVFrame &frame);
     bool prepareFor(AVFrame &frame);
 
+    QDeadlineTimer m_patience; ///< with a file in which no sound is to be found
     std::unique_ptr<AVFormatContext, LibavDeleter<avformat_close_input>> m_file;
     Codec m_decoder;
     std::unique_ptr<SwrContext, LibavDeleter<swr_free>> m_converter;

@@ -1,4 +1,5 @@
 #include "decoder.h"
+#include "json.h"
 #include "pictures.h"
 #include "testbackend.h"
 
@@ -27,7 +28,7 @@ static QByteArray hugeJpeg()
     return jpeg.replace(frame + 5, 4, QByteArray::fromHex("9c409c40"));
 }
 
-/// With a single page, which `resources` and `contents` are for.
+/// Its second object is the page tree.
 static QByteArray pdf(const QByteArray &objects)
 {
     return "%PDF-1.4\n1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj\n" + objects + "\ntrailer<</Root 1 0 R>>\n";
@@ -94,11 +95,19 @@ private Q_SLOTS:
         QElapsedTimer time;
         time.start();
         const auto sizes = decoder.pdfPages(file);
-        qInfo() << sizes << time.restart();
-        const QImage drawn = decoder.drawPdfPage(file, 0, {100, 50});
-        qInfo() << drawn << time.restart() << pages;
-        QVERIFY(!decoder.pictureSize(picture({2, 2}, "PNG")).isEmpty());
-        qInfo() << time.restart();
+        QCOMPARE(sizes.size(), pages);
+        QVERIFY(decoder.drawPdfPage(file, 0, {100, 50}).isNull());
+        QVERIFY2(time.elapsed() < 30'000, qPrintable(QString::number(time.elapsed())));
+        QCOMPARE(decoder.pictureSize(picture({2, 3}, "PNG")), QSize(2, 3)); // the next file gets a new process
+    }
+
+    void aPostNestedTooDeepHidesNoOther()
+    {
+        const QByteArray deep = QByteArray("{\"a]\\\"\":").repeated(1021) + '1' + QByteArray(1021, '}');
+        const auto posts = parseJson("[{\"text\": \"Hola\", \"formats\": " + deep + "}, {\"text\": \"Chau\"}]");
+        QVERIFY(posts);
+        QCOMPARE((*posts)[0]["text"], "Hola");
+        QCOMPARE((*posts)[1]["text"], "Chau");
     }
 };
 

@@ -53,6 +53,7 @@ private Q_SLOTS:
     void showsFiles();
     void readsTexts_data();
     void readsTexts();
+    void endsTextsThatTurnAllTheTime();
 
 private:
     QString value(const QByteArray &sql, const QList<QJsonValue> &values = {}) const
@@ -443,6 +444,13 @@ void ResourcesTest::readsTexts()
 {
     QFETCH(QByteArray, content);
     QCOMPARE(decodeText(content), "ñ€");
+}
+
+void ResourcesTest::endsTextsThatTurnAllTheTime()
+{
+    const QString marks = QString("\u200fa").repeated(100'000), hebrew = QString("\u05d0\u05d1 \u05d2, abc 12 ").repeated(1000);
+    QVERIFY(shownLength(marks) < 10'000);
+    QCOMPARE(shownLength(hebrew), hebrew.size());
 }
 
 QTEST_MAIN(ResourcesTest)

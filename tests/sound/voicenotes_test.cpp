@@ -4,6 +4,9 @@
 #include "voicenote.h"
 #include "voicerecording.h"
 
+#include <QElapsedTimer>
+#include <QtEndian>
+
 using Stage = VoiceRecordingState::Stage;
 
 /// A microphone that has heard as much as the test wants.
@@ -35,6 +38,26 @@ public:
 private:
     int m_heard;
 };
+
+static QByteArray box(const char *name, const QByteArray &content)
+{
+    QByteArray size(4, '\0');
+    qToBigEndian<quint32>(quint32(content.size() + 8), size.data());
+    return size + name + content;
+}
+
+/// An MP4 of some hundred bytes that says to hold 80 million samples.
+static QByteArray millionsOfSamples()
+{
+    const auto hex = QByteArray::fromHex;
+    const QByteArray many = hex("04c4b400"), one = hex("00000001"), none(4, '\0');
+    const QByteArray kind = box("mp4a", QByteArray(6, '\0') + hex("0001") + QByteArray(8, '\0') + hex("00010010000000001f400000"));
+    const QByteArray tables = box("stsd", none + one + kind) + box("stts", none + one + many + hex("00000400")) +
+        box("stsc", none + one + one + many + one) + box("stsz", none + one + many) + box("stco", none + one + one);
+    const QByteArray media = box("mdhd", QByteArray(12, '\0') + hex("00001f40") + many + none) +
+        box("hdlr", none + none + "soun" + QByteArray(13, '\0')) + box("minf", box("stbl", tables));
+    return box("ftyp", "M4A " + none) + box("moov", box("trak", box("mdia", media)));
+}
 
 class VoiceNotesTest : public QObject {
     Q_OBJECT
@@ -127,13 +150,20 @@ private Q_SLOTS:
         QTRY_VERIFY(!sent->isPlaying());
         QCOMPARE(sent->position(), sent->duration());
 
-        // Nobody knows which of nine channels go to which side.
-        QFile crowded(m_temp.filePath("nueve.wav"));
-        const QByteArray header = QByteArray::fromHex("524946462c07000057415645666d7420100000000100"
-                                                      "0900401f000080320200120010006461746108070000");
-        QVERIFY(crowded.open(QFile::WriteOnly) && crowded.write(header + QByteArray(1800, '\0')) > 0);
-        crowded.close();
-        QVERIFY_THROWS_EXCEPTION(std::runtime_error, Platform::sound().open(crowded.fileName()));
+        // Nobody knows which of nine channels go to which side, and a sample a second would become gigabytes.
+        const QByteArray nineChannels = QByteArray::fromHex("524946462c07000057415645666d7420100000000100"
+                                                            "0900401f000080320200120010006461746108070000");
+        const QByteArray oneASecond = QByteArray::fromHex("524946462c07000057415645666d7420100000000100"
+                                                          "01000100000002000000020010006461746108070000");
+        for (const QByteArray &sound : {nineChannels + QByteArray(1800, '\0'), oneASecond + QByteArray(1800, '\0'), millionsOfSamples()}) {
+            QFile odd(m_temp.filePath("raro"));
+            QVERIFY(odd.open(QFile::WriteOnly) && odd.write(sound) > 0);
+            odd.close();
+            QElapsedTimer time;
+            time.start();
+            QVERIFY_THROWS_EXCEPTION(std::runtime_error, Platform::sound().open(odd.fileName()));
+            QVERIFY2(time.elapsed() < 1000, qPrintable(QString::number(time.elapsed())));
+        }
 
         VoiceNoteState stored;
         stored.setProperty("fileId", "f1000000-0000-4000-8000-000000000024");

@@ -2,6 +2,7 @@
 
 #include "deltahtml.h"
 
+#include <QRegularExpression>
 #include <QTextBlock>
 #include <QTextDocument>
 
@@ -98,6 +99,13 @@ void setDelta(QTextDocument &document, QJsonArray delta)
     all.endEditBlock();
 }
 
+/// A text full of direction marks takes seconds to lay out. Few are of use.
+static QString withoutMarks(QString text)
+{
+    static const QRegularExpression marks("[\\x{61c}\\x{200e}\\x{200f}\\x{202a}-\\x{202e}\\x{2066}-\\x{2069}]");
+    return text.count(marks) > 500 ? text.remove(marks) : text;
+}
+
 void insertDelta(QTextCursor at, const QJsonArray &delta)
 {
     at.beginEditBlock();
@@ -107,7 +115,7 @@ void insertDelta(QTextCursor at, const QJsonArray &delta)
             at.insertText(QString(QChar::ObjectReplacementCharacter), embedFormat(operation["insert"], attributes));
             continue;
         }
-        const QStringList lines = operation["insert"].toString().remove('\r').split('\n');
+        const QStringList lines = withoutMarks(operation["insert"].toString()).remove('\r').split('\n');
         for (int i = 0; i < lines.size(); ++i) {
             if (i > 0) {
                 at.insertBlock(at.blockFormat(), {});

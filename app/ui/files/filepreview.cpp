@@ -88,8 +88,27 @@ void FilePreviewState::showText(const QByteArray &content)
     while (end > 0 && end < content.size() && (content[end] & 0xc0) == 0x80)
         --end;
     m_text = decodeText(content.first(end));
-    m_isTextCut = m_text.size() > longestText;
-    m_text.truncate(longestText);
+    const qsizetype shown = shownLength(m_text);
+    m_isTextCut = shown < m_text.size();
+    m_text.truncate(shown);
+}
+
+qsizetype shownLength(const QString &text)
+{
+    constexpr int mostTurns = 5000;
+    const qsizetype end = std::min(text.size(), longestText);
+    int turns = 0;
+    bool toLeft = false;
+    for (qsizetype i = 0; i < end; ++i) {
+        const QChar::Direction letter = text[i].direction();
+        const bool left = letter == QChar::DirR || letter == QChar::DirAL;
+        const bool right = letter == QChar::DirL || letter == QChar::DirEN || letter == QChar::DirAN;
+        const bool mark = (text[i] >= u'\u202a' && text[i] <= u'\u202e') || (text[i] >= u'\u2066' && text[i] <= u'\u2069');
+        if ((mark || (toLeft ? right : left)) && ++turns > mostTurns)
+            return i;
+        toLeft = left || (toLeft && !right);
+    }
+    return end;
 }
 
 QString decodeText(const QByteArray &content)

@@ -51,3 +51,5 @@ private:
 
 /// The text of a file in whatever encoding it was saved.
 QString decodeText(const QByteArray &content);
+/// How much of a text is shown at once. One that turns from left to right and back all the time would take minutes.
+qsizetype shownLength(const QString &text);
