@@ -50,7 +50,7 @@ Clickable {
             Label {
                 id: course
                 width: parent.width
-                text: [line.modelData.courseName, line.locked ? AssignmentTexts.lock(line.choice.blocker(line.modelData.stepId)) : line.modelData.latest.id === "" ? "" : line.modelData.latest.statusText].filter(text => text).join(" · ")
+                text: [line.modelData.courseName, line.locked ? AssignmentTexts.lock(line.choice.blocker(line.modelData.stepId)) : line.modelData.latest.id === "" ? "" : States.text("submission", line.modelData.latest.status)].filter(text => text).join(" · ")
                 size: 13
                 color: Theme.mutedTextColor
                 elide: Text.ElideRight

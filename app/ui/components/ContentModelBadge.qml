@@ -17,7 +17,7 @@ Item {
         visible: badge.compact
         iconName: badge.evolving ? "trending-up" : "lock"
         text: badge.evolving ? qsTr("Evolutivo") : qsTr("Fijo")
-        tone: badge.evolving ? Theme.accentColor : Theme.mutedTextColor
+        tone: Theme.mutedTextColor
     }
     Notice {
         id: explanation

@@ -11,7 +11,7 @@ Rectangle {
     property string title
     property string text
     property string iconName: ["info", "check-circle-2", "alert-triangle", "alert-circle"][kind]
-    property color tone: [Theme.accentColor, Theme.successColor, Theme.warningColor, Theme.errorColor][kind]
+    property color tone: [Theme.movingColor, Theme.successColor, Theme.warningColor, Theme.errorColor][kind]
     default property alias actions: row.data
 
     readonly property color toneText: Theme.readable(tone)
