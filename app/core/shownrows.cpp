@@ -50,6 +50,12 @@ void ShownList::sortBy(const QString &key, bool descending)
     Q_EMIT turned();
 }
 
+int ShownList::rowOf(const QString &id) const
+{
+    const auto found = std::ranges::find(m_shown, id, [this](int record) { return idOf(record); });
+    return found == m_shown.end() ? -1 : int(found - m_shown.begin());
+}
+
 void ShownList::setTicking(bool ticking)
 {
     m_ticking = ticking;
@@ -189,9 +195,9 @@ ShownList::SortKey ShownList::sortKey(const QVariant &value)
 void ShownList::show(const std::optional<QList<int>> &successors)
 {
     const QStringList words = plainLetters(m_search).split(' ', Qt::SkipEmptyParts);
-    QList<Test> tests;
+    std::vector<Test> tests;
     for (auto filter = m_filters.cbegin(); filter != m_filters.cend(); ++filter)
-        tests.append(test(filter.key(), filter.value()));
+        tests.push_back(test(filter.key(), filter.value()));
     const auto isWanted = [&](int record) {
         const QString &letters = m_known[record].letters;
         return std::ranges::all_of(words, [&letters](const QString &word) { return letters.contains(word); }) &&

@@ -61,6 +61,9 @@ public:
     /// By a property of the records. Without one they stand as they were read.
     Q_INVOKABLE void sortBy(const QString &key, bool descending = false);
 
+    /// Where a record is shown, or -1.
+    Q_INVOKABLE int rowOf(const QString &id) const;
+
     bool isTicking() const { return m_ticking; }
     void setTicking(bool ticking);
     const Ticks &ticked() const { return m_ticked; }

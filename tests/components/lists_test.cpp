@@ -1,4 +1,6 @@
+#include "homeshell.h"
 #include "rows.h"
+#include "shownrows.h"
 #include "windowtest.h"
 
 #include <QRawFont>
@@ -201,6 +203,44 @@ private Q_SLOTS:
         QTest::keyClick(m_window.data(), Qt::Key_Return);
         QCOMPARE(shown->property("chosen").toString(), "1");
         QCOMPARE(opened.count(), 0);
+    }
+
+    void aListIsAsItWasLeft()
+    {
+        ShownRows<Student> students{{.searched = {&Student::id}}};
+        const auto fill = [&students] {
+            QList<Student> all;
+            for (int i = 0; i < 300; ++i)
+                all.append({QString::number(i), i % 100});
+            students.set(all);
+        };
+        m_engine->rootContext()->setContextProperty("students", &students);
+        const QString page = "Item { width: 400; height: 300; property alias table: table; SearchField { id: search; list: students }"
+                             "ListMemory { list: students; view: table }" + table("id: table; height: 300") + "}";
+        fill();
+        QPointer<QQuickItem> shown = show(page);
+        students.setSearch("1");
+        students.sortBy("grade", true);
+        QCoreApplication::processEvents(); // it goes to its beginning
+        for (int i = 0; i < 2; ++i)
+            turnWheel(-264);
+        QStringList ids;
+        for (const Student &student : students.shown().mid(10, 6))
+            ids.append(student.id);
+        const QString rows = ids.join(' ');
+        QTRY_COMPARE(seen(), rows);
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {50, 100});
+        delete shown;
+
+        students.set({});
+        students.showAll();
+        students.sortBy({});
+        shown = show(page);
+        fill(); // its answer comes later
+        QTRY_COMPARE(seen(), rows);
+        QCOMPARE(students.search(), "1");
+        auto *left = shown->property("table").value<QQuickItem *>();
+        QCOMPARE(left->property("openedId").toString(), rows.section(' ', 1, 1));
     }
 
     void headingsAskForAnOrder()

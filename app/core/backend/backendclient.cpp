@@ -47,7 +47,7 @@ Task<HttpAnswer> BackendClient::send(
 
 static Task<QJsonValue> callProcedure(QString path, QByteArray json)
 {
-    co_return databaseAnswer(co_await backend().send("POST", path, json));
+    co_return co_await readDatabaseAnswer(co_await backend().send("POST", path, json));
 }
 
 Task<QJsonValue> BackendClient::call(const QString &procedure, const QJsonObject &parameters)

@@ -4,8 +4,12 @@
 #include "config.h"
 #include "json.h"
 
+#include <QCoroFuture>
+#include <QtConcurrentRun>
+
 using Kind = BackendError::Kind;
 
+constexpr qsizetype quicklyRead = 100'000; // bytes
 constexpr int longestFunction = 150'000; // the service ends them then
 
 QNetworkRequest backendRequest(const QString &path, const QString &token)
@@ -29,13 +33,24 @@ static bool succeeded(const HttpAnswer &answer)
     return answer.status >= 200 && answer.status < 300;
 }
 
-static QJsonValue decoded(const HttpAnswer &answer)
+static QJsonValue decoded(const HttpAnswer &answer, const std::optional<QJsonValue> &body)
 {
-    const std::optional<QJsonValue> body = parseJson(answer.body);
     if (!body)
         throw BackendError(
             Kind::Connection, {}, "Unreadable answer: " + QString::fromUtf8(answer.body.left(200)), answer.status);
     return *body;
+}
+
+static QJsonValue decoded(const HttpAnswer &answer)
+{
+    return decoded(answer, parseJson(answer.body));
+}
+
+Task<QJsonValue> readDatabaseAnswer(HttpAnswer answer)
+{
+    if (!succeeded(answer) || answer.body.size() < quicklyRead)
+        co_return databaseAnswer(answer);
+    co_return decoded(answer, co_await QtConcurrent::run(parseJson, answer.body));
 }
 
 QJsonValue databaseAnswer(const HttpAnswer &answer)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "httpclient.h"
+#include "task.h"
 
 #include <QJsonValue>
 
@@ -9,5 +10,7 @@ QNetworkRequest backendRequest(const QString &path, const QString &token);
 
 // What the parts of the backend answered, decoded, or the BackendError that it means.
 QJsonValue databaseAnswer(const HttpAnswer &answer);
+/// The same for thousands of rows, without holding the window up.
+Task<QJsonValue> readDatabaseAnswer(HttpAnswer answer);
 QJsonValue functionAnswer(const HttpAnswer &answer);
 QJsonValue authAnswer(const HttpAnswer &answer);

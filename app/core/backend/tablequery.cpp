@@ -128,7 +128,8 @@ static Task<QJsonArray> exchangeRows(
     QByteArray method, QString address, QJsonValue body = QJsonValue::Undefined, QByteArray prefer = {})
 {
     const QByteArray json = body.isUndefined() ? QByteArray() : writeJson(body);
-    const QJsonValue answer = databaseAnswer(co_await backend().send(method, address, json, {{"Prefer", prefer}}));
+    const QJsonValue answer =
+        co_await readDatabaseAnswer(co_await backend().send(method, address, json, {{"Prefer", prefer}}));
     if (!answer.isArray())
         throw BackendError(BackendError::Kind::Connection, {}, "The answer is no list of rows");
     co_return answer.toArray();

@@ -99,6 +99,10 @@ ListPage {
     InstructorStudentsScreenState {
         id: students
     }
+    ListMemory {
+        list: students.rows
+        view: table
+    }
     DataTable {
         id: table
         anchors.fill: parent

@@ -2,5 +2,6 @@ add_feature(shell/shared
     SOURCES
         studentpickerdialog.cpp studentpickerdialog.h
     QML
+        ListMemory.qml
         StudentPickerDialog.qml
 )

@@ -54,6 +54,8 @@ FocusScope {
     readonly property real fullHeight: head.height + rows.rows * rowHeight + (sideways.contentWidth > sideways.width ? sideways.height : 0)
     /// Whether it scrolls by itself.
     readonly property bool scrolls: height < fullHeight
+    /// The view that it scrolls in, its own or the page's.
+    readonly property Flickable scrolled: place.view
     readonly property real boxWidth: ticked ? 40 : 0
     readonly property real endWidth: (button ? 36 : 0) + (menu ? 36 : 0) + (button || menu ? 8 : 0)
     readonly property real cellsWidth: width - boxWidth - endWidth

@@ -1,0 +1,89 @@
+import QtQuick
+import Tavello
+
+/// Brings a section's list back as the person left it: search, filters, order, place, and the row that they opened.
+///
+///     ListMemory { list: state.people; view: table }
+Item {
+    id: memory
+
+    required property ShownList list
+    /// The DataTable, ListView or GridView that shows it.
+    required property Item view
+
+    readonly property DataTable table: view as DataTable
+    readonly property Flickable flickable: table ? table.scrolled : view as Flickable
+    readonly property real place: flickable?.contentY ?? 0
+    readonly property real contentHeight: flickable?.contentHeight ?? 0
+    readonly property string openedId: table?.openedId ?? ""
+    property string section
+    property string opener
+    /// What was left, until there are as many rows again.
+    property var before: null
+
+    function keep() {
+        if (section !== HomeShell.section || before)
+            return;
+        HomeShell.remember(section, JSON.stringify({
+            opener: opener,
+            search: list.search,
+            filters: list.filters,
+            sortedBy: list.sortedBy,
+            descending: list.descending,
+            place: place,
+            openedId: openedId
+        }));
+    }
+    /// The person goes on: there is nothing to come back to any more.
+    function follow() {
+        before = null;
+        soon.restart();
+    }
+    function comeBack() {
+        const last = before;
+        if (!last || list.count === 0 || last.place > 0 && contentHeight < last.place + (flickable?.height ?? 0))
+            return;
+        before = null;
+        if (last.place > 0)
+            flickable.contentY = last.place;
+        const row = list.rowOf(last.openedId);
+        if (row >= 0)
+            table?.choose(row);
+    }
+
+    visible: false
+    // Before the row's page opens.
+    onOpenedIdChanged: keep()
+    onPlaceChanged: follow()
+    onContentHeightChanged: Qt.callLater(comeBack)
+    Component.onCompleted: {
+        section = HomeShell.section;
+        opener = JSON.stringify([HomeShell.institutionId, HomeShell.screenProperties]);
+        const last = JSON.parse(HomeShell.remembered(section) || "{}");
+        if (last.opener === opener) {
+            before = last;
+            list.search = last.search;
+            list.filters = last.filters;
+            list.sortBy(last.sortedBy, last.descending);
+            if (table)
+                table.openedId = last.openedId;
+            Qt.callLater(comeBack);
+        }
+        changes.enabled = true;
+    }
+
+    Connections {
+        id: changes
+        target: memory.list
+        enabled: false
+
+        function onTurned() {
+            memory.follow();
+        }
+    }
+    Timer {
+        id: soon
+        interval: 100
+        onTriggered: memory.keep()
+    }
+}
