@@ -111,6 +111,18 @@ protected:
         Q_EMIT changed();
     }
 
+    /// Within an act(): waits for what the person chooses in a dialog. Until then nothing is under way.
+    template<class T>
+    Task<T> choice(Action &action, Task<T> question)
+    {
+        action.busy = false;
+        Q_EMIT changed();
+        T answer = co_await whileShown(std::move(question));
+        action.busy = true;
+        Q_EMIT changed();
+        co_return answer;
+    }
+
     /// Waits for a task. When this object is gone by then, the flow ends there.
     template<class T>
     Task<T> whileShown(Task<T> task)

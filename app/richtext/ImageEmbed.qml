@@ -122,6 +122,11 @@ EmbedFrame {
         }
     }
     Rectangle {
+        // What screen readers ask a slider for, in per cent.
+        readonly property int value: grip.percent || Math.round(100 * frame.width / frame.available)
+        readonly property int minimumValue: 0
+        readonly property int maximumValue: 100
+
         anchors.right: parent.right
         anchors.bottom: parent.bottom
         anchors.margins: 4

@@ -57,7 +57,13 @@ Dialog {
             visible: VideoLibraryStore.ready && !VideoLibraryStore.failure && grid.count === 0
             iconName: "film"
             title: library.libraryEmpty ? qsTr("No tenés videos en tu biblioteca. Subí uno desde Mis Videos.")
-                                        : qsTr("Ningún video matchea los filtros actuales.")
+                                        : qsTr("Ningún video coincide con la búsqueda.")
+            actionText: library.libraryEmpty ? "" : qsTr("Ver todos")
+            onActionRequested: {
+                search.clear();
+                library.query = "";
+                library.folder = library.folders[0].value;
+            }
         }
         GridView {
             id: grid

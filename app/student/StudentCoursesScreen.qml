@@ -22,6 +22,7 @@ ListPage {
     above: [
         SuspendedInstitutionNotices {},
         FilterBar {
+            id: bar
             visible: StudentLearning.courseCount > 0
             filtered: courses.query !== "" || courses.institutionId !== ""
             onCleared: {
@@ -54,6 +55,8 @@ ListPage {
         iconName: "search"
         title: qsTr("Ningún curso coincide")
         text: qsTr("Probá con otra palabra o con otra institución.")
+        actionText: qsTr("Ver todos")
+        onActionRequested: bar.cleared()
     }
     ListView {
         anchors.fill: parent

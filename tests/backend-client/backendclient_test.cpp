@@ -112,6 +112,18 @@ private Q_SLOTS:
         QTEST(errorUserText(error), "text");
     }
 
+    void theDatabasesOwnWordsAreForNobody()
+    {
+        const auto text = [](Kind kind, const char *code, const QString &message) {
+            return backendErrorOrConnectionText(BackendError(kind, code, message, 400));
+        };
+        const QString unknown = "No se pudo completar la operación. Probá de nuevo.";
+        QCOMPARE(text(Kind::Database, "23514", "new row violates check constraint \"forum_posts_body_check\""), unknown);
+        QCOMPARE(text(Kind::Function, "internal", "relation \"videos\" missing"), unknown);
+        QCOMPARE(text(Kind::Database, "P0001", "forum_closed_by_owner"), unknown);
+        QCOMPARE(text(Kind::Database, "P0001", "El foro está cerrado."), "El foro está cerrado.");
+    }
+
     void refusals()
     {
         QCOMPARE(failureOf(backend().call("unheard_of")).code, "PGRST202");

@@ -7,6 +7,7 @@
 #include "videolibrary.h"
 #include "videolibraryscreen.h"
 
+#include <QCoroTimer>
 #include <QQmlApplicationEngine>
 #include <QQuickItem>
 #include <QQuickWindow>
@@ -235,6 +236,22 @@ private Q_SLOTS:
         QCOMPARE(free.locked.join(", "), "");
         m_screen->deleteVideos(free);
         QTRY_VERIFY(database.value("select id from videos where id = ?", {video}).isNull());
+    }
+
+    void nothingIsUnderWayWhileFilesAreChosen()
+    {
+        struct SlowOutside : FakeOutside {
+            Task<QStringList> pickFiles(QString, QStringList) override
+            {
+                co_await QCoro::sleepFor(50ms);
+                co_return QStringList();
+            }
+        } outside;
+        start();
+        m_screen->uploadVideos();
+        QVERIFY(!m_screen->checking().busy);
+        QTest::qWait(100);
+        QVERIFY(!m_screen->checking().busy);
     }
 
     void aServiceInTroubleIsNotAskedForEachVideo()

@@ -11,8 +11,8 @@ constexpr qint64 heavyImage = 5 << 20;
 
 static QString failureText(const BackendError &error, const HttpForm &form)
 {
-    if (error.kind == BackendError::Kind::Function && !error.message.isEmpty())
-        return error.message;
+    if (const QString said = textForPeople(error.message); error.kind == BackendError::Kind::Function && !said.isEmpty())
+        return said;
     if (error.status == 413) {
         return QCoreApplication::translate(
             "ProfileImages", "La imagen es demasiado grande. Elegí una más liviana.");

@@ -61,5 +61,8 @@ QString authErrorUserText(const std::exception &error);
 /// What the user reads when something failed: the most telling of the texts above, never empty.
 QString errorUserText(const std::exception &error);
 
-/// What the backend itself said, or that there is no connection.
+/// What the backend says is a sentence for the person, a code or the database's own words. Only the first is given back.
+QString textForPeople(const QString &said);
+
+/// What the backend itself said to the person, or that there is no connection.
 QString backendErrorOrConnectionText(const std::exception &error);

@@ -108,13 +108,22 @@ QString authErrorUserText(const std::exception &failure)
     return text.isEmpty() ? ErrorTexts::tr("No se pudo completar la operación. Probá de nuevo.") : text;
 }
 
+QString textForPeople(const QString &said)
+{
+    static const QRegularExpression ofDatabase(
+        "violates|constraint|\\b(relation|column|function|syntax|missing)\\b|does not exist|permission denied|invalid input");
+    return said.trimmed().contains(' ') && !said.contains(ofDatabase) ? said.trimmed() : QString();
+}
+
 QString backendErrorOrConnectionText(const std::exception &failure)
 {
     if (const QString known = backendErrorUserText(failure); !known.isEmpty())
         return known;
     const auto *error = dynamic_cast<const BackendError *>(&failure);
-    if (error && error->kind != BackendError::Kind::Connection && !error->message.trimmed().isEmpty())
-        return error->message;
+    if (error && error->kind != BackendError::Kind::Connection) {
+        const QString said = textForPeople(error->message);
+        return said.isEmpty() ? authErrorUserText(failure) : said;
+    }
     return ErrorTexts::tr("No se pudo conectar con el servidor. Revisá tu conexión y probá de nuevo.");
 }
 

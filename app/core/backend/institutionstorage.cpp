@@ -92,8 +92,9 @@ static Task<QJsonObject> uploadForm(QString function, HttpForm form, Transfer tr
     const HttpAnswer answer = co_await shared<HttpClient>().sendForm(request, form, transfer);
     const QJsonObject body = decoded(answer);
     if (answer.status != 200) {
-        const QString text = body["message"].toString(ErrorTexts::tr("No se pudo subir el archivo."));
-        throw refusal(body["error"].toString("upload_failed"), text, answer.status, body);
+        const QString said = textForPeople(body["message"].toString());
+        throw refusal(body["error"].toString("upload_failed"), said.isEmpty() ? ErrorTexts::tr("No se pudo subir el archivo.") : said,
+            answer.status, body);
     }
     co_return body;
 }

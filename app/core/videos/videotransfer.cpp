@@ -26,7 +26,7 @@ BackendError failure(const char *code, const QString &text, int status = 0)
 QString refusedGrantText(const BackendError &error)
 {
     const QString &code = error.code;
-    const QString said = error.message;
+    const QString said = textForPeople(error.message);
     const auto unlessSaid = [&said](const QString &text) { return said.isEmpty() ? text : said; };
     if (code == "quota_exceeded")
         return unlessSaid(Texts::tr("No hay espacio de almacenamiento suficiente para este video. Liberá espacio o pedí "

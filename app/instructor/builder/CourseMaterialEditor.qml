@@ -178,6 +178,7 @@ Column {
                         kind: Button.Text
                         size: 13
                         text: qsTr("Quitar vínculo")
+                        Accessible.name: text + ": " + item.row.title
                         icon.name: "trash-2"
                         onClicked: links.remove(item.row.id)
                     }

@@ -131,6 +131,7 @@ Column {
                 kind: Button.Text
                 size: 13
                 text: qsTr("Quitar")
+                Accessible.name: qsTr("Quitar la grabación")
                 onClicked: form.step.set({recording_video_id: null})
             }
         }

@@ -35,7 +35,7 @@ Card {
     function setType(next: string) {
         const changes = {type: next};
         if (next === "single") {
-            const right = Math.max(0, choices.findIndex(choice => choice.correct === true));
+            const right = choices.findIndex(choice => choice.correct === true);
             changes.choices = choices.map((choice, i) => Object.assign({}, choice, {correct: i === right}));
         }
         if (next === "text" || type === "text")
@@ -114,6 +114,12 @@ Card {
         readOnly: !card.editable
         placeholderText: qsTr("Escribí la pregunta…")
         onEdited: settings => card.change({text_delta: settings.text_delta, text: settings.text})
+    }
+    Label {
+        visible: card.editable && (card.type === "single" || card.type === "multiple")
+        text: card.type === "single" ? qsTr("Marcá con el círculo la opción correcta.") : qsTr("Marcá todas las opciones correctas.")
+        size: 13
+        color: card.choices.some(choice => choice.correct === true) ? Theme.mutedTextColor : Theme.warningTextColor
     }
     Repeater {
         model: card.type === "single" || card.type === "multiple" ? card.choices.length : 0

@@ -23,7 +23,7 @@ Column {
     function add() {
         const id = builder.newId();
         step.set({questions: [...questions, {id: id, type: "single", text: "", scored: true,
-            choices: [{id: builder.newId(), text: "", correct: true}, {id: builder.newId(), text: "", correct: false}]}]});
+            choices: [{id: builder.newId(), text: "", correct: false}, {id: builder.newId(), text: "", correct: false}]}]});
         order.append({questionId: id});
         (editors.itemAt(editors.count - 1) as QuizQuestionEditor).takeFocus();
     }

@@ -122,6 +122,7 @@ Column {
                 kind: Button.Text
                 size: 13
                 text: qsTr("Quitar")
+                Accessible.name: qsTr("Quitar el video")
                 onClicked: form.step.set(StepVideos.noVideo())
             }
         }

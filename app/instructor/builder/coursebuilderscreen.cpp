@@ -260,7 +260,7 @@ Task<> CourseBuilderScreenState::uploadVideo(QString id)
 
 Task<> CourseBuilderScreenState::chooseVideo(QString id)
 {
-    const QString path = co_await whileShown(outside().pickFile(tr("Elegí un video"), {tr("Videos (%1)").arg("*.mp4 *.mov *.webm")}));
+    const QString path = co_await choice(m_choosingVideo, outside().pickFile(tr("Elegí un video"), {tr("Videos (%1)").arg("*.mp4 *.mov *.webm")}));
     if (path.isEmpty())
         co_return;
     shared<StepVideos>().upload(courseId(), id, localVideo(path));

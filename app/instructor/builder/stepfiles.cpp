@@ -39,7 +39,7 @@ void StepFilesState::upload()
 
 Task<> StepFilesState::pickAndUpload()
 {
-    const QStringList paths = co_await whileShown(outside().pickFiles(tr("Subir a Recursos"), {}));
+    const QStringList paths = co_await choice(m_adding, outside().pickFiles(tr("Subir a Recursos"), {}));
     if (!paths.isEmpty())
         co_await whileShown(send(paths, m_courseId, m_courseName, m_stepId));
 }

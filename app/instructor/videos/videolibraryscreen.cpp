@@ -503,7 +503,7 @@ Task<> VideoLibraryScreenState::pickVideos()
 {
     const QString folderId = m_folderId;
     const QStringList paths =
-        co_await whileShown(outside().pickFiles(tr("Subir videos"), {tr("Videos (%1)").arg("*.mp4 *.mov *.webm")}));
+        co_await choice(m_checking, outside().pickFiles(tr("Subir videos"), {tr("Videos (%1)").arg("*.mp4 *.mov *.webm")}));
     QList<LocalVideo> videos;
     for (const QString &path : paths)
         videos.append(localVideo(path));
@@ -519,7 +519,7 @@ void VideoLibraryScreenState::pickFolder()
 Task<> VideoLibraryScreenState::readFolder()
 {
     const QString target = m_folderId;
-    const QString path = co_await whileShown(outside().pickFolder(tr("Elegí la carpeta a importar")));
+    const QString path = co_await choice(m_readingFolder, outside().pickFolder(tr("Elegí la carpeta a importar")));
     if (path.isEmpty())
         co_return;
     FolderImportPlan plan = co_await whileShown(readOnThread(path));

@@ -38,7 +38,7 @@ Task<> VideoPageState::load(QString page, QString function, QJsonObject body, QS
                 {"volume", tr("Volumen")}, {"replay", tr("Volver a ver")},
                 {"sound_hint", tr("Está sin sonido. Hacé clic para activarlo.")}});
     } catch (const BackendError &error) {
-        const QString said = error.body["message"].toString();
+        const QString said = textForPeople(error.body["message"].toString());
         m_errorText = said.isEmpty() ? fallback : said;
     }
     Q_EMIT changed();

@@ -89,8 +89,12 @@
         <translation>You have no videos in your library. Upload one in My videos.</translation>
     </message>
     <message>
-        <source>Ningún video matchea los filtros actuales.</source>
-        <translation>No video matches these filters.</translation>
+        <source>Ningún video coincide con la búsqueda.</source>
+        <translation>No video matches the search.</translation>
+    </message>
+    <message>
+        <source>Ver todos</source>
+        <translation>Show all</translation>
     </message>
 </context>
 <context>

@@ -89,8 +89,12 @@
         <translation>Você não tem vídeos na sua biblioteca. Envie um em Meus vídeos.</translation>
     </message>
     <message>
-        <source>Ningún video matchea los filtros actuales.</source>
-        <translation>Nenhum vídeo corresponde a estes filtros.</translation>
+        <source>Ningún video coincide con la búsqueda.</source>
+        <translation>Nenhum vídeo corresponde à busca.</translation>
+    </message>
+    <message>
+        <source>Ver todos</source>
+        <translation>Ver todos</translation>
     </message>
 </context>
 <context>

@@ -54,6 +54,14 @@ FocusScope {
                 width: parent?.width ?? 0
                 collapsed: !sidebar.labelled
                 onClicked: HomeShell.tapSidebar(row.id)
+                // A group scrolls into sight while it opens.
+                onOpennessChanged: {
+                    const hidden = y + height + 2 * entries.padding - entries.contentY - entries.height;
+                    if (row.shown && hidden > 0) {
+                        entries.stopWheel();
+                        entries.contentY += hidden;
+                    }
+                }
             }
         }
     }

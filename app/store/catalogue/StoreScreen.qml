@@ -27,8 +27,10 @@ ListPage {
         iconName: store.query.trim() ? "search-x" : "store"
         title: store.query.trim() ? qsTr("No encontramos nada con esas palabras") : StoreCatalogue.instructorName ? qsTr("Este instructor no tiene productos en el Store") : page.nothing || qsTr("El Store todavía está vacío")
         text: store.query.trim() ? qsTr("Probá con menos palabras, o con el tema en lugar del nombre.") : store.isFrontPage ? qsTr("Cuando una institución publique un curso lo vas a ver acá.") : ""
-        actionText: store.query.trim() ? qsTr("Borrar la búsqueda") : ""
+        actionText: store.query.trim() ? qsTr("Borrar la búsqueda") : bar.filtered ? qsTr("Ver todo") : ""
         onActionRequested: {
+            if (!store.query.trim())
+                return bar.cleared();
             search.clear();
             store.query = "";
             search.forceActiveFocus();
@@ -81,6 +83,7 @@ ListPage {
         }
     ]
     above: FilterBar {
+        id: bar
         visible: StoreCatalogue.instructorName !== "" || store.kind !== ""
         filtered: visible
         onCleared: {

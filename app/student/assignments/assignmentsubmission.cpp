@@ -208,7 +208,11 @@ void AssignmentSubmissionState::attachFile()
 
 Task<QString> AssignmentSubmissionState::attach()
 {
+    m_busy = false; // until the student has chosen
+    Q_EMIT changed();
     const QString path = co_await whileShown(outside().pickFile(tr("Elegí un archivo para entregar"), {}));
+    m_busy = true;
+    Q_EMIT changed();
     if (path.isEmpty())
         co_return {};
     const QString draft = co_await openDraft();

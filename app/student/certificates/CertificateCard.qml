@@ -39,7 +39,26 @@ Card {
                 weight: Font.DemiBold
                 color: Theme.errorTextColor
             }
-            Line { text: card.row.kind === "issued" && card.row.code ? qsTr("Código %1").arg(card.row.code) : "" }
+            Row {
+                visible: card.row.kind === "issued" && card.row.code !== ""
+                spacing: 4
+
+                Label {
+                    anchors.verticalCenter: parent.verticalCenter
+                    text: qsTr("Código %1").arg(card.row.code)
+                    size: 12.5
+                    color: Theme.mutedTextColor
+                }
+                IconButton {
+                    size: 28
+                    icon.name: "copy"
+                    text: qsTr("Copiar el código")
+                    onClicked: {
+                        Sharing.copy(card.row.code);
+                        SnackBars.showNow(qsTr("Copiamos el código."));
+                    }
+                }
+            }
             ErrorLine { text: opened.opening.failure }
         }
         Button {

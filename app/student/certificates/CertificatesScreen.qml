@@ -16,6 +16,7 @@ Page {
     failureTitle: qsTr("No pudimos cargar tus certificados")
     onRetryRequested: certificates.reload()
     above: SearchField {
+        id: search
         visible: certificates.count > 4
         placeholderText: qsTr("Buscar por título o institución")
         onSettled: text => certificates.query = text
@@ -62,11 +63,15 @@ Page {
         model: certificates.others
         CertificateCard {}
     }
-    Label {
-        topPadding: 16
+    EmptyState {
         visible: certificates.query !== "" && issued.count + others.count === 0
-        text: qsTr("Ningún certificado coincide con la búsqueda.")
-        color: Theme.mutedTextColor
+        iconName: "search-x"
+        title: qsTr("Ningún certificado coincide con la búsqueda")
+        actionText: qsTr("Borrar la búsqueda")
+        onActionRequested: {
+            search.clear();
+            certificates.query = "";
+        }
     }
 
     component Heading: Label {

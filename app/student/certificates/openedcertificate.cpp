@@ -21,9 +21,20 @@ void OpenedCertificate::open(const Certificate &certificate)
 Task<> OpenedCertificate::begin(Certificate certificate)
 {
     if (certificate.kind == "issued") {
+        // Nothing is under way until they have chosen where to.
+        const auto setBusy = [shown = QPointer(this)](bool busy) {
+            if (!shown)
+                return;
+            shown->m_opening.busy = busy;
+            Q_EMIT shown->changed();
+        };
+        setBusy(false);
         co_await whileShown(saveFile({.title = tr("Guardar certificado"),
             .name = certificateFileName(certificate),
-            .content = [certificate] { return draw(certificate); },
+            .content = [=] {
+                setBusy(true);
+                return draw(certificate);
+            },
             .saved = tr("Guardamos el certificado en %1"),
             .failed = tr("No se pudo guardar el certificado.")}));
         co_return;

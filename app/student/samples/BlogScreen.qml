@@ -17,6 +17,7 @@ Page {
     subtitle: qsTr("Notas de quienes dictan los cursos.")
     maximumWidth: 1200
     above: SearchField {
+        id: field
         visible: page.articles.length > 0
         width: Math.min(360, parent.width)
         placeholderText: qsTr("Buscar en las notas")
@@ -31,6 +32,11 @@ Page {
         visible: page.found.length === 0
         iconName: page.search ? "search" : "file-text"
         title: page.search ? qsTr("Ninguna nota coincide con la búsqueda") : qsTr("Todavía no hay notas")
+        actionText: page.search ? qsTr("Borrar la búsqueda") : ""
+        onActionRequested: {
+            field.clear();
+            page.search = "";
+        }
     }
     Grid {
         id: grid

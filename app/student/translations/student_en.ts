@@ -124,6 +124,10 @@
         <source>Seguí donde quedaste.</source>
         <translation>Pick up where you left off.</translation>
     </message>
+    <message>
+        <source>Ver todos</source>
+        <translation>Show all</translation>
+    </message>
 </context>
 <context>
     <name>StudentCoursesState</name>

@@ -124,6 +124,10 @@
         <source>Seguí donde quedaste.</source>
         <translation>Continue de onde parou.</translation>
     </message>
+    <message>
+        <source>Ver todos</source>
+        <translation>Ver todos</translation>
+    </message>
 </context>
 <context>
     <name>StudentCoursesState</name>

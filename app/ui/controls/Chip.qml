@@ -51,6 +51,7 @@ Clickable {
         icon.width: 14
         icon.name: "x"
         text: qsTr("Quitar")
+        Accessible.name: text + ": " + control.text
         onClicked: control.removed()
     }
 }

@@ -21,6 +21,7 @@ T.TabButton {
     font.pixelSize: Theme.textSize(size)
     font.weight: Font.DemiBold
     opacity: enabled ? 1 : 0.45
+    Accessible.name: count >= 0 ? text + ", " + count : text
 
     contentItem: TabLabel {
         control: control

@@ -103,6 +103,7 @@ Item {
             size: 32
             icon.name: "refresh-cw"
             text: qsTr("Reintentar")
+            Accessible.name: text + ": " + upload.name
             onClicked: upload.retryRequested()
         }
         IconButton {
@@ -110,6 +111,7 @@ Item {
             size: 32
             icon.name: "x"
             text: upload.underWay ? qsTr("Cancelar") : qsTr("Quitar")
+            Accessible.name: text + ": " + upload.name
             onClicked: upload.underWay ? upload.cancelRequested() : upload.removeRequested()
         }
     }

@@ -157,8 +157,8 @@ Task<> ResourcePicker::sendPicked()
     const QStringList filters = m_imagesOnly ? QStringList{tr("Imágenes") + " (*.png *.jpg *.jpeg *.webp)"} : QStringList();
     QStringList paths;
     if (m_multiple)
-        paths = co_await whileShown(outside().pickFiles(title, filters));
-    else if (const QString path = co_await whileShown(outside().pickFile(title, filters)); !path.isEmpty())
+        paths = co_await choice(m_uploading, outside().pickFiles(title, filters));
+    else if (const QString path = co_await choice(m_uploading, outside().pickFile(title, filters)); !path.isEmpty())
         paths.append(path);
 
     dropBrokenUploads();

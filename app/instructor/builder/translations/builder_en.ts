@@ -746,6 +746,10 @@
         <source>Quitar</source>
         <translation>Remove</translation>
     </message>
+    <message>
+        <source>Quitar la grabación</source>
+        <translation>Remove the recording</translation>
+    </message>
 </context>
 <context>
     <name>QuizQuestionEditor</name>
@@ -816,6 +820,14 @@
     <message>
         <source>Incompleta</source>
         <translation>Incomplete</translation>
+    </message>
+    <message>
+        <source>Marcá con el círculo la opción correcta.</source>
+        <translation>Mark the right option with its circle.</translation>
+    </message>
+    <message>
+        <source>Marcá todas las opciones correctas.</source>
+        <translation>Mark every right option.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1111,10 @@
     <message>
         <source>Reemplazar</source>
         <translation>Replace</translation>
+    </message>
+    <message>
+        <source>Quitar el video</source>
+        <translation>Remove the video</translation>
     </message>
 </context>
 </TS>

@@ -746,6 +746,10 @@
         <source>Quitar</source>
         <translation>Remover</translation>
     </message>
+    <message>
+        <source>Quitar la grabación</source>
+        <translation>Remover a gravação</translation>
+    </message>
 </context>
 <context>
     <name>QuizQuestionEditor</name>
@@ -816,6 +820,14 @@
     <message>
         <source>Incompleta</source>
         <translation>Incompleta</translation>
+    </message>
+    <message>
+        <source>Marcá con el círculo la opción correcta.</source>
+        <translation>Marque com o círculo a opção correta.</translation>
+    </message>
+    <message>
+        <source>Marcá todas las opciones correctas.</source>
+        <translation>Marque todas as opções corretas.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1111,10 @@
     <message>
         <source>Reemplazar</source>
         <translation>Substituir</translation>
+    </message>
+    <message>
+        <source>Quitar el video</source>
+        <translation>Remover o vídeo</translation>
     </message>
 </context>
 </TS>

@@ -122,7 +122,7 @@
     <message>
         <source>Inicio</source>
         <comment>of the access</comment>
-        <translation>Home</translation>
+        <translation>Start</translation>
     </message>
 </context>
 <context>

@@ -131,5 +131,9 @@
         <source>Borrar la búsqueda</source>
         <translation>Clear the search</translation>
     </message>
+    <message>
+        <source>Ver todo</source>
+        <translation>See all</translation>
+    </message>
 </context>
 </TS>

@@ -131,5 +131,9 @@
         <source>Borrar la búsqueda</source>
         <translation>Limpar a busca</translation>
     </message>
+    <message>
+        <source>Ver todo</source>
+        <translation>Ver tudo</translation>
+    </message>
 </context>
 </TS>

@@ -27,6 +27,14 @@
         <source>Ver certificado</source>
         <translation>View certificate</translation>
     </message>
+    <message>
+        <source>Copiar el código</source>
+        <translation>Copy the code</translation>
+    </message>
+    <message>
+        <source>Copiamos el código.</source>
+        <translation>Code copied.</translation>
+    </message>
 </context>
 <context>
     <name>CertificatesScreen</name>
@@ -71,8 +79,12 @@
         <translation>Other certificates</translation>
     </message>
     <message>
-        <source>Ningún certificado coincide con la búsqueda.</source>
-        <translation>No certificate matches the search.</translation>
+        <source>Ningún certificado coincide con la búsqueda</source>
+        <translation>No certificate matches the search</translation>
+    </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Clear the search</translation>
     </message>
 </context>
 <context>

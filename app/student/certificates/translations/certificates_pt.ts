@@ -27,6 +27,14 @@
         <source>Ver certificado</source>
         <translation>Ver certificado</translation>
     </message>
+    <message>
+        <source>Copiar el código</source>
+        <translation>Copiar o código</translation>
+    </message>
+    <message>
+        <source>Copiamos el código.</source>
+        <translation>Código copiado.</translation>
+    </message>
 </context>
 <context>
     <name>CertificatesScreen</name>
@@ -71,8 +79,12 @@
         <translation>Outros certificados</translation>
     </message>
     <message>
-        <source>Ningún certificado coincide con la búsqueda.</source>
-        <translation>Nenhum certificado corresponde à busca.</translation>
+        <source>Ningún certificado coincide con la búsqueda</source>
+        <translation>Nenhum certificado corresponde à busca</translation>
+    </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Limpar a busca</translation>
     </message>
 </context>
 <context>

@@ -23,6 +23,10 @@
         <source>Todavía no hay notas</source>
         <translation>There are no articles yet</translation>
     </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Clear the search</translation>
+    </message>
 </context>
 <context>
     <name>CommunityScreen</name>

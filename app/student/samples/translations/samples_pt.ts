@@ -23,6 +23,10 @@
         <source>Todavía no hay notas</source>
         <translation>Ainda não há artigos</translation>
     </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Limpar a busca</translation>
+    </message>
 </context>
 <context>
     <name>CommunityScreen</name>
