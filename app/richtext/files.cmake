@@ -2,6 +2,7 @@ pkg_check_modules(HUNSPELL REQUIRED IMPORTED_TARGET hunspell)
 
 add_feature(richtext
     SOURCES
+        htmldelta.cpp htmldelta.h
         libraryvideodialog.cpp libraryvideodialog.h
         libraryvideolist.cpp libraryvideolist.h
         richtext.cpp richtext.h

@@ -1,5 +1,7 @@
 #include "richtext.h"
 
+#include "htmldelta.h"
+
 #include <QAbstractTextDocumentLayout>
 #include <QClipboard>
 #include <QFontMetricsF>
@@ -300,10 +302,15 @@ void RichText::paste()
         if (copiedFrom == this || !operation["insert"].toObject().contains("forum_local_image"))
             delta.append(operation);
     }
+    if (delta.isEmpty() && data->hasHtml())
+        delta = convertHtmlToDelta(data->html());
+    const QString text = data->text().remove('\r');
+    if (delta.isEmpty() && text.isEmpty()) // a picture, for instance
+        return;
     change([&](QTextCursor &selection) {
         selection.removeSelectedText();
         if (delta.isEmpty())
-            selection.insertText(data->text().remove('\r'), runFormat(typing()));
+            selection.insertText(text, runFormat(typing()));
         else
             insertDelta(selection, delta);
     });

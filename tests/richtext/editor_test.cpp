@@ -6,6 +6,7 @@
 #include <QGuiApplication>
 #include <QJSValue>
 #include <QJsonDocument>
+#include <QMimeData>
 #include <QQmlComponent>
 #include <QQuickWindow>
 #include <QSignalSpy>
@@ -96,6 +97,37 @@ private Q_SLOTS:
         open(document(before));
         m_area->setProperty("cursorPosition", caret);
         press(keys);
+        QFETCH(QByteArray, after);
+        QCOMPARE(m_text->delta(), document(after));
+    }
+
+    void pastes_data()
+    {
+        QTest::addColumn<QString>("html");
+        QTest::addColumn<QByteArray>("after");
+        QTest::newRow("a word") << "<html><body>\n<!--StartFragment--><span style='font-weight:400'>uno &amp; dos</span><!--EndFragment-->\n</body></html>"
+                                << QByteArray("[{'insert':'auno & dosc\n'}]");
+        QTest::newRow("a page") << "<style>p { color: red }</style><h2><b>T&iacute;tulo</b></h2>\n<p>Una <b style='font-weight:normal'>cosa</b> "
+                                   "<strong>y<i> otra</i></strong>,<br> <a href=\"https://a.test/?a=1&amp;b\">ac&#225;</a></p><ol><li><p>x</p></li><li>y</li></ol>"
+                                << QByteArray("[{'insert':'aTítulo'},{'insert':'\n','attributes':{'header':2}},{'insert':'Una cosa '},"
+                                              "{'insert':'y','attributes':{'bold':true}},{'insert':' otra','attributes':{'bold':true,'italic':true}},{'insert':',\n'},"
+                                              "{'insert':'acá','attributes':{'link':'https://a.test/?a=1&b'}},{'insert':'\nx'},"
+                                              "{'insert':'\n','attributes':{'list':'ordered'}},{'insert':'y'},{'insert':'\n','attributes':{'list':'ordered'}},{'insert':'c\n'}]");
+        QTest::newRow("code") << "<pre>if\n  a</pre>" << QByteArray("[{'insert':'aif\n  ac\n'}]");
+        QTest::newRow("what isn't for the editor") << "<script>a()</script><a href='javascript:a()' onclick='a()'>x</a><iframe src='https://a.test'>y</iframe><img src='file:///dev/zero'>"
+                                                   << QByteArray("[{'insert':'axc\n'}]");
+        QTest::newRow("a picture alone") << "<img src='https://a.test/a.png'>" << QByteArray("[{'insert':'abc\n'}]");
+        QTest::newRow("no end") << QString("<ul><li>").repeated(100'000) + "x<b title='" << QByteArray("[{'insert':'ax'},{'insert':'\n','attributes':{'list':'bullet'}},{'insert':'c\n'}]");
+    }
+    void pastes()
+    {
+        QFETCH(QString, html);
+        open(document("[{'insert':'abc\n'}]"));
+        QMetaObject::invokeMethod(m_area.data(), "select", Q_ARG(int, 1), Q_ARG(int, 2));
+        auto *data = new QMimeData;
+        data->setHtml(html);
+        QGuiApplication::clipboard()->setMimeData(data);
+        press("\x16");
         QFETCH(QByteArray, after);
         QCOMPARE(m_text->delta(), document(after));
     }

@@ -54,6 +54,12 @@ T.TextField {
     // With this set Qt keeps the field's name from screen readers. They know a password field by its echo mode.
     Accessible.onPasswordEditChanged: if (Accessible.passwordEdit) Accessible.passwordEdit = false
 
+    // Or a picture in the clipboard would empty the selection.
+    Keys.onPressed: event => {
+        if (event.matches(StandardKey.Paste) && !canPaste)
+            event.accepted = true;
+    }
+
     background: FieldFrame {
         control: control
         label: control.label
