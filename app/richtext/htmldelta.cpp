@@ -52,7 +52,7 @@ QString decoded(const QString &text)
             plain += QChar::fromUcs4(code);
         from = match.capturedEnd();
     }
-    return plain + QStringView(text).mid(from);
+    return plain + text.mid(from);
 }
 
 QRegularExpression attribute(const char *name)
@@ -123,7 +123,7 @@ private:
             goOn();
             endLine();
         } else if ((name == "td" || name == "th") && m_hasText) {
-            m_space = true;
+            m_space = QJsonObject();
         }
         if (tag.startsWith('/'))
             close(name);
@@ -211,18 +211,20 @@ private:
         }
         const bool spaceBefore = text[0].isSpace(), spaceBehind = text.back().isSpace();
         text = text.simplified();
-        m_space |= spaceBefore && m_hasText;
+        if (spaceBefore && m_hasText && !m_space)
+            m_space = element.text;
         if (text.isEmpty())
             return;
         write(text);
-        m_space = spaceBehind;
+        if (spaceBehind)
+            m_space = element.text;
     }
 
     void write(const QString &text)
     {
         goOn();
-        if (std::exchange(m_space, false) && m_hasText)
-            add(" ", m_open.back().text);
+        if (const auto space = std::exchange(m_space, {}); space && m_hasText)
+            add(" ", *space);
         m_kind = m_open.back().line;
         m_hasText = true;
         add(text, m_open.back().text);
@@ -239,7 +241,8 @@ private:
     {
         add("\n", m_kind);
         m_kind = {};
-        m_hasText = m_space = m_breaks = false;
+        m_space.reset();
+        m_hasText = m_breaks = false;
     }
 
     void add(const QString &text, const QJsonObject &attributes)
@@ -257,7 +260,7 @@ private:
     QJsonObject m_kind; ///< of the line that is being read
     qsizetype m_length = 0;
     bool m_hasText = false; ///< the line
-    bool m_space = false; ///< before the next text
+    std::optional<QJsonObject> m_space; ///< the attributes of one before the next text
     bool m_breaks = false;
 };
 
