@@ -168,7 +168,7 @@ private Q_SLOTS:
                 {instructor, name, published, QString::fromUtf8(QJsonDocument(chapters).toJson())});
         };
         addCourse("Publicado", true, "video", {{"video_id", "e2000000-0000-4000-8000-000000000001"}});
-        addCourse("Borrador", false, "video", {{"library_video_id", "e2000000-0000-4000-8000-000000000002"}, {"duration_seconds", 60}});
+        addCourse("Borrador", false, "video", {{"library_video_id", "e2000000-0000-4000-8000-000000000002"}, {"duration_seconds", 60}, {"notes", "Con el plano"}});
         addCourse("Con texto", true, "article", {{"content_delta", "[{'video': 'e2000000-0000-4000-8000-000000000004'}]"}});
         start();
         QTRY_VERIFY(shared<CoursesStore>().ready());
@@ -205,7 +205,7 @@ private Q_SLOTS:
         const auto config = [&](const char *course) {
             return database.value("select json_extract(chapters, '$[0].steps[0].config') from courses where name = ?", {course}).toString();
         };
-        QCOMPARE(config("Borrador"), "{}");
+        QCOMPARE(config("Borrador"), R"({"notes":"Con el plano"})");
         QVERIFY(config("Publicado").contains("e2000000"));
 
         // The backend keeps them as well.

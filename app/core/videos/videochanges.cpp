@@ -43,7 +43,10 @@ QJsonArray withoutVideo(QJsonArray chapters, const QString &videoId)
             if (videoOfStep(stepValue) != videoId)
                 continue;
             QJsonObject step = stepValue.toObject();
-            step["config"] = QJsonObject();
+            QJsonObject settings = step["config"].toObject();
+            for (const QString &key : stepVideoKeys())
+                settings.remove(key);
+            step["config"] = settings;
             stepValue = step;
         }
         if (chapter.contains("steps"))
@@ -63,6 +66,14 @@ void requireNoDraft(const QString &courseId)
     }
 }
 
+}
+
+const QStringList &stepVideoKeys()
+{
+    static const QStringList keys{"video_id", "library_video_id", "original_filename", "duration_seconds", "duration_minutes",
+        "instructor_id", "course_id", "server_status", "server_progress", "server_error", "upload_progress", "video_source", "link_url",
+        "link_embed_url", "link_provider"};
+    return keys;
 }
 
 QString videoOfStep(const QJsonValue &step)

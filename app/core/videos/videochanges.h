@@ -19,5 +19,8 @@ Task<> deleteVideoWithItsSteps(QString videoId);
 /// made again on top of it.
 Task<> changeCourseChapters(QString courseId, std::function<QJsonArray(QJsonArray chapters)> change);
 
+/// What a step's settings say of its video. All else was written by the instructor.
+const QStringList &stepVideoKeys();
+
 /// The video that a step shows; empty for any other step.
 QString videoOfStep(const QJsonValue &step);

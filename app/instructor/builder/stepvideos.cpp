@@ -86,10 +86,8 @@ void StepVideos::clear()
 QJsonObject StepVideos::noVideo()
 {
     QJsonObject nothing;
-    for (const char *key : {"video_id", "library_video_id", "original_filename", "duration_seconds", "duration_minutes",
-             "instructor_id", "course_id", "server_status", "server_progress", "server_error", "upload_progress",
-             "video_source", "link_url", "link_embed_url", "link_provider"})
-        nothing[QLatin1String(key)] = QJsonValue();
+    for (const QString &key : stepVideoKeys())
+        nothing[key] = QJsonValue();
     return nothing;
 }
 
