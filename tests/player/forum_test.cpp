@@ -203,12 +203,19 @@ private Q_SLOTS:
     void whatIsBeingWrittenOutlivesTheWindow()
     {
         const QString asking = "#pane-forum > .composer .ql-editor", replying = ".topic .composer .ql-editor";
+        QString kept; // when the window closes, the page may have no time left
+        const auto watching = connect(&shared<PlayerWindowChannel>(), &PlayerWindowChannel::playerWindowMessage, this, [&kept](const QJsonObject &message) {
+            if (message["action"] == "forum_drafts")
+                kept = QByteArray::fromPercentEncoding(message["course_name"].toString().toUtf8());
+        });
+        const auto release = qScopeGuard([&watching] { disconnect(watching); });
         openForum();
         inPage("document.querySelector('" + asking + "').focus()");
         type("Una duda");
         press("[data-keep='reply-" + question + "']");
         QTRY_VERIFY(isTrue("document.activeElement === document.querySelector('" + replying + "')"));
         type("Un dato");
+        QTRY_VERIFY(kept.contains("Una duda") && kept.contains("Un dato"));
         shared<PlayerWindowChannel>().closePlayerWindow();
         openForum();
         QTRY_COMPARE(textOf(asking), "Una duda");

@@ -22,8 +22,8 @@ on("forum_image_error", ({ place, message }) => composers.get(place)?.say(messag
 /** A place to write: a plain text field at once, and an editor for formatted texts as soon as its library is there. */
 export class Composer {
     /** `start` is the text to begin with, as {ops, body}. */
-    constructor({ place, submit, cancel, start, takesFiles = true, growsUp = false, head, extra }) {
-        Object.assign(this, { place, submit, start, takesFiles });
+    constructor({ place, submit, cancel, changed, start, takesFiles = true, growsUp = false, head, extra }) {
+        Object.assign(this, { place, submit, changed, start, takesFiles });
         this.files = [];
         this.field = el("textarea", { rows: 1, maxlength: 20_000 });
         this.field.value = start?.body ?? "";
@@ -75,6 +75,7 @@ export class Composer {
         if (isUntouched && start?.ops) insertDocument(this.quill, start.ops);
         else if (field.value) this.quill.setText(field.value);
         this.quill.history.clear();
+        this.quill.on("text-change", this.changed);
         if (hadFocus) this.quill.setSelection(isUntouched ? this.quill.getLength() : field.selectionStart, "silent");
     }
 
@@ -115,6 +116,7 @@ export class Composer {
         });
         grip.addEventListener("dblclick", () => element.style.removeProperty("--height"));
         field.addEventListener("keydown", ({ key, ctrlKey, metaKey }) => key === "Enter" && (ctrlKey || metaKey) && this.send());
+        field.addEventListener("input", this.changed);
         element.addEventListener("input", () => this.message.textContent === t("fcWriteFirst") && this.say(""));
         element.addEventListener("focusin", () => this.refresh());
         element.addEventListener("focusout", () => setTimeout(() => this.refresh(), 150));

@@ -8,6 +8,7 @@ import { emptyText } from "./rules.js";
 import { outgoingMessage, TopicCard } from "./topic.js";
 
 const TYPING = 400;
+const KEEPING = 500;
 
 const alert = (kind, text, button) => el("div", { role: "alert" }, banner(kind, text, button));
 
@@ -45,7 +46,7 @@ export class ForumPane {
         }).name(t("fcAskHint"), t("fcSend"));
 
         for (const [place, start] of Object.entries(drafts)) if (place.startsWith("reply-")) this.writeReply(place.slice(6), start);
-        // Also when the window closes.
+        // What changed since, also when the window closes.
         document.addEventListener("visibilitychange", () => document.hidden && this.keepDrafts());
 
         on("forum_feed", (message) => this.forum.onFeed(message));
@@ -283,7 +284,7 @@ export class ForumPane {
     }
 
     write(name, options) {
-        const composer = new Composer({ place: name, ...options });
+        const composer = new Composer({ place: name, changed: () => this.keepSoon(), ...options });
         this.composers.set(name, composer);
         return composer;
     }
@@ -291,6 +292,7 @@ export class ForumPane {
     stopWriting(name) {
         this.composers.get(name)?.close();
         this.composers.delete(name);
+        this.keepSoon();
     }
 
     /** Gives the keyboard back to the button that began it. */
@@ -316,7 +318,14 @@ export class ForumPane {
         this.toggleSearch(false);
     }
 
+    /** While somebody writes, not only behind it: the page may have no time left when its window closes. */
+    keepSoon() {
+        this.keeping ??= setTimeout(() => this.keepDrafts(), KEEPING);
+    }
+
     keepDrafts() {
+        clearTimeout(this.keeping);
+        this.keeping = null;
         const drafts = [...this.composers].filter(([name]) => !name.startsWith("edit-")).map(([name, composer]) => [name, composer.text()]);
         send("forum_drafts", this.forum.courseId, encodeURIComponent(JSON.stringify(Object.fromEntries(drafts))));
     }
@@ -349,6 +358,7 @@ export class ForumPane {
 
     post(place, more) {
         const draft = this.composers.get(place ? `reply-${place}` : "ask").take();
+        this.keepDrafts(); // or it would be there again, although it was sent
         const message = outgoingMessage(draft);
         const content = { ...draft.text, ...more, files: draft.files.map(({ slot }) => slot) };
         this.isAtEnd ||= !place;

@@ -49,6 +49,7 @@ export class Stage {
         this.element.addEventListener("pointermove", () => this.controls.wake());
         this.video.addEventListener("timeupdate", () => this.onTime());
         this.video.addEventListener("seeking", () => this.onSeeking());
+        this.video.addEventListener("pause", () => this.save(true));
         this.video.addEventListener("ended", () => this.onEnded());
         this.video.addEventListener("loadeddata", () => this.element.classList.add("has-picture"));
         this.video.addEventListener("play", () => (this.start.hidden = true));
