@@ -65,6 +65,15 @@ private Q_SLOTS:
         QCOMPARE(messages().size(), before + 1);
     }
 
+    void aMessageThatIsTooLongIsNeverSent()
+    {
+        const QString long20001(20'001, 'x');
+        write(long20001);
+        reply();
+        QTRY_COMPARE(m_state->outbox()->draft()->document(), text(long20001));
+        QCOMPARE(m_server->database().value("select count(*) from forum_posts where length(body) > 20000").toInt(), 0);
+    }
+
     void whatCouldNotBeSentIsNotLost()
     {
         m_server->disturb({{"call", "rest/forum_posts"}, {"times", 2}, {"drop", true}});

@@ -177,6 +177,12 @@ static QString requireText(const ForumMessage &message, const char *whenEmpty)
     const QString text = deltaToPlainText(message.document);
     if (text.isEmpty())
         throw Refusal([whenEmpty] { return ForumStore::tr(whenEmpty); });
+    constexpr int longest = 20'000;
+    if (text.size() > longest) {
+        throw Refusal([length = text.size()] {
+            return ForumStore::tr("Tu mensaje tiene %L1 caracteres y entran %L2. Acortalo, o envialo en partes.").arg(length).arg(longest);
+        });
+    }
     return text;
 }
 

@@ -105,5 +105,9 @@
         <source>Escribí algo antes de guardar.</source>
         <translation>Write something before you save.</translation>
     </message>
+    <message>
+        <source>Tu mensaje tiene %L1 caracteres y entran %L2. Acortalo, o envialo en partes.</source>
+        <translation>Your message has %L1 characters, and %L2 fit. Shorten it, or send it in parts.</translation>
+    </message>
 </context>
 </TS>

@@ -105,5 +105,9 @@
         <source>Escribí algo antes de guardar.</source>
         <translation>Escreva algo antes de salvar.</translation>
     </message>
+    <message>
+        <source>Tu mensaje tiene %L1 caracteres y entran %L2. Acortalo, o envialo en partes.</source>
+        <translation>Sua mensagem tem %L1 caracteres e cabem %L2. Encurte-a ou envie-a em partes.</translation>
+    </message>
 </context>
 </TS>
