@@ -2,6 +2,7 @@
 #include "coursedocument.h"
 #include "courseplayer.h"
 #include "courseuploads.h"
+#include "datafolder.h"
 #include "nativelog.h"
 #include "pageprofile.h"
 #include "playerwindowchannel.h"
@@ -42,7 +43,9 @@ static int run(QGuiApplication &program, SingleInstance &instance)
         bringToFront(window);
     });
     QObject::connect(window, &QWindow::visibleChanged, &instance, [&instance](bool visible) {
-        if (!visible)
+        if (visible)
+            instance.listen(); // it has come back
+        else
             instance.leave();
     });
     shared<CourseUploads>(); // they go on where the last start ended
@@ -64,6 +67,7 @@ static int tellOfHangingOne(QGuiApplication &program)
 
 int main(int argc, char *argv[])
 {
+    closeDataFolderToOthers();
     prepareWebPages();
     writeNativeLog("---- arranque ----");
     QGuiApplication program(argc, argv);

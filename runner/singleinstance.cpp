@@ -46,13 +46,20 @@ bool SingleInstance::becomeFirst()
         m_lock.close();
         return false;
     }
-    QLocalServer::removeServer(ownFile("tavello.socket"));
     connect(&m_server, &QLocalServer::newConnection, this, [this] {
         while (QLocalSocket *later = m_server.nextPendingConnection())
             answer(later);
     });
-    m_server.listen(ownFile("tavello.socket"));
+    listen();
     return true;
+}
+
+void SingleInstance::listen()
+{
+    if (m_server.isListening())
+        return;
+    QLocalServer::removeServer(ownFile("tavello.socket"));
+    m_server.listen(ownFile("tavello.socket"));
 }
 
 void SingleInstance::answer(QLocalSocket *later)

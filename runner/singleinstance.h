@@ -15,6 +15,7 @@ public:
     Start start(const QString &link, int patienceMs = 5000);
     /// This one is about to end: a later start waits for that, and is the first then.
     void leave() { m_server.close(); }
+    void listen();
 
 Q_SIGNALS:
     void startedAgain(const QString &link);

@@ -1,7 +1,6 @@
 #include "installation.h"
 
 #include "datafolder.h"
-#include "replacefile.h"
 #include "shared.h"
 
 #include <QFile>
@@ -28,8 +27,7 @@ public:
         if (!QUuid(id).isNull())
             return;
         id = QUuid::createUuid().toString(QUuid::WithoutBraces);
-        dataFolder().mkpath(".");
-        if (!replaceFile(path, id.toUtf8()).isEmpty())
+        if (!keepFile(path, id.toUtf8()).isEmpty())
             id.clear();
     }
 };

@@ -2,7 +2,6 @@
 
 #include "applog.h"
 #include "datafolder.h"
-#include "replacefile.h"
 #include "shared.h"
 
 #include <QFile>
@@ -65,8 +64,7 @@ QStringList Preferences::read(const QJsonValue &value, const QStringList &fallba
 
 void Preferences::save() const
 {
-    dataFolder().mkpath(".");
-    if (const QString error = replaceFile(path(), QJsonDocument(m_values).toJson()); !error.isEmpty())
+    if (const QString error = keepFile(path(), QJsonDocument(m_values).toJson()); !error.isEmpty())
         writeAppLog("las preferencias no se pueden guardar: " + error);
 }
 

@@ -2,6 +2,7 @@
 #include "coursebuilderscreen.h"
 #include "coursesstore.h"
 #include "coursetransferdialog.h"
+#include "datafolder.h"
 #include "instructorcoursesscreen.h"
 #include "playercourse.h"
 #include "snackbars.h"
@@ -160,6 +161,24 @@ private Q_SLOTS:
             QCOMPARE(stored(2), "De otro");
         QTRY_VERIFY(shared<CourseDocuments>().unsavedNames().isEmpty());
         QVERIFY(unsavedCoursesOf(backend().currentUserId()).isEmpty());
+    }
+
+    void whatNoDiskTakesIsSaid()
+    {
+        startUserStores(backend().currentUserId());
+        auto document = shared<CourseDocuments>().open(ownDraft);
+        QTRY_VERIFY(document->isEditable());
+        const QString folder = dataFolder().filePath("unsaved-courses");
+        QDir(folder).removeRecursively();
+        QFile inTheWay(folder);
+        QVERIFY(inTheWay.open(QFile::WriteOnly));
+        const auto clear = qScopeGuard([&] { inTheWay.remove(); });
+        m_server->disturb({{"call", "*"}, {"times", 1000}, {"drop", true}});
+        rename(*document, 1, "Sin conexión ni lugar");
+        wait(finishWritingUserStores());
+        QCOMPARE(unkeptOfUserStores().size(), 1);
+        m_server->calmDown();
+        QTRY_VERIFY(unkeptOfUserStores().isEmpty());
     }
 
     void whatChangesDuringASaveIsSavedToo()

@@ -4,12 +4,12 @@
 #include <QDir>
 #include <QSaveFile>
 
-QString replaceFile(const QString &path, const QByteArray &content)
+QString replaceFile(const QString &path, const QByteArray &content, QFileDevice::Permissions permissions)
 {
     QSaveFile file(path);
     // Flushed first, since commit() overlooks that the last of the content found no room.
     const bool replaced =
-        file.open(QIODevice::WriteOnly) && file.write(content) == content.size() && file.flush() && file.commit();
+        file.open(QIODevice::WriteOnly) && (!permissions || file.setPermissions(permissions)) && file.write(content) == content.size() && file.flush() && file.commit();
     return replaced ? QString() : whyNotWritten(file);
 }
 

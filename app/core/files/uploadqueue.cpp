@@ -4,7 +4,6 @@
 #include "backenderror.h"
 #include "datafolder.h"
 #include "json.h"
-#include "replacefile.h"
 
 #include <QFile>
 
@@ -75,9 +74,8 @@ void UploadQueue::write() const
         QFile::remove(path());
         return;
     }
-    dataFolder().mkpath(".");
     const QByteArray content = writeJson(QJsonObject{{"user", m_userId}, {"uploads", uploads}});
-    if (const QString why = replaceFile(path(), content); !why.isEmpty())
+    if (const QString why = keepFile(path(), content); !why.isEmpty())
         debugLog("QUEUE", m_fileName + " no se guardó: " + why);
 }
 

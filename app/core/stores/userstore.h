@@ -19,6 +19,8 @@ public:
     virtual Task<> finishWriting() { co_return; }
     /// The names of what could not be saved yet. A sign-out asks first.
     virtual QStringList unsavedNames() const { return {}; }
+    /// Of those what can't be kept on this computer either. The program's end asks first, too.
+    virtual QStringList unkeptNames() const { return {}; }
 
 protected:
     virtual void clear() = 0;

@@ -40,10 +40,20 @@ Task<> finishWritingUserStores()
         co_await store->finishWriting();
 }
 
-QStringList unsavedOfUserStores()
+static QStringList namesOf(QStringList (UserStore::*some)() const)
 {
     QStringList names;
     for (const UserStore *store : UserStore::all())
-        names += store->unsavedNames();
+        names += (store->*some)();
     return names;
+}
+
+QStringList unsavedOfUserStores()
+{
+    return namesOf(&UserStore::unsavedNames);
+}
+
+QStringList unkeptOfUserStores()
+{
+    return namesOf(&UserStore::unkeptNames);
 }

@@ -15,3 +15,5 @@ Task<> finishWritingUserStores();
 
 /// The names of what could not be saved yet.
 QStringList unsavedOfUserStores();
+/// Of those what would be lost with the program's end, since it isn't on this computer either.
+QStringList unkeptOfUserStores();

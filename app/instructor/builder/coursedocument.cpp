@@ -128,8 +128,8 @@ void CourseDocument::keep()
 {
     m_keeping.stop();
     if (isUnsaved()) {
-        keepUnsavedCourse(m_userId, m_courseId, {m_content, m_saved, m_material, m_savedMaterial, m_contested});
-        m_kept = true;
+        m_refused = !keepUnsavedCourse(m_userId, m_courseId, {m_content, m_saved, m_material, m_savedMaterial, m_contested});
+        m_kept |= !m_refused;
     } else if (m_kept) {
         forgetUnsavedCourse(m_userId, m_courseId);
         m_kept = false;

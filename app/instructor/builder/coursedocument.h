@@ -60,6 +60,8 @@ public:
     const Action &saving() const { return m_saving; }
     /// Also while its students can't play a new video yet.
     bool isUnsaved() const { return isChanged() || m_videosDue; }
+    /// This computer can't keep it either: it ends with the program.
+    bool isUnkept() const { return m_refused && isUnsaved(); }
     /// The first thing that was also changed elsewhere. Saving waits for decide().
     QString contestedTitle() const;
     Q_INVOKABLE void decide(bool keepMine);
@@ -136,6 +138,7 @@ private:
     int m_failures = 0;
     QTimer m_keeping;
     bool m_kept = false; ///< something is on the disk
+    bool m_refused = false; ///< the disk took the last changes not
 };
 
 /// The documents that are open, or still have something to save: after their screen has closed, or since the program ended
@@ -151,7 +154,8 @@ public:
     /// Saves what is open of a course. False when something could not be saved.
     Task<bool> save(QString courseId);
     Task<> finishWriting() override;
-    QStringList unsavedNames() const override;
+    QStringList unsavedNames() const override { return namesOf(&CourseDocument::isUnsaved); }
+    QStringList unkeptNames() const override { return namesOf(&CourseDocument::isUnkept); }
 
 protected:
     void clear() override;
@@ -161,6 +165,7 @@ private:
     CourseDocuments();
 
     void goOn();
+    QStringList namesOf(bool (CourseDocument::*are)() const) const;
     Task<> saveAndForget(QString courseId);
 
     struct Entry {

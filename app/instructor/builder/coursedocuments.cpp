@@ -109,11 +109,11 @@ Task<> CourseDocuments::finishWriting()
     });
 }
 
-QStringList CourseDocuments::unsavedNames() const
+QStringList CourseDocuments::namesOf(bool (CourseDocument::*are)() const) const
 {
     QStringList names;
     for (const auto [courseId, entry] : m_entries.asKeyValueRange()) {
-        if (entry.document->isUnsaved())
+        if ((entry.document->*are)())
             names.append(shared<CoursesStore>().find(courseId).value_or(entry.document->course()).name);
     }
     return names;

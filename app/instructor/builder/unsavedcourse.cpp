@@ -3,7 +3,6 @@
 #include "applog.h"
 #include "datafolder.h"
 #include "json.h"
-#include "replacefile.h"
 
 #include <QFile>
 
@@ -42,14 +41,15 @@ static QList<ContentItem> readItems(const QJsonValue &rows)
     return items;
 }
 
-void keepUnsavedCourse(const QString &userId, const QString &courseId, const UnsavedCourse &course)
+bool keepUnsavedCourse(const QString &userId, const QString &courseId, const UnsavedCourse &course)
 {
-    folderOf(userId).mkpath(".");
     const QJsonObject stored{{"content", writeItems(course.content, course.saved)},
         {"saved", writeItems(course.saved, course.content)},
         {"material", course.material}, {"saved_material", course.savedMaterial}, {"contested", writeItems(course.contested)}};
-    if (const QString why = replaceFile(fileOf(userId, courseId), writeJson(stored)); !why.isEmpty())
+    const QString why = keepFile(fileOf(userId, courseId), writeJson(stored));
+    if (!why.isEmpty())
         debugLog("BUILDER", "los cambios de " + courseId + " no se guardaron en esta computadora: " + why);
+    return why.isEmpty();
 }
 
 std::optional<UnsavedCourse> readUnsavedCourse(const QString &userId, const QString &courseId)

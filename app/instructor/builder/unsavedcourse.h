@@ -14,7 +14,8 @@ struct UnsavedCourse {
     QList<ContentItem> contested;
 };
 
-void keepUnsavedCourse(const QString &userId, const QString &courseId, const UnsavedCourse &course);
+/// False when this computer can't, as with a full disk.
+bool keepUnsavedCourse(const QString &userId, const QString &courseId, const UnsavedCourse &course);
 std::optional<UnsavedCourse> readUnsavedCourse(const QString &userId, const QString &courseId);
 void forgetUnsavedCourse(const QString &userId, const QString &courseId);
 /// Their ids.

@@ -192,7 +192,7 @@ Task<> LoginSession::leave(bool anyway)
         if (const QStringList names = unsavedOfUserStores(); !names.isEmpty()) {
             m_signingOut = false;
             Q_EMIT changed();
-            Q_EMIT unsavedFound(names);
+            Q_EMIT unsavedFound(names, unkeptOfUserStores().isEmpty());
             co_return;
         }
     }

@@ -37,11 +37,11 @@ public:
     void playbackEnded() { m_lastPlayback.reset(); }
 
     /// The sign-out of the program. It ends at the sign-in screen, also without a connection, unless something could not be
-    /// saved: then unsavedFound() comes, and signOut(true) leaves all the same.
+    /// saved: then unsavedFound() comes, also telling whether this computer keeps it, and signOut(true) leaves all the same.
     Q_INVOKABLE void signOut(bool anyway = false);
 
 Q_SIGNALS:
-    void unsavedFound(const QStringList &names);
+    void unsavedFound(const QStringList &names, bool kept);
     void closed();
 
 private:

@@ -5,6 +5,21 @@ import Tavello
 FramelessWindow {
     id: window
 
+    /// What would be lost may be.
+    property bool mayLose: false
+
+    function askToLose(names: var) {
+        Dialogs.ask(page, {
+            title: qsTr("Hay cambios sin guardar"),
+            text: qsTr("Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.").arg(Array.from(names).map(name => "«" + name + "»").join(", ")),
+            acceptText: qsTr("Salir igual"),
+            danger: true
+        }, () => {
+            mayLose = true;
+            close();
+        });
+    }
+
     title: "Tavello"
     backgroundColor: Theme.backgroundColor
     // A dialog stands in the same focus scope as the page. When it closes, the keyboard comes back to the scope alone.

@@ -30,10 +30,15 @@ static Task<> openHome(QString invitation)
         navigator.replaceAll("SignInScreen.qml");
 }
 
-static Task<> leave()
+static Task<> leave(QWindow *window)
 {
     co_await shared<PlayerWindowChannel>().finishPlayerWindow();
     co_await finishWritingUserStores();
+    if (const QStringList names = unkeptOfUserStores(); !names.isEmpty() && !window->property("mayLose").toBool()) {
+        window->show();
+        QMetaObject::invokeMethod(window, "askToLose", Q_ARG(QVariant, names));
+        co_return;
+    }
     QCoreApplication::quit();
 }
 
@@ -74,9 +79,9 @@ QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
     placeInWorkArea(window);
     // Its end is the program's, whatever other windows are open.
     QGuiApplication::setQuitOnLastWindowClosed(false);
-    QObject::connect(window, &QWindow::visibleChanged, qApp, [](bool visible) {
+    QObject::connect(window, &QWindow::visibleChanged, qApp, [window](bool visible) {
         if (!visible)
-            runDetached(leave());
+            runDetached(leave(window));
     });
     // What the first picture doesn't need waits for it.
     const auto goOn = [invitation = launchToken(arguments)] {

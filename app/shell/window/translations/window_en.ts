@@ -30,6 +30,25 @@
         <source>Cerrar sesión</source>
         <translation>Sign out</translation>
     </message>
+    <message>
+        <source>Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.</source>
+        <translation>Your last changes in %1 could not be saved, and this computer has no room for them either. If you leave now, they are lost.</translation>
+    </message>
+</context>
+<context>
+    <name>MainWindow</name>
+    <message>
+        <source>Hay cambios sin guardar</source>
+        <translation>There are unsaved changes</translation>
+    </message>
+    <message>
+        <source>Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.</source>
+        <translation>Your last changes in %1 could not be saved, and this computer has no room for them either. If you leave now, they are lost.</translation>
+    </message>
+    <message>
+        <source>Salir igual</source>
+        <translation>Leave anyway</translation>
+    </message>
 </context>
 <context>
     <name>ScreenLoader</name>

@@ -30,6 +30,25 @@
         <source>Cerrar sesión</source>
         <translation>Sair</translation>
     </message>
+    <message>
+        <source>Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.</source>
+        <translation>Não foi possível salvar suas últimas alterações em %1, e também não há espaço neste computador. Se você sair agora, elas serão perdidas.</translation>
+    </message>
+</context>
+<context>
+    <name>MainWindow</name>
+    <message>
+        <source>Hay cambios sin guardar</source>
+        <translation>Há alterações não salvas</translation>
+    </message>
+    <message>
+        <source>Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.</source>
+        <translation>Não foi possível salvar suas últimas alterações em %1, e também não há espaço neste computador. Se você sair agora, elas serão perdidas.</translation>
+    </message>
+    <message>
+        <source>Salir igual</source>
+        <translation>Sair mesmo assim</translation>
+    </message>
 </context>
 <context>
     <name>ScreenLoader</name>
