@@ -64,8 +64,8 @@ private Q_SLOTS:
             QTest::qWait(300);
             QVERIFY(dialog());
             removal.finish(fails);
-            QTest::qWait(300);
-            QCOMPARE(dialog() != nullptr, fails);
+            QTRY_VERIFY(!removal.action().busy);
+            QTRY_COMPARE(dialog() != nullptr, fails);
         }
     }
 
@@ -150,8 +150,7 @@ private Q_SLOTS:
         QTest::keyClick(m_window.data(), Qt::Key_Return);
         auto *next = qvariant_cast<QObject *>(page->property("next"));
         QTRY_VERIFY(next->property("opened").toBool());
-        QTest::qWait(300);
-        QVERIFY(next->property("activeFocus").toBool());
+        QTRY_VERIFY(next->property("activeFocus").toBool());
     }
 };
 
