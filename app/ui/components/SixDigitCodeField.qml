@@ -5,6 +5,7 @@ import Tavello
 TextField {
     placeholderText: "000000"
     inputMethodHints: Qt.ImhDigitsOnly
+    disposable: true
     horizontalAlignment: TextInput.AlignHCenter
     size: 24
     fieldHeight: 56

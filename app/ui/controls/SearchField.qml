@@ -6,8 +6,6 @@ import Tavello
 TextField {
     id: field
 
-    /// Nothing of it is lost with a dialog.
-    readonly property bool filters: true
     property ShownList list: null
     readonly property string searched: list?.search ?? ""
 
@@ -21,6 +19,7 @@ TextField {
     implicitWidth: 280
     iconName: "search"
     clearable: true
+    disposable: true
     placeholderText: qsTr("Buscar")
     Accessible.searchEdit: true
     onSearchedChanged: {

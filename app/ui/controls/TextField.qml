@@ -24,6 +24,8 @@ T.TextField {
     /// Hides the text and offers to show it.
     property bool password: false
     property bool revealed: false
+    /// Nobody minds when what is typed here goes with its dialog.
+    property bool disposable: password
     property real size: 14
     property real fieldHeight: Theme.controlHeight
 

@@ -13,7 +13,7 @@ class FormFields : public QObject {
     Q_PROPERTY(bool typed READ typed NOTIFY typedChanged)
 
 public:
-    /// Something stands in them that a person typed. What filters a list doesn't count.
+    /// Something stands in them that a person typed. What is `disposable` doesn't count, such as a search.
     bool typed() const { return m_typed; }
 
     Q_INVOKABLE void start();

@@ -17,6 +17,7 @@ Dialog {
     maximumWidth: 720
     acceptText: fileMode === FileDialogState.SaveFile ? qsTr("Guardar") : fileMode === FileDialogState.OpenFolder ? qsTr("Elegir carpeta") : qsTr("Abrir")
     acceptEnabled: browser.complete
+    unsaved: false
     onOpened: browser.takeFocus()
 
     FileBrowser {
