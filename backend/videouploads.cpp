@@ -118,7 +118,7 @@ void VideoUploads::finish(const QString &videoId)
     Transaction transaction(m_database);
     m_database.run("UPDATE videos SET bunny_status = 'ready', duration_seconds = max(1, file_size_bytes * 60 / ?),"
                    " bunny_thumbnail_url = ?, updated_at = now() WHERE id = ? AND bunny_status = 'processing'",
-        {bytesPerMinute, m_address + "/demo/curso-1.svg"_L1, videoId});
+        {bytesPerMinute, m_address + "/demo/curso-1.webp"_L1, videoId});
     transaction.commit();
     QFile::remove(fileOf(videoId));
 }

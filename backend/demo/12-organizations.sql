@@ -5,7 +5,7 @@ values
         'Formación práctica en arquitectura, gestión y tecnología, con docentes en actividad.',
         'https://institutolapacho.example', 'https://institutolapacho.example', 'hola@institutolapacho.example', '+54 11 5550 0100',
         'Av. de los Incas 3140, Buenos Aires', 'MW3', 'premium', true,
-        demo_url('lapacho.svg'), demo_url('lapacho.svg'), demo_url('lapacho-dark.svg'), now('-600 days'), '2.0', now('-655 days')),
+        demo_url('lapacho.png'), demo_url('lapacho.png'), demo_url('lapacho-dark.png'), now('-600 days'), '2.0', now('-655 days')),
     ('b0000000-0000-4000-8000-000000000002', 'ORG-1002', 'Centro Aconcagua', 'centro-aconcagua',
         'Talleres de oficios digitales en Mendoza.', 'https://centroaconcagua.example', 'https://centroaconcagua.example',
         'info@centroaconcagua.example', '+54 261 555 0180', 'San Martín 845, Mendoza', 'MW1', 'basic', false,
@@ -55,9 +55,9 @@ from (values
 
 insert into organization_accreditations (organization_id, company, kind, code, verify_url, logo_light_url, logo_dark_url, review_status, review_note, sort_order) values
     ('b0000000-0000-4000-8000-000000000001', 'Consejo Regional de Capacitación', 'Centro de formación acreditado', 'CRC-0457',
-        'https://consejo.example/centros/CRC-0457', demo_url('consejo.svg'), demo_url('consejo-dark.svg'), 'verified', null, 2),
+        'https://consejo.example/centros/CRC-0457', demo_url('consejo.png'), demo_url('consejo-dark.png'), 'verified', null, 2),
     ('b0000000-0000-4000-8000-000000000001', 'Red de Calidad Educativa', 'Miembro pleno', 'RCE-112',
-        'https://red-calidad.example/miembros/112', demo_url('red.svg'), null, 'pending', null, 1);
+        'https://red-calidad.example/miembros/112', demo_url('red.png'), null, 'pending', null, 1);
 
 insert into contacts (organization_id, email, first_name, last_name, phone, status, registered_user_id, registered_at, created_at)
 select 'b0000000-0000-4000-8000-000000000001', email, first_name, last_name, phone, 'registrado', id, created_at, created_at

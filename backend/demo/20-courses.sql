@@ -229,7 +229,7 @@ select printf('c0000000-0000-4000-8000-%012d', n), 'b0000000-0000-4000-8000-0000
         'requirements', json(requirements), 'copyright_reg', null, 'trailer_video_id', iif(state = 'approved', printf('e%03d0101-0000-4000-8000-000000000000', n), null), 'store_title', null,
         'poster_line_1', null, 'poster_line_2', null, 'poster_title', null),
     iif(state = 'approved', printf('c9000000-0000-4000-8000-%012d', n), null),
-    demo_url('curso-' || n || '.svg'), demo_url('curso-' || n || '-poster.svg'), demo_url('curso-' || n || '-icono.svg'), demo_url('curso-' || n || '.svg'),
+    demo_url('curso-' || n || '.webp'), demo_url('curso-' || n || '-poster.webp'), demo_url('curso-' || n || '-icono.webp'), demo_url('curso-' || n || '.webp'),
     (select json_group_array(json_object('title', chapter, 'image_url', null, 'steps', json(steps))) from (
         select chapter, json_group_array(json_object('id', step_id, 'type', type, 'title', title, 'status', 'published',
             'config', json(json_patch(json_patch(config, json_object('duration_minutes', minutes)), case type
@@ -370,13 +370,13 @@ insert into programs (id, organization_id, created_by, name, description, durati
         'Proyecto y documentación digital', 'Tres cursos que van del modelo al presupuesto, con un mismo proyecto como hilo conductor.', 9, 'months',
         '["a0000000-0000-4000-8000-000000000002"]',
         '{"category":"Arquitectura, Ingeniería y Construcción (AEC)","tagline":"Un proyecto, de punta a punta","level":"inicial","duration_hours":39,"learnings":["Modelar","Documentar","Presupuestar"],"requirements":[]}',
-        'd1000000-0000-4000-8000-000000000004', true, true, demo_url('programa-1.svg'), demo_url('programa-1-poster.svg'), demo_url('programa-1-icono.svg'),
+        'd1000000-0000-4000-8000-000000000004', true, true, demo_url('programa-1.webp'), demo_url('programa-1-poster.webp'), demo_url('programa-1-icono.webp'),
         'd3900000-0000-4000-8000-000000000001', now('-250 days')),
     ('d3000000-0000-4000-8000-000000000002', 'b0000000-0000-4000-8000-000000000001', 'a0000000-0000-4000-8000-000000000003',
         'Datos para decidir', 'Planillas, análisis y comunicación para quienes tienen que tomar decisiones.', 5, 'months',
         '["a0000000-0000-4000-8000-000000000006"]',
         '{"category":"Tecnología","tagline":"Menos intuición, más evidencia","level":"inicial","duration_hours":24,"learnings":["Ordenar datos","Analizarlos","Contarlos"],"requirements":[]}',
-        'd1000000-0000-4000-8000-000000000004', true, true, demo_url('programa-2.svg'), demo_url('programa-2-poster.svg'), demo_url('programa-2-icono.svg'),
+        'd1000000-0000-4000-8000-000000000004', true, true, demo_url('programa-2.webp'), demo_url('programa-2-poster.webp'), demo_url('programa-2-icono.webp'),
         'd3900000-0000-4000-8000-000000000002', now('-40 days'));
 
 insert into program_courses (program_id, course_id, prerequisite_course_id, sort_order) values
@@ -392,7 +392,7 @@ insert into careers (id, organization_id, created_by, name, description, academi
     ('d4000000-0000-4000-8000-000000000001', 'b0000000-0000-4000-8000-000000000001', 'a0000000-0000-4000-8000-000000000004',
         'Diplomatura en Gestión de Obras', 'Un año para dirigir obras con información confiable: proyecto, documentación, costos y datos.',
         'formacion_continua', 'diplomatura', 1, 'years', 'd1000000-0000-4000-8000-000000000004', true, true,
-        demo_url('carrera-1.svg'), demo_url('carrera-1-poster.svg'), demo_url('carrera-1-icono.svg'), now('-230 days'));
+        demo_url('carrera-1.webp'), demo_url('carrera-1-poster.webp'), demo_url('carrera-1-icono.webp'), now('-230 days'));
 
 insert into career_programs (career_id, program_id, sort_order) values
     ('d4000000-0000-4000-8000-000000000001', 'd3000000-0000-4000-8000-000000000001', 0),
@@ -403,7 +403,7 @@ insert into bundles (id, organization_id, created_by, name, description, present
     ('d5000000-0000-4000-8000-000000000001', 'b0000000-0000-4000-8000-000000000001', 'a0000000-0000-4000-8000-000000000003',
         'Para empezar tu estudio', 'Proyectos, presupuestos y comunicación: lo que no enseñan en la facultad.',
         '{"category":"Negocios y Finanzas","tagline":"Tres cursos para trabajar por tu cuenta","level":"inicial","duration_hours":21}',
-        'd1000000-0000-4000-8000-000000000002', true, true, demo_url('bundle-1.svg'), demo_url('bundle-1-poster.svg'), demo_url('bundle-1-icono.svg'), now('-80 days'));
+        'd1000000-0000-4000-8000-000000000002', true, true, demo_url('bundle-1.webp'), demo_url('bundle-1-poster.webp'), demo_url('bundle-1-icono.webp'), now('-80 days'));
 
 insert into bundle_items (bundle_id, course_id, sort_order) values
     ('d5000000-0000-4000-8000-000000000001', 'c0000000-0000-4000-8000-000000000003', 0),

@@ -54,7 +54,7 @@ public:
         feature.description = "Quién avanza, quién se quedó y en qué clase.";
         return {PermissionDecision::Locked, {feature}, "Profesional"};
     }
-    ProfileBadge badge() const { return {picture("consejo.svg"), picture("consejo-dark.svg"), "Consejo de Educación"}; }
+    ProfileBadge badge() const { return {picture("consejo.png"), picture("consejo-dark.png"), "Consejo de Educación"}; }
     CertificateProgress course() const
     {
         return {.name = "Biología I", .institutionName = "Instituto Demo", .assignmentsDone = 2, .assignmentsTotal = 3,
@@ -63,8 +63,8 @@ public:
     CertificateProgress career() const
     {
         return {.kind = "career", .name = "Tecnicatura en Laboratorio", .mode = "external", .unitsDone = 3, .unitsTotal = 8,
-            .issuerText = "Certifica el Consejo de Educación", .lightLogoUrl = picture("consejo.svg"),
-            .darkLogoUrl = picture("consejo-dark.svg")};
+            .issuerText = "Certifica el Consejo de Educación", .lightLogoUrl = picture("consejo.png"),
+            .darkLogoUrl = picture("consejo-dark.png")};
     }
     QList<LibraryVideo> videos() const
     {

@@ -35,7 +35,7 @@ Column {
         title: "Click to see it large"
 
         ZoomableImage {
-            source: SampleRecords.picture("curso-1-poster.svg")
+            source: SampleRecords.picture("curso-1-poster.webp")
             caption: "Esquema de la clase 3"
             CoverImageOrGradient { width: 150; height: 100; radius: 12; source: parent.parent.source }
         }

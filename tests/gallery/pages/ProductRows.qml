@@ -24,7 +24,7 @@ Column {
             size: 80
             productId: "a"
             text: "Biología I"
-            pictureUrl: SampleRecords.picture("curso-1.svg")
+            pictureUrl: SampleRecords.picture("curso-1.webp")
             facts: ["Instituto Demo", "Disponible hasta el 3 mar 2027"]
             details: Row {
                 spacing: 12

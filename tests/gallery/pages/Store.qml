@@ -14,7 +14,7 @@ Column {
 
         productId: "curso-" + index
         text: page.names[index]
-        posterUrl: index % 4 === 3 ? "" : SampleRecords.picture("curso-" + (index + 1) + "-poster.svg")
+        posterUrl: index % 4 === 3 ? "" : SampleRecords.picture("curso-" + (index + 1) + "-poster.webp")
     }
 
     spacing: 28
@@ -58,7 +58,7 @@ Column {
             StorePoster {
                 name: page.names[2]
                 seed: "curso-2"
-                source: SampleRecords.picture("curso-3-poster.svg")
+                source: SampleRecords.picture("curso-3-poster.webp")
             }
             StorePoster {
                 width: 120
