@@ -8,5 +8,4 @@ Badge {
     solid: true
     size: 10
     text: product.kindText
-    tone: product.kind === "course" ? "#43A047" : product.color
 }
