@@ -240,7 +240,7 @@ ListPage {
         }
         BadgeColumn {
             title: qsTr("Calif. final")
-            width: 150
+            width: 130
             kind: "result"
             code: row => row.result
         }

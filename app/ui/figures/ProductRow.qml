@@ -99,7 +99,7 @@ Rectangle {
         anchors.fill: head
         visible: row.opens
         text: row.text
-        Accessible.description: [kindLabel.text, ...Array.from(badges.children).filter(badge => badge.visible).map(badge => badge.text), facts.text, row.price].filter(text => text).join(", ")
+        Accessible.description: [...Array.from(badges.children).filter(badge => badge.visible).map(badge => badge.text), facts.text, row.price].filter(text => text).join(", ")
         Accessible.checkable: row.below !== null
         Accessible.checked: row.open
         onClicked: row.clicked()
@@ -162,23 +162,15 @@ Rectangle {
                     spacing: 6
                 }
                 Label {
-                    id: kindLabel
-                    height: Math.max(implicitHeight, badges.height)
-                    verticalAlignment: Text.AlignVCenter
-                    visible: text !== ""
-                    text: row.showKind ? ProductKinds.label(row.kind) : ""
-                    size: 12.5
-                    weight: Font.DemiBold
-                    color: Theme.mutedTextColor
-                    Accessible.ignored: row.opens
-                }
-                Label {
                     id: facts
-                    width: Math.min(implicitWidth, parent.width)
+
+                    readonly property real room: parent.width - (badges.width > 0 ? badges.width + parent.spacing : 0)
+
+                    width: Math.min(implicitWidth, room < 200 ? parent.width : room)
                     height: Math.max(implicitHeight, badges.height)
                     verticalAlignment: Text.AlignVCenter
                     visible: text !== ""
-                    text: row.facts.filter(fact => fact).join(" · ")
+                    text: [row.showKind ? ProductKinds.label(row.kind) : "", ...row.facts].filter(fact => fact).join(" · ")
                     size: 12.5
                     color: Theme.mutedTextColor
                     elide: Text.ElideRight

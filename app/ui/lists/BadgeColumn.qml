@@ -29,6 +29,7 @@ TableColumn {
             kind: column.kind
             code: column.code(cell.row)
             text: cell.text
+            iconName: ""
             tone: column.tone(cell.row) ?? Theme.mutedTextColor
         }
         Label {
