@@ -48,7 +48,7 @@ private Q_SLOTS:
         FakeOutside outside;
         PlayerBridge bridge;
         QImage(20, 10, QImage::Format_RGB32).save(folder.filePath("corte.png"));
-        for (const auto &[name, size] : {std::pair("plano.pdf", 1 << 10), {"notas.txt", 1 << 10}, {"enorme.pdf", 26 << 20}}) {
+        for (const auto &[name, size] : {std::pair("plano.pdf", 1 << 10), {"notas.txt", 1 << 10}, {"rota.png", 1 << 10}, {"enorme.pdf", 26 << 20}}) {
             QFile file(folder.filePath(name));
             QVERIFY(file.open(QFile::WriteOnly) && file.resize(size));
         }
@@ -61,7 +61,7 @@ private Q_SLOTS:
         const QJsonObject picture = answer("forum_image_added");
         QVERIFY(picture["src"].toString().startsWith("data:image/png;base64,iVBOR"));
         outside.answers = {
-            folder.filePath("plano.pdf"), folder.filePath("enorme.pdf"), folder.filePath("notas.txt")};
+            folder.filePath("plano.pdf"), folder.filePath("rota.png"), folder.filePath("enorme.pdf"), folder.filePath("notas.txt")};
         say(bridge, "forum_attach_pick", "7,8,9", "ask"); // there are three already
         const QJsonObject picked = answer("forum_attach_list");
         QCOMPARE(picked["files"].toArray().size(), 2);

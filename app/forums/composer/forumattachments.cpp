@@ -37,7 +37,18 @@ Task<> ForumAttachments::askForImage()
 
 Task<> ForumAttachments::askForFiles()
 {
-    add(co_await whileShown(outside().pickFiles(tr("Elegí archivos para adjuntar"), {})));
+    const QStringList picked = co_await whileShown(outside().pickFiles(tr("Elegí archivos para adjuntar"), {}));
+    QStringList fit;
+    QString refused;
+    for (const QString &path : picked) {
+        if (const QString reason = co_await whileShown(refusedPicture(path)); reason.isEmpty())
+            fit.append(path);
+        else
+            refused = reason;
+    }
+    add(fit);
+    if (!refused.isEmpty())
+        snackBars().showNow({.text = refused});
 }
 
 Task<> ForumAttachments::askForVideo()

@@ -304,7 +304,12 @@ Task<QJsonObject> PlayerForum::pickFiles(QString taken, QString place)
             refused = tooMany();
             break;
         }
-        if (const QString reason = refusedForumFile(path); !reason.isEmpty()) {
+        QString reason = refusedForumFile(path);
+        if (reason.isEmpty())
+            reason = co_await whileShown(refusedPicture(path));
+        if (page != m_page)
+            co_return {};
+        if (!reason.isEmpty()) {
             refused = reason;
             continue;
         }

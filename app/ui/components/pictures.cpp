@@ -7,6 +7,7 @@
 #include "nextsignal.h"
 #include "pictureformat.h"
 #include "shared.h"
+#include "storedfile.h"
 
 #include <QCoroFuture>
 #include <QFileInfo>
@@ -162,6 +163,17 @@ Task<QByteArray> requirePicture(QString path)
     const QByteArray file = co_await readAside(path);
     co_await requirePicture(file);
     co_return QByteArray(file);
+}
+
+Task<QString> refusedPicture(QString path)
+{
+    try {
+        if (fileKind(path) == "picture")
+            co_await requirePicture(path);
+    } catch (const BackendError &error) {
+        co_return QFileInfo(path).fileName() + ": " + error.message;
+    }
+    co_return QString();
 }
 
 QString pictureDataUrl(const QByteArray &file)

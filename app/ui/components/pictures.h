@@ -69,5 +69,8 @@ Task<> requirePicture(QByteArray file);
 /// The same for one of this computer that is to be sent. Gives what it holds.
 Task<QByteArray> requirePicture(QString path);
 
+/// What is wrong with a file that passes for a picture by its name, as nobody could see it; empty for all others.
+Task<QString> refusedPicture(QString path);
+
 /// For the program's web pages.
 QString pictureDataUrl(const QByteArray &file);
