@@ -27,7 +27,7 @@ GridView {
         if (atPointer)
             shown.popup();
         else
-            shown.open();
+            shown.openAtEnd();
     }
 
     readonly property int columns: Math.max(1, Math.floor((width - 12) / (Theme.textSize(128) + 8)))

@@ -17,6 +17,7 @@ T.AbstractButton {
     font.pixelSize: Theme.textSize(size)
     opacity: enabled ? 1 : 0.45
     Accessible.name: text
+    Accessible.description: enabled ? "" : qsTr("No disponible") // Qt 6.4 keeps it to itself
     // Handled, or Qt would report two clicks.
     onDoubleClicked: {
         if (steps)

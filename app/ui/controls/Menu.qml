@@ -2,9 +2,16 @@ import QtQuick
 import QtQuick.Templates as T
 import Tavello
 
-/// Opens at what it belongs to: `menu.popup()` at the pointer, `menu.open()` below its parent.
+/// Opens at what it belongs to: `menu.popup()` at the pointer, `menu.open()` below its parent, `menu.openAtEnd()` below the
+/// parent's right end.
 T.Menu {
     id: control
+
+    /// Not a binding of its own: popup() would lose its place as soon as the width is known.
+    function openAtEnd() {
+        x = Qt.binding(() => (parent?.width ?? 0) - width);
+        open();
+    }
 
     y: parent ? parent.height + 4 : 0
     implicitWidth: Math.max(200, contentItem.implicitWidth + leftPadding + rightPadding)

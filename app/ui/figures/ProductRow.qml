@@ -74,12 +74,10 @@ Rectangle {
     function showMenu(atPointer: bool) {
         const shown = menu?.createObject(more) as Menu;
         shown?.closed.connect(shown.destroy);
-        if (atPointer) {
+        if (atPointer)
             shown?.popup();
-        } else if (shown) {
-            shown.x = Qt.binding(() => more.width - shown.width);
-            shown.open();
-        }
+        else
+            shown?.openAtEnd();
     }
 
     implicitWidth: parent?.width ?? 0

@@ -3,6 +3,4 @@ import Tavello
 /// What can be done with one row of a table.
 Menu {
     required property var row
-
-    x: parent ? parent.width - width : 0
 }

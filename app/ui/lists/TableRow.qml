@@ -48,7 +48,7 @@ Item {
         if (atPointer)
             shown?.popup();
         else
-            shown?.open();
+            shown?.openAtEnd();
     }
 
     onCurrentChanged: takeKeyboard()

@@ -16,6 +16,13 @@
     </message>
 </context>
 <context>
+    <name>Clickable</name>
+    <message>
+        <source>No disponible</source>
+        <translation>Not available</translation>
+    </message>
+</context>
+<context>
     <name>ComboBox</name>
     <message>
         <source>Elegí una opción.</source>

@@ -16,6 +16,13 @@
     </message>
 </context>
 <context>
+    <name>Clickable</name>
+    <message>
+        <source>No disponible</source>
+        <translation>Não disponível</translation>
+    </message>
+</context>
+<context>
     <name>ComboBox</name>
     <message>
         <source>Elegí una opción.</source>
