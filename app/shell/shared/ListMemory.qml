@@ -63,7 +63,7 @@ Item {
         if (last.opener === opener) {
             before = last;
             list.search = last.search;
-            list.filters = last.filters;
+            list.filters = Object.assign(last.filters, list.filters); // whoever opened it may want some
             list.sortBy(last.sortedBy, last.descending);
             if (table)
                 table.openedId = last.openedId;
