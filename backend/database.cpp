@@ -162,7 +162,8 @@ QJsonValue Statement::value(int column) const
 Database::Database(const QString &file, const Clock &clock) : m_clock(clock), m_isOnDisk(!file.isEmpty())
 {
     const QByteArray name = m_isOnDisk ? QFile::encodeName(file) : ":memory:";
-    if (sqlite3_open(name.constData(), &m_handle) != SQLITE_OK)
+    constexpr int flags = SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX; // for one thread alone
+    if (sqlite3_open_v2(name.constData(), &m_handle, flags, nullptr) != SQLITE_OK)
         fail();
     if (m_isOnDisk)
         QFile::setPermissions(file, QFile::ReadOwner | QFile::WriteOwner);
@@ -398,7 +399,7 @@ void Database::addBuiltIns()
         QByteArray sql = "SELECT strftime('%Y-%m-%dT%H:%M:%f+00:00', ?";
         for (qsizetype i = 0; i < modifiers.size(); ++i)
             sql += ", ?";
-        return value(sql + ")", Values{time} + modifiers);
+        return callBody(sql + ")", Values{time} + modifiers);
     };
     addStableFunction(
         "now", [this, modified](const Values &values) { return modified(Clock::text(m_clock.now()), values); });
