@@ -18,9 +18,9 @@ values
         null, null, null, null, null, now('-900 days'));
 
 insert into organization_legal_data (organization_id, legal_name, tax_id, country, responsible_name, responsible_id) values
-    ('b0000000-0000-4000-8000-000000000001', 'Instituto Lapacho S.R.L.', '30-71000000-1', 'Argentina', 'Gabriela Ríos', '26000001'),
-    ('b0000000-0000-4000-8000-000000000002', 'Renata Vidal', '27-29000000-2', 'Argentina', 'Renata Vidal', '29000000'),
-    ('b0000000-0000-4000-8000-000000000004', 'Renata Vidal', '27-29000000-2', 'Argentina', 'Renata Vidal', '29000000');
+    ('b0000000-0000-4000-8000-000000000001', 'Instituto Lapacho S.R.L.', '30-71420315-7', 'Argentina', 'Gabriela Ríos', '26417902'),
+    ('b0000000-0000-4000-8000-000000000002', 'Renata Vidal', '27-29418233-6', 'Argentina', 'Renata Vidal', '29418233'),
+    ('b0000000-0000-4000-8000-000000000004', 'Renata Vidal', '27-29418233-6', 'Argentina', 'Renata Vidal', '29418233');
 
 insert into organization_billing (organization_id, subscription_plan, status, interval, current_period_end) values
     ('b0000000-0000-4000-8000-000000000001', 'MW3', 'active', 'year', now('+190 days')),

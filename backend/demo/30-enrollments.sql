@@ -34,13 +34,13 @@ insert into bundle_enrollments (id, user_id, bundle_id, organization_id, pricing
     select id, user_id, product, organization_id, pricing_plan_id, status, starts_at, starts_at, ends_at, starts_at from enrolled where kind = 'bundle';
 
 insert into payment_destinations (id, organization_id, type, country_code, currency, account_holder, holder_tax_id, details, notes, is_primary, sort_order) values
-    ('d6000000-0000-4000-8000-000000000001', 'b0000000-0000-4000-8000-000000000001', 'bank_local', 'AR', 'ARS', 'Instituto Lapacho S.R.L.', '30-71000000-1',
-        '{"bank_name":"Banco del Litoral","account_type":"Cuenta corriente","account_number":"0000000000000000000001","alias":"LAPACHO.CURSOS"}',
+    ('d6000000-0000-4000-8000-000000000001', 'b0000000-0000-4000-8000-000000000001', 'bank_local', 'AR', 'ARS', 'Instituto Lapacho S.R.L.', '30-71420315-7',
+        '{"bank_name":"Banco del Litoral","account_type":"Cuenta Corriente","account_number":"9990017940000314055208","alias":"LAPACHO.CURSOS"}',
         'Mandanos el comprobante desde Mis compras.', true, 1),
     ('d6000000-0000-4000-8000-000000000002', 'b0000000-0000-4000-8000-000000000001', 'bank_intl', 'INTL', 'USD', 'Instituto Lapacho S.R.L.', null,
-        '{"bank_name":"Banco Atlántico","iban":"ES0000000000000000000000","bic":"ATLAESXX"}', null, false, 2),
-    ('d6000000-0000-4000-8000-000000000003', 'b0000000-0000-4000-8000-000000000002', 'bank_local', 'AR', 'ARS', 'Centro Aconcagua', '30-72000000-1',
-        '{"bank_name":"Banco de los Andes","account_type":"Caja de ahorro","account_number":"0000000000000000000002","alias":"ACONCAGUA.CURSOS"}', null, true, 1);
+        '{"bank_name":"Banco Atlántico","iban":"ES1199990418450200051332","bic":"ATLAESXX"}', null, false, 2),
+    ('d6000000-0000-4000-8000-000000000003', 'b0000000-0000-4000-8000-000000000002', 'bank_local', 'AR', 'ARS', 'Centro Aconcagua', '30-72054413-6',
+        '{"bank_name":"Banco de los Andes","account_type":"Caja de Ahorro","account_number":"9990021670000288133013","alias":"ACONCAGUA.CURSOS"}', null, true, 1);
 
 insert into payment_gateways (organization_id, type, display_name, external_account_id, currency, connected_at) values
     ('b0000000-0000-4000-8000-000000000001', 'mercadopago', 'Instituto Lapacho', 'demo-1001', 'USD', now('-200 days'));

@@ -19,4 +19,4 @@ insert into organization_data_requests (organization_id, wanted) values
 
 insert into buyer_data (organization_id, user_id, fields, data_consent_at, marketing_accepted, marketing_decided_at)
     select organization_id, user_id, '{"identification_type":"DNI","identification_number":"30111222","city":"Buenos Aires"}',
-        min(created_at), false, min(created_at) from orders where status = 'paid' group by 1, 2;
+        min(created_at), false, min(created_at) from orders where status = 'paid' and user_id not in (select user_id from buyer_data) group by 1, 2;

@@ -159,7 +159,7 @@ void StandingTest::aBlockedStudentLosesTheCoursesAndGetsThemBack()
     QCOMPARE(learns(), u"false"_s);
     QCOMPARE(m_staff.post(u"/rest/v1/rpc/org_lift_student_restriction"_s, asked).status, 200);
     QCOMPARE(learns(), u"true"_s);
-    QCOMPARE(value("select group_concat(action || ': ' || reason, ', ') from recorded_actions where action like 'student_%'"),
+    QCOMPARE(value(QByteArray("select group_concat(action || ': ' || reason, ', ') from recorded_actions where subject_id = '") + student + "'"),
         u"student_removed: Compartió su cuenta, student_restored: Compartió su cuenta"_s);
 }
 

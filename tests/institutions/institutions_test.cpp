@@ -82,7 +82,7 @@ void InstitutionsTest::actsOnce()
     QTRY_VERIFY(!links.acting().busy);
     links.request(institution(1), "Desde otra ventana");
     QTRY_COMPARE(links.acting().failure(), "Ya hay una solicitud o una invitación pendiente.");
-    QCOMPARE(value("select count(*) from organization_membership_requests where status = 'pending' and organization_id = ?", {institution(1)}), "1");
+    QCOMPARE(value("select count(*) from organization_membership_requests where status = 'pending' and user_id like '%013' and organization_id = ?", {institution(1)}), "1");
 }
 
 void InstitutionsTest::comesBackAfterLeaving()

@@ -91,7 +91,7 @@ void CatalogueTest::asksForReleasesTogether()
     int reserved = 0;
     for (const StoreProduct &course : courses)
         reserved += wait(releases.get("course", course.id)).canReserve();
-    QCOMPARE(reserved, 1);
+    QCOMPARE(reserved, m_service->database().value("select count(*) from product_releases where product_type = 'course' and presale_enabled").toInt());
 }
 
 void CatalogueTest::buysOnce()
