@@ -37,18 +37,18 @@ private Q_SLOTS:
         QTest::addColumn<bool>("editable");
         const auto row = [](const char *name, const char *person, const char *course, const char *draft, int mode,
                              bool editable) { QTest::newRow(name) << person << course << draft << mode << editable; };
-        row("new", "instructor", "approval_status = 'draft'", "", Document::Direct, true);
-        row("sent back", "instructor", "approval_status = 'changes_requested'", "", Document::Direct, true);
-        row("sent", "instructor", "approval_status = 'pending_review'", "", Document::CourseUnderReview, false);
-        row("approved", "instructor", "approval_status = 'approved'", "", Document::NeedsDraft, false);
-        row("personal", "instructor", "origin = 'personal_draft', approval_status = 'approved'", "", Document::Direct, true);
-        row("draft", "instructor", "approval_status = 'approved'", "draft", Document::Draft, true);
-        row("draft sent", "instructor", "approval_status = 'approved'", "pending_review", Document::UnderReview, false);
-        row("draft sent back", "instructor", "approval_status = 'approved'", "changes_requested", Document::Draft, true);
-        row("draft is over", "instructor", "approval_status = 'approved'", "discarded", Document::NeedsDraft, false);
-        row("archived", "instructor", "approval_status = 'draft', is_archived = true", "", Document::Direct, false);
-        row("in the bin", "instructor", "approval_status = 'draft', lifecycle_state = 'trashed'", "", Document::Direct, false);
-        row("staff looks on", "coordinacion", "approval_status = 'draft'", "", Document::Direct, false);
+        row("new", "instructor", "approval_status = 'draft'", "", EditModes::Direct, true);
+        row("sent back", "instructor", "approval_status = 'changes_requested'", "", EditModes::Direct, true);
+        row("sent", "instructor", "approval_status = 'pending_review'", "", EditModes::CourseUnderReview, false);
+        row("approved", "instructor", "approval_status = 'approved'", "", EditModes::NeedsDraft, false);
+        row("personal", "instructor", "origin = 'personal_draft', approval_status = 'approved'", "", EditModes::Direct, true);
+        row("draft", "instructor", "approval_status = 'approved'", "draft", EditModes::Draft, true);
+        row("draft sent", "instructor", "approval_status = 'approved'", "pending_review", EditModes::UnderReview, false);
+        row("draft sent back", "instructor", "approval_status = 'approved'", "changes_requested", EditModes::Draft, true);
+        row("draft is over", "instructor", "approval_status = 'approved'", "discarded", EditModes::NeedsDraft, false);
+        row("archived", "instructor", "approval_status = 'draft', is_archived = true", "", EditModes::Direct, false);
+        row("in the bin", "instructor", "approval_status = 'draft', lifecycle_state = 'trashed'", "", EditModes::Direct, false);
+        row("staff looks on", "coordinacion", "approval_status = 'draft'", "", EditModes::Direct, false);
     }
     void whoMayEdit()
     {
@@ -279,11 +279,11 @@ private Q_SLOTS:
         QTRY_VERIFY(state.document()->reading().loaded);
         const QString step = state.document()->content()[1].id;
         state.startDraft();
-        QTRY_VERIFY(state.document()->mode() == Document::Draft && !state.deciding().busy);
+        QTRY_VERIFY(state.document()->mode() == EditModes::Draft && !state.deciding().busy);
         state.setFields(step, {{"title", "Nuevo"}});
         state.sendForReview();
         state.setFields(step, {{"title", "Tarde"}}); // still typing
-        QTRY_COMPARE(state.document()->mode(), Document::UnderReview);
+        QTRY_COMPARE(state.document()->mode(), EditModes::UnderReview);
         QCOMPARE(stored(1, "course_drafts", "course_id", published), "Tarde");
         QVERIFY(stored(1, "courses", "id", published) != "Tarde");
 
@@ -316,7 +316,7 @@ private Q_SLOTS:
         QSignalSpy replaced(&state, &CourseBuilderScreenState::itemReplaced);
         state.discardDraft();
         QTRY_VERIFY(!state.deciding().busy);
-        QCOMPARE(state.document()->mode(), Document::NeedsDraft);
+        QCOMPARE(state.document()->mode(), EditModes::NeedsDraft);
         QVERIFY(!state.document()->isUnsaved());
         QCOMPARE(replaced.size(), 1); // its editor still shows what was typed
         QCOMPARE(titleOf(*state.document(), 1), stored(1, "courses", "id", published));

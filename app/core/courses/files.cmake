@@ -5,8 +5,15 @@ add_feature(core/courses
         courseagreementsstore.cpp courseagreementsstore.h
         coursecards.cpp coursecards.h
         coursecompletion.cpp coursecompletion.h
+        coursecontent.cpp coursecontent.h
+        coursecount.cpp coursecount.h
         coursedraftsstore.cpp coursedraftsstore.h
+        courseoutline.cpp courseoutline.h
         coursesstore.cpp coursesstore.h
+        createcourse.cpp createcourse.h
+        draftrefusal.cpp draftrefusal.h
+        editmode.cpp editmode.h
         enrolment.cpp enrolment.h
+        nameof.cpp nameof.h
         studentlearning.cpp studentlearning.h
 )

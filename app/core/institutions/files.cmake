@@ -1,6 +1,7 @@
 add_feature(core/institutions
     SOURCES
         accreditation.cpp accreditation.h
+        assignablestaff.cpp assignablestaff.h
         institutioncontextstore.cpp institutioncontextstore.h
         institutionroster.cpp institutionroster.h
         institutionstore.cpp institutionstore.h

@@ -106,7 +106,7 @@ ListPage {
             }
         },
         Button {
-            readonly property bool starts: page.document?.mode === CourseDocument.NeedsDraft
+            readonly property bool starts: page.document?.mode === EditMode.NeedsDraft
 
             visible: (page.document?.mine ?? false) && (starts || (page.editable && builder.canBeReviewed))
             enabled: starts || builder.stepCount > 0
@@ -175,7 +175,7 @@ ListPage {
                     onTriggered: builder.redo()
                 }
                 MenuItem {
-                    visible: page.document?.mode === CourseDocument.Draft
+                    visible: page.document?.mode === EditMode.Draft
                     danger: true
                     text: qsTr("Descartar los cambios")
                     icon.name: "trash-2"
@@ -258,7 +258,7 @@ ListPage {
         Notice {
             visible: page.unsaved && !page.editable && (page.document?.reading.loaded ?? false)
             kind: Notice.Warning
-            text: page.document?.mode === CourseDocument.NeedsDraft
+            text: page.document?.mode === EditMode.NeedsDraft
                 ? qsTr("El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.")
                 : qsTr("El curso entró en revisión mientras escribías. Tus últimos cambios se guardan cuando se pueda volver a editar.")
         }

@@ -12,14 +12,14 @@ FocusScope {
     property bool editable: false
 
     /// The row that is on its way. What is changed elsewhere meanwhile may give it another place, or take it away.
-    property OutlineItem carried: null
+    property BuilderItem carried: null
     readonly property int held: carried?.index ?? -1
     /// The row that it would go before.
     property int goal: -1
     property point hand
     property real pointer: 0
 
-    function lift(item: OutlineItem, at: point) {
+    function lift(item: BuilderItem, at: point) {
         list.currentIndex = item.index; // the list keeps this one, however far it scrolls
         heldText.text = item.text;
         carried = item;
@@ -151,25 +151,16 @@ FocusScope {
                 event.accepted = false;
         }
 
-        delegate: OutlineItem {}
+        delegate: BuilderItem {}
     }
-    component OutlineItem: ItemDelegate {
+    component BuilderItem: OutlineItem {
         id: item
 
-        required property outlineRow row
         required property int index
-        readonly property var look: StepTypes.look(row.type)
 
-        width: ListView.view?.width ?? 0
-        implicitHeight: row.isChapter ? 44 : 36
         leftPadding: row.isChapter ? 36 : 44
-        rightPadding: 8
-        size: row.isChapter ? 14 : 13
         text: row.title || (row.isChapter ? qsTr("Capítulo %1").arg(row.number) : qsTr("Paso %1").arg(row.number))
         highlighted: outline.builder.selected === row.id
-        font.weight: row.isChapter ? Font.DemiBold : highlighted ? Font.Medium : Font.Normal
-        icon.name: row.isChapter ? "" : look.icon
-        icon.width: 16
         opacity: outline.held === index ? 0.4 : 1
         Accessible.description: row.isChapter ? qsTr("%n pasos", "", row.stepCount) : row.incomplete ? look.text + ". " + qsTr("Incompleto") : look.text
         onClicked: outline.builder.selected = row.id

@@ -3,6 +3,7 @@
 #include "courseagreementsstore.h"
 #include "courselifecycle.h"
 #include "coursepreview.h"
+#include "draftrefusal.h"
 #include "enrolment.h"
 #include "folderimport.h"
 #include "homeshell.h"
@@ -63,27 +64,7 @@ void CourseBuilderScreenState::show()
         return;
     m_shown = content();
 
-    QList<OutlineRow> rows;
-    int chapter = 0, chapterRow = -1;
-    bool folded = false;
-    for (const ContentItem &item : std::as_const(m_shown)) {
-        OutlineRow row{.id = item.id, .isChapter = item.isChapter, .title = item.fields["title"].toString().trimmed()};
-        if (item.isChapter) {
-            folded = m_folded.contains(item.id);
-            row.number = ++chapter;
-            row.folded = folded;
-            chapterRow = int(rows.size());
-            rows.append(row);
-            continue;
-        }
-        row.number = ++rows[chapterRow].stepCount;
-        row.type = item.type();
-        row.incomplete = isIncomplete(item);
-        if (!folded)
-            rows.append(row);
-        else if (row.incomplete)
-            rows[chapterRow].incomplete = true;
-    }
+    const QList<OutlineRow> rows = outlineOf(m_shown, m_folded);
     m_outline.set(rows);
     if (m_document && m_document->reading().loaded && !m_left.isEmpty())
         select(std::exchange(m_left, {}));
@@ -286,14 +267,14 @@ void CourseBuilderScreenState::preview()
 
 void CourseBuilderScreenState::countStudents()
 {
-    if (!m_document || m_document->mode() != CourseDocument::Draft || m_counting.reading().busy || m_counting.isAnswered())
+    if (!m_document || m_document->mode() != EditModes::Draft || m_counting.reading().busy || m_counting.isAnswered())
         return;
     m_counting.run();
 }
 
 bool CourseBuilderScreenState::isStructureFixed() const
 {
-    return m_document && m_document->mode() == CourseDocument::Draft && m_document->course().contentModel == "fixed" && m_students > 0;
+    return m_document && m_document->mode() == EditModes::Draft && m_document->course().contentModel == "fixed" && m_students > 0;
 }
 
 bool CourseBuilderScreenState::canBeReviewed() const
@@ -339,20 +320,23 @@ Task<> CourseBuilderScreenState::send()
 
 QString draftRefusalText(const std::exception &error)
 {
-    const QString said = QString::fromUtf8(error.what()).toLower();
-    const auto says = [&said](const char *words) { return said.contains(QLatin1String(words)); };
-    if (says("course is not approved"))
+    switch (draftRefusalOf(error)) {
+    case DraftRefusal::NotApproved:
         return CourseBuilderScreenState::tr("El curso todavía no está aprobado: se edita sin borrador.");
-    if (says("already has an active draft"))
+    case DraftRefusal::AlreadyHasDraft:
         return CourseBuilderScreenState::tr("Este curso ya tiene un borrador. Volvé a abrirlo para verlo.");
-    if (says("fixed course") && says("structural"))
+    case DraftRefusal::FixedStructure:
         return CourseBuilderScreenState::tr("Este curso es de contenido fijo y tiene alumnos: no se pueden agregar, quitar ni mover capítulos o pasos.");
-    if (says("draft") && says("not found"))
+    case DraftRefusal::NotFound:
         return CourseBuilderScreenState::tr("Este borrador ya no existe.");
-    if (says("not in editable state") || says("not pending review") || says("cannot discard"))
+    case DraftRefusal::WrongStatus:
         return CourseBuilderScreenState::tr("El borrador cambió de estado. Volvé a abrir el curso.");
-    if (says("not authorized") || says("42501"))
+    case DraftRefusal::NotAuthorized:
         return CourseBuilderScreenState::tr("No tenés permiso para hacer esto en este curso.");
+    case DraftRefusal::FeedbackTooShort:
+    case DraftRefusal::None:
+        break;
+    }
     return errorUserText(error);
 }
 

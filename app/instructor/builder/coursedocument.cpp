@@ -70,19 +70,9 @@ void CourseDocument::hear(QString &newest, const RowChange &change)
         start();
 }
 
-CourseDocument::Mode CourseDocument::modeOf(
-    const QString &origin, const QString &approvalStatus, std::optional<CourseDraft::Status> draft)
+EditMode CourseDocument::mode() const
 {
-    if (draft)
-        return *draft == CourseDraft::PendingReview ? UnderReview : Draft;
-    if (origin == "personal_draft" || approvalStatus == "draft" || approvalStatus == "changes_requested")
-        return Direct;
-    return approvalStatus == "pending_review" ? CourseUnderReview : NeedsDraft;
-}
-
-CourseDocument::Mode CourseDocument::mode() const
-{
-    return modeOf(m_course.origin, m_course.approvalStatus, m_draft ? std::optional(m_draft->status) : std::nullopt);
+    return editModeOf(m_course.origin, m_course.approvalStatus, m_draft ? std::optional(m_draft->status) : std::nullopt);
 }
 
 bool CourseDocument::isMine() const
@@ -93,7 +83,7 @@ bool CourseDocument::isMine() const
 
 bool CourseDocument::isEditable() const
 {
-    return m_reading.loaded && isMine() && (mode() == Direct || mode() == Draft) && !m_course.isArchived &&
+    return m_reading.loaded && isMine() && (mode() == EditModes::Direct || mode() == EditModes::Draft) && !m_course.isArchived &&
         m_course.lifecycleState == "active" && !isOffered();
 }
 
@@ -390,7 +380,7 @@ Task<> CourseDocument::save()
 Task<> CourseDocument::startDraft()
 {
     take(co_await whileShown(readStored(m_courseId)));
-    if (mode() == NeedsDraft) {
+    if (mode() == EditModes::NeedsDraft) {
         QJsonObject draft = m_savedMaterial;
         draft["course_id"] = m_courseId;
         draft["chapters"] = writeChapters(m_saved);

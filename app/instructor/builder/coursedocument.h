@@ -2,7 +2,7 @@
 
 #include "course.h"
 #include "coursecontent.h"
-#include "coursedraftsstore.h"
+#include "editmode.h"
 #include "realtimeclient.h"
 
 #include <QDeadlineTimer>
@@ -16,7 +16,7 @@ class CourseDocument : public FlowOwner {
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Course course READ course NOTIFY changed)
     Q_PROPERTY(CourseDraft draft READ draft NOTIFY changed)
-    Q_PROPERTY(Mode mode READ mode NOTIFY changed)
+    Q_PROPERTY(EditModes::EditMode mode READ mode NOTIFY changed)
     Q_PROPERTY(bool editable READ isEditable NOTIFY changed)
     Q_PROPERTY(bool mine READ isMine NOTIFY changed)
     Q_PROPERTY(bool offered READ isOffered NOTIFY changed)
@@ -26,21 +26,15 @@ class CourseDocument : public FlowOwner {
     Q_PROPERTY(QString contestedTitle READ contestedTitle NOTIFY changed)
 
 public:
-    enum Mode { Direct, CourseUnderReview, NeedsDraft, Draft, UnderReview };
-    Q_ENUM(Mode)
-
     explicit CourseDocument(const QString &courseId, QObject *parent = nullptr);
     ~CourseDocument() override;
-
-    /// `draft` is the state of the course's active draft, if it has one.
-    static Mode modeOf(const QString &origin, const QString &approvalStatus, std::optional<CourseDraft::Status> draft);
 
     const QString &courseId() const { return m_courseId; }
     const Reading &reading() const { return m_reading; }
     const Course &course() const { return m_course; }
     /// The active one; without an id there is none.
     CourseDraft draft() const { return m_draft.value_or(CourseDraft()); }
-    Mode mode() const;
+    EditMode mode() const;
     /// The person wrote the course, or teaches it. Others only look at it.
     bool isMine() const;
     bool isEditable() const;

@@ -2,11 +2,9 @@ add_feature(instructor/builder
     SOURCES
         chapterpicture.cpp chapterpicture.h
         coursebuilderscreen.cpp coursebuilderscreen.h
-        coursecontent.cpp coursecontent.h
         coursedocument.cpp coursedocument.h
         coursedocuments.cpp
         coursematerial.cpp coursematerial.h
-        courseoutline.cpp courseoutline.h
         courseuploads.cpp courseuploads.h
         meetinglink.cpp meetinglink.h
         stepfiles.cpp stepfiles.h
@@ -33,6 +31,4 @@ add_feature(instructor/builder
         StepText.qml
         VideoArrivalRow.qml
         VideoStepEditor.qml
-    SINGLETONS
-        StepTypes.qml
 )

@@ -7,6 +7,7 @@
 #include "coursefolders.h"
 #include "courselifecycle.h"
 #include "coursesstore.h"
+#include "createcourse.h"
 #include "enrolment.h"
 #include "homeshell.h"
 #include "preferences.h"
@@ -266,29 +267,10 @@ void InstructorCoursesScreenState::create(
     const QJsonObject course{{"id", id}, {"name", name.trimmed()}, {"description", description.trimmed()},
         {"origin", "personal_draft"}, {"approval_status", "draft"}, {"created_by", backend().currentUserId()},
         {"chapters", QJsonArray()}, {"content_model", contentModel}};
-    act(m_creating, [this, course] { return insert(course); });
-}
-
-Task<> InstructorCoursesScreenState::insert(QJsonObject course)
-{
-    const QString id = course["id"].toString();
-    bool exists = false;
-    try {
-        requireAffectedRows(
-            co_await whileShown(backend().from("courses").select("id").insert(course)), tr("crear el curso"));
-    } catch (const BackendError &error) {
-        exists = error.code == "23505";
-        if (!exists)
-            throw;
-    }
-    if (exists) { // the answer to an earlier attempt was lost, and the form may say something else by now
-        const QJsonObject values{
-            {"name", course["name"]}, {"description", course["description"]}, {"content_model", course["content_model"]}};
-        requireAffectedRows(co_await whileShown(backend().from("courses").select("id").eq("id", id).update(values)),
-            tr("crear el curso"));
-    }
-    runDetached(shared<CoursesStore>().refresh(id));
-    Q_EMIT created(id, course["name"].toString());
+    act(m_creating, [this, course]() -> Task<> {
+        co_await whileShown(createCourse(course));
+        Q_EMIT created(course["id"].toString(), course["name"].toString());
+    });
 }
 
 void InstructorCoursesScreenState::archive(const QString &courseId)

@@ -135,7 +135,6 @@ private:
     void fill(const QString &group, const QStringList &courseIds);
     ListedCourse listed(const Course &course) const;
     Rows<ListedCourse> &rowsOf(const QString &group);
-    Task<> insert(QJsonObject course);
     Task<> saveFolder(QString folderId, QString name);
 
     const QString m_user;

@@ -461,21 +461,6 @@
     </message>
 </context>
 <context>
-    <name>CourseOutline</name>
-    <message>
-        <source>Trabajo práctico sin título</source>
-        <translation>Assignment without a title</translation>
-    </message>
-    <message>
-        <source>Paso sin título</source>
-        <translation>Step without a title</translation>
-    </message>
-    <message>
-        <source>Estos pasos están incompletos:</source>
-        <translation>These steps are incomplete:</translation>
-    </message>
-</context>
-<context>
     <name>CourseOutlineList</name>
     <message>
         <source>Eliminar capítulo</source>
@@ -990,49 +975,6 @@
     <message>
         <source>Hora</source>
         <translation>Time</translation>
-    </message>
-</context>
-<context>
-    <name>StepTypes</name>
-    <message>
-        <source>Video</source>
-        <translation>Video</translation>
-    </message>
-    <message>
-        <source>Artículo</source>
-        <translation>Article</translation>
-    </message>
-    <message>
-        <source>Trabajo práctico</source>
-        <translation>Assignment</translation>
-    </message>
-    <message>
-        <source>Evaluación</source>
-        <translation>Quiz</translation>
-    </message>
-    <message>
-        <source>Descargable</source>
-        <translation>Download</translation>
-    </message>
-    <message>
-        <source>Clase en vivo</source>
-        <translation>Live class</translation>
-    </message>
-    <message>
-        <source>Videoconferencia</source>
-        <translation>Video conference</translation>
-    </message>
-    <message>
-        <source>PDF</source>
-        <translation>PDF</translation>
-    </message>
-    <message>
-        <source>Encuesta</source>
-        <translation>Survey</translation>
-    </message>
-    <message>
-        <source>Recurso</source>
-        <translation>Resource</translation>
     </message>
 </context>
 <context>

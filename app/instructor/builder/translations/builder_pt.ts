@@ -461,21 +461,6 @@
     </message>
 </context>
 <context>
-    <name>CourseOutline</name>
-    <message>
-        <source>Trabajo práctico sin título</source>
-        <translation>Trabalho prático sem título</translation>
-    </message>
-    <message>
-        <source>Paso sin título</source>
-        <translation>Etapa sem título</translation>
-    </message>
-    <message>
-        <source>Estos pasos están incompletos:</source>
-        <translation>Estas etapas estão incompletas:</translation>
-    </message>
-</context>
-<context>
     <name>CourseOutlineList</name>
     <message>
         <source>Eliminar capítulo</source>
@@ -990,49 +975,6 @@
     <message>
         <source>Hora</source>
         <translation>Hora</translation>
-    </message>
-</context>
-<context>
-    <name>StepTypes</name>
-    <message>
-        <source>Video</source>
-        <translation>Vídeo</translation>
-    </message>
-    <message>
-        <source>Artículo</source>
-        <translation>Artigo</translation>
-    </message>
-    <message>
-        <source>Trabajo práctico</source>
-        <translation>Trabalho prático</translation>
-    </message>
-    <message>
-        <source>Evaluación</source>
-        <translation>Questionário</translation>
-    </message>
-    <message>
-        <source>Descargable</source>
-        <translation>Download</translation>
-    </message>
-    <message>
-        <source>Clase en vivo</source>
-        <translation>Aula ao vivo</translation>
-    </message>
-    <message>
-        <source>Videoconferencia</source>
-        <translation>Videoconferência</translation>
-    </message>
-    <message>
-        <source>PDF</source>
-        <translation>PDF</translation>
-    </message>
-    <message>
-        <source>Encuesta</source>
-        <translation>Pesquisa</translation>
-    </message>
-    <message>
-        <source>Recurso</source>
-        <translation>Recurso</translation>
     </message>
 </context>
 <context>

@@ -494,10 +494,6 @@
         <source>Sin nombre</source>
         <translation>No name</translation>
     </message>
-    <message>
-        <source>crear el curso</source>
-        <translation>create the course</translation>
-    </message>
 </context>
 <context>
     <name>MoveCourseDialog</name>

@@ -494,10 +494,6 @@
         <source>Sin nombre</source>
         <translation>Sem nome</translation>
     </message>
-    <message>
-        <source>crear el curso</source>
-        <translation>criar o curso</translation>
-    </message>
 </context>
 <context>
     <name>MoveCourseDialog</name>

@@ -203,4 +203,47 @@
         <translation>Número de reenvios</translation>
     </message>
 </context>
+<context>
+    <name>StepTypes</name>
+    <message>
+        <source>Video</source>
+        <translation>Vídeo</translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Artigo</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Trabalho prático</translation>
+    </message>
+    <message>
+        <source>Evaluación</source>
+        <translation>Questionário</translation>
+    </message>
+    <message>
+        <source>Descargable</source>
+        <translation>Download</translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Aula ao vivo</translation>
+    </message>
+    <message>
+        <source>Videoconferencia</source>
+        <translation>Videoconferência</translation>
+    </message>
+    <message>
+        <source>PDF</source>
+        <translation>PDF</translation>
+    </message>
+    <message>
+        <source>Encuesta</source>
+        <translation>Pesquisa</translation>
+    </message>
+    <message>
+        <source>Recurso</source>
+        <translation>Recurso</translation>
+    </message>
+</context>
 </TS>

@@ -4,8 +4,9 @@
 
 #include <QAbstractListModel>
 #include <QQmlEngine>
+#include <QSet>
 
-/// A chapter or step as the builder's list shows it.
+/// A chapter or step as a list shows it.
 struct OutlineRow {
     Q_GADGET
     QML_VALUE_TYPE(outlineRow)
@@ -30,6 +31,9 @@ public:
 
     bool operator==(const OutlineRow &) const = default;
 };
+
+/// Without the steps of folded chapters.
+QList<OutlineRow> outlineOf(const CourseContent &content, const QSet<QString> &folded = {});
 
 /// Whether something is missing without which a step can't be studied.
 bool isIncomplete(const ContentItem &step);

@@ -1,8 +1,8 @@
 #include "coursesettings.h"
 
 #include "backendclient.h"
-#include "coursedocument.h"
 #include "dates.h"
+#include "editmode.h"
 #include "enrolment.h"
 #include "fields.h"
 #include "snackbars.h"
@@ -115,9 +115,9 @@ void CourseSettingsState::take(const Stored &stored)
     std::optional<CourseDraft::Status> draft;
     if (stored.draft)
         draft = parseCourseDraft(*stored.draft).status;
-    const auto mode = CourseDocument::modeOf(textOf(stored.course["origin"]), textOf(stored.course["approval_status"]), draft);
+    const auto mode = editModeOf(textOf(stored.course["origin"]), textOf(stored.course["approval_status"]), draft);
     const bool inUse = stored.course["lifecycle_state"] == "active" && !stored.course["is_archived"].toBool();
-    m_target = inUse && mode == CourseDocument::Direct ? Course : inUse && mode == CourseDocument::Draft ? Draft : Nowhere;
+    m_target = inUse && mode == EditModes::Direct ? Course : inUse && mode == EditModes::Draft ? Draft : Nowhere;
     // A draft without a name leaves the course's card as it is.
     const QJsonObject &card = stored.draft && (*stored.draft)["name"].isString() ? *stored.draft : stored.course;
     m_savedDetails = {{"name", card["name"]}, {"description", orNull(textOf(card["description"]).trimmed())},

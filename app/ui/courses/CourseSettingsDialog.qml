@@ -2,7 +2,6 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import Tavello
-import Tavello.Instructor
 
 /// What a course is called, how students go through it, and how it is graded:
 /// `Dialogs.showAppDialog(page, settings, {courseId: id})`.

@@ -203,4 +203,47 @@
         <translation>Number of resubmissions</translation>
     </message>
 </context>
+<context>
+    <name>StepTypes</name>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
+    <message>
+        <source>Artículo</source>
+        <translation>Article</translation>
+    </message>
+    <message>
+        <source>Trabajo práctico</source>
+        <translation>Assignment</translation>
+    </message>
+    <message>
+        <source>Evaluación</source>
+        <translation>Quiz</translation>
+    </message>
+    <message>
+        <source>Descargable</source>
+        <translation>Download</translation>
+    </message>
+    <message>
+        <source>Clase en vivo</source>
+        <translation>Live class</translation>
+    </message>
+    <message>
+        <source>Videoconferencia</source>
+        <translation>Video conference</translation>
+    </message>
+    <message>
+        <source>PDF</source>
+        <translation>PDF</translation>
+    </message>
+    <message>
+        <source>Encuesta</source>
+        <translation>Survey</translation>
+    </message>
+    <message>
+        <source>Recurso</source>
+        <translation>Resource</translation>
+    </message>
+</context>
 </TS>

@@ -1,5 +1,29 @@
 #include "courseoutline.h"
 
+QList<OutlineRow> outlineOf(const CourseContent &content, const QSet<QString> &folded)
+{
+    QList<OutlineRow> rows;
+    int chapter = 0, chapterRow = -1;
+    for (const ContentItem &item : content) {
+        OutlineRow row{.id = item.id, .isChapter = item.isChapter, .title = item.fields["title"].toString().trimmed()};
+        if (item.isChapter) {
+            row.number = ++chapter;
+            row.folded = folded.contains(item.id);
+            chapterRow = int(rows.size());
+            rows.append(row);
+            continue;
+        }
+        row.number = ++rows[chapterRow].stepCount;
+        row.type = item.type();
+        row.incomplete = isIncomplete(item);
+        if (!rows[chapterRow].folded)
+            rows.append(row);
+        else if (row.incomplete)
+            rows[chapterRow].incomplete = true;
+    }
+    return rows;
+}
+
 static bool isBlank(const QJsonValue &text)
 {
     return text.toString().trimmed().isEmpty();

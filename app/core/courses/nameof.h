@@ -1,0 +1,30 @@
+#pragma once
+
+#include "lookup.h"
+
+#include <QQmlEngine>
+
+/// The name of somebody, or of a course that the person need not work on, for the row that it is written into. What could not
+/// be read is asked for again.
+class NameOf : public FlowOwner {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString userId MEMBER m_userId WRITE setUserId)
+    Q_PROPERTY(QString courseId MEMBER m_courseId WRITE setCourseId)
+    /// Empty until it is known.
+    Q_PROPERTY(QString name MEMBER m_name NOTIFY changed)
+
+public:
+    NameOf();
+
+    void setUserId(const QString &userId) { ask(m_userId, userId); }
+    void setCourseId(const QString &courseId) { ask(m_courseId, courseId); }
+
+private:
+    void ask(QString &known, const QString &id);
+
+    QString m_userId;
+    QString m_courseId;
+    QString m_name;
+    LookUp m_lookUp;
+};
