@@ -347,18 +347,8 @@ insert into courses (id, organization_id, created_by, assigned_instructor_id, na
     ('c0000000-0000-4000-8000-000000000012', 'b0000000-0000-4000-8000-000000000002', 'a0000000-0000-4000-8000-000000000012',
         'a0000000-0000-4000-8000-000000000013', 'Fotografía de producto', 'Una caja, una lámpara y un teléfono.', 'institution', now('-30 days'));
 
-insert into course_drafts (course_id, created_by, author, status, name, description, modality, chapters, submitted_at, created_at)
-select id, created_by, created_by, iif(id like '%8', 'pending_review', 'changes_requested'), name, description, modality, chapters,
-    now('-2 days'), now('-5 days')
-from courses where substr(id, -2) in ('08', '04');
-update course_drafts set feedback = 'La clase de tablas dinámicas quedó muy larga. ¿La partimos en dos?' where status = 'changes_requested';
-
 insert into course_approval_history (course_id, action, performed_by, created_at)
     select id, 'published', 'a0000000-0000-4000-8000-000000000003', timestamp(created_at, '+6 days') from courses where approval_status = 'approved' and organization_id like '%1';
-
-insert into course_agreements (course_id, organization_id, instructor_id, initiated_by, agreement_type, notes, max_students, initiated_at) values
-    ('c0000000-0000-4000-8000-000000000010', 'b0000000-0000-4000-8000-000000000001', 'a0000000-0000-4000-8000-000000000013',
-        'a0000000-0000-4000-8000-000000000013', 'loan', 'Puedo acompañar la primera cohorte con dos encuentros en vivo.', 40, now('-2 days'));
 
 insert into course_assignment_settings (course_id, grading_type, pass_min, correction_min, max_resubmissions) values
     ('c0000000-0000-4000-8000-000000000001', 'states', 80, 40, 3),

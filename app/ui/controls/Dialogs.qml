@@ -26,7 +26,7 @@ QtObject {
     ///
     ///     Dialogs.ask(page, {title: qsTr("Eliminar carpeta"), acceptText: qsTr("Eliminar"), danger: true}, () => state.remove())
     ///
-    /// With a `hint` it has a field for a few words, which the function is given.
+    /// With a `hint` it has a field for a few words, which the function is given: `least` says how many letters it takes.
     /// With `progress: Qt.binding(() => state.removing)`, an Action, it waits until that is done and says what went wrong.
     function ask(owner: Item, properties: var, run: var): T.Dialog {
         return showAppDialog(owner, Qt.createComponent("Question.qml"), Object.assign({run: run}, properties));

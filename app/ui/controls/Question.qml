@@ -10,6 +10,13 @@ Dialog {
     property bool answered: false
     /// With it the person may write something, which `run` is given.
     property string hint
+    property string hintLabel
+    /// How many letters that takes.
+    property int least: 0
+    /// What stands there already.
+    property alias written: words.text
+    readonly property int length: words.text.trim().length
+    property bool tooShort: false
 
     function closeWhenDone() {
         if (answered && !progress.busy && progress.failure === "")
@@ -19,6 +26,9 @@ Dialog {
     busy: progress.busy
     closeOnAccept: false
     onAccepted: {
+        tooShort = length < least;
+        if (tooShort)
+            return;
         answered = true;
         Qt.callLater(closeWhenDone);
         run(words.text.trim());
@@ -34,7 +44,10 @@ Dialog {
         width: parent?.width ?? 0
         visible: question.hint !== ""
         enabled: !question.busy
+        label: question.hintLabel
         placeholderText: question.hint
+        errorText: question.tooShort && question.length < question.least ? qsTr("Escribí al menos %1 caracteres.").arg(question.least) : ""
+        helpText: question.least > 0 ? qsTr("%1 / %2 mínimo").arg(question.length).arg(question.least) : ""
     }
     Notice {
         visible: question.answered && text !== ""

@@ -68,6 +68,17 @@
     </message>
 </context>
 <context>
+    <name>Question</name>
+    <message>
+        <source>Escribí al menos %1 caracteres.</source>
+        <translation>Write at least %1 characters.</translation>
+    </message>
+    <message>
+        <source>%1 / %2 mínimo</source>
+        <translation>%1 / %2 minimum</translation>
+    </message>
+</context>
+<context>
     <name>SearchField</name>
     <message>
         <source>Buscar</source>

@@ -1,0 +1,257 @@
+#include "coursedecisions.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "coursecount.h"
+#include "coursesstore.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "snackbars.h"
+
+#include <QScopeGuard>
+
+/// Whoever answers many reads only the newest outcome, but every failure.
+static void show(const QString &text, SnackBar::Look look = SnackBar::Success)
+{
+    const SnackBar outcome{.text = text, .look = look};
+    if (snackBars().showing() && look != SnackBar::Error && snackBars().current().look != SnackBar::Error)
+        snackBars().showNow(outcome);
+    else
+        snackBars().show(outcome);
+}
+
+static QString nameOf(const QString &courseId)
+{
+    return shared<CoursesStore>().find(courseId).value_or(Course()).name;
+}
+
+static void showChanged(const QJsonValue &row, const QString &institutionName)
+{
+    Course course = parseCourse(row.toObject());
+    course.institutionName = institutionName;
+    shared<CoursesStore>().upsert(course);
+}
+
+static bool hasStudents(const BackendError &error)
+{
+    return QString::fromUtf8(error.what()).contains("has_active_students");
+}
+
+Task<> CourseDecisions::run(QString id, Decision decision)
+{
+    if (m_busy.contains(id))
+        co_return;
+    m_busy.append(id);
+    Q_EMIT changed();
+    const auto ended = qScopeGuard([self = QPointer(this), id] {
+        if (self && self->m_busy.removeOne(id))
+            Q_EMIT self->changed();
+    });
+    co_await decision();
+}
+
+Task<> CourseDecisions::tell(QString id, Decision decision, QString failed)
+{
+    const Newest user = m_load;
+    QString problem;
+    try {
+        co_await run(id, decision);
+    } catch (const Refusal &refusal) {
+        problem = refusal.text();
+    } catch (const std::exception &error) {
+        problem = errorUserText(error);
+    }
+    if (!problem.isEmpty() && user == m_load)
+        show(failed.arg(problem), SnackBar::Error);
+}
+
+void CourseDecisions::ask(const QString &id, const Decision &decision, Action::Say say)
+{
+    act(m_asked, [this, id, decision] { return run(id, decision); }, say);
+}
+
+Task<> CourseDecisions::finishWriting()
+{
+    return waitShortly([this] { return m_busy.isEmpty(); });
+}
+
+Task<> CourseDecisions::review(QString courseId, QString status, QString feedback)
+{
+    CoursesStore &courses = shared<CoursesStore>();
+    const Course seen = courses.find(courseId).value_or(Course());
+    const QJsonArray rows = co_await backend()
+                                .from("courses")
+                                .eq("id", courseId)
+                                .eq("approval_status", seen.approvalStatus)
+                                .update({{"approval_status", status}, {"approval_feedback", orNull(feedback)}});
+    if (!rows.isEmpty()) {
+        showChanged(rows[0], seen.institutionName);
+        co_return;
+    }
+    co_await courses.refresh(courseId);
+    const Course now = courses.find(courseId).value_or(Course());
+    if (now.approvalStatus == status && now.approvalFeedback == feedback)
+        co_return; // a colleague was faster, or the answer to an earlier attempt was lost
+    if (now.approvalStatus != seen.approvalStatus)
+        throw Refusal([] { return tr("El curso cambió de estado mientras tanto. Fijate cómo está ahora."); });
+    throw Refusal([] { return tr("No tenés permisos para revisar este curso, o ya no existe."); });
+}
+
+void CourseDecisions::approve(const QString &courseId)
+{
+    tell(courseId, [courseId]() -> Task<> {
+        co_await review(courseId, "approved", {});
+        show(tr("Curso aprobado. Ya podés importarlo al catálogo."));
+    }, tr("No se pudo aprobar el curso: %1"));
+}
+
+void CourseDecisions::sendBack(const QString &courseId, const QString &feedback)
+{
+    ask(courseId, [courseId, feedback]() -> Task<> {
+        co_await review(courseId, "changes_requested", feedback.trimmed());
+        show(tr("Curso devuelto al instructor con feedback."), SnackBar::Neutral);
+    }, [](const std::exception &error) { return tr("No se pudo rechazar el curso: %1").arg(errorUserText(error)); });
+}
+
+Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
+{
+    CoursesStore &courses = shared<CoursesStore>();
+    const auto put = [&courses, courseId](const QString &instructor) {
+        if (auto course = courses.find(courseId)) {
+            course->assignedInstructorId = instructor;
+            courses.upsert(*course);
+        }
+    };
+    const Course before = courses.find(courseId).value_or(Course());
+    put(instructorId);
+    try {
+        const QJsonArray rows =
+            co_await backend().from("courses").eq("id", courseId).update({{"assigned_instructor_id", orNull(instructorId)}});
+        if (rows.isEmpty())
+            throw Refusal([] { return tr("No tenés permisos para cambiar este curso, o ya no existe."); });
+        showChanged(rows[0], before.institutionName);
+    } catch (...) {
+        put(before.assignedInstructorId);
+        throw;
+    }
+}
+
+void CourseDecisions::assign(const QString &courseId, const QString &instructorId)
+{
+    tell(courseId, [courseId, instructorId]() -> Task<> {
+        co_await setInstructor(courseId, instructorId);
+        show(instructorId.isEmpty() ? tr("Instructor desasignado del curso.") : tr("Instructor asignado al curso."));
+    }, tr("No se pudo asignar el instructor: %1"));
+}
+
+Task<> CourseDecisions::answer(QString offerId, bool accepted)
+{
+    CourseAgreementsStore &offers = shared<CourseAgreementsStore>();
+    const QString wanted = accepted ? "active" : "rejected";
+    bool done = accepted;
+    std::exception_ptr refusal;
+    try {
+        if (accepted) {
+            co_await backend().call("accept_course_agreement", {{"p_agreement_id", offerId}});
+        } else {
+            const QString now = Clock::now().toUTC().toString(Qt::ISODateWithMs);
+            const QJsonArray rows = co_await backend().from("course_agreements").select("id").eq("id", offerId).eq("status", "pending").update(
+                {{"status", wanted}, {"responded_at", now}, {"ended_at", now}});
+            done = !rows.isEmpty();
+        }
+    } catch (const BackendError &error) {
+        if (error.isOutage())
+            throw;
+        refusal = std::current_exception();
+        done = false;
+    }
+    co_await offers.refresh(offerId);
+    const CourseAgreement offer = offers.find(offerId).value_or(CourseAgreement());
+    // The answer to an earlier attempt may have been lost.
+    if (!done && offer.status != wanted) {
+        if (offer.status != "pending")
+            throw Refusal([] { return tr("La propuesta ya no está pendiente: la retiró el instructor o la respondió otra persona."); });
+        if (refusal)
+            std::rethrow_exception(refusal);
+        throw Refusal([] { return tr("No tenés permisos para responder esta propuesta."); });
+    }
+    if (accepted)
+        co_await shared<CoursesStore>().refresh(offer.courseId);
+}
+
+void CourseDecisions::accept(const QString &offerId)
+{
+    tell(offerId, [offerId]() -> Task<> {
+        co_await answer(offerId, true);
+        show(tr("Propuesta aceptada. El curso queda para revisión."));
+    }, tr("No se pudo aceptar la propuesta: %1"));
+}
+
+void CourseDecisions::decline(const QString &offerId)
+{
+    ask(offerId, [offerId]() -> Task<> {
+        co_await answer(offerId, false);
+        show(tr("Propuesta rechazada."), SnackBar::Neutral);
+    }, [](const std::exception &error) { return tr("No se pudo rechazar la propuesta: %1").arg(errorUserText(error)); });
+}
+
+Task<> CourseDecisions::giveBack(QString courseId)
+{
+    const QString name = nameOf(courseId);
+    bool taken = false;
+    try {
+        co_await backend().call("end_loaned_course", {{"p_course_id", courseId}});
+    } catch (const BackendError &error) {
+        taken = hasStudents(error);
+        if (!taken)
+            throw;
+    }
+    if (!taken) {
+        shared<CoursesStore>().remove(courseId);
+        show(tr("Préstamo de \"%1\" terminado.").arg(name));
+        co_return;
+    }
+    int students = 0;
+    try {
+        students = co_await countCourseStudents(courseId);
+    } catch (const BackendError &) {
+        // The text does without their number.
+    }
+    Q_EMIT loanKept(students > 0
+            ? tr("%n alumnos tienen acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.", "", students)
+            : tr("Hay alumnos con acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo."));
+}
+
+void CourseDecisions::endLoan(const QString &courseId)
+{
+    ask(courseId, [this, courseId] { return giveBack(courseId); },
+        [](const std::exception &error) { return tr("No se pudo terminar el préstamo: %1").arg(errorUserText(error)); });
+}
+
+Task<> CourseDecisions::removeForGood(QString courseId)
+{
+    const QString name = nameOf(courseId);
+    try {
+        co_await backend().call("hard_delete_course",
+            {{"p_course_id", courseId}, {"p_org_id", shared<InstitutionContextStore>().current().id}});
+    } catch (const BackendError &error) {
+        if (!hasStudents(error))
+            throw;
+        const int students = error.details.toInt();
+        throw Refusal([students] {
+            return students > 0
+                ? tr("No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.", "", students)
+                : tr("No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.");
+        });
+    }
+    shared<CoursesStore>().remove(courseId);
+    show(tr("Curso \"%1\" eliminado definitivamente.").arg(name), SnackBar::Error);
+}
+
+void CourseDecisions::remove(const QString &courseId)
+{
+    ask(courseId, [courseId] { return removeForGood(courseId); },
+        [](const std::exception &error) { return tr("No se pudo eliminar el curso: %1").arg(errorUserText(error)); });
+}
+
+#include "moc_coursedecisions.cpp"

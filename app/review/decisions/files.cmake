@@ -1,0 +1,8 @@
+add_feature(review/decisions
+    SOURCES
+        coursedecisions.cpp coursedecisions.h
+        reviewedcourse.cpp reviewedcourse.h
+    QML
+        DeleteCourseQuestion.qml
+        ReviewedCourseRow.qml
+)

@@ -1,0 +1,78 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Review
+
+/// The changes that wait for the institution's answer.
+ListPage {
+    id: page
+
+    /// The person came back from one of them, and goes on at the next.
+    property bool placed: false
+
+    title: qsTr("Cambios pendientes")
+    subtitle: qsTr("Drafts enviados por instructores esperando tu revisión. Aprobalos para publicarlos o devolvelos con feedback.")
+    maximumWidth: 1080
+    actions: Button {
+        kind: Button.Outlined
+        busy: drafts.reading.busy && drafts.reading.loaded
+        text: qsTr("Actualizar")
+        icon.name: "refresh-cw"
+        onClicked: drafts.reload()
+    }
+    reading: drafts.reading
+    failureTitle: qsTr("No se pudieron cargar los cambios pendientes.")
+    empty: list.count === 0
+    skeleton: SkeletonListRows { count: 6; rowHeight: 72; leadingSize: 48 }
+    emptyView: EmptyState {
+        iconName: "inbox"
+        title: qsTr("No hay cambios pendientes de revisión.")
+    }
+    onRetryRequested: drafts.reload()
+
+    PendingDraftsScreenState {
+        id: drafts
+        onChanged: {
+            if (page.placed || !reading.loaded)
+                return;
+            page.placed = true;
+            if (next >= 0) {
+                list.currentIndex = next;
+                list.forceActiveFocus();
+            }
+        }
+    }
+    ListView {
+        id: list
+        anchors.fill: parent
+        anchors.rightMargin: -page.gutter
+        spacing: 8
+        model: drafts.drafts
+        Accessible.name: page.title
+        delegate: ProductRow {
+            id: item
+
+            required property pendingDraft row
+
+            width: ListView.view.width - page.gutter
+            productId: row.courseId
+            text: row.courseName || qsTr("Curso")
+            pictureUrl: row.iconUrl
+            badges: ContentModelBadge {
+                compact: true
+                contentModel: item.row.contentModel
+            }
+            facts: [
+                qsTr("Instructor: %1").arg(author.name || "…"),
+                qsTr("Enviado el %1").arg(isNaN(row.sentAt) ? "—" : Qt.formatDate(row.sentAt, "dd/MM/yyyy"))
+            ]
+            onClicked: drafts.open(row)
+
+            NameOf {
+                id: author
+                userId: item.row.authorId
+            }
+        }
+    }
+}

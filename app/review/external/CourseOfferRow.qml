@@ -1,0 +1,86 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Review
+
+/// A course that an instructor offers, with the terms.
+ProductRow {
+    id: item
+
+    required property courseAgreement row
+    readonly property bool busy: CourseDecisions.busy.includes(row.id)
+    readonly property string risk: folders.failed ? qsTr("No se pudo comprobar si usa carpetas sincronizadas.")
+        : folders.number < 1 ? ""
+        : qsTr("Usa %n carpetas sincronizadas: lo que el instructor cambie o borre en ellas les llega a los alumnos. Si aceptás, la institución asume ese riesgo.", "", folders.number)
+
+    productId: row.courseId
+    text: course.name || qsTr("Cargando…")
+    opens: false
+    badges: Badge {
+        text: item.row.agreementType === "loan" ? qsTr("Préstamo") : qsTr("Cesión")
+        tone: item.row.agreementType === "loan" ? Theme.warningColor : "#8B5CF6"
+    }
+    facts: [
+        qsTr("Instructor: %1").arg(instructor.name || qsTr("Cargando…")),
+        isNaN(row.expiresAt) ? qsTr("Sin vencimiento") : qsTr("Vence el %1").arg(Qt.formatDate(row.expiresAt, "dd/MM/yyyy")),
+        row.maxStudents > 0 ? qsTr("Cupo máximo: %n alumnos", "", row.maxStudents) : ""
+    ]
+    details: [
+        Label {
+            width: parent?.width ?? 0
+            visible: text !== ""
+            text: item.row.notes.trim()
+            size: 13
+            wrapMode: Text.Wrap
+        },
+        Notice {
+            width: parent?.width ?? 0
+            visible: text !== ""
+            kind: Notice.Warning
+            text: item.risk
+        }
+    ]
+
+    NameOf {
+        id: course
+        courseId: item.row.courseId
+    }
+    NameOf {
+        id: instructor
+        userId: item.row.instructorId
+    }
+    CourseCount {
+        id: folders
+        counted: CourseCount.SyncedFolders
+        courseId: item.row.courseId
+    }
+    BusyIndicator {
+        anchors.verticalCenter: parent?.verticalCenter
+        visible: item.busy
+        size: 18
+    }
+    Button {
+        enabled: !item.busy
+        kind: Button.Outlined
+        size: 12
+        text: qsTr("Rechazar")
+        onClicked: Dialogs.ask(item, {
+            title: qsTr("¿Rechazar la propuesta?"),
+            text: qsTr("El instructor será notificado. El curso no ingresa a la institución."),
+            iconName: "alert-triangle",
+            acceptText: qsTr("Rechazar"),
+            danger: true,
+            progress: Qt.binding(() => CourseDecisions.asked)
+        }, () => CourseDecisions.decline(item.row.id))
+    }
+    Button {
+        enabled: !item.busy
+        kind: Button.Tonal
+        accent: Theme.successColor
+        size: 12
+        text: qsTr("Aceptar")
+        icon.name: "check"
+        onClicked: CourseDecisions.accept(item.row.id)
+    }
+}

@@ -1,0 +1,128 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Review
+
+/// What instructors from outside offer to the institution, and what it has on loan from them.
+Page {
+    id: page
+
+    readonly property bool chosen: InstitutionContextStore.current.id !== ""
+
+    title: qsTr("Contenido externo")
+    subtitle: qsTr("Cursos prestados por instructores externos asociados. Cada préstamo tiene vencimiento y cupo de alumnos definido.")
+    reading: content.reading
+    failureTitle: qsTr("No pudimos cargar los cursos")
+    skeleton: SkeletonListRows { count: 4; rowHeight: 84; leadingSize: 44 }
+    bodySpacing: 12
+    onRetryRequested: content.reload()
+
+    ExternalContentScreenState {
+        id: content
+    }
+    Connections {
+        target: CourseDecisions
+        function onLoanKept(text) {
+            Dialogs.showAppDialog(page, kept, {text: text});
+        }
+    }
+    Component {
+        id: kept
+
+        Dialog {
+            title: qsTr("No se puede terminar el préstamo")
+            iconName: "info"
+            iconColor: Theme.warningTextColor
+            rejectText: qsTr("Entendido")
+        }
+    }
+    component Heading: Label {
+        topPadding: 4
+        size: 16
+        weight: Font.Bold
+        Accessible.role: Accessible.Heading
+    }
+
+    Heading {
+        visible: content.offerCount > 0
+        text: qsTr("Propuestas pendientes (%1)").arg(content.offerCount)
+    }
+    Column {
+        width: parent.width
+        visible: content.offerCount > 0
+        spacing: 8
+        bottomPadding: 16
+
+        TabStop {}
+        Repeater {
+            model: content.offers
+
+            CourseOfferRow {
+                width: parent.width
+            }
+        }
+    }
+    Heading {
+        visible: content.offerCount > 0
+        text: qsTr("Cursos prestados")
+    }
+    EmptyState {
+        visible: content.loanCount === 0
+        iconName: "inbox"
+        title: page.chosen ? qsTr("No hay cursos prestados. Cuando aceptes una propuesta de préstamo, el curso aparece acá.")
+            : qsTr("Elegí una institución para ver su contenido externo.")
+    }
+    Column {
+        width: parent.width
+        spacing: 8
+
+        TabStop {}
+        Repeater {
+            model: content.loans
+
+            Item {
+                id: place
+
+                required property loanedCourse row
+                readonly property courseAgreement agreement: row.agreement
+                readonly property string taken: students.number >= 0 ? students.number : students.failed ? "—" : "…"
+
+                width: parent.width
+                implicitHeight: loan.height
+
+                CourseCount {
+                    id: students
+                    courseId: place.row.reviewed.id
+                }
+                NameOf {
+                    id: instructor
+                    userId: loan.course.assignedInstructorId
+                }
+                ReviewedCourseRow {
+                    id: loan
+                    width: parent.width
+                    row: place.row.reviewed
+                    moreFacts: [
+                        course.assignedInstructorId === "" ? qsTr("Instructor externo") : qsTr("Instructor: %1").arg(instructor.name || qsTr("Cargando…")),
+                        isNaN(place.agreement.expiresAt) ? qsTr("Préstamo sin vencimiento") : qsTr("Vence %1").arg(Qt.formatDate(place.agreement.expiresAt, "dd/MM/yyyy")),
+                        students.failed ? qsTr("No se pudo comprobar el cupo")
+                            : place.agreement.maxStudents > 0 ? qsTr("Cupo: %1/%2 alumnos").arg(place.taken).arg(place.agreement.maxStudents)
+                            : qsTr("Cupo: %1 alumnos (sin límite de cupo)").arg(place.taken)
+                    ]
+                    removeText: qsTr("Terminar préstamo")
+                    removeIcon: "undo-2"
+                    onReviewRequested: content.open(course.id)
+                    onRemoveRequested: Dialogs.ask(page, {
+                        title: qsTr("¿Terminar el préstamo de \"%1\"?").arg(course.name),
+                        text: qsTr("El curso vuelve al instructor y deja de estar disponible para la institución. Solo se puede terminar si no hay alumnos activos."),
+                        iconName: "alert-triangle",
+                        acceptText: qsTr("Terminar préstamo"),
+                        danger: true,
+                        progress: Qt.binding(() => CourseDecisions.asked)
+                    }, () => CourseDecisions.endLoan(course.id))
+                }
+            }
+        }
+    }
+}

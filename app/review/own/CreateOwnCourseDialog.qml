@@ -1,0 +1,61 @@
+import QtQuick
+import Tavello
+import Tavello.Review
+
+/// Asks what a new course of the institution is called, and who is in charge of it. It stays open until the course exists.
+Dialog {
+    id: dialog
+
+    required property OwnContentScreenState content
+    readonly property string courseId: content.newId()
+    readonly property var staff: [{text: qsTr("Sin asignar"), value: ""}].concat(Array.from(content.staff).map(person => ({text: person.label, value: person.id})))
+
+    maximumWidth: 560
+    title: qsTr("Crear curso propio")
+    acceptText: qsTr("Crear y configurar")
+    closeOnAccept: false
+    busy: content.creating.busy
+    onAccepted: content.create(courseId, name.text, description.text, staff[instructor.currentIndex].value, model.contentModel)
+
+    Connections {
+        target: dialog.content
+        function onCreated() {
+            dialog.close();
+        }
+        function onRefusedByPlan() {
+            dialog.close();
+        }
+    }
+    TextField {
+        id: name
+        width: parent.width
+        label: qsTr("Título del curso")
+        mandatory: true
+        onAccepted: dialog.tryAccept()
+    }
+    TextArea {
+        id: description
+        width: parent.width
+        label: qsTr("Descripción (opcional)")
+        minimumLines: 2
+    }
+    ComboBox {
+        id: instructor
+        width: parent.width
+        enabled: dialog.content.staffReading.loaded
+        label: qsTr("Instructor asignado (opcional)")
+        helpText: dialog.content.staffReading.loaded ? "" : dialog.content.staffReading.failure ? qsTr("No se pudieron cargar los instructores. Podés asignarlo después.") : qsTr("Cargando…")
+        model: dialog.staff
+        textRole: "text"
+        currentIndex: 0
+    }
+    ContentModelSelector {
+        id: model
+        onChosen: value => contentModel = value
+    }
+    Notice {
+        visible: text !== ""
+        kind: Notice.Error
+        text: dialog.content.creating.failure
+    }
+}

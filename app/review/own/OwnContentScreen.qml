@@ -1,0 +1,152 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Review
+
+/// What the institution made itself or was ceded, with its review and who is in charge.
+ListPage {
+    id: page
+
+    readonly property bool chosen: InstitutionContextStore.current.id !== ""
+    readonly property ShownList courses: content.courses
+    readonly property var staff: Array.from(content.staff).map(person => ({text: person.label, value: person.id}))
+    /// Whoever comes back from a course finds it under the keyboard.
+    property bool placed: false
+
+    function create() {
+        Dialogs.showAppDialog(page, Qt.createComponent("CreateOwnCourseDialog.qml"), {content: content});
+    }
+    function configure(courseId: string) {
+        Dialogs.showAppDialog(page, settings, {courseId: courseId});
+    }
+
+    title: qsTr("Contenido propio")
+    subtitle: qsTr("Cursos creados por la institución o cedidos por instructores. Revisalos, aprobalos y luego importalos al catálogo para venderlos.")
+    actions: PermissionGatedAction {
+        visible: page.chosen
+        action: PermissionGate.ContentCreateOwnCourse
+
+        PlanLimitedAction {
+            id: limited
+            limit: "max_courses"
+
+            Button {
+                text: qsTr("Crear curso propio")
+                icon.name: "plus"
+                onClicked: limited.run(page.create)
+            }
+        }
+    }
+    reading: CoursesStore.reading
+    failureTitle: qsTr("No pudimos cargar los cursos")
+    empty: list.count === 0
+    skeleton: SkeletonListRows { count: 6; rowHeight: 84; leadingSize: 44 }
+    emptyView: EmptyState {
+        iconName: page.courses.narrowed ? "filter" : "inbox"
+        title: !page.chosen ? qsTr("Elegí una institución para ver su contenido propio.")
+            : page.courses.narrowed ? qsTr("Ningún curso coincide con la búsqueda.") : qsTr("Todavía no hay contenido propio. Creá tu primer curso.")
+        actionText: page.courses.narrowed ? qsTr("Ver todos") : ""
+        onActionRequested: page.courses.showAll()
+    }
+    above: [
+        FilterBar {
+            visible: page.courses.total > 0
+            list: page.courses
+
+            SearchField {
+                list: page.courses
+            }
+            FilterDropdown {
+                width: 200
+                Accessible.name: qsTr("Estado de la revisión")
+                items: [
+                    {text: qsTr("Todos los estados"), value: ""},
+                    {text: qsTr("En revisión"), value: "pending_review"},
+                    {text: qsTr("Cambios pedidos"), value: "changes_requested"},
+                    {text: qsTr("Borrador"), value: "draft"},
+                    {text: qsTr("Aprobado"), value: "approved"}
+                ]
+                value: page.courses.filters.status
+                onChosen: value => page.courses.filter("status", value)
+            }
+        },
+        LoadFailureNotice {
+            title: qsTr("No pudimos cargar los instructores")
+            visible: text !== "" && page.courses.total > 0
+            reading: content.staffReading
+            onRetryRequested: content.reloadStaff()
+        }
+    ]
+    onRetryRequested: CoursesStore.reload()
+
+    OwnContentScreenState {
+        id: content
+        onCreated: courseId => page.configure(courseId)
+    }
+    Component {
+        id: settings
+        CourseSettingsDialog {}
+    }
+    ListView {
+        id: list
+        anchors.fill: parent
+        anchors.rightMargin: -page.gutter
+        spacing: 8
+        model: page.courses
+        Accessible.name: page.title
+        Component.onCompleted: {
+            if (content.openedRow < 0)
+                return;
+            currentIndex = content.openedRow;
+            positionViewAtIndex(currentIndex, ListView.Center);
+            forceActiveFocus();
+        }
+        delegate: ReviewedCourseRow {
+            id: item
+
+            readonly property string instructorId: course.assignedInstructorId
+            readonly property var people: {
+                const known = [{text: qsTr("Sin asignar"), value: ""}].concat(page.staff);
+                return known.some(person => person.value === instructorId) ? known : known.concat({text: qsTr("(instructor inactivo)"), value: instructorId});
+            }
+
+            width: ListView.view.width - page.gutter
+            configurable: true
+            // Nobody chooses who teaches what an instructor ceded.
+            assignable: course.origin === "institution" && content.staffReading.loaded
+            note: course.description
+            moreFacts: [assignable ? "" : instructorId === "" ? qsTr("Sin asignar") : qsTr("Instructor: %1").arg(instructor.name || "…")]
+            removeText: qsTr("Eliminar")
+            removeIcon: "trash-2"
+            onReviewRequested: content.open(row.id)
+            onSettingsRequested: page.configure(row.id)
+            onInstructorRequested: {
+                picker.forceActiveFocus();
+                picker.popup.open();
+            }
+            onRemoveRequested: Dialogs.showAppDialog(page, Qt.createComponent(Navigator.urlOf("DeleteCourseQuestion.qml")),
+                {courseId: row.id, courseName: course.name})
+            beside: ComboBox {
+                id: picker
+                visible: item.assignable
+                enabled: !item.busy
+                width: 210
+                size: 12
+                fieldHeight: 32
+                // The keyboard goes from row to row.
+                focusPolicy: Qt.ClickFocus
+                Accessible.name: qsTr("Instructor asignado")
+                model: item.people
+                textRole: "text"
+                currentIndex: item.people.findIndex(person => person.value === item.instructorId)
+                onActivated: index => CourseDecisions.assign(item.row.id, item.people[index].value)
+            }
+
+            NameOf {
+                id: instructor
+                userId: item.assignable ? "" : item.instructorId
+            }
+        }
+    }
+}
