@@ -55,12 +55,12 @@ private:
 
 void InstitutionsTest::sortsTheLinks()
 {
-    // He belongs to one that gave him a course as well, and teaches two courses where he doesn't.
+    // He belongs to one that gave him a course as well, and teaches courses in two others.
     value("update courses set organization_id = ?, assigned_instructor_id = 'a0000000-0000-4000-8000-000000000013' where id like '%9'", {institution(4)});
     value("update courses set assigned_instructor_id = 'a0000000-0000-4000-8000-000000000013' where id like '%11'");
     InstitutionLinksState links;
     QTRY_VERIFY(links.reading().loaded);
-    QCOMPARE(names(links.institutions()), (QStringList{"Escuela Costanera", "Centro Aconcagua"}));
+    QCOMPARE(names(links.institutions()), (QStringList{"Escuela Costanera", "Centro Aconcagua", "Instituto Lapacho"}));
     QCOMPARE(all<InstitutionEntry>(links.institutions())[1].courses, 2);
     QCOMPARE(links.memberOf(), QStringList{institution(4)});
     QCOMPARE(links.waitingFor(), (QStringList{institution(2), institution(1)}));

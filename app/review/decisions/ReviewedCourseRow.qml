@@ -10,30 +10,20 @@ ProductRow {
 
     required property reviewedCourse row
     property bool configurable: false
-    property bool assignable: false
     /// The last entry of the menu.
     property string removeText
     property string removeIcon
-    /// In front of the buttons.
-    property alias beside: beside.data
     property var moreFacts: []
+    /// Who can be in charge, as {text, value}. Without them nobody can be chosen.
+    property var people: []
+    readonly property bool assignable: people.length > 0
 
     readonly property course course: row.course
     readonly property bool busy: CourseDecisions.busy.includes(row.id)
     readonly property bool waiting: row.status === "pending_review"
-    readonly property string originText: ({
-        personal_draft_ceded: qsTr("Cesión"),
-        personal_draft_loaned: qsTr("Préstamo")
-    })[course.origin] ?? qsTr("Institución")
-    readonly property var look: ({
-        approved: [qsTr("Aprobado"), Theme.successColor],
-        pending_review: [qsTr("En revisión"), "#3B82F6"],
-        changes_requested: [qsTr("Cambios pedidos"), Theme.warningColor]
-    })[row.status] ?? [qsTr("Borrador"), Theme.mutedTextColor]
 
     signal reviewRequested
     signal settingsRequested
-    signal instructorRequested
     signal removeRequested
 
     function sendBack() {
@@ -54,22 +44,11 @@ ProductRow {
     text: course.name
     pictureUrl: course.iconUrl
     badges: [
-        Badge {
-            text: item.look[0]
-            tone: item.look[1]
-        },
-        Badge {
-            visible: item.row.hasPendingDraft
-            text: qsTr("Cambios pendientes")
-            tone: Theme.warningColor
-        },
-        Badge {
-            visible: item.course.inCatalog
-            text: qsTr("En catálogo")
-            tone: Theme.successColor
-        }
+        Badge { kind: "course"; code: item.row.status },
+        Badge { visible: item.row.hasPendingDraft; kind: "draft"; code: "pending_review" },
+        Badge { visible: item.course.inCatalog; kind: "course"; code: "in_catalog" }
     ]
-    facts: [originText, course.contentModel === "evolving" ? qsTr("Evolutivo") : qsTr("Fijo")].concat(moreFacts)
+    facts: [course.origin === "personal_draft_loaned" ? "" : States.text("origin", course.origin), course.contentModel === "evolving" ? qsTr("Evolutivo") : qsTr("Fijo")].concat(moreFacts)
     locked: row.status === "changes_requested"
     details: Label {
         width: parent?.width ?? 0
@@ -105,7 +84,10 @@ ProductRow {
             enabled: !item.busy
             text: qsTr("Asignar instructor")
             icon.name: "user"
-            onTriggered: menu.then(() => item.instructorRequested())
+            onTriggered: menu.then(() => {
+                picker.forceActiveFocus();
+                picker.popup.open();
+            })
         }
         MenuItem {
             visible: CourseDecisions.canApprove(item.course)
@@ -132,11 +114,6 @@ ProductRow {
     }
     onClicked: reviewRequested()
 
-    Row {
-        id: beside
-        anchors.verticalCenter: parent?.verticalCenter
-        visible: width > 0
-    }
     BusyIndicator {
         anchors.verticalCenter: parent?.verticalCenter
         visible: item.busy
@@ -159,5 +136,23 @@ ProductRow {
         text: qsTr("Aprobar")
         icon.name: "check"
         onClicked: CourseDecisions.approve(item.row.id)
+    }
+    ComboBox {
+        id: picker
+        anchors.verticalCenter: parent?.verticalCenter
+        visible: item.assignable
+        enabled: !item.busy
+        width: 210
+        size: 12
+        fieldHeight: 32
+        focusPolicy: Qt.ClickFocus // the keyboard goes from row to row
+        Accessible.name: qsTr("Instructor asignado")
+        model: item.people
+        textRole: "text"
+        displayText: currentText.replace(/ \(.*@.*\)$/, "")
+        popup.width: 340
+        popup.x: width - 340
+        currentIndex: item.people.findIndex(person => person.value === item.course.assignedInstructorId)
+        onActivated: index => CourseDecisions.assign(item.row.id, item.people[index].value)
     }
 }

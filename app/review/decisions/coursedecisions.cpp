@@ -25,13 +25,6 @@ static QString nameOf(const QString &courseId)
     return shared<CoursesStore>().find(courseId).value_or(Course()).name;
 }
 
-static void showChanged(const QJsonValue &row, const QString &institutionName)
-{
-    Course course = parseCourse(row.toObject());
-    course.institutionName = institutionName;
-    shared<CoursesStore>().upsert(course);
-}
-
 static bool hasStudents(const BackendError &error)
 {
     return QString::fromUtf8(error.what()).contains("has_active_students");
@@ -85,7 +78,7 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
                                 .eq("approval_status", seen.approvalStatus)
                                 .update({{"approval_status", status}, {"approval_feedback", orNull(feedback)}});
     if (!rows.isEmpty()) {
-        showChanged(rows[0], seen.institutionName);
+        courses.showWritten(rows[0].toObject());
         co_return;
     }
     co_await courses.refresh(courseId);
@@ -129,7 +122,7 @@ Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
             co_await backend().from("courses").eq("id", courseId).update({{"assigned_instructor_id", orNull(instructorId)}});
         if (rows.isEmpty())
             throw Refusal([] { return tr("No tenés permisos para cambiar este curso, o ya no existe."); });
-        showChanged(rows[0], before.institutionName);
+        courses.showWritten(rows[0].toObject());
     } catch (...) {
         put(before.assignedInstructorId);
         throw;

@@ -24,7 +24,7 @@ ListPage {
     reading: drafts.reading
     failureTitle: qsTr("No se pudieron cargar los cambios pendientes.")
     empty: list.count === 0
-    skeleton: SkeletonListRows { count: 6; rowHeight: 72; leadingSize: 48 }
+    skeleton: SkeletonProductRows { spacing: 8 }
     emptyView: EmptyState {
         iconName: "inbox"
         title: qsTr("No hay cambios pendientes de revisión.")

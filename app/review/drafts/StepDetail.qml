@@ -26,10 +26,8 @@ ScrollView {
             tone: detail.look.color
         }
         Badge {
-            readonly property bool published: detail.step.status === "published"
-
-            text: published ? qsTr("Publicado") : qsTr("Borrador")
-            tone: published ? Theme.successColor : Theme.warningColor
+            kind: "course"
+            code: detail.step.status === "published" ? "published" : "draft"
         }
         Badge {
             visible: detail.step.prerequisite === true

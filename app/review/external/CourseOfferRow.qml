@@ -18,8 +18,8 @@ ProductRow {
     text: course.name || qsTr("Cargando…")
     opens: false
     badges: Badge {
-        text: item.row.agreementType === "loan" ? qsTr("Préstamo") : qsTr("Cesión")
-        tone: item.row.agreementType === "loan" ? Theme.warningColor : "#8B5CF6"
+        kind: "origin"
+        code: item.row.agreementType === "loan" ? "personal_draft_loaned" : "personal_draft_ceded"
     }
     facts: [
         qsTr("Instructor: %1").arg(instructor.name || qsTr("Cargando…")),

@@ -14,7 +14,7 @@ Page {
     subtitle: qsTr("Cursos prestados por instructores externos asociados. Cada préstamo tiene vencimiento y cupo de alumnos definido.")
     reading: content.reading
     failureTitle: qsTr("No pudimos cargar los cursos")
-    skeleton: SkeletonListRows { count: 4; rowHeight: 84; leadingSize: 44 }
+    skeleton: SkeletonProductRows { spacing: 8 }
     bodySpacing: 12
     onRetryRequested: content.reload()
 

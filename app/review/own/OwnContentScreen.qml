@@ -41,7 +41,7 @@ ListPage {
     reading: CoursesStore.reading
     failureTitle: qsTr("No pudimos cargar los cursos")
     empty: list.count === 0
-    skeleton: SkeletonListRows { count: 6; rowHeight: 84; leadingSize: 44 }
+    skeleton: SkeletonProductRows { spacing: 8 }
     emptyView: EmptyState {
         iconName: page.courses.narrowed ? "filter" : "inbox"
         title: !page.chosen ? qsTr("Elegí una institución para ver su contenido propio.")
@@ -106,42 +106,24 @@ ListPage {
             id: item
 
             readonly property string instructorId: course.assignedInstructorId
-            readonly property var people: {
-                const known = [{text: qsTr("Sin asignar"), value: ""}].concat(page.staff);
-                return known.some(person => person.value === instructorId) ? known : known.concat({text: qsTr("(instructor inactivo)"), value: instructorId});
-            }
 
             width: ListView.view.width - page.gutter
             configurable: true
-            // Nobody chooses who teaches what an instructor ceded.
-            assignable: course.origin === "institution" && content.staffReading.loaded
+            people: {
+                // Nobody chooses who teaches what an instructor ceded.
+                if (course.origin !== "institution" || !content.staffReading.loaded)
+                    return [];
+                const known = [{text: qsTr("Sin asignar"), value: ""}].concat(page.staff);
+                return known.some(person => person.value === instructorId) ? known : known.concat({text: qsTr("(instructor inactivo)"), value: instructorId});
+            }
             note: course.description
             moreFacts: [assignable ? "" : instructorId === "" ? qsTr("Sin asignar") : qsTr("Instructor: %1").arg(instructor.name || "…")]
             removeText: qsTr("Eliminar")
             removeIcon: "trash-2"
             onReviewRequested: content.open(row.id)
             onSettingsRequested: page.configure(row.id)
-            onInstructorRequested: {
-                picker.forceActiveFocus();
-                picker.popup.open();
-            }
             onRemoveRequested: Dialogs.showAppDialog(page, Qt.createComponent(Navigator.urlOf("DeleteCourseQuestion.qml")),
                 {courseId: row.id, courseName: course.name})
-            beside: ComboBox {
-                id: picker
-                visible: item.assignable
-                enabled: !item.busy
-                width: 210
-                size: 12
-                fieldHeight: 32
-                // The keyboard goes from row to row.
-                focusPolicy: Qt.ClickFocus
-                Accessible.name: qsTr("Instructor asignado")
-                model: item.people
-                textRole: "text"
-                currentIndex: item.people.findIndex(person => person.value === item.instructorId)
-                onActivated: index => CourseDecisions.assign(item.row.id, item.people[index].value)
-            }
 
             NameOf {
                 id: instructor

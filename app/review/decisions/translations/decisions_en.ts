@@ -143,34 +143,6 @@
 <context>
     <name>ReviewedCourseRow</name>
     <message>
-        <source>Cesión</source>
-        <translation>Cession</translation>
-    </message>
-    <message>
-        <source>Préstamo</source>
-        <translation>Loan</translation>
-    </message>
-    <message>
-        <source>Institución</source>
-        <translation>Institution</translation>
-    </message>
-    <message>
-        <source>Aprobado</source>
-        <translation>Approved</translation>
-    </message>
-    <message>
-        <source>En revisión</source>
-        <translation>In review</translation>
-    </message>
-    <message>
-        <source>Cambios pedidos</source>
-        <translation>Changes requested</translation>
-    </message>
-    <message>
-        <source>Borrador</source>
-        <translation>Draft</translation>
-    </message>
-    <message>
         <source>Rechazar curso</source>
         <translation>Send the course back</translation>
     </message>
@@ -189,14 +161,6 @@
     <message>
         <source>Rechazar</source>
         <translation>Send back</translation>
-    </message>
-    <message>
-        <source>Cambios pendientes</source>
-        <translation>Pending changes</translation>
-    </message>
-    <message>
-        <source>En catálogo</source>
-        <translation>In the catalogue</translation>
     </message>
     <message>
         <source>Evolutivo</source>
@@ -225,6 +189,10 @@
     <message>
         <source>Aprobar</source>
         <translation>Approve</translation>
+    </message>
+    <message>
+        <source>Instructor asignado</source>
+        <translation>Instructor in charge</translation>
     </message>
 </context>
 </TS>

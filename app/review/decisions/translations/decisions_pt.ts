@@ -143,34 +143,6 @@
 <context>
     <name>ReviewedCourseRow</name>
     <message>
-        <source>Cesión</source>
-        <translation>Cessão</translation>
-    </message>
-    <message>
-        <source>Préstamo</source>
-        <translation>Empréstimo</translation>
-    </message>
-    <message>
-        <source>Institución</source>
-        <translation>Instituição</translation>
-    </message>
-    <message>
-        <source>Aprobado</source>
-        <translation>Aprovado</translation>
-    </message>
-    <message>
-        <source>En revisión</source>
-        <translation>Em revisão</translation>
-    </message>
-    <message>
-        <source>Cambios pedidos</source>
-        <translation>Mudanças pedidas</translation>
-    </message>
-    <message>
-        <source>Borrador</source>
-        <translation>Rascunho</translation>
-    </message>
-    <message>
         <source>Rechazar curso</source>
         <translation>Devolver curso</translation>
     </message>
@@ -189,14 +161,6 @@
     <message>
         <source>Rechazar</source>
         <translation>Devolver</translation>
-    </message>
-    <message>
-        <source>Cambios pendientes</source>
-        <translation>Mudanças pendentes</translation>
-    </message>
-    <message>
-        <source>En catálogo</source>
-        <translation>No catálogo</translation>
     </message>
     <message>
         <source>Evolutivo</source>
@@ -225,6 +189,10 @@
     <message>
         <source>Aprobar</source>
         <translation>Aprovar</translation>
+    </message>
+    <message>
+        <source>Instructor asignado</source>
+        <translation>Instrutor responsável</translation>
     </message>
 </context>
 </TS>

@@ -285,14 +285,6 @@
 <context>
     <name>StepDetail</name>
     <message>
-        <source>Publicado</source>
-        <translation>Published</translation>
-    </message>
-    <message>
-        <source>Borrador</source>
-        <translation>Draft</translation>
-    </message>
-    <message>
         <source>Prerequisito</source>
         <translation>Prerequisite</translation>
     </message>

@@ -285,14 +285,6 @@
 <context>
     <name>StepDetail</name>
     <message>
-        <source>Publicado</source>
-        <translation>Publicado</translation>
-    </message>
-    <message>
-        <source>Borrador</source>
-        <translation>Rascunho</translation>
-    </message>
-    <message>
         <source>Prerequisito</source>
         <translation>Pré-requisito</translation>
     </message>

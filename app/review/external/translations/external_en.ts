@@ -19,14 +19,6 @@
         <translation>Loading…</translation>
     </message>
     <message>
-        <source>Préstamo</source>
-        <translation>Loan</translation>
-    </message>
-    <message>
-        <source>Cesión</source>
-        <translation>Cession</translation>
-    </message>
-    <message>
         <source>Instructor: %1</source>
         <translation>Instructor: %1</translation>
     </message>

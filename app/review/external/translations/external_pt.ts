@@ -19,14 +19,6 @@
         <translation>Carregando…</translation>
     </message>
     <message>
-        <source>Préstamo</source>
-        <translation>Empréstimo</translation>
-    </message>
-    <message>
-        <source>Cesión</source>
-        <translation>Cessão</translation>
-    </message>
-    <message>
         <source>Instructor: %1</source>
         <translation>Instrutor: %1</translation>
     </message>

@@ -114,10 +114,6 @@
         <source>Eliminar</source>
         <translation>Delete</translation>
     </message>
-    <message>
-        <source>Instructor asignado</source>
-        <translation>Instructor in charge</translation>
-    </message>
 </context>
 <context>
     <name>OwnContentScreenState</name>

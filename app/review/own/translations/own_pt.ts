@@ -114,10 +114,6 @@
         <source>Eliminar</source>
         <translation>Excluir</translation>
     </message>
-    <message>
-        <source>Instructor asignado</source>
-        <translation>Instrutor responsável</translation>
-    </message>
 </context>
 <context>
     <name>OwnContentScreenState</name>
