@@ -107,7 +107,12 @@ int main(int argc, char *argv[])
     const QJsonArray answer = people(50'000);
     timeOf(window, [] {});
 
-    printf("first %f\n", timeOf(window, [&] { state.load(answer); }));
+    const auto showFirst = [&] {
+        state.load(answer);
+        while (state.rows.total() < 2500) // the table makes its rows with the next frame
+            QCoreApplication::processEvents();
+    };
+    printf("first %f\n", timeOf(window, showFirst));
     double longest = 0;
     while (!state.rows.isComplete()) {
         QElapsedTimer step;
