@@ -1,5 +1,5 @@
 -- Whether a forum belongs to those that the caller takes, teaches or keeps (forum, scope, institution).
-select c.lifecycle_state <> 'trashed' and (?3 is null or f.organization_id = ?3) and case ?2
+select (c.lifecycle_state <> 'trashed' or ?2 = 'student') and (?3 is null or f.organization_id = ?3) and case ?2
     when 'student' then takes_course(c.id)
     when 'teacher' then me() in (c.created_by, c.assigned_instructor_id) or me() in (select user_id from forum_moderators where forum_id = f.id)
     when 'org' then is_staff(f.organization_id) end
