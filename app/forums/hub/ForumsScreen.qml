@@ -123,7 +123,7 @@ FocusScope {
     Item {
         id: body
         x: 24
-        y: belowTitle.y + belowTitle.height + 16
+        y: belowTitle.y + belowTitle.height + (belowTitle.height > 0 ? 16 : 24)
         width: header.width
         height: parent.height - y
 

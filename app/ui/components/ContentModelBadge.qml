@@ -7,6 +7,7 @@ Item {
 
     property string contentModel
     property bool compact: false
+    readonly property string text: pill.text
     readonly property bool evolving: contentModel === "evolving"
 
     implicitWidth: compact ? pill.implicitWidth : 420
