@@ -37,7 +37,7 @@ Dialog {
     Label {
         visible: terms.version !== ""
         text: qsTr("Versión %1").arg(terms.version)
-        muted: true
+        color: Theme.mutedTextColor
     }
     LoadFailureNotice {
         width: parent.width
@@ -75,6 +75,6 @@ Dialog {
     Label {
         visible: terms.version !== "" && !dialog.read
         text: qsTr("Desplazate hasta el final para habilitar el botón Acepto.")
-        muted: true
+        color: Theme.mutedTextColor
     }
 }

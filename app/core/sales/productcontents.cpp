@@ -174,7 +174,7 @@ QString productLengthText(int count, const QString &unit)
     return text ? say(text, count) : QString("%1 %2").arg(count).arg(unit);
 }
 
-QStringList careerFacts(const QJsonObject &career)
+QString careerTermText(const QString &code)
 {
     static const QHash<QString, const char *> names{
         {"grado", QT_TRANSLATE_NOOP("ProductContents", "Grado")},
@@ -192,11 +192,12 @@ QStringList careerFacts(const QJsonObject &career)
         {"curso_posgrado", QT_TRANSLATE_NOOP("ProductContents", "Curso de posgrado")},
         {"certificacion_profesional", QT_TRANSLATE_NOOP("ProductContents", "Certificación profesional")},
     };
-    const auto named = [&career](const char *column) {
-        const QString code = textOf(career[QLatin1String(column)]);
-        return names.contains(code) ? say(names[code]) : code;
-    };
-    QStringList facts{named("academic_level"), named("career_type"),
+    return names.contains(code) ? say(names[code]) : code;
+}
+
+QStringList careerFacts(const QJsonObject &career)
+{
+    QStringList facts{careerTermText(textOf(career["academic_level"])), careerTermText(textOf(career["career_type"])),
         productLengthText(career["duration_value"].toInt(), textOf(career["duration_unit"]))};
     facts.removeAll({});
     return facts;

@@ -77,6 +77,9 @@ Task<ProductContents> loadProductContents(QString kind, QString id, ContentsFor 
 ProductContents parseOutline(const QJsonObject &courseInfo);
 ProductContents parseBundleContents(const QJsonArray &rows);
 
+/// An academic level or a kind of career, by its code.
+QString careerTermText(const QString &code);
+
 /// A career's level, kind and length, from its row; those that it has.
 QStringList careerFacts(const QJsonObject &career);
 

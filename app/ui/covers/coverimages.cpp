@@ -31,6 +31,8 @@ static Task<QString> send(ProductTarget target, QString place, HttpForm form)
         throw BackendError(BackendError::Kind::State, "session_missing", Texts::tr("Iniciá sesión de nuevo."));
     form.fields.prepend({"kind", place});
     form.fields.prepend({target.kind + "_id", target.id});
+    if (!target.courseId.isEmpty())
+        form.fields.prepend({"course_id", target.courseId});
     try {
         const QJsonValue answer = co_await backend().upload("upload-course-cover", form);
         co_return answer["url"].toString();

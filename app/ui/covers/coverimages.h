@@ -6,6 +6,7 @@
 struct ProductTarget {
     QString kind = "course"; ///< course, program or bundle
     QString id;
+    QString courseId = {}; ///< within a program, for the place program_course
 };
 
 /// Has the person choose a file for one of a product's places. It is empty when they think better of it.

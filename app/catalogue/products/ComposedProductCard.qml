@@ -1,0 +1,44 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Catalogue
+
+/// A program, career or bundle. It opens to what it is made of.
+ProductRow {
+    id: card
+
+    required property composedProduct row
+    required property ProductPublication publication
+
+    readonly property pricingPlan plan: PricingPlansStore.plans.length > 0 ? PricingPlansStore.find(row.pricingPlanId) : PricingPlansStore.find("")
+
+    signal openRequested(open: bool)
+    signal editRequested
+    signal configureRequested
+    signal retireRequested
+
+    productId: row.id
+    kind: row.kind
+    text: row.name
+    pictureUrl: row.iconUrl
+    badges: ContentModelBadge { compact: true; contentModel: card.row.contentModel }
+    facts: row.facts
+    note: row.description
+    onClicked: openRequested(!open)
+    menu: Menu {
+        MenuItem { text: qsTr("Editar"); icon.name: "pencil"; onTriggered: card.editRequested() }
+        MenuItem { text: qsTr("Presentación en la tienda"); icon.name: "image"; enabled: card.row.kind !== "career"; onTriggered: card.configureRequested() }
+        MenuSeparator {}
+        MenuItem { text: qsTr("Eliminar"); icon.name: "trash-2"; danger: true; onTriggered: card.retireRequested() }
+    }
+    below: ProductPartsPanel {
+        width: card.width
+        product: card.row.product
+    }
+
+    PublicationSwitches {
+        product: card.row.product
+        publication: card.publication
+    }
+}

@@ -1,0 +1,115 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Catalogue
+
+/// What a program, career or bundle is made of, in its order.
+Column {
+    id: panel
+
+    required property catalogueProduct product
+    readonly property bool isProgram: product.kind === "program"
+    /// Which courses require which is being changed.
+    property bool requiring: false
+
+    function remove(part: productPart) {
+        Dialogs.ask(panel, {
+            title: ({program: qsTr("Quitar curso"), career: qsTr("Quitar programa")})[product.kind] ?? qsTr("Quitar del bundle"),
+            text: contents.removalText(part),
+            acceptText: qsTr("Quitar"),
+            danger: true
+        }, () => contents.remove(part));
+    }
+
+    padding: 16
+    topPadding: 0
+    spacing: 12
+    Component.onCompleted: contents.load()
+
+    ProductPartsState {
+        id: contents
+        product: panel.product
+    }
+    Component {
+        id: picker
+
+        PartPickerDialog {
+            kind: panel.product.kind
+            present: contents.productIds()
+            onPicked: choices => contents.add(choices)
+        }
+    }
+    Divider { width: panel.width - 32 }
+    Flow {
+        width: panel.width - 32
+        spacing: 16
+
+        Label {
+            height: 32
+            verticalAlignment: Text.AlignVCenter
+            text: [panel.product.kind === "bundle" ? qsTr("%n cursos en total, sin repetir", "", contents.courseCount)
+                : panel.isProgram ? qsTr("%n cursos", "", contents.count) : qsTr("%n programas", "", contents.count), contents.studentsText].join(" · ")
+            visible: contents.reading.loaded
+            color: Theme.mutedTextColor
+            size: 13
+        }
+        Button {
+            height: 32
+            kind: Button.Text
+            size: 13
+            icon.name: "plus"
+            text: ({program: qsTr("Agregar curso"), career: qsTr("Agregar programa")})[panel.product.kind] ?? qsTr("Agregar programas o cursos")
+            busy: contents.adding.busy
+            enabled: contents.reading.loaded
+            onClicked: Dialogs.showAppDialog(panel, picker, {})
+        }
+        RowSwitch {
+            height: 32
+            visible: panel.isProgram && contents.count > 1
+            text: qsTr("Editar correlatividades")
+            hint: checked ? qsTr("Salir del modo edición de correlatividades") : qsTr("Asignar un curso requerido a cada uno")
+            checked: panel.requiring
+            onToggled: on => panel.requiring = on
+        }
+    }
+    LoadFailureNotice {
+        width: panel.width - 32
+        title: qsTr("No se pudo leer el contenido")
+        reading: contents.reading
+        onRetryRequested: contents.load()
+    }
+    Label {
+        visible: contents.reading.loaded && contents.count === 0
+        text: ({
+            program: qsTr("Este programa todavía no tiene cursos. Agregá del catálogo."),
+            career: qsTr("No hay programas asociados a esta carrera.")
+        })[panel.product.kind] ?? qsTr("Sin contenido todavía.")
+        color: Theme.mutedTextColor
+    }
+    SkeletonListRows {
+        width: panel.width - 32
+        visible: contents.reading.busy && !contents.reading.loaded
+        count: 3
+        rowHeight: 48
+    }
+    ReorderList {
+        width: panel.width - 32
+        model: contents.parts
+        onMoved: (from, to) => contents.move(from, to)
+
+        ProductPartRow {
+            parts: contents
+            requiring: panel.requiring
+            onRemoveRequested: panel.remove(row)
+        }
+    }
+    Label {
+        width: panel.width - 32
+        visible: panel.product.kind === "bundle" && panel.product.contentModel === "fixed" && panel.product.isPublished
+        text: qsTr("Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")
+        wrapMode: Text.Wrap
+        size: 13
+        color: Theme.mutedTextColor
+    }
+}

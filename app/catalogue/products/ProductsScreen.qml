@@ -1,0 +1,151 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Catalogue
+
+/// The institution's programs, careers or bundles: what they are made of, under which plan they are sold, and to whom.
+ListPage {
+    id: page
+
+    required property string kind
+    /// Cards that are open, and the search: whoever comes back finds them as they were.
+    property var open: ({})
+
+    readonly property var words: ({
+        program: {
+            title: qsTr("Programas"),
+            about: qsTr("Los programas agrupan cursos. Abrí uno para ver y ordenar sus cursos."),
+            create: qsTr("Nuevo programa"),
+            first: qsTr("Crear programa"),
+            none: qsTr("Todavía no creaste programas"),
+            why: qsTr("Los programas agrupan cursos."),
+            failure: qsTr("No se pudieron cargar los programas")
+        },
+        career: {
+            title: qsTr("Carreras"),
+            about: qsTr("Gestioná las carreras y los programas que las componen. Abrí una para ver y ordenar sus programas."),
+            create: qsTr("Nueva carrera"),
+            first: qsTr("Crear carrera"),
+            none: qsTr("Todavía no creaste carreras"),
+            why: qsTr("Las carreras agrupan programas."),
+            failure: qsTr("No se pudieron cargar las carreras")
+        },
+        bundle: {
+            title: qsTr("Bundles"),
+            about: qsTr("Programas de formación y cursos sueltos en un solo producto, con un plan de precios (precio y duración del acceso)."),
+            create: qsTr("Nuevo bundle"),
+            first: qsTr("Crear bundle"),
+            none: qsTr("Todavía no hay bundles"),
+            why: qsTr("Un bundle junta programas y cursos y se vende con un plan de precios."),
+            failure: qsTr("No se pudieron cargar los bundles")
+        }
+    })[kind]
+
+    function edit(product: var) {
+        Dialogs.showAppDialog(page, editor, product ? {product: product} : {});
+    }
+    function configure(id: string) {
+        HomeShell.open("presentation", {kind: kind, productId: id});
+    }
+
+    title: words.title
+    subtitle: words.about
+    maximumWidth: 1280
+    reading: catalogue.reading
+    failureTitle: words.failure
+    empty: catalogue.products.empty
+    skeleton: SkeletonListRows { count: 8; rowHeight: 72 }
+    emptyView: EmptyState {
+        iconName: catalogue.products.narrowed ? "search" : ProductKinds.icon(page.kind)
+        title: catalogue.products.narrowed ? qsTr("Nada coincide con la búsqueda") : page.words.none
+        text: catalogue.products.narrowed ? "" : page.words.why
+        actionText: catalogue.products.narrowed ? qsTr("Limpiar") : page.words.first
+        onActionRequested: catalogue.products.narrowed ? catalogue.products.showAll() : page.edit(null)
+    }
+    actions: Button {
+        icon.name: "plus"
+        text: page.words.create
+        onClicked: page.edit(null)
+    }
+    above: FilterBar {
+        list: catalogue.products
+
+        SearchField {
+            list: catalogue.products
+            placeholderText: qsTr("Buscar por nombre…")
+        }
+    }
+    onRetryRequested: catalogue.load()
+    Component.onCompleted: {
+        const before = HomeShell.remembered(HomeShell.section);
+        if (before) {
+            const left = JSON.parse(before);
+            open = left.open;
+            catalogue.products.search = left.search;
+            list.restoredY = left.y;
+        }
+        catalogue.load();
+    }
+    Component.onDestruction: HomeShell.remember(section, JSON.stringify({open: open, search: catalogue.products.search, y: list.contentY}))
+
+    readonly property string section: "org_" + kind + "s"
+
+    ProductsScreenState {
+        id: catalogue
+        kind: page.kind
+        onRetirementAsked: (product, text) => Dialogs.ask(page, {
+            title: ({program: qsTr("Eliminar programa"), career: qsTr("Eliminar carrera")})[product.kind] ?? qsTr("Eliminar bundle"),
+            text: text,
+            acceptText: qsTr("Eliminar"),
+            danger: true,
+            progress: Qt.binding(() => catalogue.retiring)
+        }, () => catalogue.retire(product))
+    }
+    ProductPublication {
+        id: sales
+        page: page
+        onWritten: (product, row) => catalogue.take(row)
+    }
+    Component {
+        id: editor
+
+        ProductEditorDialog {
+            kind: page.kind
+            onSaved: (row, product) => {
+                catalogue.take(row);
+                if (isNew)
+                    page.configure(product.id);
+            }
+        }
+    }
+    ListView {
+        id: list
+
+        property real restoredY: -1
+
+        anchors { fill: parent; rightMargin: -page.gutter }
+        spacing: 12
+        bottomMargin: 24
+        model: catalogue.products
+        onCountChanged: {
+            if (count > 0 && restoredY >= 0) {
+                contentY = restoredY;
+                restoredY = -1;
+            }
+        }
+        delegate: ComposedProductCard {
+            width: list.width - page.gutter
+            publication: sales
+            open: page.open[row.id] ?? false
+            onOpenRequested: open => {
+                const all = Object.assign({}, page.open);
+                all[row.id] = open;
+                page.open = all;
+            }
+            onEditRequested: page.edit(row)
+            onConfigureRequested: page.configure(row.id)
+            onRetireRequested: catalogue.askToRetire(row)
+        }
+    }
+}

@@ -1,0 +1,44 @@
+#include "composedproduct.h"
+
+#include "fields.h"
+#include "productcontents.h"
+
+#include <QSet>
+
+ComposedProduct parseComposedProduct(const QString &kind, const QJsonObject &row)
+{
+    ComposedProduct product{parseCatalogueProduct(kind, row)};
+    product.iconUrl = textOf(row["icon_url"]);
+    product.academicLevel = textOf(row["academic_level"]);
+    product.careerType = textOf(row["career_type"]);
+    product.durationValue = row["duration_value"].toInt();
+    product.durationUnit = textOf(row["duration_unit"]);
+    product.facts = careerFacts(row);
+    return product;
+}
+
+QStringList misplacedPrerequisites(const QList<ProductPart> &parts)
+{
+    QStringList misplaced;
+    QSet<QString> before;
+    for (const ProductPart &part : parts) {
+        if (!part.prerequisiteId.isEmpty() && !before.contains(part.prerequisiteId))
+            misplaced.append(part.productId);
+        before.insert(part.productId);
+    }
+    return misplaced;
+}
+
+int countDistinctCourses(const QList<ProductPart> &parts)
+{
+    QSet<QString> courses;
+    for (const ProductPart &part : parts) {
+        if (part.kind == "program")
+            courses.unite(QSet(part.courseIds.begin(), part.courseIds.end()));
+        else
+            courses.insert(part.productId);
+    }
+    return int(courses.size());
+}
+
+#include "moc_composedproduct.cpp"

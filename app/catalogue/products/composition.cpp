@@ -1,0 +1,275 @@
+#include "composition.h"
+
+#include "backendclient.h"
+#include "checkout.h"
+#include "coursecards.h"
+#include "fields.h"
+#include "productcontents.h"
+#include "reading.h"
+
+namespace {
+/// Where the parts of a kind are linked.
+struct Links {
+    QString table, owner, part;
+};
+
+const Links &linksOf(const QString &kind)
+{
+    static const Links program{"program_courses", "program_id", "course_id"};
+    static const Links career{"career_programs", "career_id", "program_id"};
+    static const Links bundle{"bundle_items", "bundle_id", "id"};
+    return kind == "program" ? program : kind == "career" ? career : bundle;
+}
+
+QString say(const char *text)
+{
+    return QCoreApplication::translate("Composition", text);
+}
+
+ProductPart coursePart(const QJsonObject &course)
+{
+    return {
+        .id = textOf(course["id"]),
+        .productId = textOf(course["id"]),
+        .kind = "course",
+        .name = textOf(course["name"]),
+        .description = textOf(course["description"]).trimmed(),
+        .pictureUrl = textOf(course["icon_url"]),
+        .origin = textOf(course["origin"]),
+        .inCatalog = course["in_catalog"].toBool(),
+    };
+}
+
+ProductPart programPart(const QJsonObject &program)
+{
+    return {
+        .id = textOf(program["id"]),
+        .productId = textOf(program["id"]),
+        .kind = "program",
+        .name = textOf(program["name"]),
+        .description = textOf(program["description"]).trimmed(),
+        .pictureUrl = textOf(program["icon_url"]),
+        .lengthText = productLengthText(program["duration_value"].toInt(), textOf(program["duration_unit"])),
+    };
+}
+
+ProductPart parseBundleItem(const QJsonObject &item)
+{
+    ProductPart part = coursePart(item);
+    part.id = textOf(item["item_id"]);
+    part.kind = typed(item, "kind", "course").toString();
+    part.pictureUrl = textOf(item["thumbnail_url"]);
+    for (const QJsonValue &course : item["courses"].toArray()) {
+        if (course.isObject())
+            part.courseIds.append(textOf(course["course_id"]));
+    }
+    return part;
+}
+
+Task<QList<ProductPart>> loadCoursesOf(QString programId)
+{
+    auto links = backend().from("program_courses").select("course_id,sort_order,prerequisite_course_id,card_image_url");
+    const QJsonArray rows = co_await links.eq("program_id", programId).order("sort_order").rows();
+    QStringList ids;
+    for (const QJsonValue &row : rows)
+        ids.append(textOf(row["course_id"]));
+    const QHash<QString, QJsonObject> cards = co_await loadCourseCards(ids);
+    QList<ProductPart> parts;
+    for (const QJsonValue &row : rows) {
+        const QString id = textOf(row["course_id"]);
+        const QJsonObject card = cards.value(id);
+        if (card["lifecycle_state"] != "active")
+            continue;
+        ProductPart part = coursePart(card);
+        part.id = part.productId = id;
+        part.cardImageUrl = textOf(row["card_image_url"]);
+        part.prerequisiteId = textOf(row["prerequisite_course_id"]);
+        parts.append(part);
+    }
+    co_return parts;
+}
+
+Task<QList<ProductPart>> loadProgramsOf(QString careerId)
+{
+    auto links = backend().from("career_programs").select("sort_order,programs!inner(*)").eq("career_id", careerId);
+    QList<ProductPart> parts;
+    for (const QJsonValue &row : co_await links.order("sort_order").rows()) {
+        if (row["programs"]["is_active"] != false)
+            parts.append(programPart(row["programs"].toObject()));
+    }
+    co_return parts;
+}
+}
+
+Task<QList<ComposedProduct>> loadComposedProducts(QString kind, QString institutionId)
+{
+    // Bundles stand the other way round.
+    const auto order = kind == "bundle" ? TableQuery::Descending : TableQuery::Ascending;
+    auto products = backend().from(tableOf(kind)).select("*").eq("organization_id", institutionId).eq("is_active", true);
+    QList<ComposedProduct> parsed;
+    for (const QJsonValue &row : co_await products.order("sort_order", order).order("name", order).rows())
+        parsed.append(parseComposedProduct(kind, row.toObject()));
+    co_return parsed;
+}
+
+Task<QJsonObject> createProduct(QString kind, QJsonObject values)
+{
+    values["created_by"] = orNull(backend().currentUserId());
+    const QJsonArray rows = co_await backend().from(tableOf(kind)).insert(values);
+    co_return requireAffectedRows(rows, say(QT_TRANSLATE_NOOP("Composition", "guardar"))).first().toObject();
+}
+
+Task<QJsonObject> updateProduct(QString kind, QString id, QJsonObject values)
+{
+    const QJsonArray rows = co_await backend().from(tableOf(kind)).eq("id", id).update(values);
+    co_return requireAffectedRows(rows, say(QT_TRANSLATE_NOOP("Composition", "guardar"))).first().toObject();
+}
+
+Task<> retireProduct(QString kind, QString id)
+{
+    const QJsonObject retired{{"is_active", false}, {"is_published", false}, {"store_visible", false}};
+    requireAffectedRows(co_await backend().from(tableOf(kind)).eq("id", id).update(retired),
+        kind == "program"     ? say(QT_TRANSLATE_NOOP("Composition", "eliminar el programa"))
+            : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "eliminar la carrera"))
+                               : say(QT_TRANSLATE_NOOP("Composition", "eliminar el bundle")));
+}
+
+Task<int> countStudents(QString kind, QString id)
+{
+    auto enrolled = backend().from(kind + "_enrollments").select("id").eq(kind + "_id", id);
+    return enrolled.in("status", {"awaiting_proof", "in_review", "approved"}).count();
+}
+
+Task<QStringList> loadCareersOf(QString programId)
+{
+    auto links = backend().from("career_programs").select("careers!inner(name,is_active)").eq("program_id", programId);
+    QStringList names;
+    for (const QJsonValue &row : co_await links.rows()) {
+        if (row["careers"]["is_active"] == true)
+            names.append(textOf(row["careers"]["name"]));
+    }
+    co_return names;
+}
+
+Task<QList<ProductPart>> loadParts(QString kind, QString id)
+{
+    if (kind == "program")
+        co_return co_await loadCoursesOf(id);
+    if (kind == "career")
+        co_return co_await loadProgramsOf(id);
+    co_return parseRows((co_await backend().call("bundle_contents", {{"p_bundle", id}})).toArray(), parseBundleItem);
+}
+
+Task<QList<ProductPart>> loadPartChoices(QString kind, QString institutionId, QStringList without)
+{
+    QList<ProductPart> choices;
+    if (kind != "program") {
+        auto programs = backend().from("programs").select("id,name,description,icon_url,duration_value,duration_unit");
+        programs.eq("organization_id", institutionId).eq("is_active", true).order("name");
+        choices += parseRows(co_await programs.rows(), programPart);
+    }
+    if (kind != "career") {
+        auto courses = backend().from("courses").select("id,name,description,icon_url,in_catalog,origin");
+        courses.eq("organization_id", institutionId).eq("approval_status", "approved").eq("lifecycle_state", "active");
+        choices += parseRows(co_await courses.order("name").rows(), coursePart);
+    }
+    choices.removeIf([&without](const ProductPart &choice) { return without.contains(choice.productId); });
+    co_return choices;
+}
+
+Task<> addPart(QString kind, QString id, ProductPart part)
+{
+    const Links &links = linksOf(kind);
+    const QString column = part.kind + "_id";
+    const auto linked = [&] { return backend().from(links.table).eq(links.owner, id); };
+    if (co_await linked().select(column).eq(column, part.productId).maybeRow())
+        co_return;
+    const auto last = co_await linked().select("sort_order").order("sort_order", TableQuery::Descending).limit(1).maybeRow();
+    co_await backend().from(links.table).insert(QJsonObject{{links.owner, id}, {column, part.productId},
+        {"sort_order", last ? last->value("sort_order").toInt() + 1 : 0}, {"created_by", orNull(backend().currentUserId())}});
+}
+
+Task<> removePart(QString kind, QString id, ProductPart part)
+{
+    const Links &links = linksOf(kind);
+    if (kind == "program") {
+        auto requiring = backend().from(links.table).eq(links.owner, id).eq("prerequisite_course_id", part.productId);
+        co_await requiring.update({{"prerequisite_course_id", QJsonValue::Null}});
+    }
+    requireAffectedRows(co_await backend().from(links.table).eq(links.owner, id).eq(links.part, part.id).remove(),
+        kind == "program"     ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el curso"))
+            : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el programa"))
+                               : say(QT_TRANSLATE_NOOP("Composition", "quitar el contenido")));
+}
+
+Task<> savePartOrder(QString kind, QString id, QStringList partIds)
+{
+    const Links &links = linksOf(kind);
+    auto linked = backend().from(links.table).select(links.part + ",sort_order").eq(links.owner, id);
+    for (const QJsonValue &row : co_await linked.order("sort_order").rows()) {
+        if (const QString part = textOf(row[links.part]); !partIds.contains(part))
+            partIds.append(part);
+    }
+    // No two may have the same place, not even for a moment. A bundle's may.
+    for (const int base : kind == "bundle" ? QList<int>{0} : QList<int>{100'000, 0}) {
+        for (int place = 0; place < partIds.size(); ++place) {
+            auto link = backend().from(links.table).eq(links.owner, id).eq(links.part, partIds[place]);
+            requireAffectedRows(co_await link.update({{"sort_order", base + place}}),
+                kind == "program"     ? say(QT_TRANSLATE_NOOP("Composition", "reordenar los cursos"))
+                    : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "reordenar los programas"))
+                                       : say(QT_TRANSLATE_NOOP("Composition", "reordenar el contenido")));
+        }
+    }
+}
+
+Task<> setPrerequisite(QString programId, QString courseId, QString prerequisiteId)
+{
+    if (!prerequisiteId.isEmpty()) {
+        auto linked = backend().from("program_courses").select("course_id,sort_order,prerequisite_course_id");
+        QHash<QString, int> places;
+        for (const QJsonValue &row : co_await linked.eq("program_id", programId).in("course_id", {courseId, prerequisiteId}).rows())
+            places[textOf(row["course_id"])] = row["sort_order"].toInt();
+        if (!places.contains(prerequisiteId))
+            throw Refusal([] {
+                return say(QT_TRANSLATE_NOOP("Composition", "El curso de prerequisito debe estar vinculado al mismo programa."));
+            });
+        if (places[prerequisiteId] >= places.value(courseId))
+            throw Refusal([] {
+                return say(QT_TRANSLATE_NOOP("Composition", "El curso de prerequisito debe estar antes en el programa."));
+            });
+    }
+    auto link = backend().from("program_courses").eq("program_id", programId).eq("course_id", courseId);
+    requireAffectedRows(co_await link.update({{"prerequisite_course_id", orNull(prerequisiteId)}}),
+        say(QT_TRANSLATE_NOOP("Composition", "guardar el prerequisito")));
+}
+
+QString productErrorText(const QString &kind, const std::exception &error)
+{
+    if (const auto *refusal = dynamic_cast<const Refusal *>(&error))
+        return refusal->text();
+    if (const QString text = saleRuleErrorText(error); !text.isEmpty())
+        return text;
+    const auto *refused = dynamic_cast<const BackendError *>(&error);
+    const QString said = refused ? refused->message + ' ' + refused->details + ' ' + refused->hint : QString(error.what());
+    static const std::pair<const char *, const char *> texts[]{
+        {"idx_programs_org_name_unique", QT_TRANSLATE_NOOP("Composition", "Ya existe un programa con ese nombre.")},
+        {"idx_careers_org_name_unique", QT_TRANSLATE_NOOP("Composition", "Ya existe una carrera con ese nombre.")},
+        {"valid_program_duration_value", QT_TRANSLATE_NOOP("Composition", "La duración debe estar entre 1 y 240.")},
+        {"valid_duration_value", QT_TRANSLATE_NOOP("Composition", "La duración debe estar entre 1 y 240.")},
+        {"valid_level_type_combo", QT_TRANSLATE_NOOP("Composition", "El tipo no corresponde al nivel académico elegido.")},
+        {"bundle_item_other_org", QT_TRANSLATE_NOOP("Composition", "Solo se agregan programas y cursos de la institución.")},
+        {"bundle_content_model_locked",
+            QT_TRANSLATE_NOOP("Composition", "El bundle tiene alumnos: el tipo de contenido ya no se cambia.")},
+        {"es Fijo",
+            QT_TRANSLATE_NOOP("Composition", "Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")},
+    };
+    for (const auto &[code, text] : texts) {
+        if (said.contains(QLatin1String(code)))
+            return say(text);
+    }
+    if (said.contains("duplicate key") || (refused && refused->code == "23505"))
+        return kind == "program"     ? say("Ya existe un programa con ese nombre.")
+            : kind == "career"       ? say("Ya existe una carrera con ese nombre.")
+                                     : say(QT_TRANSLATE_NOOP("Composition", "Ya está en el bundle."));
+    return errorUserText(error);
+}

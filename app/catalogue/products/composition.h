@@ -1,0 +1,32 @@
+#pragma once
+
+#include "composedproduct.h"
+
+// What the institution's staff does with programs, careers and bundles.
+
+/// Those that aren't retired.
+Task<QList<ComposedProduct>> loadComposedProducts(QString kind, QString institutionId);
+/// Gives the row as it was stored. Values that aren't named stay as somebody else may have changed them.
+Task<QJsonObject> createProduct(QString kind, QJsonObject values);
+Task<QJsonObject> updateProduct(QString kind, QString id, QJsonObject values);
+/// Takes it out of every list and of sale. Nothing is deleted.
+Task<> retireProduct(QString kind, QString id);
+/// How many people have access by it, or soon will.
+Task<int> countStudents(QString kind, QString id);
+/// The names of the careers that a program is part of.
+Task<QStringList> loadCareersOf(QString programId);
+
+Task<QList<ProductPart>> loadParts(QString kind, QString id);
+/// What the institution has that isn't among them yet.
+Task<QList<ProductPart>> loadPartChoices(QString kind, QString institutionId, QStringList without);
+/// Behind the last one. Adding one that is there already changes nothing.
+Task<> addPart(QString kind, QString id, ProductPart part);
+/// No course of a program requires it any longer.
+Task<> removePart(QString kind, QString id, ProductPart part);
+/// Numbers every part, also those that aren't shown any more.
+Task<> savePartOrder(QString kind, QString id, QStringList partIds);
+/// Without a prerequisite none is needed. It has to stand before the course.
+Task<> setPrerequisite(QString programId, QString courseId, QString prerequisiteId);
+
+/// Why a product or its parts could not be saved, for the person.
+QString productErrorText(const QString &kind, const std::exception &error);

@@ -1,0 +1,146 @@
+#include "producteditor.h"
+
+#include "composition.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "productcontents.h"
+
+/// Which kinds of career each level has, in the order offered.
+static const QList<std::pair<QString, QStringList>> careerTypesByLevel{
+    {"grado", {"licenciatura", "ingenieria", "profesorado", "tecnicatura"}},
+    {"postgrado", {"especializacion", "maestria", "doctorado"}},
+    {"formacion_continua", {"diplomatura", "curso_posgrado"}},
+    {"certificacion", {"certificacion_profesional"}},
+};
+
+static QVariantMap choice(const QString &text, const QString &value)
+{
+    return {{"text", text}, {"value", value}};
+}
+
+void ProductEditorState::start()
+{
+    if (isNew())
+        return;
+    m_name = m_edited.name;
+    m_description = m_edited.description;
+    m_planId = m_edited.pricingPlanId;
+    m_contentModel = m_edited.contentModel;
+    m_academicLevel = m_edited.academicLevel;
+    m_careerType = m_edited.careerType;
+    m_duration = QString::number(m_edited.durationValue);
+    m_durationUnit = m_edited.durationUnit;
+    Q_EMIT changed();
+    countStudents();
+}
+
+void ProductEditorState::countStudents()
+{
+    read(m_counting, ::countStudents(m_kind, m_edited.id), [this](int students) { m_students = students; });
+}
+
+void ProductEditorState::setAcademicLevel(const QString &level)
+{
+    if (std::exchange(m_academicLevel, level) != level)
+        m_careerType.clear();
+    Q_EMIT changed();
+}
+
+QString ProductEditorState::nameProblem() const
+{
+    const qsizetype length = m_name.trimmed().size();
+    if (!m_tried || length >= (m_kind == "bundle" ? 1 : 3))
+        return {};
+    return m_kind == "bundle" ? tr("Poné un nombre.") : tr("El nombre debe tener al menos 3 caracteres.");
+}
+
+QString ProductEditorState::durationProblem() const
+{
+    bool isNumber = false;
+    const int value = m_duration.trimmed().toInt(&isNumber);
+    if (!m_tried || m_kind != "career" || (isNumber && value >= 1 && value <= 240))
+        return {};
+    return tr("Ingresá una duración válida (entre 1 y 240).");
+}
+
+QVariantList ProductEditorState::levels() const
+{
+    QVariantList levels;
+    for (const auto &[level, types] : careerTypesByLevel)
+        levels.append(choice(careerTermText(level), level));
+    return levels;
+}
+
+QVariantList ProductEditorState::careerTypes() const
+{
+    QVariantList types;
+    const auto level = std::ranges::find(careerTypesByLevel, m_academicLevel, &std::pair<QString, QStringList>::first);
+    if (level != careerTypesByLevel.end()) {
+        for (const QString &type : level->second)
+            types.append(choice(careerTermText(type), type));
+    }
+    return types;
+}
+
+QVariantList ProductEditorState::durationUnits() const
+{
+    return {choice(tr("Años"), "years"), choice(tr("Semestres"), "semesters"), choice(tr("Cuatrimestres"), "quarters"),
+        choice(tr("Meses"), "months")};
+}
+
+QString ProductEditorState::modelNote() const
+{
+    if (isNew() || m_students == 0)
+        return {};
+    if (m_students)
+        return tr("Tiene %n alumnos: el tipo de contenido ya no se cambia.", nullptr, *m_students);
+    return m_counting.busy ? tr("Comprobando si tiene alumnos…")
+                           : tr("No se pudo comprobar si tiene alumnos: el tipo de contenido no se cambia por ahora.");
+}
+
+QJsonObject ProductEditorState::changes() const
+{
+    QJsonObject values;
+    const auto put = [&](const char *column, const QJsonValue &now, const QJsonValue &before) {
+        if (isNew() || now != before)
+            values[QLatin1String(column)] = now;
+    };
+    put("name", m_name.trimmed(), m_edited.name);
+    put("description", orNull(m_description.trimmed()), orNull(m_edited.description));
+    put("pricing_plan_id", orNull(m_planId), orNull(m_edited.pricingPlanId));
+    put("content_model", m_contentModel, m_edited.contentModel);
+    if (m_kind == "career") {
+        put("academic_level", m_academicLevel, m_edited.academicLevel);
+        put("career_type", m_careerType, m_edited.careerType);
+        put("duration_value", m_duration.trimmed().toInt(), m_edited.durationValue);
+        put("duration_unit", m_durationUnit, m_edited.durationUnit);
+    }
+    if (!isNew() && m_planId.isEmpty() && !m_edited.pricingPlanId.isEmpty()) {
+        values["is_published"] = false;
+        values["store_visible"] = false;
+    }
+    return values;
+}
+
+void ProductEditorState::save()
+{
+    m_tried = true;
+    Q_EMIT changed();
+    if (!nameProblem().isEmpty() || !durationProblem().isEmpty() || (m_kind == "career" && m_careerType.isEmpty()))
+        return;
+    act(
+        m_saving,
+        [this]() -> Task<> {
+            QJsonObject values = changes();
+            if (values.isEmpty())
+                co_return void(Q_EMIT saved({}, m_edited));
+            if (isNew())
+                values["organization_id"] = shared<InstitutionContextStore>().current().id;
+            const QJsonObject row =
+                co_await whileShown(isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values));
+            Q_EMIT saved(row, parseComposedProduct(m_kind, row));
+        },
+        [](const std::exception &error) { return tr("No se pudo guardar: %1").arg(productErrorText({}, error)); });
+}
+
+#include "moc_producteditor.cpp"

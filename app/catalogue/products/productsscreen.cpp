@@ -1,0 +1,68 @@
+#include "productsscreen.h"
+
+#include "composition.h"
+#include "institutioncontextstore.h"
+#include "snackbars.h"
+
+void ProductsScreenState::load()
+{
+    const QString institution = shared<InstitutionContextStore>().current().id;
+    if (!institution.isEmpty())
+        read(m_reading, loadComposedProducts(m_kind, institution), [this](const QList<ComposedProduct> &products) { m_products.set(products); });
+}
+
+void ProductsScreenState::take(const QJsonObject &row)
+{
+    const ComposedProduct product = parseComposedProduct(m_kind, row);
+    if (std::ranges::find(m_products.all(), product.id, &ComposedProduct::id) == m_products.all().end())
+        load(); // the order is the service's
+    else
+        m_products.update(product);
+}
+
+void ProductsScreenState::askToRetire(const ComposedProduct &product)
+{
+    read(m_asking, describeRetirement(product), [this, product](const QString &text) { Q_EMIT retirementAsked(product, text); });
+}
+
+Task<QString> ProductsScreenState::describeRetirement(ComposedProduct product)
+{
+    QStringList text{product.kind == "program" ? tr("¿Eliminar el programa \"%1\"? Los cursos no se tocan.").arg(product.name)
+            : product.kind == "career"         ? tr("¿Eliminar la carrera \"%1\"? Los programas no se tocan.").arg(product.name)
+                                       : tr("¿Eliminar \"%1\"? Los programas y cursos no se tocan.").arg(product.name)};
+    try {
+        if (const int students = co_await countStudents(product.kind, product.id); students > 0)
+            text.append(tr("%n alumnos pierden el acceso que les da (no el que tengan por otra compra).", nullptr, students));
+    } catch (const BackendError &) {
+        text.append(tr("No se pudo comprobar cuántos alumnos pierden el acceso."));
+    }
+    if (product.kind == "program") {
+        try {
+            const QStringList careers = co_await loadCareersOf(product.id);
+            if (!careers.isEmpty())
+                text.append(tr("Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.", nullptr, int(careers.size()))
+                                .arg(careers.join(", ")));
+        } catch (const BackendError &) {
+            text.append(tr("No se pudo comprobar en qué carreras se usa."));
+        }
+    }
+    co_return text.join("\n\n");
+}
+
+void ProductsScreenState::retire(const ComposedProduct &product)
+{
+    act(
+        m_retiring,
+        [this, product]() -> Task<> {
+            co_await whileShown(retireProduct(product.kind, product.id));
+            QList<ComposedProduct> left = m_products.all();
+            left.removeIf([&product](const ComposedProduct &row) { return row.id == product.id; });
+            m_products.set(left);
+            snackBars().show(product.kind == "program" ? tr("Programa \"%1\" eliminado.").arg(product.name)
+                    : product.kind == "career"         ? tr("Carrera \"%1\" eliminada.").arg(product.name)
+                                                       : tr("Bundle \"%1\" eliminado.").arg(product.name));
+        },
+        [](const std::exception &error) { return tr("Error al eliminar: %1").arg(productErrorText({}, error)); });
+}
+
+#include "moc_productsscreen.cpp"

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "composedproduct.h"
+#include "screenstate.h"
+#include "shownrows.h"
+
+/// The institution's programs, careers or bundles.
+class ProductsScreenState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString kind MEMBER m_kind REQUIRED)
+    Q_PROPERTY(ShownList *products READ products CONSTANT)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(Action retiring READ retiring NOTIFY changed)
+    /// What to say before the product that was asked about is retired.
+    Q_PROPERTY(QString retirementText MEMBER m_retirementText NOTIFY changed)
+
+public:
+    Q_INVOKABLE void load();
+    /// Shows a product as it was stored.
+    Q_INVOKABLE void take(const QJsonObject &row);
+    /// Finds out whom it concerns; `retirementAsked` comes then.
+    Q_INVOKABLE void askToRetire(const ComposedProduct &product);
+    Q_INVOKABLE void retire(const ComposedProduct &product);
+
+    ShownList *products() { return &m_products; }
+    const Reading &reading() const { return m_reading; }
+    const Action &retiring() const { return m_retiring; }
+
+Q_SIGNALS:
+    void retirementAsked(const ComposedProduct &product, const QString &text);
+
+private:
+    Task<QString> describeRetirement(ComposedProduct product);
+
+    QString m_kind;
+    ShownRows<ComposedProduct> m_products{{.searched = {&ComposedProduct::name, &ComposedProduct::description}}};
+    Reading m_reading;
+    Reading m_asking;
+    Action m_retiring;
+    QString m_retirementText;
+};
