@@ -13,7 +13,7 @@ static const QList<std::pair<QString, QStringList>> careerTypesByLevel{
     {"certificacion", {"certificacion_profesional"}},
 };
 
-static QVariantMap choice(const QString &text, const QString &value)
+static QVariantMap option(const QString &text, const QString &value)
 {
     return {{"text", text}, {"value", value}};
 }
@@ -67,7 +67,7 @@ QVariantList ProductEditorState::levels() const
 {
     QVariantList levels;
     for (const auto &[level, types] : careerTypesByLevel)
-        levels.append(choice(careerTermText(level), level));
+        levels.append(option(careerTermText(level), level));
     return levels;
 }
 
@@ -77,15 +77,15 @@ QVariantList ProductEditorState::careerTypes() const
     const auto level = std::ranges::find(careerTypesByLevel, m_academicLevel, &std::pair<QString, QStringList>::first);
     if (level != careerTypesByLevel.end()) {
         for (const QString &type : level->second)
-            types.append(choice(careerTermText(type), type));
+            types.append(option(careerTermText(type), type));
     }
     return types;
 }
 
 QVariantList ProductEditorState::durationUnits() const
 {
-    return {choice(tr("Años"), "years"), choice(tr("Semestres"), "semesters"), choice(tr("Cuatrimestres"), "quarters"),
-        choice(tr("Meses"), "months")};
+    return {option(tr("Años"), "years"), option(tr("Semestres"), "semesters"), option(tr("Cuatrimestres"), "quarters"),
+        option(tr("Meses"), "months")};
 }
 
 QString ProductEditorState::modelNote() const

@@ -81,12 +81,17 @@ void ProductPartsState::require(const ProductPart &course, const QString &prereq
 
 void ProductPartsState::chooseImage(const ProductPart &course)
 {
+    runDetached(uploadImage(course));
+}
+
+Task<> ProductPartsState::uploadImage(ProductPart course)
+{
+    const QString path = co_await whileShown(pickCoverImage("program_course"));
+    if (path.isEmpty())
+        co_return;
     change(
         course,
-        [this, course]() -> Task<> {
-            const QString path = co_await whileShown(pickCoverImage("program_course"));
-            if (path.isEmpty())
-                co_return;
+        [this, course, path]() -> Task<> {
             ProductPart changed = course;
             changed.cardImageUrl =
                 co_await whileShown(uploadCoverImage({"program", m_product.id, course.productId}, "program_course", path));

@@ -47,6 +47,7 @@ public:
 
 private:
     Task<> addAll(QList<ProductPart> choices);
+    Task<> uploadImage(ProductPart course);
     Task<> change(ProductPart part, std::function<Task<>()> start, QString (*failed)(const QString &reason));
     Task<> saveOrder();
     /// Clears requirements that the order no longer allows, and says so.

@@ -5,562 +5,562 @@
     <name>ComposedProductCard</name>
     <message>
         <source>Editar</source>
-        <translation type="unfinished"></translation>
+        <translation>Edit</translation>
     </message>
     <message>
         <source>Presentación en la tienda</source>
-        <translation type="unfinished"></translation>
+        <translation>Presentation in the store</translation>
     </message>
     <message>
         <source>Eliminar</source>
-        <translation type="unfinished"></translation>
+        <translation>Delete</translation>
     </message>
 </context>
 <context>
     <name>Composition</name>
     <message>
         <source>guardar</source>
-        <translation type="unfinished"></translation>
+        <translation>save</translation>
     </message>
     <message>
         <source>eliminar el programa</source>
-        <translation type="unfinished"></translation>
+        <translation>delete the program</translation>
     </message>
     <message>
         <source>eliminar la carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>delete the career</translation>
     </message>
     <message>
         <source>eliminar el bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>delete the bundle</translation>
     </message>
     <message>
         <source>desvincular el curso</source>
-        <translation type="unfinished"></translation>
+        <translation>take out the course</translation>
     </message>
     <message>
         <source>desvincular el programa</source>
-        <translation type="unfinished"></translation>
+        <translation>take out the program</translation>
     </message>
     <message>
         <source>quitar el contenido</source>
-        <translation type="unfinished"></translation>
+        <translation>take out the content</translation>
     </message>
     <message>
         <source>reordenar los cursos</source>
-        <translation type="unfinished"></translation>
+        <translation>put the courses in order</translation>
     </message>
     <message>
         <source>reordenar los programas</source>
-        <translation type="unfinished"></translation>
+        <translation>put the programs in order</translation>
     </message>
     <message>
         <source>reordenar el contenido</source>
-        <translation type="unfinished"></translation>
+        <translation>put the content in order</translation>
     </message>
     <message>
         <source>El curso de prerequisito debe estar vinculado al mismo programa.</source>
-        <translation type="unfinished"></translation>
+        <translation>The required course has to be in the same program.</translation>
     </message>
     <message>
         <source>El curso de prerequisito debe estar antes en el programa.</source>
-        <translation type="unfinished"></translation>
+        <translation>The required course has to stand before it in the program.</translation>
     </message>
     <message>
         <source>guardar el prerequisito</source>
-        <translation type="unfinished"></translation>
+        <translation>save the requirement</translation>
     </message>
     <message>
         <source>Ya existe un programa con ese nombre.</source>
-        <translation type="unfinished"></translation>
+        <translation>There is a program of that name already.</translation>
     </message>
     <message>
         <source>Ya existe una carrera con ese nombre.</source>
-        <translation type="unfinished"></translation>
+        <translation>There is a career of that name already.</translation>
     </message>
     <message>
         <source>La duración debe estar entre 1 y 240.</source>
-        <translation type="unfinished"></translation>
+        <translation>The length has to be between 1 and 240.</translation>
     </message>
     <message>
         <source>El tipo no corresponde al nivel académico elegido.</source>
-        <translation type="unfinished"></translation>
+        <translation>The kind doesn't fit the chosen academic level.</translation>
     </message>
     <message>
         <source>Solo se agregan programas y cursos de la institución.</source>
-        <translation type="unfinished"></translation>
+        <translation>Only the institution's programs and courses can be added.</translation>
     </message>
     <message>
         <source>El bundle tiene alumnos: el tipo de contenido ya no se cambia.</source>
-        <translation type="unfinished"></translation>
+        <translation>The bundle has students: the kind of content can't be changed any more.</translation>
     </message>
     <message>
         <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
-        <translation type="unfinished"></translation>
+        <translation>A fixed, published bundle: nothing is added or taken out. The order can be changed.</translation>
     </message>
     <message>
         <source>Ya está en el bundle.</source>
-        <translation type="unfinished"></translation>
+        <translation>It is in the bundle already.</translation>
     </message>
 </context>
 <context>
     <name>PartPickerDialog</name>
     <message>
         <source>Agregar cursos al programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Add courses to the program</translation>
     </message>
     <message>
         <source>Agregar programas</source>
-        <translation type="unfinished"></translation>
+        <translation>Add programs</translation>
     </message>
     <message>
         <source>Agregar al bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Add to the bundle</translation>
     </message>
     <message>
         <source>Agregar (%1)</source>
-        <translation type="unfinished"></translation>
+        <translation>Add (%1)</translation>
     </message>
     <message>
         <source>Agregar</source>
-        <translation type="unfinished"></translation>
+        <translation>Add</translation>
     </message>
     <message>
         <source>Buscar por nombre…</source>
-        <translation type="unfinished"></translation>
+        <translation>Search by name…</translation>
     </message>
     <message>
         <source>Todos</source>
-        <translation type="unfinished"></translation>
+        <translation>All</translation>
     </message>
     <message>
         <source>Propios + Cesión</source>
-        <translation type="unfinished"></translation>
+        <translation>Own + ceded</translation>
     </message>
     <message>
         <source>Préstamo</source>
-        <translation type="unfinished"></translation>
+        <translation>Loan</translation>
     </message>
     <message>
         <source>Programas y cursos</source>
-        <translation type="unfinished"></translation>
+        <translation>Programs and courses</translation>
     </message>
     <message>
         <source>Programas de formación</source>
-        <translation type="unfinished"></translation>
+        <translation>Training programs</translation>
     </message>
     <message>
         <source>Cursos</source>
-        <translation type="unfinished"></translation>
+        <translation>Courses</translation>
     </message>
     <message>
         <source>No se pudieron cargar los cursos.</source>
-        <translation type="unfinished"></translation>
+        <translation>The courses could not be loaded.</translation>
     </message>
     <message>
         <source>No se pudo cargar la lista</source>
-        <translation type="unfinished"></translation>
+        <translation>The list could not be loaded</translation>
     </message>
     <message>
         <source>No hay cursos que coincidan con el filtro.</source>
-        <translation type="unfinished"></translation>
+        <translation>No course fits the filter.</translation>
     </message>
     <message>
         <source>Nada para agregar.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nothing to add.</translation>
     </message>
     <message>
         <source>Todos los cursos aprobados de la institución ya están vinculados a este programa, o todavía no hay cursos aprobados.</source>
-        <translation type="unfinished"></translation>
+        <translation>All approved courses of the institution are in this program already, or there are none yet.</translation>
     </message>
     <message>
         <source>Nombre</source>
-        <translation type="unfinished"></translation>
+        <translation>Name</translation>
     </message>
     <message>
         <source>Tipo</source>
-        <translation type="unfinished"></translation>
+        <translation>Kind</translation>
     </message>
     <message>
         <source>Programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Program</translation>
     </message>
     <message>
         <source>Cesión</source>
-        <translation type="unfinished"></translation>
+        <translation>Ceded</translation>
     </message>
     <message>
         <source>En catálogo</source>
-        <translation type="unfinished"></translation>
+        <translation>In the catalogue</translation>
     </message>
     <message>
         <source>Institucional</source>
-        <translation type="unfinished"></translation>
+        <translation>Institution's own</translation>
     </message>
 </context>
 <context>
     <name>ProductEditorDialog</name>
     <message>
         <source>Nuevo programa</source>
-        <translation type="unfinished"></translation>
+        <translation>New program</translation>
     </message>
     <message>
         <source>Nueva carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>New career</translation>
     </message>
     <message>
         <source>Nuevo bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>New bundle</translation>
     </message>
     <message>
         <source>Editar programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Edit program</translation>
     </message>
     <message>
         <source>Editar carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Edit career</translation>
     </message>
     <message>
         <source>Editar bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Edit bundle</translation>
     </message>
     <message>
         <source>Guardar</source>
-        <translation type="unfinished"></translation>
+        <translation>Save</translation>
     </message>
     <message>
         <source>Crear</source>
-        <translation type="unfinished"></translation>
+        <translation>Create</translation>
     </message>
     <message>
         <source>Crear y configurar</source>
-        <translation type="unfinished"></translation>
+        <translation>Create and set up</translation>
     </message>
     <message>
         <source>Nombre</source>
-        <translation type="unfinished"></translation>
+        <translation>Name</translation>
     </message>
     <message>
         <source>Ej: Programa Básico de BIM</source>
-        <translation type="unfinished"></translation>
+        <translation>E.g. Basic BIM Program</translation>
     </message>
     <message>
         <source>Ej: Maestría en BIM</source>
-        <translation type="unfinished"></translation>
+        <translation>E.g. Master in BIM</translation>
     </message>
     <message>
         <source>Nivel académico</source>
-        <translation type="unfinished"></translation>
+        <translation>Academic level</translation>
     </message>
     <message>
         <source>Tipo de carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Kind of career</translation>
     </message>
     <message>
         <source>Elegí un nivel primero</source>
-        <translation type="unfinished"></translation>
+        <translation>Choose a level first</translation>
     </message>
     <message>
         <source>Duración</source>
-        <translation type="unfinished"></translation>
+        <translation>Length</translation>
     </message>
     <message>
         <source>Unidad</source>
-        <translation type="unfinished"></translation>
+        <translation>Unit</translation>
     </message>
     <message>
         <source>Descripción (opcional)</source>
-        <translation type="unfinished"></translation>
+        <translation>Description (optional)</translation>
     </message>
     <message>
         <source>Plan de precios</source>
-        <translation type="unfinished"></translation>
+        <translation>Pricing plan</translation>
     </message>
     <message>
         <source>Acceso: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Access: %1</translation>
     </message>
     <message>
         <source>Precio: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Price: %1</translation>
     </message>
     <message>
         <source>Asigná un plan para poder publicarlo. El plan define el precio y el tiempo de acceso del alumno.</source>
-        <translation type="unfinished"></translation>
+        <translation>Assign a plan to be able to publish it. The plan sets the price and how long students have access.</translation>
     </message>
 </context>
 <context>
     <name>ProductEditorState</name>
     <message>
         <source>Poné un nombre.</source>
-        <translation type="unfinished"></translation>
+        <translation>Give it a name.</translation>
     </message>
     <message>
         <source>El nombre debe tener al menos 3 caracteres.</source>
-        <translation type="unfinished"></translation>
+        <translation>The name needs at least 3 characters.</translation>
     </message>
     <message>
         <source>Ingresá una duración válida (entre 1 y 240).</source>
-        <translation type="unfinished"></translation>
+        <translation>Enter a valid length (between 1 and 240).</translation>
     </message>
     <message>
         <source>Años</source>
-        <translation type="unfinished"></translation>
+        <translation>Years</translation>
     </message>
     <message>
         <source>Semestres</source>
-        <translation type="unfinished"></translation>
+        <translation>Semesters</translation>
     </message>
     <message>
         <source>Cuatrimestres</source>
-        <translation type="unfinished"></translation>
+        <translation>Four-month terms</translation>
     </message>
     <message>
         <source>Meses</source>
-        <translation type="unfinished"></translation>
+        <translation>Months</translation>
     </message>
     <message numerus="yes">
         <source>Tiene %n alumnos: el tipo de contenido ya no se cambia.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>It has %n student: the kind of content can't be changed any more.</numerusform>
+            <numerusform>It has %n students: the kind of content can't be changed any more.</numerusform>
         </translation>
     </message>
     <message>
         <source>Comprobando si tiene alumnos…</source>
-        <translation type="unfinished"></translation>
+        <translation>Checking whether it has students…</translation>
     </message>
     <message>
         <source>No se pudo comprobar si tiene alumnos: el tipo de contenido no se cambia por ahora.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nobody could check whether it has students: the kind of content can't be changed for now.</translation>
     </message>
     <message>
         <source>No se pudo guardar: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>It could not be saved: %1</translation>
     </message>
 </context>
 <context>
     <name>ProductPartRow</name>
     <message>
         <source>Préstamo</source>
-        <translation type="unfinished"></translation>
+        <translation>Loan</translation>
     </message>
     <message>
         <source>Cesión</source>
-        <translation type="unfinished"></translation>
+        <translation>Ceded</translation>
     </message>
     <message numerus="yes">
         <source>Programa, %n cursos</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>Program, %n course</numerusform>
+            <numerusform>Program, %n courses</numerusform>
         </translation>
     </message>
     <message>
         <source>Requiere: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Requires: %1</translation>
     </message>
     <message>
         <source>Requiere</source>
-        <translation type="unfinished"></translation>
+        <translation>Requires</translation>
     </message>
     <message>
         <source>Quitar del programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Take out of the program</translation>
     </message>
     <message>
         <source>Quitar de la carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Take out of the career</translation>
     </message>
     <message>
         <source>Quitar del bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Take out of the bundle</translation>
     </message>
     <message>
         <source>Cambiar imagen en el programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Change its picture in the program</translation>
     </message>
     <message>
         <source>Subir imagen para el programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Upload a picture for the program</translation>
     </message>
     <message>
         <source>Quitar imagen</source>
-        <translation type="unfinished"></translation>
+        <translation>Remove picture</translation>
     </message>
 </context>
 <context>
     <name>ProductPartsPanel</name>
     <message>
         <source>Quitar curso</source>
-        <translation type="unfinished"></translation>
+        <translation>Take out course</translation>
     </message>
     <message>
         <source>Quitar programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Take out program</translation>
     </message>
     <message>
         <source>Quitar del bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Take out of the bundle</translation>
     </message>
     <message>
         <source>Quitar</source>
-        <translation type="unfinished"></translation>
+        <translation>Take out</translation>
     </message>
     <message numerus="yes">
         <source>%n cursos en total, sin repetir</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n course in all, each counted once</numerusform>
+            <numerusform>%n courses in all, each counted once</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n cursos</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n course</numerusform>
+            <numerusform>%n courses</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n programas</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n program</numerusform>
+            <numerusform>%n programs</numerusform>
         </translation>
     </message>
     <message>
         <source>Agregar curso</source>
-        <translation type="unfinished"></translation>
+        <translation>Add course</translation>
     </message>
     <message>
         <source>Agregar programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Add program</translation>
     </message>
     <message>
         <source>Agregar programas o cursos</source>
-        <translation type="unfinished"></translation>
+        <translation>Add programs or courses</translation>
     </message>
     <message>
         <source>Editar correlatividades</source>
-        <translation type="unfinished"></translation>
+        <translation>Edit requirements</translation>
     </message>
     <message>
         <source>Salir del modo edición de correlatividades</source>
-        <translation type="unfinished"></translation>
+        <translation>Stop editing requirements</translation>
     </message>
     <message>
         <source>Asignar un curso requerido a cada uno</source>
-        <translation type="unfinished"></translation>
+        <translation>Give each the course that it requires</translation>
     </message>
     <message>
         <source>No se pudo leer el contenido</source>
-        <translation type="unfinished"></translation>
+        <translation>The contents could not be read</translation>
     </message>
     <message>
         <source>Este programa todavía no tiene cursos. Agregá del catálogo.</source>
-        <translation type="unfinished"></translation>
+        <translation>This program has no courses yet. Add some from the catalogue.</translation>
     </message>
     <message>
         <source>No hay programas asociados a esta carrera.</source>
-        <translation type="unfinished"></translation>
+        <translation>This career has no programs.</translation>
     </message>
     <message>
         <source>Sin contenido todavía.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nothing in it yet.</translation>
     </message>
     <message>
         <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
-        <translation type="unfinished"></translation>
+        <translation>A fixed, published bundle: nothing is added or taken out. The order can be changed.</translation>
     </message>
 </context>
 <context>
     <name>ProductPartsState</name>
     <message numerus="yes">
         <source>%n inscriptos</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n enrolled</numerusform>
+            <numerusform>%n enrolled</numerusform>
         </translation>
     </message>
     <message>
         <source>— inscriptos</source>
-        <translation type="unfinished"></translation>
+        <translation>— enrolled</translation>
     </message>
     <message numerus="yes">
         <source>%n cursos agregados al programa.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n course added to the program.</numerusform>
+            <numerusform>%n courses added to the program.</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n programas agregados a la carrera.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n program added to the career.</numerusform>
+            <numerusform>%n programs added to the career.</numerusform>
         </translation>
     </message>
     <message>
         <source>Agregado al bundle.</source>
-        <translation type="unfinished"></translation>
+        <translation>Added to the bundle.</translation>
     </message>
     <message>
         <source>Se agregaron %1. Error: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 were added. Error: %2</translation>
     </message>
     <message>
         <source>No se pudo agregar: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>It could not be added: %1</translation>
     </message>
     <message>
         <source>Ya no se requiere &quot;%1&quot; para %2.</source>
-        <translation type="unfinished"></translation>
+        <translation>"%1" is no longer required for %2.</translation>
     </message>
     <message>
         <source>No se pudo quitar: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>It could not be taken out: %1</translation>
     </message>
     <message>
         <source>No se pudo guardar la correlatividad: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>The requirement could not be saved: %1</translation>
     </message>
     <message>
         <source>Error al reordenar: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>The order could not be saved: %1</translation>
     </message>
     <message>
         <source>Se quitó la correlatividad de %1: su curso requerido quedó después.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 has no requirement any more: the required course stands behind it now.</translation>
     </message>
     <message>
         <source>Ninguno</source>
-        <translation type="unfinished"></translation>
+        <translation>None</translation>
     </message>
     <message>
         <source>este curso</source>
-        <translation type="unfinished"></translation>
+        <translation>this course</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del programa? El curso sigue disponible en el catálogo de la institución.</source>
-        <translation type="unfinished"></translation>
+        <translation>Take "%1" out of the program? The course stays in the institution's catalogue.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; de esta carrera? El programa sigue disponible en la institución.</source>
-        <translation type="unfinished"></translation>
+        <translation>Take "%1" out of this career? The program stays in the institution.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del bundle?</source>
-        <translation type="unfinished"></translation>
+        <translation>Take "%1" out of the bundle?</translation>
     </message>
     <message>
         <source>No se pudo comprobar cuántos alumnos dejan de tener acceso.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nobody could check how many students lose access.</translation>
     </message>
     <message numerus="yes">
         <source>%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n enrolled student loses access to it (unless another enrolment gives it).</numerusform>
+            <numerusform>%n enrolled students lose access to it (unless another enrolment gives it).</numerusform>
         </translation>
     </message>
 </context>
@@ -568,168 +568,168 @@
     <name>ProductsScreen</name>
     <message>
         <source>Programas</source>
-        <translation type="unfinished"></translation>
+        <translation>Programs</translation>
     </message>
     <message>
         <source>Los programas agrupan cursos. Abrí uno para ver y ordenar sus cursos.</source>
-        <translation type="unfinished"></translation>
+        <translation>Programs are made of courses. Open one to see its courses and put them in order.</translation>
     </message>
     <message>
         <source>Nuevo programa</source>
-        <translation type="unfinished"></translation>
+        <translation>New program</translation>
     </message>
     <message>
         <source>Crear programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Create program</translation>
     </message>
     <message>
         <source>Todavía no creaste programas</source>
-        <translation type="unfinished"></translation>
+        <translation>You haven't created any programs yet</translation>
     </message>
     <message>
         <source>Los programas agrupan cursos.</source>
-        <translation type="unfinished"></translation>
+        <translation>Programs are made of courses.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los programas</source>
-        <translation type="unfinished"></translation>
+        <translation>The programs could not be loaded</translation>
     </message>
     <message>
         <source>Carreras</source>
-        <translation type="unfinished"></translation>
+        <translation>Careers</translation>
     </message>
     <message>
         <source>Gestioná las carreras y los programas que las componen. Abrí una para ver y ordenar sus programas.</source>
-        <translation type="unfinished"></translation>
+        <translation>Keep the careers and the programs that they are made of. Open one to see its programs and put them in order.</translation>
     </message>
     <message>
         <source>Nueva carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>New career</translation>
     </message>
     <message>
         <source>Crear carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Create career</translation>
     </message>
     <message>
         <source>Todavía no creaste carreras</source>
-        <translation type="unfinished"></translation>
+        <translation>You haven't created any careers yet</translation>
     </message>
     <message>
         <source>Las carreras agrupan programas.</source>
-        <translation type="unfinished"></translation>
+        <translation>Careers are made of programs.</translation>
     </message>
     <message>
         <source>No se pudieron cargar las carreras</source>
-        <translation type="unfinished"></translation>
+        <translation>The careers could not be loaded</translation>
     </message>
     <message>
         <source>Bundles</source>
-        <translation type="unfinished"></translation>
+        <translation>Bundles</translation>
     </message>
     <message>
         <source>Programas de formación y cursos sueltos en un solo producto, con un plan de precios (precio y duración del acceso).</source>
-        <translation type="unfinished"></translation>
+        <translation>Training programs and single courses in one product, with one pricing plan (price and length of access).</translation>
     </message>
     <message>
         <source>Nuevo bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>New bundle</translation>
     </message>
     <message>
         <source>Crear bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Create bundle</translation>
     </message>
     <message>
         <source>Todavía no hay bundles</source>
-        <translation type="unfinished"></translation>
+        <translation>There are no bundles yet</translation>
     </message>
     <message>
         <source>Un bundle junta programas y cursos y se vende con un plan de precios.</source>
-        <translation type="unfinished"></translation>
+        <translation>A bundle joins programs and courses and is sold under one pricing plan.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los bundles</source>
-        <translation type="unfinished"></translation>
+        <translation>The bundles could not be loaded</translation>
     </message>
     <message>
         <source>Nada coincide con la búsqueda</source>
-        <translation type="unfinished"></translation>
+        <translation>Nothing fits the search</translation>
     </message>
     <message>
         <source>Limpiar</source>
-        <translation type="unfinished"></translation>
+        <translation>Clear</translation>
     </message>
     <message>
         <source>Buscar por nombre…</source>
-        <translation type="unfinished"></translation>
+        <translation>Search by name…</translation>
     </message>
     <message>
         <source>Eliminar programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Delete program</translation>
     </message>
     <message>
         <source>Eliminar carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Delete career</translation>
     </message>
     <message>
         <source>Eliminar bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Delete bundle</translation>
     </message>
     <message>
         <source>Eliminar</source>
-        <translation type="unfinished"></translation>
+        <translation>Delete</translation>
     </message>
 </context>
 <context>
     <name>ProductsScreenState</name>
     <message>
         <source>¿Eliminar el programa &quot;%1&quot;? Los cursos no se tocan.</source>
-        <translation type="unfinished"></translation>
+        <translation>Delete the program "%1"? Its courses stay.</translation>
     </message>
     <message>
         <source>¿Eliminar la carrera &quot;%1&quot;? Los programas no se tocan.</source>
-        <translation type="unfinished"></translation>
+        <translation>Delete the career "%1"? Its programs stay.</translation>
     </message>
     <message>
         <source>¿Eliminar &quot;%1&quot;? Los programas y cursos no se tocan.</source>
-        <translation type="unfinished"></translation>
+        <translation>Delete "%1"? The programs and courses stay.</translation>
     </message>
     <message numerus="yes">
         <source>%n alumnos pierden el acceso que les da (no el que tengan por otra compra).</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n student loses the access that it gives (not what another purchase gives).</numerusform>
+            <numerusform>%n students lose the access that it gives (not what another purchase gives).</numerusform>
         </translation>
     </message>
     <message>
         <source>No se pudo comprobar cuántos alumnos pierden el acceso.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nobody could check how many students lose access.</translation>
     </message>
     <message numerus="yes">
         <source>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>This program is used in %n career (%1). When you delete it, it is taken out there.</numerusform>
+            <numerusform>This program is used in %n careers (%1). When you delete it, it is taken out there.</numerusform>
         </translation>
     </message>
     <message>
         <source>No se pudo comprobar en qué carreras se usa.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nobody could check in which careers it is used.</translation>
     </message>
     <message>
         <source>Programa &quot;%1&quot; eliminado.</source>
-        <translation type="unfinished"></translation>
+        <translation>Program "%1" deleted.</translation>
     </message>
     <message>
         <source>Carrera &quot;%1&quot; eliminada.</source>
-        <translation type="unfinished"></translation>
+        <translation>Career "%1" deleted.</translation>
     </message>
     <message>
         <source>Bundle &quot;%1&quot; eliminado.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bundle "%1" deleted.</translation>
     </message>
     <message>
         <source>Error al eliminar: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>It could not be deleted: %1</translation>
     </message>
 </context>
 </TS>

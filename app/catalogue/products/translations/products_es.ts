@@ -5,9 +5,9 @@
     <name>ProductEditorState</name>
     <message numerus="yes">
         <source>Tiene %n alumnos: el tipo de contenido ya no se cambia.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>Tiene %n alumno: el tipo de contenido ya no se cambia.</numerusform>
+            <numerusform>Tiene %n alumnos: el tipo de contenido ya no se cambia.</numerusform>
         </translation>
     </message>
 </context>
@@ -15,9 +15,9 @@
     <name>ProductPartRow</name>
     <message numerus="yes">
         <source>Programa, %n cursos</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>Programa, %n curso</numerusform>
+            <numerusform>Programa, %n cursos</numerusform>
         </translation>
     </message>
 </context>
@@ -25,23 +25,23 @@
     <name>ProductPartsPanel</name>
     <message numerus="yes">
         <source>%n cursos en total, sin repetir</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n curso en total, sin repetir</numerusform>
+            <numerusform>%n cursos en total, sin repetir</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n cursos</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n curso</numerusform>
+            <numerusform>%n cursos</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n programas</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n programa</numerusform>
+            <numerusform>%n programas</numerusform>
         </translation>
     </message>
 </context>
@@ -49,30 +49,30 @@
     <name>ProductPartsState</name>
     <message numerus="yes">
         <source>%n inscriptos</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n inscripto</numerusform>
+            <numerusform>%n inscriptos</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n cursos agregados al programa.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n curso agregado al programa.</numerusform>
+            <numerusform>%n cursos agregados al programa.</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n programas agregados a la carrera.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n programa agregado a la carrera.</numerusform>
+            <numerusform>%n programas agregados a la carrera.</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n alumno inscripto deja de tener acceso a esto (salvo que lo tenga por otra inscripción).</numerusform>
+            <numerusform>%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</numerusform>
         </translation>
     </message>
 </context>
@@ -80,16 +80,16 @@
     <name>ProductsScreenState</name>
     <message numerus="yes">
         <source>%n alumnos pierden el acceso que les da (no el que tengan por otra compra).</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n alumno pierde el acceso que le da (no el que tenga por otra compra).</numerusform>
+            <numerusform>%n alumnos pierden el acceso que les da (no el que tengan por otra compra).</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>Este programa se usa en %n carrera (%1). Si lo eliminás, se desvincula automáticamente.</numerusform>
+            <numerusform>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</numerusform>
         </translation>
     </message>
 </context>

@@ -5,562 +5,562 @@
     <name>ComposedProductCard</name>
     <message>
         <source>Editar</source>
-        <translation type="unfinished"></translation>
+        <translation>Editar</translation>
     </message>
     <message>
         <source>Presentación en la tienda</source>
-        <translation type="unfinished"></translation>
+        <translation>Apresentação na loja</translation>
     </message>
     <message>
         <source>Eliminar</source>
-        <translation type="unfinished"></translation>
+        <translation>Excluir</translation>
     </message>
 </context>
 <context>
     <name>Composition</name>
     <message>
         <source>guardar</source>
-        <translation type="unfinished"></translation>
+        <translation>salvar</translation>
     </message>
     <message>
         <source>eliminar el programa</source>
-        <translation type="unfinished"></translation>
+        <translation>excluir o programa</translation>
     </message>
     <message>
         <source>eliminar la carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>excluir a carreira</translation>
     </message>
     <message>
         <source>eliminar el bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>excluir o bundle</translation>
     </message>
     <message>
         <source>desvincular el curso</source>
-        <translation type="unfinished"></translation>
+        <translation>desvincular o curso</translation>
     </message>
     <message>
         <source>desvincular el programa</source>
-        <translation type="unfinished"></translation>
+        <translation>desvincular o programa</translation>
     </message>
     <message>
         <source>quitar el contenido</source>
-        <translation type="unfinished"></translation>
+        <translation>retirar o conteúdo</translation>
     </message>
     <message>
         <source>reordenar los cursos</source>
-        <translation type="unfinished"></translation>
+        <translation>reordenar os cursos</translation>
     </message>
     <message>
         <source>reordenar los programas</source>
-        <translation type="unfinished"></translation>
+        <translation>reordenar os programas</translation>
     </message>
     <message>
         <source>reordenar el contenido</source>
-        <translation type="unfinished"></translation>
+        <translation>reordenar o conteúdo</translation>
     </message>
     <message>
         <source>El curso de prerequisito debe estar vinculado al mismo programa.</source>
-        <translation type="unfinished"></translation>
+        <translation>O curso exigido precisa estar vinculado ao mesmo programa.</translation>
     </message>
     <message>
         <source>El curso de prerequisito debe estar antes en el programa.</source>
-        <translation type="unfinished"></translation>
+        <translation>O curso exigido precisa vir antes no programa.</translation>
     </message>
     <message>
         <source>guardar el prerequisito</source>
-        <translation type="unfinished"></translation>
+        <translation>salvar o pré-requisito</translation>
     </message>
     <message>
         <source>Ya existe un programa con ese nombre.</source>
-        <translation type="unfinished"></translation>
+        <translation>Já existe um programa com esse nome.</translation>
     </message>
     <message>
         <source>Ya existe una carrera con ese nombre.</source>
-        <translation type="unfinished"></translation>
+        <translation>Já existe uma carreira com esse nome.</translation>
     </message>
     <message>
         <source>La duración debe estar entre 1 y 240.</source>
-        <translation type="unfinished"></translation>
+        <translation>A duração deve ficar entre 1 e 240.</translation>
     </message>
     <message>
         <source>El tipo no corresponde al nivel académico elegido.</source>
-        <translation type="unfinished"></translation>
+        <translation>O tipo não corresponde ao nível acadêmico escolhido.</translation>
     </message>
     <message>
         <source>Solo se agregan programas y cursos de la institución.</source>
-        <translation type="unfinished"></translation>
+        <translation>Só é possível adicionar programas e cursos da instituição.</translation>
     </message>
     <message>
         <source>El bundle tiene alumnos: el tipo de contenido ya no se cambia.</source>
-        <translation type="unfinished"></translation>
+        <translation>O bundle tem alunos: o tipo de conteúdo não pode mais ser alterado.</translation>
     </message>
     <message>
         <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bundle fixo e publicado: não se adicionam nem se retiram conteúdos. A ordem pode ser alterada.</translation>
     </message>
     <message>
         <source>Ya está en el bundle.</source>
-        <translation type="unfinished"></translation>
+        <translation>Já está no bundle.</translation>
     </message>
 </context>
 <context>
     <name>PartPickerDialog</name>
     <message>
         <source>Agregar cursos al programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Adicionar cursos ao programa</translation>
     </message>
     <message>
         <source>Agregar programas</source>
-        <translation type="unfinished"></translation>
+        <translation>Adicionar programas</translation>
     </message>
     <message>
         <source>Agregar al bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Adicionar ao bundle</translation>
     </message>
     <message>
         <source>Agregar (%1)</source>
-        <translation type="unfinished"></translation>
+        <translation>Adicionar (%1)</translation>
     </message>
     <message>
         <source>Agregar</source>
-        <translation type="unfinished"></translation>
+        <translation>Adicionar</translation>
     </message>
     <message>
         <source>Buscar por nombre…</source>
-        <translation type="unfinished"></translation>
+        <translation>Buscar por nome…</translation>
     </message>
     <message>
         <source>Todos</source>
-        <translation type="unfinished"></translation>
+        <translation>Todos</translation>
     </message>
     <message>
         <source>Propios + Cesión</source>
-        <translation type="unfinished"></translation>
+        <translation>Próprios + cessão</translation>
     </message>
     <message>
         <source>Préstamo</source>
-        <translation type="unfinished"></translation>
+        <translation>Empréstimo</translation>
     </message>
     <message>
         <source>Programas y cursos</source>
-        <translation type="unfinished"></translation>
+        <translation>Programas e cursos</translation>
     </message>
     <message>
         <source>Programas de formación</source>
-        <translation type="unfinished"></translation>
+        <translation>Programas de formação</translation>
     </message>
     <message>
         <source>Cursos</source>
-        <translation type="unfinished"></translation>
+        <translation>Cursos</translation>
     </message>
     <message>
         <source>No se pudieron cargar los cursos.</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível carregar os cursos.</translation>
     </message>
     <message>
         <source>No se pudo cargar la lista</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível carregar a lista</translation>
     </message>
     <message>
         <source>No hay cursos que coincidan con el filtro.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nenhum curso corresponde ao filtro.</translation>
     </message>
     <message>
         <source>Nada para agregar.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nada para adicionar.</translation>
     </message>
     <message>
         <source>Todos los cursos aprobados de la institución ya están vinculados a este programa, o todavía no hay cursos aprobados.</source>
-        <translation type="unfinished"></translation>
+        <translation>Todos os cursos aprovados da instituição já estão vinculados a este programa, ou ainda não há cursos aprovados.</translation>
     </message>
     <message>
         <source>Nombre</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome</translation>
     </message>
     <message>
         <source>Tipo</source>
-        <translation type="unfinished"></translation>
+        <translation>Tipo</translation>
     </message>
     <message>
         <source>Programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Programa</translation>
     </message>
     <message>
         <source>Cesión</source>
-        <translation type="unfinished"></translation>
+        <translation>Cessão</translation>
     </message>
     <message>
         <source>En catálogo</source>
-        <translation type="unfinished"></translation>
+        <translation>No catálogo</translation>
     </message>
     <message>
         <source>Institucional</source>
-        <translation type="unfinished"></translation>
+        <translation>Institucional</translation>
     </message>
 </context>
 <context>
     <name>ProductEditorDialog</name>
     <message>
         <source>Nuevo programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Novo programa</translation>
     </message>
     <message>
         <source>Nueva carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Nova carreira</translation>
     </message>
     <message>
         <source>Nuevo bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Novo bundle</translation>
     </message>
     <message>
         <source>Editar programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Editar programa</translation>
     </message>
     <message>
         <source>Editar carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Editar carreira</translation>
     </message>
     <message>
         <source>Editar bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Editar bundle</translation>
     </message>
     <message>
         <source>Guardar</source>
-        <translation type="unfinished"></translation>
+        <translation>Salvar</translation>
     </message>
     <message>
         <source>Crear</source>
-        <translation type="unfinished"></translation>
+        <translation>Criar</translation>
     </message>
     <message>
         <source>Crear y configurar</source>
-        <translation type="unfinished"></translation>
+        <translation>Criar e configurar</translation>
     </message>
     <message>
         <source>Nombre</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome</translation>
     </message>
     <message>
         <source>Ej: Programa Básico de BIM</source>
-        <translation type="unfinished"></translation>
+        <translation>Ex.: Programa Básico de BIM</translation>
     </message>
     <message>
         <source>Ej: Maestría en BIM</source>
-        <translation type="unfinished"></translation>
+        <translation>Ex.: Mestrado em BIM</translation>
     </message>
     <message>
         <source>Nivel académico</source>
-        <translation type="unfinished"></translation>
+        <translation>Nível acadêmico</translation>
     </message>
     <message>
         <source>Tipo de carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Tipo de carreira</translation>
     </message>
     <message>
         <source>Elegí un nivel primero</source>
-        <translation type="unfinished"></translation>
+        <translation>Escolha um nível primeiro</translation>
     </message>
     <message>
         <source>Duración</source>
-        <translation type="unfinished"></translation>
+        <translation>Duração</translation>
     </message>
     <message>
         <source>Unidad</source>
-        <translation type="unfinished"></translation>
+        <translation>Unidade</translation>
     </message>
     <message>
         <source>Descripción (opcional)</source>
-        <translation type="unfinished"></translation>
+        <translation>Descrição (opcional)</translation>
     </message>
     <message>
         <source>Plan de precios</source>
-        <translation type="unfinished"></translation>
+        <translation>Plano de preços</translation>
     </message>
     <message>
         <source>Acceso: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Acesso: %1</translation>
     </message>
     <message>
         <source>Precio: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Preço: %1</translation>
     </message>
     <message>
         <source>Asigná un plan para poder publicarlo. El plan define el precio y el tiempo de acceso del alumno.</source>
-        <translation type="unfinished"></translation>
+        <translation>Atribua um plano para poder publicar. O plano define o preço e o tempo de acesso do aluno.</translation>
     </message>
 </context>
 <context>
     <name>ProductEditorState</name>
     <message>
         <source>Poné un nombre.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dê um nome.</translation>
     </message>
     <message>
         <source>El nombre debe tener al menos 3 caracteres.</source>
-        <translation type="unfinished"></translation>
+        <translation>O nome precisa ter pelo menos 3 caracteres.</translation>
     </message>
     <message>
         <source>Ingresá una duración válida (entre 1 y 240).</source>
-        <translation type="unfinished"></translation>
+        <translation>Informe uma duração válida (entre 1 e 240).</translation>
     </message>
     <message>
         <source>Años</source>
-        <translation type="unfinished"></translation>
+        <translation>Anos</translation>
     </message>
     <message>
         <source>Semestres</source>
-        <translation type="unfinished"></translation>
+        <translation>Semestres</translation>
     </message>
     <message>
         <source>Cuatrimestres</source>
-        <translation type="unfinished"></translation>
+        <translation>Quadrimestres</translation>
     </message>
     <message>
         <source>Meses</source>
-        <translation type="unfinished"></translation>
+        <translation>Meses</translation>
     </message>
     <message numerus="yes">
         <source>Tiene %n alumnos: el tipo de contenido ya no se cambia.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>Tem %n aluno: o tipo de conteúdo não pode mais ser alterado.</numerusform>
+            <numerusform>Tem %n alunos: o tipo de conteúdo não pode mais ser alterado.</numerusform>
         </translation>
     </message>
     <message>
         <source>Comprobando si tiene alumnos…</source>
-        <translation type="unfinished"></translation>
+        <translation>Verificando se tem alunos…</translation>
     </message>
     <message>
         <source>No se pudo comprobar si tiene alumnos: el tipo de contenido no se cambia por ahora.</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível verificar se tem alunos: o tipo de conteúdo não muda por enquanto.</translation>
     </message>
     <message>
         <source>No se pudo guardar: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível salvar: %1</translation>
     </message>
 </context>
 <context>
     <name>ProductPartRow</name>
     <message>
         <source>Préstamo</source>
-        <translation type="unfinished"></translation>
+        <translation>Empréstimo</translation>
     </message>
     <message>
         <source>Cesión</source>
-        <translation type="unfinished"></translation>
+        <translation>Cessão</translation>
     </message>
     <message numerus="yes">
         <source>Programa, %n cursos</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>Programa, %n curso</numerusform>
+            <numerusform>Programa, %n cursos</numerusform>
         </translation>
     </message>
     <message>
         <source>Requiere: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Exige: %1</translation>
     </message>
     <message>
         <source>Requiere</source>
-        <translation type="unfinished"></translation>
+        <translation>Exige</translation>
     </message>
     <message>
         <source>Quitar del programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirar do programa</translation>
     </message>
     <message>
         <source>Quitar de la carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirar da carreira</translation>
     </message>
     <message>
         <source>Quitar del bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirar do bundle</translation>
     </message>
     <message>
         <source>Cambiar imagen en el programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Trocar a imagem no programa</translation>
     </message>
     <message>
         <source>Subir imagen para el programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Enviar imagem para o programa</translation>
     </message>
     <message>
         <source>Quitar imagen</source>
-        <translation type="unfinished"></translation>
+        <translation>Remover imagem</translation>
     </message>
 </context>
 <context>
     <name>ProductPartsPanel</name>
     <message>
         <source>Quitar curso</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirar curso</translation>
     </message>
     <message>
         <source>Quitar programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirar programa</translation>
     </message>
     <message>
         <source>Quitar del bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirar do bundle</translation>
     </message>
     <message>
         <source>Quitar</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirar</translation>
     </message>
     <message numerus="yes">
         <source>%n cursos en total, sin repetir</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n curso no total, sem repetir</numerusform>
+            <numerusform>%n cursos no total, sem repetir</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n cursos</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n curso</numerusform>
+            <numerusform>%n cursos</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n programas</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n programa</numerusform>
+            <numerusform>%n programas</numerusform>
         </translation>
     </message>
     <message>
         <source>Agregar curso</source>
-        <translation type="unfinished"></translation>
+        <translation>Adicionar curso</translation>
     </message>
     <message>
         <source>Agregar programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Adicionar programa</translation>
     </message>
     <message>
         <source>Agregar programas o cursos</source>
-        <translation type="unfinished"></translation>
+        <translation>Adicionar programas ou cursos</translation>
     </message>
     <message>
         <source>Editar correlatividades</source>
-        <translation type="unfinished"></translation>
+        <translation>Editar pré-requisitos</translation>
     </message>
     <message>
         <source>Salir del modo edición de correlatividades</source>
-        <translation type="unfinished"></translation>
+        <translation>Sair da edição de pré-requisitos</translation>
     </message>
     <message>
         <source>Asignar un curso requerido a cada uno</source>
-        <translation type="unfinished"></translation>
+        <translation>Atribuir a cada um o curso exigido</translation>
     </message>
     <message>
         <source>No se pudo leer el contenido</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível ler o conteúdo</translation>
     </message>
     <message>
         <source>Este programa todavía no tiene cursos. Agregá del catálogo.</source>
-        <translation type="unfinished"></translation>
+        <translation>Este programa ainda não tem cursos. Adicione do catálogo.</translation>
     </message>
     <message>
         <source>No hay programas asociados a esta carrera.</source>
-        <translation type="unfinished"></translation>
+        <translation>Não há programas associados a esta carreira.</translation>
     </message>
     <message>
         <source>Sin contenido todavía.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ainda sem conteúdo.</translation>
     </message>
     <message>
         <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bundle fixo e publicado: não se adicionam nem se retiram conteúdos. A ordem pode ser alterada.</translation>
     </message>
 </context>
 <context>
     <name>ProductPartsState</name>
     <message numerus="yes">
         <source>%n inscriptos</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n inscrito</numerusform>
+            <numerusform>%n inscritos</numerusform>
         </translation>
     </message>
     <message>
         <source>— inscriptos</source>
-        <translation type="unfinished"></translation>
+        <translation>— inscritos</translation>
     </message>
     <message numerus="yes">
         <source>%n cursos agregados al programa.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n curso adicionado ao programa.</numerusform>
+            <numerusform>%n cursos adicionados ao programa.</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n programas agregados a la carrera.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n programa adicionado à carreira.</numerusform>
+            <numerusform>%n programas adicionados à carreira.</numerusform>
         </translation>
     </message>
     <message>
         <source>Agregado al bundle.</source>
-        <translation type="unfinished"></translation>
+        <translation>Adicionado ao bundle.</translation>
     </message>
     <message>
         <source>Se agregaron %1. Error: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Foram adicionados %1. Erro: %2</translation>
     </message>
     <message>
         <source>No se pudo agregar: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível adicionar: %1</translation>
     </message>
     <message>
         <source>Ya no se requiere &quot;%1&quot; para %2.</source>
-        <translation type="unfinished"></translation>
+        <translation>"%1" não é mais exigido para %2.</translation>
     </message>
     <message>
         <source>No se pudo quitar: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível retirar: %1</translation>
     </message>
     <message>
         <source>No se pudo guardar la correlatividad: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível salvar o pré-requisito: %1</translation>
     </message>
     <message>
         <source>Error al reordenar: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Erro ao reordenar: %1</translation>
     </message>
     <message>
         <source>Se quitó la correlatividad de %1: su curso requerido quedó después.</source>
-        <translation type="unfinished"></translation>
+        <translation>O pré-requisito de %1 foi retirado: o curso exigido ficou depois.</translation>
     </message>
     <message>
         <source>Ninguno</source>
-        <translation type="unfinished"></translation>
+        <translation>Nenhum</translation>
     </message>
     <message>
         <source>este curso</source>
-        <translation type="unfinished"></translation>
+        <translation>este curso</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del programa? El curso sigue disponible en el catálogo de la institución.</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirar "%1" do programa? O curso continua disponível no catálogo da instituição.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; de esta carrera? El programa sigue disponible en la institución.</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirar "%1" desta carreira? O programa continua disponível na instituição.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del bundle?</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirar "%1" do bundle?</translation>
     </message>
     <message>
         <source>No se pudo comprobar cuántos alumnos dejan de tener acceso.</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível verificar quantos alunos perdem o acesso.</translation>
     </message>
     <message numerus="yes">
         <source>%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n aluno inscrito perde o acesso a isto (a menos que o tenha por outra inscrição).</numerusform>
+            <numerusform>%n alunos inscritos perdem o acesso a isto (a menos que o tenham por outra inscrição).</numerusform>
         </translation>
     </message>
 </context>
@@ -568,168 +568,168 @@
     <name>ProductsScreen</name>
     <message>
         <source>Programas</source>
-        <translation type="unfinished"></translation>
+        <translation>Programas</translation>
     </message>
     <message>
         <source>Los programas agrupan cursos. Abrí uno para ver y ordenar sus cursos.</source>
-        <translation type="unfinished"></translation>
+        <translation>Os programas agrupam cursos. Abra um para ver e ordenar seus cursos.</translation>
     </message>
     <message>
         <source>Nuevo programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Novo programa</translation>
     </message>
     <message>
         <source>Crear programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Criar programa</translation>
     </message>
     <message>
         <source>Todavía no creaste programas</source>
-        <translation type="unfinished"></translation>
+        <translation>Você ainda não criou programas</translation>
     </message>
     <message>
         <source>Los programas agrupan cursos.</source>
-        <translation type="unfinished"></translation>
+        <translation>Os programas agrupam cursos.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los programas</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível carregar os programas</translation>
     </message>
     <message>
         <source>Carreras</source>
-        <translation type="unfinished"></translation>
+        <translation>Carreiras</translation>
     </message>
     <message>
         <source>Gestioná las carreras y los programas que las componen. Abrí una para ver y ordenar sus programas.</source>
-        <translation type="unfinished"></translation>
+        <translation>Gerencie as carreiras e os programas que as compõem. Abra uma para ver e ordenar seus programas.</translation>
     </message>
     <message>
         <source>Nueva carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Nova carreira</translation>
     </message>
     <message>
         <source>Crear carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Criar carreira</translation>
     </message>
     <message>
         <source>Todavía no creaste carreras</source>
-        <translation type="unfinished"></translation>
+        <translation>Você ainda não criou carreiras</translation>
     </message>
     <message>
         <source>Las carreras agrupan programas.</source>
-        <translation type="unfinished"></translation>
+        <translation>As carreiras agrupam programas.</translation>
     </message>
     <message>
         <source>No se pudieron cargar las carreras</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível carregar as carreiras</translation>
     </message>
     <message>
         <source>Bundles</source>
-        <translation type="unfinished"></translation>
+        <translation>Bundles</translation>
     </message>
     <message>
         <source>Programas de formación y cursos sueltos en un solo producto, con un plan de precios (precio y duración del acceso).</source>
-        <translation type="unfinished"></translation>
+        <translation>Programas de formação e cursos avulsos em um só produto, com um plano de preços (preço e duração do acesso).</translation>
     </message>
     <message>
         <source>Nuevo bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Novo bundle</translation>
     </message>
     <message>
         <source>Crear bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Criar bundle</translation>
     </message>
     <message>
         <source>Todavía no hay bundles</source>
-        <translation type="unfinished"></translation>
+        <translation>Ainda não há bundles</translation>
     </message>
     <message>
         <source>Un bundle junta programas y cursos y se vende con un plan de precios.</source>
-        <translation type="unfinished"></translation>
+        <translation>Um bundle reúne programas e cursos e é vendido com um plano de preços.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los bundles</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível carregar os bundles</translation>
     </message>
     <message>
         <source>Nada coincide con la búsqueda</source>
-        <translation type="unfinished"></translation>
+        <translation>Nada corresponde à busca</translation>
     </message>
     <message>
         <source>Limpiar</source>
-        <translation type="unfinished"></translation>
+        <translation>Limpar</translation>
     </message>
     <message>
         <source>Buscar por nombre…</source>
-        <translation type="unfinished"></translation>
+        <translation>Buscar por nome…</translation>
     </message>
     <message>
         <source>Eliminar programa</source>
-        <translation type="unfinished"></translation>
+        <translation>Excluir programa</translation>
     </message>
     <message>
         <source>Eliminar carrera</source>
-        <translation type="unfinished"></translation>
+        <translation>Excluir carreira</translation>
     </message>
     <message>
         <source>Eliminar bundle</source>
-        <translation type="unfinished"></translation>
+        <translation>Excluir bundle</translation>
     </message>
     <message>
         <source>Eliminar</source>
-        <translation type="unfinished"></translation>
+        <translation>Excluir</translation>
     </message>
 </context>
 <context>
     <name>ProductsScreenState</name>
     <message>
         <source>¿Eliminar el programa &quot;%1&quot;? Los cursos no se tocan.</source>
-        <translation type="unfinished"></translation>
+        <translation>Excluir o programa "%1"? Os cursos não são alterados.</translation>
     </message>
     <message>
         <source>¿Eliminar la carrera &quot;%1&quot;? Los programas no se tocan.</source>
-        <translation type="unfinished"></translation>
+        <translation>Excluir a carreira "%1"? Os programas não são alterados.</translation>
     </message>
     <message>
         <source>¿Eliminar &quot;%1&quot;? Los programas y cursos no se tocan.</source>
-        <translation type="unfinished"></translation>
+        <translation>Excluir "%1"? Os programas e cursos não são alterados.</translation>
     </message>
     <message numerus="yes">
         <source>%n alumnos pierden el acceso que les da (no el que tengan por otra compra).</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>%n aluno perde o acesso que isto lhe dá (não o que tenha por outra compra).</numerusform>
+            <numerusform>%n alunos perdem o acesso que isto lhes dá (não o que tenham por outra compra).</numerusform>
         </translation>
     </message>
     <message>
         <source>No se pudo comprobar cuántos alumnos pierden el acceso.</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível verificar quantos alunos perdem o acesso.</translation>
     </message>
     <message numerus="yes">
         <source>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</source>
-        <translation type="unfinished">
-            <numerusform></numerusform>
-            <numerusform></numerusform>
+        <translation>
+            <numerusform>Este programa é usado em %n carreira (%1). Se você o excluir, ele é desvinculado automaticamente.</numerusform>
+            <numerusform>Este programa é usado em %n carreiras (%1). Se você o excluir, ele é desvinculado automaticamente.</numerusform>
         </translation>
     </message>
     <message>
         <source>No se pudo comprobar en qué carreras se usa.</source>
-        <translation type="unfinished"></translation>
+        <translation>Não foi possível verificar em quais carreiras é usado.</translation>
     </message>
     <message>
         <source>Programa &quot;%1&quot; eliminado.</source>
-        <translation type="unfinished"></translation>
+        <translation>Programa "%1" excluído.</translation>
     </message>
     <message>
         <source>Carrera &quot;%1&quot; eliminada.</source>
-        <translation type="unfinished"></translation>
+        <translation>Carreira "%1" excluída.</translation>
     </message>
     <message>
         <source>Bundle &quot;%1&quot; eliminado.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bundle "%1" excluído.</translation>
     </message>
     <message>
         <source>Error al eliminar: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Erro ao excluir: %1</translation>
     </message>
 </context>
 </TS>

@@ -1,0 +1,135 @@
+#include "composition.h"
+#include "institutioncontextstore.h"
+#include "producteditor.h"
+#include "productparts.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+static const QString program = "d3000000-0000-4000-8000-000000000001"; ///< three courses, the second requires the first
+
+class CatalogueProductsTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("coordinacion@demo.test");
+        startUserStores(backend().currentUserId());
+        QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
+    }
+    void cleanup() { m_server.reset(); }
+
+    void findsPrerequisitesThatStandLater_data()
+    {
+        QTest::addColumn<QString>("order"); ///< each course, with the one that it requires
+        QTest::addColumn<QString>("misplaced");
+
+        QTest::newRow("one after the other") << "a ba cb" << "";
+        QTest::newRow("turned around") << "cb ba a" << "cb";
+        QTest::newRow("absent") << "a bx" << "b";
+        QTest::newRow("each other") << "ab ba" << "a";
+        QTest::newRow("itself") << "aa" << "a";
+    }
+    void findsPrerequisitesThatStandLater()
+    {
+        QFETCH(QString, order);
+        QList<ProductPart> parts;
+        for (const QString &course : order.split(' '))
+            parts.append({.productId = course.left(1), .prerequisiteId = course.mid(1)});
+        QTEST(misplacedPrerequisites(parts).join(""), "misplaced");
+    }
+
+    void keepsCoursesInOrder()
+    {
+        // An archived course isn't shown, but has its place too.
+        m_server->database().run("update courses set lifecycle_state = 'archived' where id = "
+                                 "(select course_id from program_courses where program_id = ? order by sort_order limit 1 offset 2)",
+            {program});
+        ProductPartsState parts;
+        parts.setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
+        parts.load();
+        QTRY_COMPARE(parts.count(), 2);
+        QVERIFY(!parts.all()[1].prerequisiteId.isEmpty());
+
+        // Quick moves are stored one after the other, also on a slow connection.
+        m_server->disturb({{"call", "rest/program_courses"}, {"times", 3}, {"delay_ms", 100}});
+        parts.move(0, 1);
+        parts.move(0, 1);
+        parts.move(1, 0);
+        const QString first = parts.all()[0].productId;
+        const auto stored = [this](const char *column, int place) {
+            return m_server->database().value(QByteArray("select ") + column + " from program_courses where program_id = ? and sort_order = ?", {program, place});
+        };
+        QTRY_COMPARE(stored("course_id", 0).toString(), first);
+        QTRY_VERIFY(parts.all()[0].prerequisiteId.isEmpty()); // it stood before what it required
+        QTRY_VERIFY(stored("prerequisite_course_id", 0).isNull());
+        QVERIFY(!stored("course_id", 2).isNull());
+    }
+
+    void showsTheStoredOrderWhenItCouldNotBeChanged()
+    {
+        ProductPartsState parts;
+        parts.setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
+        parts.load();
+        QTRY_COMPARE(parts.count(), 3);
+        const QString last = parts.all()[2].productId;
+        m_server->database().run("create temp trigger broken before update of sort_order on program_courses when new.sort_order = 1 "
+                                 "begin select raise(abort, 'lost'); end");
+        parts.move(2, 0);
+        QCOMPARE(parts.all()[0].productId, last);
+        m_server->database().run("drop trigger broken");
+        QTRY_VERIFY(!parts.reading().busy);
+        const QString first =
+            m_server->database().value("select course_id from program_courses where program_id = ? order by sort_order limit 1", {program}).toString();
+        QTRY_COMPARE(parts.all()[0].productId, first);
+    }
+
+    void writesOnlyWhatWasChangedInItsForm()
+    {
+        const ComposedProduct opened = wait(loadComposedProducts("program", shared<InstitutionContextStore>().current().id)).first();
+        ProductEditorState form;
+        form.setProperty("kind", "program");
+        form.setProperty("edited", QVariant::fromValue(opened));
+        form.start();
+        QTRY_VERIFY(!form.modelNote().contains("Comprobando"));
+
+        m_server->database().run("update programs set description = 'De una colega' where id = ?", {opened.id});
+        form.setProperty("name", "Otro nombre");
+        form.save();
+        QTRY_VERIFY(!form.saving().busy);
+        QCOMPARE(m_server->database().value("select name || ': ' || description from programs where id = ?", {opened.id}).toString(),
+            QString("Otro nombre: De una colega"));
+
+        form.setProperty("name", " ab ");
+        form.save();
+        QVERIFY(!form.nameProblem().isEmpty() && !form.saving().busy);
+    }
+
+    void putsAProgramIntoACareerAndABundle()
+    {
+        const QString institution = shared<InstitutionContextStore>().current().id;
+        const QJsonObject career = wait(createProduct("career", {{"organization_id", institution}, {"name", "Oficios"},
+            {"academic_level", "grado"}, {"career_type", "tecnicatura"}, {"duration_value", 1}, {"duration_unit", "years"}}));
+        const QJsonObject bundle = wait(createProduct("bundle", {{"organization_id", institution}, {"name", "Todo junto"}}));
+        for (const auto &[kind, product] : {std::pair{"career", career}, {"bundle", bundle}}) {
+            const QString id = product["id"].toString();
+            const QList<ProductPart> choices = wait(loadPartChoices(kind, institution, {}));
+            const auto choice = std::ranges::find(choices, program, &ProductPart::productId);
+            QVERIFY(choice != choices.end());
+            wait(addPart(kind, id, *choice));
+            wait(addPart(kind, id, *choice)); // the answer to the first one was lost
+            const QList<ProductPart> parts = wait(loadParts(kind, id));
+            QCOMPARE(parts.size(), 1);
+            QCOMPARE(countDistinctCourses(parts), kind == QString("bundle") ? 3 : 0);
+            wait(removePart(kind, id, parts[0]));
+            QVERIFY(wait(loadParts(kind, id)).isEmpty());
+        }
+    }
+
+private:
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_MAIN(CatalogueProductsTest)
+#include "products_test.moc"
