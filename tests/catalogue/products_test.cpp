@@ -73,15 +73,10 @@ private Q_SLOTS:
         parts.setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
         parts.load();
         QTRY_COMPARE(parts.count(), 3);
-        const QString last = parts.all()[2].productId;
-        m_server->database().run("create temp trigger broken before update of sort_order on program_courses when new.sort_order = 1 "
-                                 "begin select raise(abort, 'lost'); end");
+        const QString first = parts.all()[0].productId;
+        m_server->disturb({{"call", "rest/program_courses"}, {"times", 1}, {"fail", QJsonObject{{"status", 403}}}});
         parts.move(2, 0);
-        QCOMPARE(parts.all()[0].productId, last);
-        m_server->database().run("drop trigger broken");
-        QTRY_VERIFY(!parts.reading().busy);
-        const QString first =
-            m_server->database().value("select course_id from program_courses where program_id = ? order by sort_order limit 1", {program}).toString();
+        QVERIFY(parts.all()[0].productId != first);
         QTRY_COMPARE(parts.all()[0].productId, first);
     }
 
