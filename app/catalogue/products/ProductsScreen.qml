@@ -9,7 +9,7 @@ ListPage {
     id: page
 
     required property string kind
-    /// Cards that are open, and the search: whoever comes back finds them as they were.
+    /// The cards that are open, by id. Whoever comes back finds them so.
     property var open: ({})
 
     readonly property var words: ({
@@ -78,18 +78,12 @@ ListPage {
     }
     onRetryRequested: catalogue.load()
     Component.onCompleted: {
-        const before = HomeShell.remembered(HomeShell.section);
-        if (before) {
-            const left = JSON.parse(before);
-            open = left.open;
-            catalogue.products.search = left.search;
-            list.restoredY = left.y;
-        }
+        open = JSON.parse(HomeShell.remembered(openKey) || "{}");
         catalogue.load();
     }
-    Component.onDestruction: HomeShell.remember(section, JSON.stringify({open: open, search: catalogue.products.search, y: list.contentY}))
+    onOpenChanged: HomeShell.remember(openKey, JSON.stringify(open))
 
-    readonly property string section: "org_" + kind + "s"
+    readonly property string openKey: HomeShell.institutionId + " " + kind
 
     ProductsScreenState {
         id: catalogue
@@ -119,21 +113,17 @@ ListPage {
             }
         }
     }
+    ListMemory {
+        list: catalogue.products
+        view: list
+    }
     ListView {
         id: list
-
-        property real restoredY: -1
 
         anchors { fill: parent; rightMargin: -page.gutter }
         spacing: 12
         bottomMargin: 24
         model: catalogue.products
-        onCountChanged: {
-            if (count > 0 && restoredY >= 0) {
-                contentY = restoredY;
-                restoredY = -1;
-            }
-        }
         delegate: ComposedProductCard {
             width: list.width - page.gutter
             publication: sales
