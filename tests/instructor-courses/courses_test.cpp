@@ -107,6 +107,7 @@ private Q_SLOTS:
     {
         QSignalSpy created(m_screen.get(), &InstructorCoursesScreenState::created);
         const QString course = m_screen->newId();
+        QTRY_VERIFY(!shared<CoursesStore>().reading().busy); // or its answer would be the one that is lost
         m_server->disturb({{"call", "rest/courses"}, {"lose", true}});
         m_screen->create(course, " Maquetas ", "", "fixed");
         QTRY_VERIFY(!m_screen->creating().failure().isEmpty());
