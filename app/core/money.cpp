@@ -27,6 +27,17 @@ QString formatOneDecimal(double value)
     return numberLocale().toString(value, 'f', 1);
 }
 
+QString formatStorageGigabytes(qint64 bytes)
+{
+    QLocale locale = numberLocale();
+    locale.setNumberOptions(QLocale::OmitGroupSeparator);
+    const double giga = bytes / 1e9, value = giga < 1000 ? giga : giga / 1000;
+    const QString unit = giga < 1000 ? " GB" : " TB";
+    if (giga >= 100 && giga < 1000)
+        return locale.toString(qRound64(giga)) + unit;
+    return locale.toString(value, 'f', value < 10 ? 2 : 1) + unit;
+}
+
 QString formatAmountDigits(const QString &currency, double amount, bool alwaysDecimals)
 {
     const bool whole = std::fmod(std::round(amount * 100), 100) == 0;

@@ -11,5 +11,8 @@ QString formatAmountDigits(const QString &currency, double amount, bool alwaysDe
 /// "1,5" (in English "1.5").
 QString formatOneDecimal(double value);
 
+/// "1,23 GB", "123 GB" or "12,3 TB", by thousands.
+QString formatStorageGigabytes(qint64 bytes);
+
 /// "US$ 1.250,50", or the amount alone without a currency.
 QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDecimals = false);

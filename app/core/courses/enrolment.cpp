@@ -61,6 +61,32 @@ Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query)
     co_return enrolments;
 }
 
+Task<QList<Enrolment>> loadStudentEnrolmentsInInstitution(QString userId, QString institutionId)
+{
+    std::vector<Task<QList<Enrolment>>> kinds; // all at once
+    for (const char *kind : {"program", "career", "course", "bundle"}) {
+        EnrolmentQuery query{.kind = kind, .userId = userId, .institutionId = institutionId};
+        if (query.kind == "course")
+            query.productColumns += ", thumbnail_url, icon_url, chapters";
+        kinds.push_back(queryEnrolments(query));
+    }
+    QList<Enrolment> enrolments;
+    for (auto &kind : kinds)
+        enrolments += co_await kind;
+    std::ranges::stable_sort(enrolments, std::greater(), &Enrolment::enrolledAt);
+    co_return std::move(enrolments);
+}
+
+const RefusalTexts enrolmentAdminErrorTexts{"Enrolments",
+    {
+        {"not_found", QT_TRANSLATE_NOOP("Enrolments", "Esa inscripción ya no existe o no es de tu institución.")},
+        {"mfa_required", QT_TRANSLATE_NOOP("Enrolments", "Esta acción pide la verificación en dos pasos. Activala en tu perfil.")},
+        {"invalid_status", QT_TRANSLATE_NOOP("Enrolments", "La inscripción cambió de estado. Actualizá la pantalla.")},
+        {"already_active", QT_TRANSLATE_NOOP("Enrolments", "El alumno ya tiene este contenido activo por otra inscripción.")},
+        {"own_enrollment", QT_TRANSLATE_NOOP("Enrolments", "No podés cambiar tu propio acceso.")},
+    },
+    QT_TRANSLATE_NOOP("Enrolments", "No se pudo completar. Probá de nuevo.")};
+
 Task<int> countActiveEnrolments(QString courseId)
 {
     auto query = backend().from("course_enrollments").eq("course_id", courseId).in("status", {"awaiting_proof", "in_review", "approved"});

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "refusedanswer.h"
 #include "task.h"
 
 #include <QDateTime>
@@ -67,6 +68,12 @@ struct EnrolmentQuery {
 
 /// The newest first.
 Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query);
+
+/// All that a student takes or took at an institution, the newest first.
+Task<QList<Enrolment>> loadStudentEnrolmentsInInstitution(QString userId, QString institutionId);
+
+/// Why the institution can't change an enrolment.
+extern const RefusalTexts enrolmentAdminErrorTexts;
 
 /// How many students are enrolled in a course, or about to be.
 Task<int> countActiveEnrolments(QString courseId);

@@ -1,21 +1,57 @@
 #include "institutionroster.h"
 
-#include "backendclient.h"
+#include "dates.h"
+#include "fields.h"
 
-Task<QList<RosterEntry>> loadInstitutionRoster(QString institutionId)
+static RosterProduct parseRosterProduct(const QJsonObject &row)
 {
-    QList<RosterEntry> roster;
-    const QJsonValue answer = co_await backend().call("list_org_users", {{"p_org", institutionId}});
-    for (const QJsonValue &row : answer.toArray()) {
-        const QString email = row["email"].toString(), name = row["full_name"].toString().trimmed();
-        roster.append({
-            .id = row["user_id"].toString(),
-            .email = email,
-            .name = name.isEmpty() ? email : name,
-            .registered = row["is_registered"].toBool(),
-        });
-    }
-    co_return roster;
+    return {
+        .id = typed(row, "id", "").toString(),
+        .kind = typed(row, "kind", "course").toString(),
+        .name = typed(row, "name", QCoreApplication::translate("InstitutionRoster", "Producto")).toString(),
+        .current = row["vigente"].toBool(),
+    };
+}
+
+QString RosterRow::standing() const
+{
+    if (!status.isEmpty())
+        return status;
+    if (registered)
+        return "registered";
+    return contactStatus == "invitado" ? "invited" : contactStatus == "expirado" ? "invitation_expired" : "no_account";
+}
+
+RosterRow parseRosterRow(const QJsonObject &row)
+{
+    const auto text = [&row](const char *column) { return typed(row, column, "").toString(); };
+    const auto number = [&row](const char *column) { return int(typed(row, column, 0).toDouble()); };
+    const QString userId = text("user_id"), contactId = text("contact_id"), email = text("email"), name = text("full_name").trimmed(),
+                  status = text("status");
+    return {
+        .id = userId.isEmpty() ? contactId : userId,
+        .userId = userId,
+        .contactId = contactId,
+        .email = email,
+        .name = name.isEmpty() ? email : name,
+        .phone = text("phone").trimmed(),
+        .registered = row["is_registered"].toBool(),
+        .contactStatus = typed(row, "contact_status", "registrado").toString(),
+        .status = status == "active" || status == "inactive" ? status : QString(),
+        .activeCount = number("active_count"),
+        .expiredCount = number("expired_count"),
+        .totalEnrolments = number("total_enrollments"),
+        .nextExpiry = parseTimestamp(row["next_expiry_at"]),
+        .contactFirstName = text("contact_first_name"),
+        .contactLastName = text("contact_last_name"),
+        .canManage = row["can_manage"].toBool(),
+        .products = parseEach(row, "products", parseRosterProduct),
+    };
+}
+
+Task<QJsonValue> loadInstitutionRoster(QString institutionId)
+{
+    return backend().call("list_org_users", {{"p_org", institutionId}});
 }
 
 #include "moc_institutionroster.cpp"

@@ -1,24 +1,65 @@
 #pragma once
 
-#include "task.h"
+#include "allrows.h"
 
+#include <QDateTime>
 #include <QQmlEngine>
 
-/// Somebody in an institution's list of people.
-struct RosterEntry {
-    Q_GADGET
-    QML_VALUE_TYPE(rosterEntry)
-    Q_PROPERTY(QString id MEMBER id CONSTANT)
-    Q_PROPERTY(QString email MEMBER email CONSTANT)
-    Q_PROPERTY(QString name MEMBER name CONSTANT)
+/// A product that somebody takes or took at an institution.
+struct RosterProduct {
+    QString id;
+    QString kind = "course"; ///< or program, career, bundle
+    QString name;
+    bool current = false;
 
-public:
-    QString id; ///< of the user; empty for somebody who hasn't registered
-    QString email;
-    QString name; ///< or the e-mail address
-    bool registered = false;
-
-    bool operator==(const RosterEntry &) const = default;
+    bool operator==(const RosterProduct &) const = default;
 };
 
-Task<QList<RosterEntry>> loadInstitutionRoster(QString institutionId);
+/// Somebody whom an institution knows: with an account, invited, or only in its list.
+struct RosterRow {
+    Q_GADGET
+    QML_VALUE_TYPE(rosterRow)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString userId MEMBER userId)
+    Q_PROPERTY(QString contactId MEMBER contactId)
+    Q_PROPERTY(QString email MEMBER email)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString phone MEMBER phone)
+    Q_PROPERTY(bool registered MEMBER registered)
+    Q_PROPERTY(QString status MEMBER status)
+    Q_PROPERTY(QString standing READ standing)
+    Q_PROPERTY(int activeCount MEMBER activeCount)
+    Q_PROPERTY(int expiredCount MEMBER expiredCount)
+    Q_PROPERTY(QDateTime nextExpiry MEMBER nextExpiry)
+    Q_PROPERTY(QString contactFirstName MEMBER contactFirstName)
+    Q_PROPERTY(QString contactLastName MEMBER contactLastName)
+    Q_PROPERTY(bool canManage MEMBER canManage)
+
+public:
+    QString id; ///< of the person, or of the contact without an account
+    QString userId; ///< empty without an account
+    QString contactId; ///< empty when the institution keeps no contact of its own
+    QString email;
+    QString name; ///< or the e-mail address
+    QString phone;
+    bool registered = false;
+    QString contactStatus; ///< registrado, invitado or expirado
+    QString status; ///< active, inactive, or empty for somebody who never took anything
+    int activeCount = 0;
+    int expiredCount = 0;
+    int totalEnrolments = 0;
+    QDateTime nextExpiry;
+    QString contactFirstName;
+    QString contactLastName;
+    bool canManage = false; ///< the institution may change or delete the contact
+    QList<RosterProduct> products;
+
+    /// The code of how the person stands, one of the states of a "member".
+    QString standing() const;
+    bool operator==(const RosterRow &) const = default;
+};
+
+RosterRow parseRosterRow(const QJsonObject &row);
+
+/// Everybody whom an institution knows, to be read with parseRosterRow().
+Task<QJsonValue> loadInstitutionRoster(QString institutionId);

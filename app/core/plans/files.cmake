@@ -3,6 +3,7 @@ add_feature(core/plans
         institutionusagestore.cpp institutionusagestore.h
         permissions.cpp permissions.h
         plancodes.h
+        planlimiterror.cpp planlimiterror.h
         platformplan.cpp platformplan.h
         platformplancatalogue.cpp platformplancatalogue.h
 )

@@ -7,3 +7,11 @@ inline bool isOperatorPlanCode(const QString &planCode)
 {
     return planCode == QLatin1String("MW_OP");
 }
+
+/// The plan of an institution that may be known by its tier alone; empty when neither says it.
+inline QString planCodeForTier(const QString &planCode, const QString &tier)
+{
+    if (!planCode.isEmpty())
+        return planCode;
+    return tier == "premium" ? "MW3" : tier == "standard" ? "MW2" : tier == "basic" ? "MW1" : "";
+}

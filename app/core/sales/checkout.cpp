@@ -204,8 +204,10 @@ QString saleRuleErrorText(const std::exception &error)
     const auto *refusal = dynamic_cast<const BackendError *>(&error);
     const QString said = refusal ? refusal->message + ' ' + refusal->hint + ' ' + refusal->details : QString(error.what());
     for (const auto &[code, text] : rules) {
-        if (said.contains(QLatin1String(code)))
-            return tr(text);
+        if (!said.contains(QLatin1String(code)))
+            continue;
+        const bool saysWhen = refusal && QLatin1String(code) == "not_released" && !refusal->details.isEmpty();
+        return saysWhen ? refusal->details : tr(text);
     }
     return {};
 }

@@ -9,21 +9,20 @@ Dialog {
 
     required property string institutionId
 
-    signal picked(person: rosterEntry)
+    signal picked(person: rosterRow)
 
     maximumWidth: 560
     title: qsTr("Elegí el alumno")
     rejectText: qsTr("Cancelar")
 
     StudentPickerDialogState {
-        id: people
+        id: picking
         institutionId: picker.institutionId
     }
     SearchField {
-        id: search
         width: parent?.width
+        list: picking.people
         placeholderText: qsTr("Buscar por nombre o mail")
-        onTextChanged: people.query = text
         Keys.onDownPressed: list.forceActiveFocus()
     }
     Item {
@@ -33,11 +32,11 @@ Dialog {
         ListView {
             id: list
             anchors.fill: parent
-            model: people.matches
+            model: picking.people
             delegate: ItemDelegate {
                 id: person
 
-                required property rosterEntry row
+                required property rosterRow row
 
                 width: ListView.view.width
                 text: row.name
@@ -50,13 +49,13 @@ Dialog {
         }
         BusyIndicator {
             anchors.centerIn: parent
-            visible: people.reading.busy
+            visible: picking.reading.busy && list.count === 0
             size: 18
         }
         Label {
             width: parent.width
-            visible: !people.reading.busy && list.count === 0
-            text: people.reading.failure ? qsTr("No se pudo leer la lista de alumnos.") : qsTr("Ningún alumno coincide.")
+            visible: !picking.reading.busy && list.count === 0
+            text: picking.reading.failure ? qsTr("No se pudo leer la lista de alumnos.") : qsTr("Ningún alumno coincide.")
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
             Accessible.role: Accessible.AlertMessage

@@ -15,10 +15,15 @@ Item {
         function onLocked(decision: permissionDecision, title: string) {
             (lock.createObject(host, {decision: decision, title: title}) as Dialog).open();
         }
+        function onRefusedByRule(text: string, offersPlans: bool) {
+            (rule.createObject(host, {text: text, offersPlans: offersPlans}) as Dialog).open();
+        }
     }
 
     component PlanDialog: Dialog {
-        acceptText: ShellNavigation.available ? qsTr("Ver planes") : ""
+        property bool offersPlans: true
+
+        acceptText: ShellNavigation.available && offersPlans ? qsTr("Ver planes") : ""
         rejectText: qsTr("Cerrar")
         onAccepted: ShellNavigation.requestSection("org_tvlo_plans")
         onClosed: destroy()
@@ -46,6 +51,12 @@ Item {
                     return qsTr("Para seguir sumando elementos, necesitás un plan con más capacidad.");
                 }
             }
+        }
+    }
+    Component {
+        id: rule
+        PlanDialog {
+            title: qsTr("No se puede con el plan actual")
         }
     }
     Component {

@@ -34,6 +34,7 @@ add_feature(ui/components
         Fact.qml
         FadeInOnShow.qml
         FilterDropdown.qml
+        GeneratedCredentialsDialog.qml
         GoogleBadge.qml
         ImageViewer.qml
         LanguageSwitch.qml

@@ -1,5 +1,9 @@
 #include "plandialogs.h"
 
+#include "checkout.h"
+#include "institutionusagestore.h"
+#include "planlimiterror.h"
+
 QString planGateDenialText(const PermissionDecision &decision)
 {
     QStringList labels;
@@ -15,6 +19,27 @@ QString planGateMessage(const PermissionDecision &decision)
 {
     return decision.missingFeatures.isEmpty() ? PlanDialogs::tr("Tu plan no incluye esta acción.")
                                               : planGateDenialText(decision);
+}
+
+static bool offersPlansForRule(const std::exception &failure)
+{
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    const QString said = error ? error->message + ' ' + error->hint : QString(failure.what());
+    return said.contains("requires_annual_plan") || said.contains("org_suspended") || said.contains("org_cannot_sell");
+}
+
+bool handlePlanLimitError(const std::exception &error)
+{
+    if (const QString rule = saleRuleErrorText(error); !rule.isEmpty()) {
+        Q_EMIT shared<PlanDialogs>().refusedByRule(rule, offersPlansForRule(error));
+        return true;
+    }
+    const auto limit = asPlanLimitError(error);
+    if (limit) {
+        shared<InstitutionUsageStore>().reload();
+        shared<PlanDialogs>().showLimit(limit->limitKey);
+    }
+    return limit.has_value();
 }
 
 void PlanDialogs::showLock(const PermissionDecision &decision, const QString &title)

@@ -9,6 +9,10 @@ QString planGateDenialText(const PermissionDecision &decision);
 /// Why an action of the institution is refused.
 QString planGateMessage(const PermissionDecision &decision);
 
+/// Tells the person when that is because of the institution's plan, its limits or what it may sell. False for any other
+/// error, which the caller has to explain.
+bool handlePlanLimitError(const std::exception &error);
+
 /// Tells the person that their institution's plan is in the way. PlanDialogHost shows it.
 class PlanDialogs : public QObject {
     Q_OBJECT
@@ -29,6 +33,8 @@ public:
 Q_SIGNALS:
     void limitReached(const QString &limitKey);
     void locked(const PermissionDecision &decision, const QString &title);
+    /// Another plan may help.
+    void refusedByRule(const QString &text, bool offersPlans);
 
 private:
     friend PlanDialogs &shared<PlanDialogs>();

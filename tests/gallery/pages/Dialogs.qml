@@ -25,6 +25,10 @@ Column {
         }
         Button { text: "Con campos"; onClicked: form.open() }
         Button { text: "Video externo"; onClicked: video.open() }
+        Button {
+            text: "Contraseña"
+            onClicked: Dialogs.showAppDialog(this, credentials, {email: "ana@demo.test", password: "k3mq9x7d2p", note: "Primero tiene que activar la cuenta."})
+        }
         Button { text: "Sólo texto"; onClicked: Dialogs.showAppDialog(this, message, {}) }
     }
     Samples {
@@ -53,6 +57,7 @@ Column {
         ComboBox { width: parent.width; label: "País"; model: ["Argentina", "Brasil", "Chile"] }
     }
     ExternalVideoDialog { id: video }
+    Component { id: credentials; GeneratedCredentialsDialog {} }
     Component {
         id: message
 

@@ -19,6 +19,7 @@ Column {
 
         Button { text: "Limit"; kind: Button.Tonal; onClicked: PlanDialogs.showLimit("max_students") }
         Button { text: "Missing feature"; kind: Button.Tonal; onClicked: PlanDialogs.showLock(SampleRecords.lock) }
+        Button { text: "Rule"; kind: Button.Tonal; onClicked: PlanDialogs.refusedByRule("No existe el acceso de por vida: toda inscripción tiene fecha de fin.", false) }
         PermissionGatedAction { action: PermissionGate.UsersAdd; Button { text: "Agregar alumno" } }
         PlanLimitedAction { id: limited; limit: "max_courses"; Button { text: "Crear curso"; onClicked: limited.run(() => SnackBars.show("…")) } }
         PlanDialogHost {}

@@ -24,6 +24,33 @@
     </message>
 </context>
 <context>
+    <name>Enrolments</name>
+    <message>
+        <source>Esa inscripción ya no existe o no es de tu institución.</source>
+        <translation>That enrolment no longer exists or isn't your institution's.</translation>
+    </message>
+    <message>
+        <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
+        <translation>This needs two-step verification. Turn it on in your profile.</translation>
+    </message>
+    <message>
+        <source>La inscripción cambió de estado. Actualizá la pantalla.</source>
+        <translation>The enrolment's state has changed. Refresh the page.</translation>
+    </message>
+    <message>
+        <source>El alumno ya tiene este contenido activo por otra inscripción.</source>
+        <translation>The student already has this content through another enrolment.</translation>
+    </message>
+    <message>
+        <source>No podés cambiar tu propio acceso.</source>
+        <translation>You can't change your own access.</translation>
+    </message>
+    <message>
+        <source>No se pudo completar. Probá de nuevo.</source>
+        <translation>That didn't work. Try again.</translation>
+    </message>
+</context>
+<context>
     <name>NameOf</name>
     <message>
         <source>(curso desconocido)</source>

@@ -24,6 +24,33 @@
     </message>
 </context>
 <context>
+    <name>Enrolments</name>
+    <message>
+        <source>Esa inscripción ya no existe o no es de tu institución.</source>
+        <translation>Essa matrícula não existe mais ou não é da sua instituição.</translation>
+    </message>
+    <message>
+        <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
+        <translation>Esta ação pede a verificação em duas etapas. Ative-a no seu perfil.</translation>
+    </message>
+    <message>
+        <source>La inscripción cambió de estado. Actualizá la pantalla.</source>
+        <translation>A matrícula mudou de estado. Atualize a tela.</translation>
+    </message>
+    <message>
+        <source>El alumno ya tiene este contenido activo por otra inscripción.</source>
+        <translation>O aluno já tem este conteúdo ativo por outra matrícula.</translation>
+    </message>
+    <message>
+        <source>No podés cambiar tu propio acceso.</source>
+        <translation>Você não pode alterar o seu próprio acesso.</translation>
+    </message>
+    <message>
+        <source>No se pudo completar. Probá de nuevo.</source>
+        <translation>Não foi possível concluir. Tente de novo.</translation>
+    </message>
+</context>
+<context>
     <name>NameOf</name>
     <message>
         <source>(curso desconocido)</source>

@@ -13,6 +13,13 @@
     </message>
 </context>
 <context>
+    <name>InstitutionRoster</name>
+    <message>
+        <source>Producto</source>
+        <translation>Product</translation>
+    </message>
+</context>
+<context>
     <name>Memberships</name>
     <message>
         <source>instructor</source>

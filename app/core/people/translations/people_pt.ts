@@ -2,6 +2,49 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>InstitutionContact</name>
+    <message>
+        <source>No tenés permiso sobre esta institución.</source>
+        <translation>Você não tem permissão sobre esta instituição.</translation>
+    </message>
+    <message>
+        <source>Ese email ya es un contacto de esta institución.</source>
+        <translation>Esse e-mail já é um contato desta instituição.</translation>
+    </message>
+    <message>
+        <source>Email inválido.</source>
+        <translation>E-mail inválido.</translation>
+    </message>
+    <message>
+        <source>Nombre y apellido son obligatorios.</source>
+        <translation>Nome e sobrenome são obrigatórios.</translation>
+    </message>
+    <message>
+        <source>El contacto no existe.</source>
+        <translation>O contato não existe.</translation>
+    </message>
+    <message>
+        <source>Esta persona ya se registró: sus datos los maneja ella. Desde su ficha podés editar los datos de la institución o quitarla.</source>
+        <translation>Esta pessoa já se registrou e cuida dos próprios dados. Na ficha dela você pode editar os dados da instituição ou removê-la.</translation>
+    </message>
+    <message>
+        <source>Tiene inscripciones en la institución: es alumno. Para sacarlo usá &quot;Quitar de la institución&quot; desde su ficha.</source>
+        <translation>Tem matrículas na instituição: é aluno. Para tirá-lo, use "Remover da instituição" na ficha dele.</translation>
+    </message>
+    <message>
+        <source>Tiene compras u otra actividad registrada: quitalo de la institución desde su ficha.</source>
+        <translation>Tem compras ou outra atividade registrada: remova-o da instituição na ficha dele.</translation>
+    </message>
+    <message>
+        <source>Para editar o eliminar usuarios tenés que activar la verificación en dos pasos (Perfil → Verificación en dos pasos).</source>
+        <translation>Para editar ou excluir usuários você precisa ativar a verificação em duas etapas (Perfil → Verificação em duas etapas).</translation>
+    </message>
+    <message>
+        <source>Confirmá tu verificación en dos pasos para hacer este cambio.</source>
+        <translation>Confirme sua verificação em duas etapas para fazer esta alteração.</translation>
+    </message>
+</context>
+<context>
     <name>InstructorPublicProfile</name>
     <message>
         <source>Curso</source>
@@ -10,6 +53,33 @@
     <message>
         <source>Instructor</source>
         <translation>Instrutor</translation>
+    </message>
+</context>
+<context>
+    <name>StudentAccount</name>
+    <message>
+        <source>Diste de alta muchos usuarios seguidos. Esperá un rato y seguí.</source>
+        <translation>Você cadastrou muitos usuários seguidos. Espere um pouco e continue.</translation>
+    </message>
+    <message>
+        <source>El teléfono debe tener formato válido.</source>
+        <translation>O telefone deve ter um formato válido.</translation>
+    </message>
+    <message>
+        <source>No tenés permiso sobre esta institución.</source>
+        <translation>Você não tem permissão sobre esta instituição.</translation>
+    </message>
+    <message>
+        <source>Completá email, nombre, apellido y teléfono.</source>
+        <translation>Preencha e-mail, nome, sobrenome e telefone.</translation>
+    </message>
+    <message>
+        <source>Respuesta inválida del servidor.</source>
+        <translation>Resposta inválida do servidor.</translation>
+    </message>
+    <message>
+        <source>No se pudo agregar el usuario.</source>
+        <translation>Não foi possível adicionar o usuário.</translation>
     </message>
 </context>
 <context>

@@ -45,6 +45,49 @@
     </message>
 </context>
 <context>
+    <name>AdminOrder</name>
+    <message>
+        <source>No tenés permisos para registrar inscripciones en esta institución.</source>
+        <translation>You may not register enrolments at this institution.</translation>
+    </message>
+    <message>
+        <source>El alumno seleccionado no existe.</source>
+        <translation>The selected student doesn't exist.</translation>
+    </message>
+    <message>
+        <source>Esa persona todavía no aceptó a tu institución. Invitala desde Base de Usuarios y registrá la inscripción cuando acepte.</source>
+        <translation>That person hasn't accepted your institution yet. Invite them from the User base and register the enrolment once they accept.</translation>
+    </message>
+    <message>
+        <source>El producto no existe o no pertenece a una institución.</source>
+        <translation>The product doesn't exist or doesn't belong to an institution.</translation>
+    </message>
+    <message>
+        <source>Elegí exactamente un curso, un programa o un bundle.</source>
+        <translation>Choose exactly one course, program or bundle.</translation>
+    </message>
+    <message>
+        <source>El producto no tiene plan de precios: solo se puede asignar como cortesía.</source>
+        <translation>The product has no pricing plan: it can only be given as a courtesy.</translation>
+    </message>
+    <message>
+        <source>El producto es gratuito: no hay pago que registrar. Usá cortesía para otorgar el acceso.</source>
+        <translation>The product is free: there is no payment to register. Give access as a courtesy.</translation>
+    </message>
+    <message>
+        <source>El motivo de la cortesía es obligatorio.</source>
+        <translation>The reason for the courtesy is required.</translation>
+    </message>
+    <message>
+        <source>La duración de la cortesía es inválida.</source>
+        <translation>The length of the courtesy is invalid.</translation>
+    </message>
+    <message>
+        <source>Método de pago inválido.</source>
+        <translation>Invalid payment method.</translation>
+    </message>
+</context>
+<context>
     <name>Checkout</name>
     <message>
         <source>El curso ya no está disponible.</source>

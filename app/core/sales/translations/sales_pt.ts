@@ -45,6 +45,49 @@
     </message>
 </context>
 <context>
+    <name>AdminOrder</name>
+    <message>
+        <source>No tenés permisos para registrar inscripciones en esta institución.</source>
+        <translation>Você não tem permissão para registrar matrículas nesta instituição.</translation>
+    </message>
+    <message>
+        <source>El alumno seleccionado no existe.</source>
+        <translation>O aluno selecionado não existe.</translation>
+    </message>
+    <message>
+        <source>Esa persona todavía no aceptó a tu institución. Invitala desde Base de Usuarios y registrá la inscripción cuando acepte.</source>
+        <translation>Essa pessoa ainda não aceitou a sua instituição. Convide-a na Base de usuários e registre a matrícula quando ela aceitar.</translation>
+    </message>
+    <message>
+        <source>El producto no existe o no pertenece a una institución.</source>
+        <translation>O produto não existe ou não pertence a uma instituição.</translation>
+    </message>
+    <message>
+        <source>Elegí exactamente un curso, un programa o un bundle.</source>
+        <translation>Escolha exatamente um curso, um programa ou um bundle.</translation>
+    </message>
+    <message>
+        <source>El producto no tiene plan de precios: solo se puede asignar como cortesía.</source>
+        <translation>O produto não tem plano de preços: só pode ser dado como cortesia.</translation>
+    </message>
+    <message>
+        <source>El producto es gratuito: no hay pago que registrar. Usá cortesía para otorgar el acceso.</source>
+        <translation>O produto é gratuito: não há pagamento para registrar. Use a cortesia para dar o acesso.</translation>
+    </message>
+    <message>
+        <source>El motivo de la cortesía es obligatorio.</source>
+        <translation>O motivo da cortesia é obrigatório.</translation>
+    </message>
+    <message>
+        <source>La duración de la cortesía es inválida.</source>
+        <translation>A duração da cortesia é inválida.</translation>
+    </message>
+    <message>
+        <source>Método de pago inválido.</source>
+        <translation>Forma de pagamento inválida.</translation>
+    </message>
+</context>
+<context>
     <name>Checkout</name>
     <message>
         <source>El curso ya no está disponible.</source>

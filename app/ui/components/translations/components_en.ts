@@ -259,6 +259,41 @@ at your own pace</translation>
     </message>
 </context>
 <context>
+    <name>GeneratedCredentialsDialog</name>
+    <message>
+        <source>Password</source>
+        <translation>Password</translation>
+    </message>
+    <message>
+        <source>Si se pierde, podés generar una nueva desde la ficha del usuario.</source>
+        <translation>If it gets lost, you can generate a new one on the user's page.</translation>
+    </message>
+    <message>
+        <source>Copiar credenciales</source>
+        <translation>Copy credentials</translation>
+    </message>
+    <message>
+        <source>Email</source>
+        <translation>Email</translation>
+    </message>
+    <message>
+        <source>Credenciales copiadas.</source>
+        <translation>Credentials copied.</translation>
+    </message>
+    <message>
+        <source>Credenciales generadas</source>
+        <translation>Generated credentials</translation>
+    </message>
+    <message>
+        <source>Compartila de forma segura con el usuario. Al entrar por primera vez va a elegir una contraseña propia.</source>
+        <translation>Share it with the user in a safe way. They will choose a password of their own when they first sign in.</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Close</translation>
+    </message>
+</context>
+<context>
     <name>ImageViewer</name>
     <message>
         <source>Alejar</source>
@@ -416,6 +451,10 @@ at your own pace</translation>
     <message>
         <source>Se desbloquea con el plan %1.</source>
         <translation>The %1 plan unlocks it.</translation>
+    </message>
+    <message>
+        <source>No se puede con el plan actual</source>
+        <translation>Not possible with the current plan</translation>
     </message>
 </context>
 <context>

@@ -259,6 +259,41 @@ no seu ritmo</translation>
     </message>
 </context>
 <context>
+    <name>GeneratedCredentialsDialog</name>
+    <message>
+        <source>Password</source>
+        <translation>Senha</translation>
+    </message>
+    <message>
+        <source>Si se pierde, podés generar una nueva desde la ficha del usuario.</source>
+        <translation>Se ela se perder, você pode gerar uma nova na ficha do usuário.</translation>
+    </message>
+    <message>
+        <source>Copiar credenciales</source>
+        <translation>Copiar credenciais</translation>
+    </message>
+    <message>
+        <source>Email</source>
+        <translation>E-mail</translation>
+    </message>
+    <message>
+        <source>Credenciales copiadas.</source>
+        <translation>Credenciais copiadas.</translation>
+    </message>
+    <message>
+        <source>Credenciales generadas</source>
+        <translation>Credenciais geradas</translation>
+    </message>
+    <message>
+        <source>Compartila de forma segura con el usuario. Al entrar por primera vez va a elegir una contraseña propia.</source>
+        <translation>Compartilhe-a com o usuário de forma segura. Ao entrar pela primeira vez, ele vai escolher uma senha própria.</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Fechar</translation>
+    </message>
+</context>
+<context>
     <name>ImageViewer</name>
     <message>
         <source>Alejar</source>
@@ -416,6 +451,10 @@ no seu ritmo</translation>
     <message>
         <source>Se desbloquea con el plan %1.</source>
         <translation>É desbloqueado com o plano %1.</translation>
+    </message>
+    <message>
+        <source>No se puede con el plan actual</source>
+        <translation>Não é possível com o plano atual</translation>
     </message>
 </context>
 <context>

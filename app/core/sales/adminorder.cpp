@@ -1,0 +1,46 @@
+#include "adminorder.h"
+
+#include "backendclient.h"
+#include "checkout.h"
+#include "refusedanswer.h"
+
+static const RefusalTexts refusals{"AdminOrder",
+    {
+        {"not_authorized", QT_TRANSLATE_NOOP("AdminOrder", "No tenés permisos para registrar inscripciones en esta institución.")},
+        {"student_not_found", QT_TRANSLATE_NOOP("AdminOrder", "El alumno seleccionado no existe.")},
+        {"student_not_linked",
+            QT_TRANSLATE_NOOP("AdminOrder",
+                "Esa persona todavía no aceptó a tu institución. Invitala desde Base de Usuarios y registrá la inscripción cuando acepte.")},
+        {"product_not_found", QT_TRANSLATE_NOOP("AdminOrder", "El producto no existe o no pertenece a una institución.")},
+        {"exactly_one_product", QT_TRANSLATE_NOOP("AdminOrder", "Elegí exactamente un curso, un programa o un bundle.")},
+        {"product_without_price",
+            QT_TRANSLATE_NOOP("AdminOrder", "El producto no tiene plan de precios: solo se puede asignar como cortesía.")},
+        {"product_free",
+            QT_TRANSLATE_NOOP("AdminOrder", "El producto es gratuito: no hay pago que registrar. Usá cortesía para otorgar el acceso.")},
+        {"courtesy_reason_required", QT_TRANSLATE_NOOP("AdminOrder", "El motivo de la cortesía es obligatorio.")},
+        {"invalid_access", QT_TRANSLATE_NOOP("AdminOrder", "La duración de la cortesía es inválida.")},
+        {"invalid_payment_method", QT_TRANSLATE_NOOP("AdminOrder", "Método de pago inválido.")},
+    }};
+
+Task<QString> adminCreateOrder(AdminOrder order)
+{
+    QJsonObject parameters{
+        {"p_user_id", order.userId}, {"p_" + order.kind + "_id", order.productId}, {"p_payment_method", order.paymentMethod}};
+    const auto add = [&parameters](const char *name, const QString &text) {
+        if (!text.trimmed().isEmpty())
+            parameters[QLatin1String(name)] = text.trimmed();
+    };
+    add("p_reference", order.reference);
+    add("p_courtesy_reason", order.courtesyReason);
+    add("p_access_unit", order.accessUnit);
+    if (order.accessValue > 0)
+        parameters["p_access_value"] = order.accessValue;
+    const QJsonValue answer = co_await backend().call("admin_create_order", parameters);
+    co_return answer["status"].toString("pending");
+}
+
+QString adminOrderErrorText(const std::exception &error)
+{
+    const QString rule = saleRuleErrorText(error);
+    return rule.isEmpty() ? refusals.textFor(error) : rule;
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "task.h"
+
+#include <QString>
+
+/// What an institution gives to one of its people, or has them pay.
+struct AdminOrder {
+    QString userId;
+    QString kind; ///< course, program or bundle
+    QString productId;
+    QString paymentMethod = "in_person"; ///< or bank_transfer, or courtesy, which gives access at once
+    QString reference = {};
+    // Of a courtesy.
+    QString courtesyReason = {};
+    int accessValue = 0;
+    QString accessUnit = {}; ///< days, weeks, months or years
+};
+
+/// Gives the order's status: paid when there is access now, anything else when the payment waits to be confirmed.
+Task<QString> adminCreateOrder(AdminOrder order);
+
+/// Why it was refused; a limit of the plan is for handlePlanLimitError().
+QString adminOrderErrorText(const std::exception &error);
