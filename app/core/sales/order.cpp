@@ -20,9 +20,28 @@ QString Order::amountText() const
     return formatMoneyAmount(currency, amount);
 }
 
+QString Order::methodText() const
+{
+    static const QHash<QString, const char *> texts{
+        {"bank_transfer", QT_TRANSLATE_NOOP("Order", "Transferencia bancaria")},
+        {"in_person", QT_TRANSLATE_NOOP("Order", "Pago en mostrador")},
+        {"mercadopago", "Mercado Pago"},
+        {"stripe", QT_TRANSLATE_NOOP("Order", "Tarjeta")},
+        {"courtesy", QT_TRANSLATE_NOOP("Order", "Cortesía")},
+        {"manual", QT_TRANSLATE_NOOP("Order", "Manual")},
+    };
+    const char *text = texts.value(paymentMethod);
+    return text ? QCoreApplication::translate("Order", text) : paymentMethod;
+}
+
 QString Order::createdDay() const
 {
     return formatLocalDate(createdAt);
+}
+
+QString Order::paidDay() const
+{
+    return formatLocalDate(confirmedAt.isValid() ? confirmedAt : createdAt);
 }
 
 QString Order::expiresText() const

@@ -24,8 +24,12 @@ struct Order {
     Q_PROPERTY(QString currency MEMBER currency)
     Q_PROPERTY(QString amountText READ amountText)
     Q_PROPERTY(QString paymentMethod MEMBER paymentMethod)
+    Q_PROPERTY(QString methodText READ methodText)
     Q_PROPERTY(QString paymentReference MEMBER paymentReference)
+    Q_PROPERTY(QString gatewayIssue MEMBER gatewayIssue)
     Q_PROPERTY(QString createdDay READ createdDay)
+    Q_PROPERTY(QString paidDay READ paidDay)
+    Q_PROPERTY(QDateTime createdAt MEMBER createdAt)
     Q_PROPERTY(QString expiresText READ expiresText)
     Q_PROPERTY(QString studentName MEMBER studentName)
     Q_PROPERTY(QString studentEmail MEMBER studentEmail)
@@ -57,7 +61,10 @@ public:
     QString shortId() const { return id.left(8).toUpper(); }
     QString kindText() const;
     QString amountText() const;
+    /// How it is paid; the backend's own word for ways that this version doesn't know.
+    QString methodText() const;
     QString createdDay() const;
+    QString paidDay() const; ///< or when it was made, until it is
     QString expiresText() const;
 
     bool operator==(const Order &) const = default;

@@ -57,6 +57,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
                     {"org_pricing_plans", "", QT_TR_NOOP("Planes de precios")},
                     {"org_payment_destinations", "", QT_TR_NOOP("Destinos de cobro")},
                     {"org_orders", "", QT_TR_NOOP("Órdenes")},
+                    {"org_billing", "", QT_TR_NOOP("Registro de ingresos")},
                 },
             .landing = "org_pricing_plans",
             .permissions = {"commercial.pricing_plans"},

@@ -84,15 +84,15 @@
     </message>
     <message>
         <source>El tipo no corresponde al nivel académico elegido.</source>
-        <translation>The kind doesn't fit the chosen academic level.</translation>
+        <translation>The kind doesn&apos;t fit the chosen academic level.</translation>
     </message>
     <message>
         <source>Solo se agregan programas y cursos de la institución.</source>
-        <translation>Only the institution's programs and courses can be added.</translation>
+        <translation>Only the institution&apos;s programs and courses can be added.</translation>
     </message>
     <message>
         <source>El bundle tiene alumnos: el tipo de contenido ya no se cambia.</source>
-        <translation>The bundle has students: the kind of content can't be changed any more.</translation>
+        <translation>The bundle has students: the kind of content can&apos;t be changed any more.</translation>
     </message>
     <message>
         <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
@@ -195,7 +195,7 @@
     </message>
     <message>
         <source>Institucional</source>
-        <translation>Institution's own</translation>
+        <translation>Institution&apos;s own</translation>
     </message>
 </context>
 <context>
@@ -322,8 +322,8 @@
     <message numerus="yes">
         <source>Tiene %n alumnos: el tipo de contenido ya no se cambia.</source>
         <translation>
-            <numerusform>It has %n student: the kind of content can't be changed any more.</numerusform>
-            <numerusform>It has %n students: the kind of content can't be changed any more.</numerusform>
+            <numerusform>It has %n student: the kind of content can&apos;t be changed any more.</numerusform>
+            <numerusform>It has %n students: the kind of content can&apos;t be changed any more.</numerusform>
         </translation>
     </message>
     <message>
@@ -332,7 +332,7 @@
     </message>
     <message>
         <source>No se pudo comprobar si tiene alumnos: el tipo de contenido no se cambia por ahora.</source>
-        <translation>Nobody could check whether it has students: the kind of content can't be changed for now.</translation>
+        <translation>Nobody could check whether it has students: the kind of content can&apos;t be changed for now.</translation>
     </message>
     <message>
         <source>No se pudo guardar: %1</source>
@@ -514,7 +514,7 @@
     </message>
     <message>
         <source>Ya no se requiere &quot;%1&quot; para %2.</source>
-        <translation>"%1" is no longer required for %2.</translation>
+        <translation>&quot;%1&quot; is no longer required for %2.</translation>
     </message>
     <message>
         <source>No se pudo quitar: %1</source>
@@ -542,15 +542,15 @@
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del programa? El curso sigue disponible en el catálogo de la institución.</source>
-        <translation>Take "%1" out of the program? The course stays in the institution's catalogue.</translation>
+        <translation>Take &quot;%1&quot; out of the program? The course stays in the institution&apos;s catalogue.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; de esta carrera? El programa sigue disponible en la institución.</source>
-        <translation>Take "%1" out of this career? The program stays in the institution.</translation>
+        <translation>Take &quot;%1&quot; out of this career? The program stays in the institution.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del bundle?</source>
-        <translation>Take "%1" out of the bundle?</translation>
+        <translation>Take &quot;%1&quot; out of the bundle?</translation>
     </message>
     <message>
         <source>No se pudo comprobar cuántos alumnos dejan de tener acceso.</source>
@@ -584,7 +584,7 @@
     </message>
     <message>
         <source>Todavía no creaste programas</source>
-        <translation>You haven't created any programs yet</translation>
+        <translation>You haven&apos;t created any programs yet</translation>
     </message>
     <message>
         <source>Los programas agrupan cursos.</source>
@@ -612,7 +612,7 @@
     </message>
     <message>
         <source>Todavía no creaste carreras</source>
-        <translation>You haven't created any careers yet</translation>
+        <translation>You haven&apos;t created any careers yet</translation>
     </message>
     <message>
         <source>Las carreras agrupan programas.</source>
@@ -683,15 +683,15 @@
     <name>ProductsScreenState</name>
     <message>
         <source>¿Eliminar el programa &quot;%1&quot;? Los cursos no se tocan.</source>
-        <translation>Delete the program "%1"? Its courses stay.</translation>
+        <translation>Delete the program &quot;%1&quot;? Its courses stay.</translation>
     </message>
     <message>
         <source>¿Eliminar la carrera &quot;%1&quot;? Los programas no se tocan.</source>
-        <translation>Delete the career "%1"? Its programs stay.</translation>
+        <translation>Delete the career &quot;%1&quot;? Its programs stay.</translation>
     </message>
     <message>
         <source>¿Eliminar &quot;%1&quot;? Los programas y cursos no se tocan.</source>
-        <translation>Delete "%1"? The programs and courses stay.</translation>
+        <translation>Delete &quot;%1&quot;? The programs and courses stay.</translation>
     </message>
     <message numerus="yes">
         <source>%n alumnos pierden el acceso que les da (no el que tengan por otra compra).</source>
@@ -717,15 +717,15 @@
     </message>
     <message>
         <source>Programa &quot;%1&quot; eliminado.</source>
-        <translation>Program "%1" deleted.</translation>
+        <translation>Program &quot;%1&quot; deleted.</translation>
     </message>
     <message>
         <source>Carrera &quot;%1&quot; eliminada.</source>
-        <translation>Career "%1" deleted.</translation>
+        <translation>Career &quot;%1&quot; deleted.</translation>
     </message>
     <message>
         <source>Bundle &quot;%1&quot; eliminado.</source>
-        <translation>Bundle "%1" deleted.</translation>
+        <translation>Bundle &quot;%1&quot; deleted.</translation>
     </message>
     <message>
         <source>Error al eliminar: %1</source>

@@ -514,7 +514,7 @@
     </message>
     <message>
         <source>Ya no se requiere &quot;%1&quot; para %2.</source>
-        <translation>"%1" não é mais exigido para %2.</translation>
+        <translation>&quot;%1&quot; não é mais exigido para %2.</translation>
     </message>
     <message>
         <source>No se pudo quitar: %1</source>
@@ -542,15 +542,15 @@
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del programa? El curso sigue disponible en el catálogo de la institución.</source>
-        <translation>Retirar "%1" do programa? O curso continua disponível no catálogo da instituição.</translation>
+        <translation>Retirar &quot;%1&quot; do programa? O curso continua disponível no catálogo da instituição.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; de esta carrera? El programa sigue disponible en la institución.</source>
-        <translation>Retirar "%1" desta carreira? O programa continua disponível na instituição.</translation>
+        <translation>Retirar &quot;%1&quot; desta carreira? O programa continua disponível na instituição.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del bundle?</source>
-        <translation>Retirar "%1" do bundle?</translation>
+        <translation>Retirar &quot;%1&quot; do bundle?</translation>
     </message>
     <message>
         <source>No se pudo comprobar cuántos alumnos dejan de tener acceso.</source>
@@ -683,15 +683,15 @@
     <name>ProductsScreenState</name>
     <message>
         <source>¿Eliminar el programa &quot;%1&quot;? Los cursos no se tocan.</source>
-        <translation>Excluir o programa "%1"? Os cursos não são alterados.</translation>
+        <translation>Excluir o programa &quot;%1&quot;? Os cursos não são alterados.</translation>
     </message>
     <message>
         <source>¿Eliminar la carrera &quot;%1&quot;? Los programas no se tocan.</source>
-        <translation>Excluir a carreira "%1"? Os programas não são alterados.</translation>
+        <translation>Excluir a carreira &quot;%1&quot;? Os programas não são alterados.</translation>
     </message>
     <message>
         <source>¿Eliminar &quot;%1&quot;? Los programas y cursos no se tocan.</source>
-        <translation>Excluir "%1"? Os programas e cursos não são alterados.</translation>
+        <translation>Excluir &quot;%1&quot;? Os programas e cursos não são alterados.</translation>
     </message>
     <message numerus="yes">
         <source>%n alumnos pierden el acceso que les da (no el que tengan por otra compra).</source>
@@ -717,15 +717,15 @@
     </message>
     <message>
         <source>Programa &quot;%1&quot; eliminado.</source>
-        <translation>Programa "%1" excluído.</translation>
+        <translation>Programa &quot;%1&quot; excluído.</translation>
     </message>
     <message>
         <source>Carrera &quot;%1&quot; eliminada.</source>
-        <translation>Carreira "%1" excluída.</translation>
+        <translation>Carreira &quot;%1&quot; excluída.</translation>
     </message>
     <message>
         <source>Bundle &quot;%1&quot; eliminado.</source>
-        <translation>Bundle "%1" excluído.</translation>
+        <translation>Bundle &quot;%1&quot; excluído.</translation>
     </message>
     <message>
         <source>Error al eliminar: %1</source>

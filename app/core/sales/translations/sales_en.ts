@@ -192,6 +192,26 @@
         <source>%1 · Extensión de acceso</source>
         <translation>%1 · More time</translation>
     </message>
+    <message>
+        <source>Transferencia bancaria</source>
+        <translation>Bank transfer</translation>
+    </message>
+    <message>
+        <source>Pago en mostrador</source>
+        <translation>Paid at the desk</translation>
+    </message>
+    <message>
+        <source>Tarjeta</source>
+        <translation>Card</translation>
+    </message>
+    <message>
+        <source>Cortesía</source>
+        <translation>Courtesy</translation>
+    </message>
+    <message>
+        <source>Manual</source>
+        <translation>Manual</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestination</name>

@@ -192,6 +192,26 @@
         <source>%1 · Extensión de acceso</source>
         <translation>%1 · Extensão de acesso</translation>
     </message>
+    <message>
+        <source>Transferencia bancaria</source>
+        <translation>Transferência bancária</translation>
+    </message>
+    <message>
+        <source>Pago en mostrador</source>
+        <translation>Pagamento no balcão</translation>
+    </message>
+    <message>
+        <source>Tarjeta</source>
+        <translation>Cartão</translation>
+    </message>
+    <message>
+        <source>Cortesía</source>
+        <translation>Cortesia</translation>
+    </message>
+    <message>
+        <source>Manual</source>
+        <translation>Manual</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestination</name>

@@ -377,6 +377,10 @@
         <source>Capítulos</source>
         <translation>Chapters</translation>
     </message>
+    <message>
+        <source>Registro de ingresos</source>
+        <translation>Income record</translation>
+    </message>
 </context>
 <context>
     <name>StorageDetailsDialog</name>

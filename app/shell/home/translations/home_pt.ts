@@ -377,6 +377,10 @@
         <source>Capítulos</source>
         <translation>Capítulos</translation>
     </message>
+    <message>
+        <source>Registro de ingresos</source>
+        <translation>Registro de receitas</translation>
+    </message>
 </context>
 <context>
     <name>StorageDetailsDialog</name>

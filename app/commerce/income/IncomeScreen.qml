@@ -1,0 +1,93 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Commerce
+
+/// What the institution earns: this month's figures, every order, and what sells best.
+Page {
+    id: page
+
+    title: qsTr("Registro de ingresos")
+    subtitle: qsTr("Ingresos reales de la institución — órdenes pagas del checkout y cobros manuales.")
+    maximumWidth: 1600
+    reading: income.reading
+    failureTitle: qsTr("No se pudieron cargar los ingresos")
+    skeleton: SkeletonListRows { count: 8; rowHeight: 56 }
+    actions: Button {
+        kind: Button.Outlined
+        icon.name: "chevron-right"
+        text: qsTr("Gestionar en Órdenes")
+        onClicked: HomeShell.goToSection("org_orders")
+    }
+    onRetryRequested: income.load()
+
+    IncomeScreenState {
+        id: income
+    }
+    StatTiles {
+        width: parent.width
+
+        StatTile { iconName: "trending-up"; label: qsTr("Ingresos del mes"); value: income.monthText }
+        StatTile { iconName: "users"; label: qsTr("Alumnos activos pagos"); value: income.studentsText }
+        StatTile { iconName: "clock"; label: qsTr("Pagos pendientes"); value: income.waitingText; leads: true; onClicked: HomeShell.open("org_orders") }
+    }
+    Column {
+        width: parent.width
+        spacing: 12
+
+        Label { text: qsTr("Productos más vendidos"); size: 16; weight: Font.Bold; Accessible.role: Accessible.Heading }
+        EmptyState {
+            visible: income.bestSellers.length === 0
+            title: qsTr("Sin ventas concretadas")
+            text: qsTr("El desglose aparece cuando hay órdenes pagas.")
+        }
+        Card {
+            width: parent.width
+            visible: income.bestSellers.length > 0
+            spacing: 10
+
+            Repeater {
+                model: income.bestSellers
+
+                Item {
+                    id: line
+
+                    required property bestSeller modelData
+
+                    width: parent.width
+                    height: name.height
+
+                    Label { id: name; width: parent.width - 340; text: line.modelData.name; elide: Text.ElideRight; weight: Font.Medium }
+                    Label { x: parent.width - 330; text: qsTr("%n ventas", "", line.modelData.sales); color: Theme.mutedTextColor }
+                    Label { anchors.right: parent.right; text: Theme.evenDigits(line.modelData.amountText); weight: Font.DemiBold }
+                }
+            }
+        }
+    }
+    Column {
+        width: parent.width
+        spacing: 12
+
+        Label { text: qsTr("Facturación"); size: 16; weight: Font.Bold; Accessible.role: Accessible.Heading }
+        EmptyState {
+            visible: income.orders.empty
+            iconName: "shopping-cart"
+            title: qsTr("Sin ingresos registrados")
+            text: qsTr("Acá van a aparecer las compras del Store y los cobros manuales que registre la gestión.")
+        }
+        DataTable {
+            width: parent.width
+            visible: income.orders.count > 0
+            model: income.orders
+            opens: () => false
+
+            NumberColumn { title: qsTr("Fecha"); width: 110; text: row => row.paidDay }
+            TextColumn { title: qsTr("Alumno"); strong: true; text: row => row.studentName || row.studentEmail; sortKey: "studentName" }
+            TextColumn { title: qsTr("Concepto"); text: row => row.productName; note: row => row.kindText }
+            BadgeColumn { title: qsTr("Origen"); width: 130; text: row => row.paymentMethod === "manual" ? qsTr("Manual") : qsTr("Transferencia"); tone: () => Theme.mutedTextColor }
+            NumberColumn { title: qsTr("Monto"); width: 130; text: row => row.amountText; sortKey: "amount" }
+            BadgeColumn { title: qsTr("Estado"); width: 160; kind: "order"; code: row => row.status }
+        }
+    }
+}

@@ -1,0 +1,6 @@
+add_feature(commerce/income
+    SOURCES
+        income.cpp income.h
+    QML
+        IncomeScreen.qml
+)

@@ -1,0 +1,146 @@
+#include "income.h"
+
+#include "clock.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "money.h"
+#include "orderqueries.h"
+
+namespace {
+/// Amounts of several currencies, in the order in which they were first met.
+class Sums {
+public:
+    void add(const Order &order)
+    {
+        if (order.paymentMethod == "courtesy")
+            return;
+        const auto sum = std::ranges::find(m_sums, order.currency, &std::pair<QString, double>::first);
+        if (sum == m_sums.end())
+            m_sums.append({order.currency, order.amount});
+        else
+            sum->second += order.amount;
+    }
+    QString text() const
+    {
+        QStringList parts;
+        for (const auto &[currency, amount] : m_sums)
+            parts.append(formatMoneyAmount(currency, amount));
+        return parts.isEmpty() ? "0" : parts.join(" · ");
+    }
+
+private:
+    QList<std::pair<QString, double>> m_sums;
+};
+
+const QDateTime &paidAt(const Order &order)
+{
+    return order.confirmedAt.isValid() ? order.confirmedAt : order.createdAt;
+}
+
+Task<QList<Order>> loadAllOrders(QString institutionId)
+{
+    OrderPages pages(institutionId);
+    QList<Order> orders;
+    while (!pages.ended())
+        orders += parseRows(co_await pages.next(), parseOrder);
+    std::ranges::stable_sort(orders, std::ranges::greater(), &Order::createdAt);
+    co_return orders;
+}
+
+Task<int> countActiveStudents(QString institutionId)
+{
+    QSet<QString> students;
+    const QString now = Clock::now().toUTC().toString(Qt::ISODate);
+    for (const char *kind : {"course", "program", "career", "bundle"}) {
+        auto rows = backend().from(kind + QLatin1String("_enrollments")).select("id,user_id").eq("organization_id", institutionId);
+        rows.eq("status", "approved").anyOf("ends_at.is.null,ends_at.gt." + now);
+        for (const QJsonValue &row : co_await allRows(rows))
+            students.insert(textOf(row["user_id"]));
+    }
+    students.remove({});
+    co_return int(students.size());
+}
+}
+
+QString incomeOf(const QList<Order> &orders, const QDate &month)
+{
+    Sums sums;
+    for (const Order &order : orders) {
+        const QDate day = paidAt(order).toLocalTime().date();
+        if (order.status == "paid" && day.year() == month.year() && day.month() == month.month())
+            sums.add(order);
+    }
+    return sums.text();
+}
+
+QList<BestSeller> bestSellers(const QList<Order> &orders)
+{
+    QList<std::pair<BestSeller, Sums>> products;
+    QHash<QString, qsizetype> places;
+    for (const Order &order : orders) {
+        if (order.status != "paid")
+            continue;
+        const QString name = order.productName.trimmed();
+        const QString key = name.isEmpty() ? IncomeScreenState::tr("(producto eliminado)") : name;
+        if (!places.contains(key)) {
+            places[key] = products.size();
+            products.append({{.name = key}, {}});
+        }
+        auto &[product, sums] = products[places[key]];
+        ++product.sales;
+        sums.add(order);
+    }
+    std::ranges::stable_sort(products, std::ranges::greater(), [](const auto &product) { return product.first.sales; });
+    QList<BestSeller> best;
+    for (auto &[product, sums] : products.mid(0, 5)) {
+        product.amountText = sums.text();
+        best.append(product);
+    }
+    return best;
+}
+
+IncomeScreenState::IncomeScreenState() : m_orders({.searched = {&Order::studentName, &Order::studentEmail, &Order::productName}})
+{
+    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &IncomeScreenState::followInstitution);
+    followInstitution();
+}
+
+void IncomeScreenState::followInstitution()
+{
+    const QString current = shared<InstitutionContextStore>().current().id;
+    if (std::exchange(m_institutionId, current) == current)
+        return;
+    m_orders.set({});
+    m_best.clear();
+    m_reading.forget();
+    m_counting.forget();
+    load();
+}
+
+void IncomeScreenState::load()
+{
+    if (m_institutionId.isEmpty())
+        return void(Q_EMIT changed());
+    read(m_reading, loadAllOrders(m_institutionId), [this](const QList<Order> &orders) {
+        m_orders.set(orders);
+        m_best = bestSellers(orders);
+    });
+    read(m_counting, countActiveStudents(m_institutionId), [this](int students) { m_students = students; });
+}
+
+QString IncomeScreenState::monthText() const
+{
+    return m_reading.loaded ? incomeOf(m_orders.all(), Clock::now().toLocalTime().date()) : m_reading.busy ? "…" : "—";
+}
+
+QString IncomeScreenState::studentsText() const
+{
+    return m_counting.loaded ? QString::number(m_students) : m_counting.busy ? "…" : "—";
+}
+
+QString IncomeScreenState::waitingText() const
+{
+    return m_reading.loaded ? QString::number(std::ranges::count_if(m_orders.all(), &Order::awaitsPayment)) : m_reading.busy ? "…" : "—";
+}
+
+#include "moc_income.cpp"

@@ -1,0 +1,155 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Commerce
+
+/// What people bought from the institution. Beside the bank's list one transfer after the other is confirmed: Enter asks,
+/// Enter confirms, and the next one that waits is chosen.
+ListPage {
+    id: page
+
+    readonly property var statuses: ["payment_reported", "pending", "paid", "expired", "cancelled", "refunded"]
+    readonly property string filter: sales.orders.filters.status ?? ""
+
+    function confirm(row: order) {
+        Dialogs.ask(page, {
+            title: qsTr("Validar pago y dar de alta"),
+            text: sales.confirmationText(row),
+            acceptText: qsTr("Validar y dar de alta"),
+            rejectText: qsTr("Volver"),
+            progress: Qt.binding(() => sales.deciding)
+        }, () => sales.confirm(row)).closed.connect(() => table.forceActiveFocus());
+    }
+    function cancel(row: order) {
+        Dialogs.ask(page, {
+            title: qsTr("Cancelar orden"),
+            text: qsTr("Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de \"%1\"?").arg(row.productName || row.kindText),
+            acceptText: qsTr("Cancelar orden"),
+            rejectText: qsTr("Volver"),
+            danger: true,
+            progress: Qt.binding(() => sales.deciding)
+        }, () => sales.cancel(row));
+    }
+
+    title: qsTr("Órdenes")
+    subtitle: qsTr("Cuando veas la transferencia acreditada en tu cuenta, validá el pago: el alumno queda inscripto en el momento.")
+    reading: sales.reading
+    failureTitle: qsTr("No se pudieron cargar las órdenes")
+    empty: sales.orders.empty
+    emptyView: EmptyState {
+        iconName: sales.orders.narrowed ? "filter" : "shopping-cart"
+        title: sales.institutionId === "" ? qsTr("No hay una institución activa.")
+            : sales.orders.narrowed ? qsTr("Sin órdenes en este estado.") : qsTr("Todavía no hay órdenes.")
+        text: sales.institutionId === "" ? qsTr("Seleccioná tu institución para ver sus órdenes.")
+            : sales.orders.narrowed ? qsTr("Probá con otro filtro.") : qsTr("Cuando un alumno compre un curso o programa tuyo por transferencia, la orden aparece acá.")
+        actionText: sales.orders.narrowed ? qsTr("Limpiar") : ""
+        onActionRequested: sales.orders.showAll()
+    }
+    actions: [
+        IconButton {
+            icon.name: "refresh-cw"
+            text: qsTr("Actualizar")
+            enabled: !sales.reading.busy
+            onClicked: sales.reload()
+        }
+    ]
+    above: [
+        LoadFailureNotice {
+            title: qsTr("No se pudieron leer los pedidos de arrepentimiento: corre un plazo legal")
+            reading: sales.withdrawalReading
+            onRetryRequested: sales.reload()
+        },
+        Notice {
+            width: parent.width
+            visible: sales.withdrawalCount > 0
+            kind: Notice.Error
+            iconName: "undo-2"
+            title: qsTr("Pedidos de arrepentimiento (%1)").arg(sales.withdrawalCount)
+            text: qsTr("El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país.")
+
+            Button {
+                kind: Button.Outlined
+                text: qsTr("Ver pedidos")
+                onClicked: Dialogs.showAppDialog(page, withdrawals, {})
+            }
+        },
+        FilterBar {
+            list: sales.orders
+            filtered: false // "Todas" and the field's own cross do that
+
+            SearchField {
+                list: sales.orders
+                placeholderText: qsTr("Buscar importe, referencia o alumno…")
+            }
+            FilterTabChip {
+                text: qsTr("Todas")
+                selected: page.filter === ""
+                onClicked: sales.orders.filter("status", "")
+            }
+            Repeater {
+                model: [qsTr("Pago reportado"), qsTr("Pendientes"), qsTr("Pagadas"), qsTr("Vencidas"), qsTr("Canceladas"), qsTr("Devueltas")]
+
+                FilterTabChip {
+                    required property string modelData
+                    required property int index
+
+                    text: modelData
+                    selected: page.filter === page.statuses[index]
+                    onClicked: sales.orders.filter("status", page.statuses[index])
+                }
+            }
+        }
+    ]
+    onRetryRequested: sales.reload()
+
+    OrdersScreenState {
+        id: sales
+        onDecided: orderId => {
+            const next = sales.nextWaiting(orderId);
+            if (next)
+                table.choose(sales.orders.rowOf(next));
+        }
+    }
+    Component {
+        id: withdrawals
+
+        WithdrawalsDialog { shop: sales }
+    }
+    ListMemory {
+        list: sales.orders
+        view: table
+    }
+    DataTable {
+        id: table
+        anchors.fill: parent
+        model: sales.orders
+        opens: row => row.awaitsPayment
+        onOpened: row => page.confirm(row)
+        button: RowButton {
+            visible: row.awaitsPayment
+            enabled: !sales.deciding.busy
+            icon.name: "check"
+            text: qsTr("Validar pago y dar de alta")
+            onClicked: page.confirm(row)
+        }
+        menu: RowMenu {
+            id: menu
+
+            MenuItem { text: qsTr("Validar pago y dar de alta"); icon.name: "check"; enabled: menu.row.awaitsPayment; onTriggered: page.confirm(menu.row) }
+            MenuItem { text: qsTr("Cancelar orden"); icon.name: "x"; danger: true; enabled: menu.row.awaitsPayment; onTriggered: page.cancel(menu.row) }
+        }
+
+        NumberColumn { title: qsTr("Importe"); width: 120; text: row => row.amountText; sortKey: "amount" }
+        TextColumn {
+            title: qsTr("Referencia")
+            width: 170
+            text: row => row.paymentReference || qsTr("Sin referencia del alumno")
+            note: row => row.gatewayIssue ? qsTr("Revisar: %1").arg(row.gatewayIssue.replace(/_/g, " ")) : row.methodText
+        }
+        PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail; note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
+        TextColumn { title: qsTr("Producto"); text: row => row.productName || row.kindText; note: row => row.kindText }
+        NumberColumn { title: qsTr("Fecha"); width: 110; text: row => row.createdDay; sortKey: "createdAt" }
+        BadgeColumn { title: qsTr("Estado"); width: 150; kind: "order"; code: row => row.status }
+    }
+}

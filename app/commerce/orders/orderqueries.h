@@ -1,0 +1,61 @@
+#pragma once
+
+#include "allrows.h"
+#include "order.h"
+
+#include <deque>
+
+/// A buyer's wish to give back what they bought.
+struct WithdrawalRequest {
+    Q_GADGET
+    QML_VALUE_TYPE(withdrawalRequest)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString code MEMBER code)
+    Q_PROPERTY(QString reason MEMBER reason)
+    Q_PROPERTY(QString buyer READ buyer)
+    Q_PROPERTY(QString facts READ facts)
+    Q_PROPERTY(QString amountText READ amountText)
+    Q_PROPERTY(QString evidence MEMBER evidence)
+
+public:
+    QString id;
+    QString code; ///< as people say it
+    QString orderId;
+    QString email;
+    QString reason;
+    QString channel = "app"; ///< or web
+    QString status = "received"; ///< the others are resolved
+    QDateTime requestedAt;
+    Order order; ///< without an id when it could not be found
+    QString evidence; ///< how much of it they used, in words
+
+    QString buyer() const;
+    QString facts() const;
+    QString amountText() const { return order.id.isEmpty() ? QString() : order.amountText(); }
+
+    bool operator==(const WithdrawalRequest &) const = default;
+};
+
+WithdrawalRequest parseWithdrawalRequest(const QJsonObject &row);
+/// How much somebody used, and what they accepted when they bought.
+QString summariseWithdrawalEvidence(const QJsonObject &evidence);
+
+/// An institution's orders: those that wait for its staff first, the newest first among those that stand alike.
+class OrderPages {
+public:
+    explicit OrderPages(QString institutionId);
+
+    bool ended() const { return m_pages.empty(); }
+    Task<QJsonArray> next();
+
+private:
+    QString m_institutionId;
+    std::deque<Pages> m_pages; ///< of one status each
+    bool m_begun = false;
+};
+Task<Order> loadOrder(QString id);
+
+/// Those that nobody has answered, with their orders and what is known of their use.
+Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId);
+/// True when the access stays, since something else gives it too.
+Task<bool> resolveWithdrawal(QString requestId, bool accept, QString note, bool revokeAccess);

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "orderqueries.h"
+#include "rows.h"
+#include "screenstate.h"
+#include "shownrows.h"
+
+/// What people bought from the institution. Those who wait for a payment to be confirmed come first.
+class OrdersScreenState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
+    Q_PROPERTY(ShownList *orders READ orders CONSTANT)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(QAbstractItemModel *withdrawals READ withdrawals CONSTANT)
+    Q_PROPERTY(int withdrawalCount READ withdrawalCount NOTIFY changed)
+    Q_PROPERTY(Reading withdrawalReading READ withdrawalReading NOTIFY changed)
+    /// Confirming or cancelling an order, or answering a withdrawal.
+    Q_PROPERTY(Action deciding READ deciding NOTIFY changed)
+
+public:
+    OrdersScreenState();
+
+    Q_INVOKABLE void reload();
+    Q_INVOKABLE void confirm(const Order &order);
+    Q_INVOKABLE void cancel(const Order &order);
+    Q_INVOKABLE void accept(const WithdrawalRequest &request, const QString &note, bool revokeAccess);
+    Q_INVOKABLE void reject(const WithdrawalRequest &request, const QString &reason);
+    /// The next one that waits, behind an order: what the person wants to look at after a decision. Empty when there is none.
+    Q_INVOKABLE QString nextWaiting(const QString &orderId) const;
+    /// What a person is asked before an order is confirmed.
+    Q_INVOKABLE QString confirmationText(const Order &order) const;
+
+    const QString &institutionId() const { return m_institutionId; }
+    ShownList *orders() { return &m_orders; }
+    const Reading &reading() const { return m_reading; }
+    QAbstractItemModel *withdrawals() { return &m_withdrawals; }
+    int withdrawalCount() const { return int(m_withdrawals.all().size()); }
+    const Reading &withdrawalReading() const { return m_withdrawalReading; }
+    const Action &deciding() const { return m_deciding; }
+
+Q_SIGNALS:
+    /// The order is as the service has it now.
+    void decided(const QString &orderId);
+
+private:
+    void followInstitution();
+    Task<> decide(Order order, QString procedure, QString done);
+    Task<> answer(WithdrawalRequest request, bool accept, QString note, bool revokeAccess);
+
+    QString m_institutionId;
+    ShownRows<Order> m_orders;
+    Reading m_reading;
+    Rows<WithdrawalRequest> m_withdrawals;
+    Reading m_withdrawalReading;
+    Action m_deciding;
+};

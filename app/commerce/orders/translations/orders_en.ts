@@ -1,0 +1,323 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>OrdersScreen</name>
+    <message>
+        <source>Validar pago y dar de alta</source>
+        <translation>Confirm payment and enrol</translation>
+    </message>
+    <message>
+        <source>Validar y dar de alta</source>
+        <translation>Confirm and enrol</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Back</translation>
+    </message>
+    <message>
+        <source>Cancelar orden</source>
+        <translation>Cancel order</translation>
+    </message>
+    <message>
+        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
+        <translation>You are about to cancel this order without enrolling the student. If they have paid already, return the money outside the platform. Cancel the order of "%1"?</translation>
+    </message>
+    <message>
+        <source>Órdenes</source>
+        <translation>Orders</translation>
+    </message>
+    <message>
+        <source>Cuando veas la transferencia acreditada en tu cuenta, validá el pago: el alumno queda inscripto en el momento.</source>
+        <translation>When you see the transfer in your account, confirm the payment: the student is enrolled at once.</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar las órdenes</source>
+        <translation>The orders could not be loaded</translation>
+    </message>
+    <message>
+        <source>No hay una institución activa.</source>
+        <translation>No institution is selected.</translation>
+    </message>
+    <message>
+        <source>Sin órdenes en este estado.</source>
+        <translation>No orders in this state.</translation>
+    </message>
+    <message>
+        <source>Todavía no hay órdenes.</source>
+        <translation>There are no orders yet.</translation>
+    </message>
+    <message>
+        <source>Seleccioná tu institución para ver sus órdenes.</source>
+        <translation>Choose your institution to see its orders.</translation>
+    </message>
+    <message>
+        <source>Probá con otro filtro.</source>
+        <translation>Try another filter.</translation>
+    </message>
+    <message>
+        <source>Cuando un alumno compre un curso o programa tuyo por transferencia, la orden aparece acá.</source>
+        <translation>When a student buys one of your courses or programs by transfer, the order appears here.</translation>
+    </message>
+    <message>
+        <source>Limpiar</source>
+        <translation>Clear</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Refresh</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer los pedidos de arrepentimiento: corre un plazo legal</source>
+        <translation>The withdrawals could not be read: a legal period runs</translation>
+    </message>
+    <message>
+        <source>Pedidos de arrepentimiento (%1)</source>
+        <translation>Withdrawals (%1)</translation>
+    </message>
+    <message>
+        <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país.</source>
+        <translation>Students may withdraw within the period that the law of their country sets.</translation>
+    </message>
+    <message>
+        <source>Ver pedidos</source>
+        <translation>See them</translation>
+    </message>
+    <message>
+        <source>Buscar importe, referencia o alumno…</source>
+        <translation>Search amount, reference or student…</translation>
+    </message>
+    <message>
+        <source>Todas</source>
+        <translation>All</translation>
+    </message>
+    <message>
+        <source>Pago reportado</source>
+        <translation>Payment reported</translation>
+    </message>
+    <message>
+        <source>Pendientes</source>
+        <translation>Pending</translation>
+    </message>
+    <message>
+        <source>Pagadas</source>
+        <translation>Paid</translation>
+    </message>
+    <message>
+        <source>Vencidas</source>
+        <translation>Expired</translation>
+    </message>
+    <message>
+        <source>Canceladas</source>
+        <translation>Cancelled</translation>
+    </message>
+    <message>
+        <source>Devueltas</source>
+        <translation>Refunded</translation>
+    </message>
+    <message>
+        <source>Importe</source>
+        <translation>Amount</translation>
+    </message>
+    <message>
+        <source>Referencia</source>
+        <translation>Reference</translation>
+    </message>
+    <message>
+        <source>Sin referencia del alumno</source>
+        <translation>No reference from the student</translation>
+    </message>
+    <message>
+        <source>Revisar: %1</source>
+        <translation>Check: %1</translation>
+    </message>
+    <message>
+        <source>Alumno</source>
+        <translation>Student</translation>
+    </message>
+    <message>
+        <source>Producto</source>
+        <translation>Product</translation>
+    </message>
+    <message>
+        <source>Fecha</source>
+        <translation>Date</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>State</translation>
+    </message>
+</context>
+<context>
+    <name>OrdersScreenState</name>
+    <message>
+        <source>el alumno</source>
+        <translation>the student</translation>
+    </message>
+    <message>
+        <source>Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.</source>
+        <translation>You confirm that the transfer of %1 is in your institution's account.</translation>
+    </message>
+    <message>
+        <source>Confirmás que tu institución ya recibió el pago de %1.</source>
+        <translation>You confirm that your institution has received the payment of %1.</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
+        <translation>This enrols %1 in the program "%2", with access to its courses at once. Go on?</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
+        <translation>This enrols %1 in the course "%2", with access at once. Go on?</translation>
+    </message>
+    <message>
+        <source>Pago validado: %1 quedó inscripto en el programa.</source>
+        <translation>Payment confirmed: %1 is enrolled in the program.</translation>
+    </message>
+    <message>
+        <source>Pago validado: %1 quedó inscripto en el curso.</source>
+        <translation>Payment confirmed: %1 is enrolled in the course.</translation>
+    </message>
+    <message>
+        <source>Orden cancelada.</source>
+        <translation>Order cancelled.</translation>
+    </message>
+    <message>
+        <source>La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está.</source>
+        <translation>The order had changed (was another administrator faster?). You see now how it stands.</translation>
+    </message>
+    <message>
+        <source>Arrepentimiento aceptado. Recordá hacer la devolución.</source>
+        <translation>Withdrawal accepted. Remember to return the money.</translation>
+    </message>
+    <message>
+        <source>Arrepentimiento rechazado.</source>
+        <translation>Withdrawal rejected.</translation>
+    </message>
+    <message>
+        <source>El acceso NO se quitó: lo sostiene otra compra paga o es una extensión. Ajustalo a mano si corresponde.</source>
+        <translation>The access was NOT removed: another paid purchase gives it, or it is an extension. Change it by hand if need be.</translation>
+    </message>
+    <message>
+        <source>Otro admin ya lo resolvió.</source>
+        <translation>Another administrator has answered it already.</translation>
+    </message>
+</context>
+<context>
+    <name>WithdrawalAnswerDialog</name>
+    <message>
+        <source>Aceptar arrepentimiento %1</source>
+        <translation>Accept withdrawal %1</translation>
+    </message>
+    <message>
+        <source>Rechazar arrepentimiento %1</source>
+        <translation>Reject withdrawal %1</translation>
+    </message>
+    <message>
+        <source>Solo corresponde si el pedido está fuera del plazo legal o si %1 ya empezó el curso y la ley de su país lo permite. El motivo le llega al alumno.</source>
+        <translation>Only right when it came after the legal period, or when %1 has begun the course and the law of their country allows it. The student gets your reason.</translation>
+    </message>
+    <message>
+        <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución de %2 por el mismo medio de pago. Al alumno le llega el aviso.</source>
+        <translation>The order of %1 becomes "Refunded". Return %2 by the same means of payment. The student is told.</translation>
+    </message>
+    <message>
+        <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución por el mismo medio de pago. Al alumno le llega el aviso.</source>
+        <translation>The order of %1 becomes "Refunded". Return the money by the same means of payment. The student is told.</translation>
+    </message>
+    <message>
+        <source>Aceptar</source>
+        <translation>Accept</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Reject</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Back</translation>
+    </message>
+    <message>
+        <source>Quitarle el acceso</source>
+        <translation>Remove their access</translation>
+    </message>
+    <message>
+        <source>Nota para el alumno (opcional)</source>
+        <translation>Note for the student (optional)</translation>
+    </message>
+    <message>
+        <source>Motivo (obligatorio)</source>
+        <translation>Reason (required)</translation>
+    </message>
+</context>
+<context>
+    <name>Withdrawals</name>
+    <message>
+        <source>Alumno</source>
+        <translation>Student</translation>
+    </message>
+    <message>
+        <source>pedido el %1</source>
+        <translation>asked for on %1</translation>
+    </message>
+    <message>
+        <source>pago confirmado el %1</source>
+        <translation>payment confirmed on %1</translation>
+    </message>
+    <message>
+        <source>desde la web</source>
+        <translation>on the web</translation>
+    </message>
+    <message>
+        <source>desde la app</source>
+        <translation>in the app</translation>
+    </message>
+    <message>
+        <source>Empezó %1 de %2 pasos (%3 min de video)</source>
+        <translation>Has begun %1 of %2 steps (%3 min of video)</translation>
+    </message>
+    <message>
+        <source>No empezó el contenido</source>
+        <translation>Hasn't begun</translation>
+    </message>
+    <message>
+        <source>Al comprar aceptó acceso inmediato y la pérdida del arrepentimiento si empezaba</source>
+        <translation>When buying they accepted access at once, and that beginning ends the right to withdraw</translation>
+    </message>
+    <message>
+        <source>Sin constancia de las casillas del checkout</source>
+        <translation>No record of what was ticked at the checkout</translation>
+    </message>
+    <message>
+        <source>No se pudo leer cuánto usó del contenido</source>
+        <translation>How much they used could not be read</translation>
+    </message>
+</context>
+<context>
+    <name>WithdrawalsDialog</name>
+    <message>
+        <source>Pedidos de arrepentimiento (%1)</source>
+        <translation>Withdrawals (%1)</translation>
+    </message>
+    <message>
+        <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país. Si no empezó el curso, la devolución es del total (Términos de la tienda). La devolución la hacés vos, por el mismo medio de pago.</source>
+        <translation>Students may withdraw within the period that the law of their country sets. When they haven't begun, all of it is returned (terms of the store). You return the money yourself, by the same means of payment.</translation>
+    </message>
+    <message>
+        <source>Motivo: %1</source>
+        <translation>Reason: %1</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Reject</translation>
+    </message>
+    <message>
+        <source>Aceptar</source>
+        <translation>Accept</translation>
+    </message>
+    <message>
+        <source>No queda ningún pedido por responder.</source>
+        <translation>Nothing is left to answer.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,323 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>OrdersScreen</name>
+    <message>
+        <source>Validar pago y dar de alta</source>
+        <translation>Validar pagamento e matricular</translation>
+    </message>
+    <message>
+        <source>Validar y dar de alta</source>
+        <translation>Validar e matricular</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Voltar</translation>
+    </message>
+    <message>
+        <source>Cancelar orden</source>
+        <translation>Cancelar pedido</translation>
+    </message>
+    <message>
+        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
+        <translation>Você vai cancelar este pedido sem matricular o aluno. Se ele já transferiu, resolva a devolução fora da plataforma. Cancelar o pedido de "%1"?</translation>
+    </message>
+    <message>
+        <source>Órdenes</source>
+        <translation>Pedidos</translation>
+    </message>
+    <message>
+        <source>Cuando veas la transferencia acreditada en tu cuenta, validá el pago: el alumno queda inscripto en el momento.</source>
+        <translation>Quando vir a transferência creditada na sua conta, valide o pagamento: o aluno é matriculado na hora.</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar las órdenes</source>
+        <translation>Não foi possível carregar os pedidos</translation>
+    </message>
+    <message>
+        <source>No hay una institución activa.</source>
+        <translation>Não há uma instituição ativa.</translation>
+    </message>
+    <message>
+        <source>Sin órdenes en este estado.</source>
+        <translation>Nenhum pedido neste estado.</translation>
+    </message>
+    <message>
+        <source>Todavía no hay órdenes.</source>
+        <translation>Ainda não há pedidos.</translation>
+    </message>
+    <message>
+        <source>Seleccioná tu institución para ver sus órdenes.</source>
+        <translation>Selecione sua instituição para ver os pedidos.</translation>
+    </message>
+    <message>
+        <source>Probá con otro filtro.</source>
+        <translation>Tente outro filtro.</translation>
+    </message>
+    <message>
+        <source>Cuando un alumno compre un curso o programa tuyo por transferencia, la orden aparece acá.</source>
+        <translation>Quando um aluno comprar um curso ou programa seu por transferência, o pedido aparece aqui.</translation>
+    </message>
+    <message>
+        <source>Limpiar</source>
+        <translation>Limpar</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer los pedidos de arrepentimiento: corre un plazo legal</source>
+        <translation>Não foi possível ler os pedidos de arrependimento: há um prazo legal em curso</translation>
+    </message>
+    <message>
+        <source>Pedidos de arrepentimiento (%1)</source>
+        <translation>Pedidos de arrependimento (%1)</translation>
+    </message>
+    <message>
+        <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país.</source>
+        <translation>O aluno tem direito de se arrepender no prazo fixado pela lei do seu país.</translation>
+    </message>
+    <message>
+        <source>Ver pedidos</source>
+        <translation>Ver pedidos</translation>
+    </message>
+    <message>
+        <source>Buscar importe, referencia o alumno…</source>
+        <translation>Buscar valor, referência ou aluno…</translation>
+    </message>
+    <message>
+        <source>Todas</source>
+        <translation>Todos</translation>
+    </message>
+    <message>
+        <source>Pago reportado</source>
+        <translation>Pagamento informado</translation>
+    </message>
+    <message>
+        <source>Pendientes</source>
+        <translation>Pendentes</translation>
+    </message>
+    <message>
+        <source>Pagadas</source>
+        <translation>Pagos</translation>
+    </message>
+    <message>
+        <source>Vencidas</source>
+        <translation>Vencidos</translation>
+    </message>
+    <message>
+        <source>Canceladas</source>
+        <translation>Cancelados</translation>
+    </message>
+    <message>
+        <source>Devueltas</source>
+        <translation>Devolvidos</translation>
+    </message>
+    <message>
+        <source>Importe</source>
+        <translation>Valor</translation>
+    </message>
+    <message>
+        <source>Referencia</source>
+        <translation>Referência</translation>
+    </message>
+    <message>
+        <source>Sin referencia del alumno</source>
+        <translation>Sem referência do aluno</translation>
+    </message>
+    <message>
+        <source>Revisar: %1</source>
+        <translation>Verificar: %1</translation>
+    </message>
+    <message>
+        <source>Alumno</source>
+        <translation>Aluno</translation>
+    </message>
+    <message>
+        <source>Producto</source>
+        <translation>Produto</translation>
+    </message>
+    <message>
+        <source>Fecha</source>
+        <translation>Data</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Estado</translation>
+    </message>
+</context>
+<context>
+    <name>OrdersScreenState</name>
+    <message>
+        <source>el alumno</source>
+        <translation>o aluno</translation>
+    </message>
+    <message>
+        <source>Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.</source>
+        <translation>Você confirma que a transferência de %1 já foi creditada na conta da sua instituição.</translation>
+    </message>
+    <message>
+        <source>Confirmás que tu institución ya recibió el pago de %1.</source>
+        <translation>Você confirma que sua instituição já recebeu o pagamento de %1.</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
+        <translation>Isto matricula %1 no programa "%2" e dá acesso imediato aos seus cursos. Continuar?</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
+        <translation>Isto matricula %1 no curso "%2" e dá acesso imediato. Continuar?</translation>
+    </message>
+    <message>
+        <source>Pago validado: %1 quedó inscripto en el programa.</source>
+        <translation>Pagamento validado: %1 foi matriculado no programa.</translation>
+    </message>
+    <message>
+        <source>Pago validado: %1 quedó inscripto en el curso.</source>
+        <translation>Pagamento validado: %1 foi matriculado no curso.</translation>
+    </message>
+    <message>
+        <source>Orden cancelada.</source>
+        <translation>Pedido cancelado.</translation>
+    </message>
+    <message>
+        <source>La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está.</source>
+        <translation>O pedido mudou de estado (outro administrador o processou?). Agora você vê como está.</translation>
+    </message>
+    <message>
+        <source>Arrepentimiento aceptado. Recordá hacer la devolución.</source>
+        <translation>Arrependimento aceito. Lembre-se de fazer a devolução.</translation>
+    </message>
+    <message>
+        <source>Arrepentimiento rechazado.</source>
+        <translation>Arrependimento recusado.</translation>
+    </message>
+    <message>
+        <source>El acceso NO se quitó: lo sostiene otra compra paga o es una extensión. Ajustalo a mano si corresponde.</source>
+        <translation>O acesso NÃO foi retirado: outra compra paga o mantém ou é uma extensão. Ajuste-o manualmente se for o caso.</translation>
+    </message>
+    <message>
+        <source>Otro admin ya lo resolvió.</source>
+        <translation>Outro administrador já o resolveu.</translation>
+    </message>
+</context>
+<context>
+    <name>WithdrawalAnswerDialog</name>
+    <message>
+        <source>Aceptar arrepentimiento %1</source>
+        <translation>Aceitar arrependimento %1</translation>
+    </message>
+    <message>
+        <source>Rechazar arrepentimiento %1</source>
+        <translation>Recusar arrependimento %1</translation>
+    </message>
+    <message>
+        <source>Solo corresponde si el pedido está fuera del plazo legal o si %1 ya empezó el curso y la ley de su país lo permite. El motivo le llega al alumno.</source>
+        <translation>Só cabe se o pedido estiver fora do prazo legal ou se %1 já começou o curso e a lei do seu país permitir. O motivo chega ao aluno.</translation>
+    </message>
+    <message>
+        <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución de %2 por el mismo medio de pago. Al alumno le llega el aviso.</source>
+        <translation>O pedido de %1 passa a "Devolvido". Faça a devolução de %2 pelo mesmo meio de pagamento. O aluno é avisado.</translation>
+    </message>
+    <message>
+        <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución por el mismo medio de pago. Al alumno le llega el aviso.</source>
+        <translation>O pedido de %1 passa a "Devolvido". Faça a devolução pelo mesmo meio de pagamento. O aluno é avisado.</translation>
+    </message>
+    <message>
+        <source>Aceptar</source>
+        <translation>Aceitar</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Recusar</translation>
+    </message>
+    <message>
+        <source>Volver</source>
+        <translation>Voltar</translation>
+    </message>
+    <message>
+        <source>Quitarle el acceso</source>
+        <translation>Retirar o acesso</translation>
+    </message>
+    <message>
+        <source>Nota para el alumno (opcional)</source>
+        <translation>Nota para o aluno (opcional)</translation>
+    </message>
+    <message>
+        <source>Motivo (obligatorio)</source>
+        <translation>Motivo (obrigatório)</translation>
+    </message>
+</context>
+<context>
+    <name>Withdrawals</name>
+    <message>
+        <source>Alumno</source>
+        <translation>Aluno</translation>
+    </message>
+    <message>
+        <source>pedido el %1</source>
+        <translation>pedido em %1</translation>
+    </message>
+    <message>
+        <source>pago confirmado el %1</source>
+        <translation>pagamento confirmado em %1</translation>
+    </message>
+    <message>
+        <source>desde la web</source>
+        <translation>pela web</translation>
+    </message>
+    <message>
+        <source>desde la app</source>
+        <translation>pelo app</translation>
+    </message>
+    <message>
+        <source>Empezó %1 de %2 pasos (%3 min de video)</source>
+        <translation>Começou %1 de %2 passos (%3 min de vídeo)</translation>
+    </message>
+    <message>
+        <source>No empezó el contenido</source>
+        <translation>Não começou o conteúdo</translation>
+    </message>
+    <message>
+        <source>Al comprar aceptó acceso inmediato y la pérdida del arrepentimiento si empezaba</source>
+        <translation>Ao comprar, aceitou o acesso imediato e a perda do arrependimento se começasse</translation>
+    </message>
+    <message>
+        <source>Sin constancia de las casillas del checkout</source>
+        <translation>Sem registro das caixas do checkout</translation>
+    </message>
+    <message>
+        <source>No se pudo leer cuánto usó del contenido</source>
+        <translation>Não foi possível ler quanto usou do conteúdo</translation>
+    </message>
+</context>
+<context>
+    <name>WithdrawalsDialog</name>
+    <message>
+        <source>Pedidos de arrepentimiento (%1)</source>
+        <translation>Pedidos de arrependimento (%1)</translation>
+    </message>
+    <message>
+        <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país. Si no empezó el curso, la devolución es del total (Términos de la tienda). La devolución la hacés vos, por el mismo medio de pago.</source>
+        <translation>O aluno tem direito de se arrepender no prazo fixado pela lei do seu país. Se não começou o curso, a devolução é total (Termos da loja). Você faz a devolução, pelo mesmo meio de pagamento.</translation>
+    </message>
+    <message>
+        <source>Motivo: %1</source>
+        <translation>Motivo: %1</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Recusar</translation>
+    </message>
+    <message>
+        <source>Aceptar</source>
+        <translation>Aceitar</translation>
+    </message>
+    <message>
+        <source>No queda ningún pedido por responder.</source>
+        <translation>Não resta nenhum pedido para responder.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,100 @@
+#include "income.h"
+#include "institutioncontextstore.h"
+#include "ordersscreen.h"
+#include "snackbars.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+class OrdersTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("administracion@demo.test");
+        startUserStores(backend().currentUserId());
+        QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
+        m_institution = shared<InstitutionContextStore>().current().id;
+        m_server->database().run("delete from withdrawal_requests");
+        m_server->database().run("delete from orders");
+    }
+    void cleanup() { m_server.reset(); }
+
+    void sumsWhatWasPaidInAMonth()
+    {
+        const auto paid = [](const QString &currency, double amount, const char *at, const QString &method = "bank_transfer") {
+            return Order{.productName = "A", .status = "paid", .amount = amount, .currency = currency, .paymentMethod = method,
+                .confirmedAt = QDateTime::fromString(at, Qt::ISODate)};
+        };
+        const QList<Order> orders{paid("ARS", 1500, "2027-03-31T23:30:00"), paid("USD", 20, "2027-03-01T00:10:00"), paid("ARS", 500.5, "2027-03-02T10:00:00"),
+            paid("ARS", 7, "2027-02-28T23:30:00"), paid("ARS", 9, "2026-03-05T10:00:00"), paid("ARS", 800, "2027-03-05T10:00:00", "courtesy")};
+        QCOMPARE(incomeOf(orders, QDate(2027, 3, 10)), QString("AR$ 2.000,50 · US$ 20"));
+        QCOMPARE(incomeOf(orders, QDate(2027, 4, 1)), QString("0"));
+        const QList<BestSeller> best = bestSellers(orders);
+        QCOMPARE(best.size(), 1);
+        QCOMPARE(best[0].sales, 6);
+    }
+
+    void standsWhatWaitsBeforeTheRest()
+    {
+        for (const char *status : {"paid", "refunded", "pending", "payment_reported", "cancelled"})
+            addOrder(status, status);
+        OrdersScreenState screen;
+        QTRY_VERIFY(!screen.reading().busy);
+        QStringList statuses;
+        for (const QVariant &row : rowsOf(screen))
+            statuses.append(row.value<Order>().status);
+        QCOMPARE(statuses, QStringList({"payment_reported", "pending", "paid", "cancelled", "refunded"}));
+        QCOMPARE(screen.nextWaiting(rowsOf(screen)[0].value<Order>().id), rowsOf(screen)[1].value<Order>().id);
+        QVERIFY(screen.nextWaiting(rowsOf(screen)[1].value<Order>().id).isEmpty());
+    }
+
+    void confirmsATransferThatSomebodyElseConfirms()
+    {
+        addOrder("payment_reported", "A");
+        OrdersScreenState screen;
+        QTRY_VERIFY(!screen.reading().busy);
+        const Order order = rowsOf(screen)[0].value<Order>();
+        const QString buyer = m_server->database().value("select user_id from orders").toString();
+        const auto enrolments = [&] { return m_server->database().value("select count(*) from course_enrollments where user_id = ? and status = 'approved'", {buyer}).toInt(); };
+        const int before = enrolments();
+
+        screen.confirm(order);
+        screen.confirm(order); // a double click
+        QTRY_VERIFY(!screen.deciding().busy);
+        QVERIFY2(screen.deciding().failure().isEmpty(), qPrintable(screen.deciding().failure()));
+        QCOMPARE(rowsOf(screen)[0].value<Order>().status, QString("paid"));
+        QCOMPARE(enrolments(), before + 1);
+
+        // A colleague has the list of a moment ago.
+        screen.confirm(order);
+        QTRY_VERIFY(!screen.deciding().busy);
+        QVERIFY(screen.deciding().failure().contains("otro admin"));
+        QCOMPARE(rowsOf(screen)[0].value<Order>().status, QString("paid"));
+        QCOMPARE(enrolments(), before + 1);
+    }
+
+private:
+    void addOrder(const QString &status, const QString &reference)
+    {
+        m_server->database().run("insert into orders (user_id, course_id, organization_id, amount, currency, status, payment_method, payment_reference, expires_at) "
+                                 "select p.id, c.id, c.organization_id, 48, 'USD', ?, 'bank_transfer', ?, now('+3 days') from courses c, profiles p "
+                                 "where c.organization_id = ? and c.is_published and p.id not in (select user_id from orders) "
+                                 "and not exists (select 1 from course_enrollments e where (e.user_id, e.course_id) = (p.id, c.id)) limit 1",
+            {status, reference, m_institution});
+    }
+    static QVariantList rowsOf(OrdersScreenState &screen)
+    {
+        QVariantList rows;
+        for (int row = 0; row < screen.orders()->rowCount(); ++row)
+            rows.append(screen.orders()->data(screen.orders()->index(row, 0), Qt::UserRole));
+        return rows;
+    }
+
+    std::optional<TestBackend> m_server;
+    QString m_institution;
+};
+
+QTEST_MAIN(OrdersTest)
+#include "orders_test.moc"
