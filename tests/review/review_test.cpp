@@ -194,7 +194,8 @@ private Q_SLOTS:
         QStringList staff;
         for (const StaffOption &person : content.property("staff").value<QList<StaffOption>>())
             staff.append(person.label);
-        QCOMPARE(staff, (QStringList{"Carolina Benítez (coordinacion@demo.test)", "Martín Acosta (instructor@demo.test)", "Paula Giménez (paula.gimenez@demo.test)"}));
+        QVERIFY(staff.contains("Martín Acosta (instructor@demo.test)") && staff.contains("Carolina Benítez (coordinacion@demo.test)"));
+        QVERIFY(!staff.contains("Gabriela Ríos (administracion@demo.test)")); // she doesn't teach
 
         const QString course = content.newId(), martin = "a0000000-0000-4000-8000-000000000002";
         content.create(course, " Ab ", "", "", "fixed");

@@ -48,7 +48,7 @@ ProductRow {
         Badge { visible: item.row.hasPendingDraft; kind: "draft"; code: "pending_review" },
         Badge { visible: item.course.inCatalog; kind: "course"; code: "in_catalog" }
     ]
-    facts: [course.origin === "personal_draft_loaned" ? "" : States.text("origin", course.origin), course.contentModel === "evolving" ? qsTr("Evolutivo") : qsTr("Fijo")].concat(moreFacts)
+    facts: (course.origin === "personal_draft_loaned" ? [] : [States.text("origin", course.origin), course.contentModel === "evolving" ? qsTr("Evolutivo") : qsTr("Fijo")]).concat(moreFacts)
     locked: row.status === "changes_requested"
     details: Label {
         width: parent?.width ?? 0

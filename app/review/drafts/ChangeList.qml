@@ -11,6 +11,7 @@ Row {
     required property DraftReviewScreenState review
     readonly property var card: review.cardChanges
     readonly property var material: review.materialChanges
+    readonly property bool any: card.length > 0 || material.length > 0
     readonly property real columnWidth: card.length > 0 && material.length > 0 ? (width - spacing) / 2 : width
 
     readonly property var fields: ({name: qsTr("Nombre"), description: qsTr("Descripción"), modality: qsTr("Modalidad")})
@@ -20,7 +21,7 @@ Row {
         return field === "modality" ? modalities[value] ?? value : value || (field === "description" ? qsTr("(sin descripción)") : "—");
     }
 
-    visible: card.length > 0 || material.length > 0
+    visible: any
     spacing: 16
 
     component Version: Row {

@@ -56,7 +56,8 @@ ListPage {
     reading: review.reading
     failureTitle: qsTr("No pudimos abrir el draft")
     onRetryRequested: review.reload()
-    onLoadedChanged: Qt.callLater(outline.forceActiveFocus)
+    // What stands above the steps is read first: until then the keys scroll.
+    onLoadedChanged: Qt.callLater(() => (changes.any ? body : outline).forceActiveFocus())
     above: [
         Notice {
             visible: review.renewed
@@ -98,6 +99,9 @@ ListPage {
     ScrollView {
         id: body
         anchors.fill: parent
+        anchors.rightMargin: -page.gutter
+        maximumWidth: width - page.gutter
+        alignment: Qt.AlignLeft
         spacing: 16
 
         ChangeList {

@@ -8,8 +8,18 @@ import Tavello.Review
 ListPage {
     id: page
 
-    /// The person came back from one of them, and goes on at the next.
     property bool placed: false
+
+    /// Whoever comes back from one of them goes on at the next.
+    function place() {
+        if (placed || !list.visible || list.count === 0)
+            return;
+        placed = true;
+        if (drafts.next >= 0) {
+            list.currentIndex = drafts.next;
+            list.forceActiveFocus();
+        }
+    }
 
     title: qsTr("Cambios pendientes")
     subtitle: qsTr("Drafts enviados por instructores esperando tu revisión. Aprobalos para publicarlos o devolvelos con feedback.")
@@ -33,15 +43,6 @@ ListPage {
 
     PendingDraftsScreenState {
         id: drafts
-        onChanged: {
-            if (page.placed || !reading.loaded)
-                return;
-            page.placed = true;
-            if (next >= 0) {
-                list.currentIndex = next;
-                list.forceActiveFocus();
-            }
-        }
     }
     ListView {
         id: list
@@ -50,6 +51,8 @@ ListPage {
         spacing: 8
         model: drafts.drafts
         Accessible.name: page.title
+        onCountChanged: Qt.callLater(page.place)
+        onVisibleChanged: Qt.callLater(page.place)
         delegate: ProductRow {
             id: item
 

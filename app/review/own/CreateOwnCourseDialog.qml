@@ -6,19 +6,19 @@ import Tavello.Review
 Dialog {
     id: dialog
 
-    required property OwnContentScreenState content
-    readonly property string courseId: content.newId()
-    readonly property var staff: [{text: qsTr("Sin asignar"), value: ""}].concat(Array.from(content.staff).map(person => ({text: person.label, value: person.id})))
+    required property OwnContentScreenState own
+    readonly property string courseId: own.newId()
+    readonly property var staff: [{text: qsTr("Sin asignar"), value: ""}].concat(Array.from(own.staff).map(person => ({text: person.label, value: person.id})))
 
     maximumWidth: 560
     title: qsTr("Crear curso propio")
     acceptText: qsTr("Crear y configurar")
     closeOnAccept: false
-    busy: content.creating.busy
-    onAccepted: content.create(courseId, name.text, description.text, staff[instructor.currentIndex].value, model.contentModel)
+    busy: own.creating.busy
+    onAccepted: own.create(courseId, name.text, description.text, staff[instructor.currentIndex].value, model.contentModel)
 
     Connections {
-        target: dialog.content
+        target: dialog.own
         function onCreated() {
             dialog.close();
         }
@@ -42,9 +42,9 @@ Dialog {
     ComboBox {
         id: instructor
         width: parent.width
-        enabled: dialog.content.staffReading.loaded
+        enabled: dialog.own.staffReading.loaded
         label: qsTr("Instructor asignado (opcional)")
-        helpText: dialog.content.staffReading.loaded ? "" : dialog.content.staffReading.failure ? qsTr("No se pudieron cargar los instructores. Podés asignarlo después.") : qsTr("Cargando…")
+        helpText: dialog.own.staffReading.loaded ? "" : dialog.own.staffReading.failure ? qsTr("No se pudieron cargar los instructores. Podés asignarlo después.") : qsTr("Cargando…")
         model: dialog.staff
         textRole: "text"
         currentIndex: 0
@@ -56,6 +56,6 @@ Dialog {
     Notice {
         visible: text !== ""
         kind: Notice.Error
-        text: dialog.content.creating.failure
+        text: dialog.own.creating.failure
     }
 }

@@ -11,11 +11,21 @@ ListPage {
     readonly property bool chosen: InstitutionContextStore.current.id !== ""
     readonly property ShownList courses: content.courses
     readonly property var staff: Array.from(content.staff).map(person => ({text: person.label, value: person.id}))
-    /// Whoever comes back from a course finds it under the keyboard.
     property bool placed: false
 
+    /// Whoever comes back from a course finds it under the keyboard.
+    function place() {
+        if (placed || !list.visible || list.count === 0)
+            return;
+        placed = true;
+        if (content.openedRow >= 0) {
+            list.currentIndex = content.openedRow;
+            list.positionViewAtIndex(list.currentIndex, ListView.Center);
+            list.forceActiveFocus();
+        }
+    }
     function create() {
-        Dialogs.showAppDialog(page, Qt.createComponent("CreateOwnCourseDialog.qml"), {content: content});
+        Dialogs.showAppDialog(page, Qt.createComponent("CreateOwnCourseDialog.qml"), {own: content});
     }
     function configure(courseId: string) {
         Dialogs.showAppDialog(page, settings, {courseId: courseId});
@@ -95,13 +105,8 @@ ListPage {
         spacing: 8
         model: page.courses
         Accessible.name: page.title
-        Component.onCompleted: {
-            if (content.openedRow < 0)
-                return;
-            currentIndex = content.openedRow;
-            positionViewAtIndex(currentIndex, ListView.Center);
-            forceActiveFocus();
-        }
+        onCountChanged: Qt.callLater(page.place)
+        onVisibleChanged: Qt.callLater(page.place)
         delegate: ReviewedCourseRow {
             id: item
 
