@@ -1,5 +1,6 @@
 #include "names.h"
 
+#include <QRegularExpression>
 #include <QStringList>
 
 QString nameInitials(const QString &name)
@@ -16,6 +17,12 @@ QString plainLetters(const QString &text)
     QString letters = text.normalized(QString::NormalizationForm_D).toLower();
     letters.removeIf([](QChar letter) { return letter.isMark(); });
     return letters;
+}
+
+bool isEmailAddress(const QString &text)
+{
+    static const QRegularExpression form("\\A[^@\\s]+@[^@\\s]+\\.[^@\\s]+\\z");
+    return form.match(text).hasMatch();
 }
 
 static const QCollator &nameOrder()

@@ -8,6 +8,9 @@ QString nameInitials(const QString &name);
 /// Without capitals and accents, to compare with what somebody searches for.
 QString plainLetters(const QString &text);
 
+/// Whether a text, without spaces around it, can be an e-mail address.
+bool isEmailAddress(const QString &text);
+
 /// As people put names in order: "Clase 2" before "Clase 10", "Árbol" before "Zeta".
 bool nameComesBefore(const QString &one, const QString &other);
 /// The same for thousands of names, each compared many times.

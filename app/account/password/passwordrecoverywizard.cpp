@@ -2,9 +2,9 @@
 
 #include "authclient.h"
 #include "backendclient.h"
+#include "names.h"
 #include "nextsignal.h"
 #include "ratelimit.h"
-#include "signinscreen.h"
 
 using namespace std::chrono_literals;
 

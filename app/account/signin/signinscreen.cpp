@@ -5,17 +5,10 @@
 #include "authclient.h"
 #include "backendclient.h"
 #include "browsersignin.h"
+#include "names.h"
 #include "navigator.h"
 #include "ratelimit.h"
 #include "sessionstorage.h"
-
-#include <QRegularExpression>
-
-bool isEmailAddress(const QString &text)
-{
-    static const QRegularExpression form("\\A[^@\\s]+@[^@\\s]+\\.[^@\\s]+\\z");
-    return form.match(text).hasMatch();
-}
 
 QString providerErrorText(const std::exception &failure)
 {

@@ -5,9 +5,6 @@
 #include <QQmlEngine>
 #include <QVariantMap>
 
-/// Whether a text, without spaces around it, can be an e-mail address.
-bool isEmailAddress(const QString &text);
-
 /// Why the way through an identity provider led nowhere.
 QString providerErrorText(const std::exception &error);
 

@@ -3,10 +3,10 @@
 #include "applocalecontroller.h"
 #include "backendclient.h"
 #include "legalconsent.h"
+#include "institutioncontextstore.h"
+#include "names.h"
 #include "navigator.h"
 #include "onboardingsteps.h"
-#include "institutioncontextstore.h"
-#include "signinscreen.h"
 
 static const char *const parameters[] = {"p_name", "p_legal_name", "p_tax_id", "p_country", "p_address",
     "p_responsible_name", "p_responsible_id", "p_email", "p_phone", "p_website_url"};

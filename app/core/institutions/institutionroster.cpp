@@ -13,6 +13,24 @@ static RosterProduct parseRosterProduct(const QJsonObject &row)
     };
 }
 
+QStringList RosterRow::names() const
+{
+    if (!contactFirstName.isEmpty() || !contactLastName.isEmpty())
+        return {contactFirstName, contactLastName};
+    const QString whole = name == email ? QString() : name.simplified();
+    return {whole.section(' ', 0, 0), whole.section(' ', 1)};
+}
+
+QString RosterRow::content() const
+{
+    QStringList names;
+    for (const RosterProduct &product : products) {
+        if (product.current)
+            names.append(product.name);
+    }
+    return names.join(", ");
+}
+
 QString RosterRow::standing() const
 {
     if (!status.isEmpty())

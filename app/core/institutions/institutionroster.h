@@ -31,9 +31,8 @@ struct RosterRow {
     Q_PROPERTY(int activeCount MEMBER activeCount)
     Q_PROPERTY(int expiredCount MEMBER expiredCount)
     Q_PROPERTY(QDateTime nextExpiry MEMBER nextExpiry)
-    Q_PROPERTY(QString contactFirstName MEMBER contactFirstName)
-    Q_PROPERTY(QString contactLastName MEMBER contactLastName)
-    Q_PROPERTY(bool canManage MEMBER canManage)
+    Q_PROPERTY(QStringList names READ names)
+    Q_PROPERTY(QString content READ content)
 
 public:
     QString id; ///< of the person, or of the contact without an account
@@ -54,6 +53,10 @@ public:
     bool canManage = false; ///< the institution may change or delete the contact
     QList<RosterProduct> products;
 
+    /// First and last name.
+    QStringList names() const;
+    /// What the person may study now, by name.
+    QString content() const;
     /// The code of how the person stands, one of the states of a "member".
     QString standing() const;
     bool operator==(const RosterRow &) const = default;

@@ -66,11 +66,11 @@ static QJsonObject parametersOf(const InstitutionContact &contact)
     return {{"p_email", contact.email}, {"p_first", contact.firstName}, {"p_last", contact.lastName}, {"p_phone", contact.phone}};
 }
 
-Task<> createInstitutionContact(QString institutionId, InstitutionContact contact)
+Task<QString> createInstitutionContact(QString institutionId, InstitutionContact contact)
 {
     QJsonObject parameters = parametersOf(contact);
     parameters["p_org"] = institutionId;
-    co_await backend().call("create_contact", parameters);
+    co_return textOf(co_await backend().call("create_contact", parameters));
 }
 
 Task<> updateInstitutionContact(InstitutionContact contact)

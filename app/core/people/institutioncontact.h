@@ -44,8 +44,8 @@ InstitutionContact parseInstitutionContact(const QJsonObject &row);
 /// What the institution knows of one of its people: of the account rather than of its e-mail address.
 Task<InstitutionContact> loadStudentContactRecord(QString userId, QString institutionId, QString email);
 
-/// Puts somebody into the institution's list, without an account.
-Task<> createInstitutionContact(QString institutionId, InstitutionContact contact);
+/// Puts somebody into the institution's list, without an account. Gives the contact's id, if the backend says it.
+Task<QString> createInstitutionContact(QString institutionId, InstitutionContact contact);
 /// As long as the person hasn't registered. Another e-mail address makes a sent invitation void.
 Task<> updateInstitutionContact(InstitutionContact contact);
 Task<> deleteInstitutionContact(QString contactId);

@@ -35,13 +35,29 @@ QVariantList DiallingCodes::choices(const QString &chosen)
     return choices;
 }
 
+QVariantMap DiallingCodes::split(const QString &number)
+{
+    static const QRegularExpression other("[^0-9+]");
+    const QString whole = QString(number).remove(other);
+    QString longest;
+    for (const auto &[code, country] : countries) {
+        if (whole.startsWith(QLatin1String(code)) && longest.size() < qstrlen(code))
+            longest = code;
+    }
+    return {{"code", longest.isEmpty() ? countries[0].code : longest}, {"digits", whole.mid(longest.size()).remove('+')}};
+}
+
+QString DiallingCodes::whole(const QString &number)
+{
+    static const QRegularExpression international("\\A\\+[1-9][0-9]{1,14}\\z");
+    return international.match(number.trimmed()).hasMatch() ? number.trimmed() : QString();
+}
+
 QString DiallingCodes::compose(const QString &code, const QString &number)
 {
     static const QRegularExpression other("[^0-9]");
-    static const QRegularExpression international("^\\+[1-9][0-9]{1,14}$");
     const QString digits = QString(number).remove(other);
-    const QString whole = code + digits;
-    return !digits.isEmpty() && international.match(whole).hasMatch() ? whole : QString();
+    return digits.isEmpty() ? QString() : whole(code + digits);
 }
 
 #include "moc_phonenumber.cpp"

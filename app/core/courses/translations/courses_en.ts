@@ -27,7 +27,7 @@
     <name>Enrolments</name>
     <message>
         <source>Esa inscripción ya no existe o no es de tu institución.</source>
-        <translation>That enrolment no longer exists or isn't your institution's.</translation>
+        <translation>That enrolment no longer exists or isn&apos;t your institution&apos;s.</translation>
     </message>
     <message>
         <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
@@ -35,7 +35,7 @@
     </message>
     <message>
         <source>La inscripción cambió de estado. Actualizá la pantalla.</source>
-        <translation>The enrolment's state has changed. Refresh the page.</translation>
+        <translation>The enrolment&apos;s state has changed. Refresh the page.</translation>
     </message>
     <message>
         <source>El alumno ya tiene este contenido activo por otra inscripción.</source>
@@ -43,11 +43,11 @@
     </message>
     <message>
         <source>No podés cambiar tu propio acceso.</source>
-        <translation>You can't change your own access.</translation>
+        <translation>You can&apos;t change your own access.</translation>
     </message>
     <message>
         <source>No se pudo completar. Probá de nuevo.</source>
-        <translation>That didn't work. Try again.</translation>
+        <translation>That didn&apos;t work. Try again.</translation>
     </message>
 </context>
 <context>

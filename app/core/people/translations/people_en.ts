@@ -21,15 +21,15 @@
     </message>
     <message>
         <source>El contacto no existe.</source>
-        <translation>The contact doesn't exist.</translation>
+        <translation>The contact doesn&apos;t exist.</translation>
     </message>
     <message>
         <source>Esta persona ya se registró: sus datos los maneja ella. Desde su ficha podés editar los datos de la institución o quitarla.</source>
-        <translation>This person has registered and looks after their own data. On their page you can edit the institution's data or remove them.</translation>
+        <translation>This person has registered and looks after their own data. On their page you can edit the institution&apos;s data or remove them.</translation>
     </message>
     <message>
         <source>Tiene inscripciones en la institución: es alumno. Para sacarlo usá &quot;Quitar de la institución&quot; desde su ficha.</source>
-        <translation>This person has enrolments at the institution and is a student. To take them off, use "Remove from the institution" on their page.</translation>
+        <translation>This person has enrolments at the institution and is a student. To take them off, use &quot;Remove from the institution&quot; on their page.</translation>
     </message>
     <message>
         <source>Tiene compras u otra actividad registrada: quitalo de la institución desde su ficha.</source>

@@ -52,15 +52,15 @@
     </message>
     <message>
         <source>El alumno seleccionado no existe.</source>
-        <translation>The selected student doesn't exist.</translation>
+        <translation>The selected student doesn&apos;t exist.</translation>
     </message>
     <message>
         <source>Esa persona todavía no aceptó a tu institución. Invitala desde Base de Usuarios y registrá la inscripción cuando acepte.</source>
-        <translation>That person hasn't accepted your institution yet. Invite them from the User base and register the enrolment once they accept.</translation>
+        <translation>That person hasn&apos;t accepted your institution yet. Invite them from the User base and register the enrolment once they accept.</translation>
     </message>
     <message>
         <source>El producto no existe o no pertenece a una institución.</source>
-        <translation>The product doesn't exist or doesn't belong to an institution.</translation>
+        <translation>The product doesn&apos;t exist or doesn&apos;t belong to an institution.</translation>
     </message>
     <message>
         <source>Elegí exactamente un curso, un programa o un bundle.</source>

@@ -266,7 +266,7 @@ at your own pace</translation>
     </message>
     <message>
         <source>Si se pierde, podés generar una nueva desde la ficha del usuario.</source>
-        <translation>If it gets lost, you can generate a new one on the user's page.</translation>
+        <translation>If it gets lost, you can generate a new one on the user&apos;s page.</translation>
     </message>
     <message>
         <source>Copiar credenciales</source>

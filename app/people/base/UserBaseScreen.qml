@@ -1,0 +1,290 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.People
+
+/// Everybody whom the institution knows, or only those who can study now, or no longer.
+ListPage {
+    id: page
+
+    /// active or inactive; without it there are all, to search and to add to.
+    property string status
+    readonly property ShownList people: base.people
+    readonly property bool full: status === ""
+
+    readonly property var words: ({
+        active: {
+            title: qsTr("Usuarios activos"),
+            about: qsTr("Usuarios con contenido vigente en tu institución."),
+            none: qsTr("Sin usuarios activos"),
+            why: qsTr("Nadie tiene contenido vigente hoy. Cuando un usuario compre o le asignes contenido, aparece acá.")
+        },
+        inactive: {
+            title: qsTr("Usuarios no activos"),
+            about: qsTr("Usuarios que tuvieron contenido y se les venció. Siguen en la base con todo su historial."),
+            none: qsTr("Sin usuarios no activos"),
+            why: qsTr("Nadie tiene contenido vencido. Los usuarios cuyo acceso expire van a aparecer acá, conservando su historial.")
+        },
+        "": {
+            title: qsTr("Base de Usuarios"),
+            about: qsTr("El padrón completo de tu institución: con o sin cuenta, con o sin contenido. Nadie sale de la base."),
+            none: qsTr("Base de usuarios vacía"),
+            why: qsTr("Agregá usuarios a la base de tu institución. También entran solos cuando compran contenido por el Store.")
+        }
+    })[status]
+
+    function add(email: string) {
+        Dialogs.showAppDialog(page, editor, {email: email});
+    }
+    function addSearched() {
+        const text = people.search.trim();
+        add(/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text) ? text : "");
+    }
+    function makeAccount(person: var) {
+        if (room.reached)
+            PlanDialogs.showLimit(room.limit);
+        else
+            Dialogs.showAppDialog(page, credentials, {person: person});
+    }
+    function askToDelete(person: var) {
+        Dialogs.ask(page, {
+            title: qsTr("Eliminar usuario"),
+            text: qsTr("¿Eliminar a %1 (%2) de la base de usuarios de la institución? Si se le mandó una invitación, el link deja de funcionar. Su cuenta de Tavello, si la tuviera, no se toca.").arg(person.name).arg(person.email),
+            acceptText: qsTr("Eliminar"),
+            danger: true,
+            progress: Qt.binding(() => base.deleting)
+        }, () => base.remove(person));
+    }
+
+    title: people.complete && base.reading.loaded ? "%1 (%2)".arg(words.title).arg(people.count.toLocaleString(Qt.locale(AppLocaleController.language), "f", 0)) : words.title
+    subtitle: words.about
+    reading: base.reading
+    failureTitle: qsTr("Error al cargar el padrón")
+    empty: people.empty
+    skeleton: SkeletonListRows { count: 6; rowHeight: 56; leadingSize: 32 }
+    emptyView: EmptyState {
+        readonly property bool searching: page.full && page.people.narrowed
+
+        iconName: searching ? "search" : "users"
+        title: {
+            if (!searching)
+                return page.words.none;
+            return page.people.search.trim() ? qsTr("Sin resultados para \"%1\" en tu base").arg(page.people.search.trim()) : qsTr("Sin resultados con estos filtros");
+        }
+        text: searching ? qsTr("Podés agregarlo a tu base: si ya tiene cuenta se vincula solo, y si no, se crea en el momento.") : page.words.why
+        actionText: page.full && adding.decision.granted ? qsTr("Agregar usuario") : ""
+        actionIcon: "user-plus"
+        onActionRequested: page.addSearched()
+    }
+    actions: [
+        Button {
+            visible: page.full
+            enabled: false
+            kind: Button.Outlined
+            icon.name: "upload"
+            text: qsTr("Importar · Pronto")
+        },
+        PermissionGatedAction {
+            visible: page.full
+            action: PermissionGate.UsersAdd
+
+            Button {
+                icon.name: "user-plus"
+                text: qsTr("Agregar usuario")
+                onClicked: page.add("")
+            }
+        }
+    ]
+    above: FilterBar {
+        visible: page.full
+        list: page.people
+
+        SearchField {
+            list: page.people
+            width: Math.min(340, parent.width)
+            fieldHeight: 36
+            placeholderText: qsTr("Buscar en tu base por nombre o email…")
+        }
+        FilterDropdown {
+            width: Math.min(280, parent.width)
+            Accessible.name: qsTr("Curso")
+            items: [{text: qsTr("Curso: Todos"), value: ""}].concat(base.products.map(product => ({
+                text: ({program: qsTr("Programa: %1"), career: qsTr("Carrera: %1"), bundle: qsTr("Bundle: %1")}[product.kind] ?? "%1").arg(product.name),
+                value: product.id
+            })))
+            value: page.people.filters.product
+            onChosen: value => page.people.filter("product", value)
+        }
+        FilterDropdown {
+            Accessible.name: qsTr("Estado")
+            items: [{text: qsTr("Estado: Todos"), value: ""}, {text: qsTr("Activo"), value: "active"}, {text: qsTr("No activo"), value: "inactive"}]
+            value: page.people.filters.status
+            onChosen: value => page.people.filter("status", value)
+        }
+        FilterDropdown {
+            width: Theme.textSize(190)
+            Accessible.name: qsTr("Vencimiento")
+            items: [{text: qsTr("Vencimiento: Todos"), value: ""}].concat([7, 30, 90].map(days => ({text: qsTr("Vence en %1 días").arg(days), value: days})))
+            value: page.people.filters.daysLeft
+            onChosen: value => page.people.filter("daysLeft", value)
+        }
+    }
+    onRetryRequested: base.load()
+    onStatusChanged: people.filter("status", status)
+
+    UserBaseScreenState {
+        id: base
+    }
+    PermissionGate {
+        id: adding
+        action: PermissionGate.UsersAdd
+    }
+    PlanLimitGate {
+        id: room
+        limit: "max_students"
+    }
+    Component {
+        id: editor
+        ContactEditorDialog { onSaved: contact => base.take(contact) }
+    }
+    Component {
+        id: credentials
+        StudentCredentialsDialog {
+            onCreated: account => {
+                if (account.password)
+                    Dialogs.showAppDialog(page, password, {account: account});
+                base.takeAccount(person, account);
+            }
+        }
+    }
+    Component {
+        id: password
+        GeneratedCredentialsDialog {
+            required property studentAccountResult account
+
+            title: qsTr("Credenciales de acceso")
+            text: qsTr("La cuenta se creó con esta contraseña temporal. Compartila con el usuario — no se vuelve a mostrar. Al entrar por primera vez va a elegir una propia.")
+            email: account.email
+            password: account.password
+            passwordLabel: qsTr("Contraseña")
+            note: account.emailSent ? qsTr("Además tiene que activar la cuenta con el código de 8 dígitos que le llegó por email. Hasta entonces esta contraseña no inicia sesión.")
+                : qsTr("No se pudo enviar el email con el código de activación. La persona puede pedir uno nuevo desde \"Reenviar código\", al intentar iniciar sesión. Hasta activar, esta contraseña no inicia sesión.")
+            hint: ""
+            copyText: qsTr("Copiar y cerrar")
+            closesWhenCopied: true
+        }
+    }
+    ListMemory {
+        list: page.people
+        view: table
+    }
+    DataTable {
+        id: table
+        anchors.fill: parent
+        focus: true
+        model: page.people
+        opens: row => row.userId !== ""
+        onOpened: row => HomeShell.open("org_student_detail", {userId: row.userId})
+        button: RowButton {
+            id: main
+
+            readonly property bool opens: row.userId !== ""
+            readonly property bool working: base.busy.includes(row.id)
+
+            visible: opens || base.actions(row).includes("invite")
+            enabled: !working
+            icon.name: working ? "" : opens ? "chevron-right" : "mail"
+            text: opens ? qsTr("Abrir ficha") : qsTr("Invitar por email")
+            onClicked: opens ? table.open(row) : base.invite(row, "email")
+
+            BusyIndicator {
+                anchors.centerIn: parent
+                visible: main.working
+                size: 16
+            }
+        }
+        menu: RowMenu {
+            id: menu
+
+            readonly property var actions: base.actions(row)
+            readonly property bool invitable: actions.includes("invite")
+            readonly property bool free: !base.busy.includes(row.id)
+
+            MenuItem {
+                visible: menu.row.userId !== ""
+                icon.name: "user"
+                text: qsTr("Abrir ficha")
+                onTriggered: table.open(menu.row)
+            }
+            MenuItem {
+                visible: menu.invitable
+                enabled: menu.free
+                icon.name: "lock"
+                text: room.reached ? qsTr("Llegaste al límite de alumnos de tu plan") : qsTr("Generar credenciales")
+                onTriggered: page.makeAccount(menu.row)
+            }
+            MenuItem {
+                visible: menu.invitable
+                enabled: menu.free
+                icon.name: "mail"
+                text: qsTr("Invitar por email")
+                onTriggered: base.invite(menu.row, "email")
+            }
+            MenuItem {
+                visible: menu.invitable
+                enabled: menu.free && menu.row.phone !== ""
+                icon.name: "message-circle"
+                text: qsTr("Invitar por WhatsApp")
+                toolTip: menu.row.phone ? "" : qsTr("Sin teléfono cargado")
+                onTriggered: base.invite(menu.row, "whatsapp")
+            }
+            MenuItem {
+                visible: menu.invitable
+                enabled: menu.free
+                icon.name: "link"
+                text: qsTr("Copiar link de invitación")
+                onTriggered: base.invite(menu.row, "copy_link")
+            }
+            MenuSeparator {
+                visible: menu.actions.includes("edit")
+            }
+            MenuItem {
+                visible: menu.actions.includes("edit")
+                enabled: menu.free
+                icon.name: "pencil"
+                text: qsTr("Editar datos")
+                onTriggered: Dialogs.showAppDialog(page, editor, {person: menu.row})
+            }
+            MenuItem {
+                visible: menu.actions.includes("delete")
+                enabled: menu.free
+                danger: true
+                icon.name: "trash-2"
+                text: qsTr("Eliminar")
+                onTriggered: page.askToDelete(menu.row)
+            }
+        }
+
+        PersonColumn {
+            title: qsTr("Nombre")
+            sortKey: "name"
+            text: row => row.name
+            note: row => row.email
+        }
+        TextColumn {
+            title: qsTr("Contenido")
+            text: row => [
+                row.activeCount > 0 ? qsTr("%n vigentes", "", row.activeCount) : "",
+                row.expiredCount > 0 ? qsTr("%n vencidos", "", row.expiredCount) : ""
+            ].filter(text => text).join(" · ")
+            note: row => row.content
+        }
+        BadgeColumn {
+            title: qsTr("Estado")
+            width: 170
+            kind: "member"
+            code: row => row.standing
+        }
+    }
+}

@@ -1,0 +1,384 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>ContactEditorDialog</name>
+    <message>
+        <source>Agregar usuario</source>
+        <translation>Add user</translation>
+    </message>
+    <message>
+        <source>Editar usuario</source>
+        <translation>Edit user</translation>
+    </message>
+    <message>
+        <source>Se agenda el contacto: no se crea una cuenta ni se genera contraseña. Para darle acceso, usá &quot;Generar credenciales&quot; desde la fila del usuario.</source>
+        <translation>This saves a contact: no account or password is made. To give them access, use "Generate credentials" in the user's row.</translation>
+    </message>
+    <message>
+        <source>Podés corregir los datos mientras la persona no se haya registrado.</source>
+        <translation>You can correct the data as long as the person hasn't registered.</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>Email</source>
+        <translation>Email</translation>
+    </message>
+    <message>
+        <source>El teléfono es obligatorio.</source>
+        <translation>The phone number is required.</translation>
+    </message>
+    <message>
+        <source>Al cambiar el mail, la invitación que se envió al mail anterior deja de funcionar. Después mandá la invitación de nuevo.</source>
+        <translation>When the email changes, the invitation that was sent to the old one stops working. Send the invitation again afterwards.</translation>
+    </message>
+</context>
+<context>
+    <name>ContactEditorState</name>
+    <message>
+        <source>El email es obligatorio.</source>
+        <translation>The email is required.</translation>
+    </message>
+    <message>
+        <source>Email inválido.</source>
+        <translation>Invalid email.</translation>
+    </message>
+</context>
+<context>
+    <name>ContactInvitation</name>
+    <message>
+        <source>El contacto no tiene teléfono cargado.</source>
+        <translation>The contact has no phone number.</translation>
+    </message>
+    <message>
+        <source>No tenés permiso sobre este contacto.</source>
+        <translation>You may not do this with this contact.</translation>
+    </message>
+    <message>
+        <source>El contacto ya está registrado.</source>
+        <translation>The contact has already registered.</translation>
+    </message>
+    <message>
+        <source>El contacto no existe.</source>
+        <translation>The contact doesn't exist.</translation>
+    </message>
+    <message>
+        <source>No se pudo enviar el email.</source>
+        <translation>The email could not be sent.</translation>
+    </message>
+    <message>
+        <source>El envío por email todavía no está configurado. Usá &quot;Copiar link&quot;.</source>
+        <translation>Sending by email isn't set up yet. Use "Copy link".</translation>
+    </message>
+    <message>
+        <source>Hoy ya no se pueden mandar más emails desde la plataforma. Usá &quot;Copiar link&quot; o probá mañana.</source>
+        <translation>No more emails can be sent from the platform today. Use "Copy link" or try tomorrow.</translation>
+    </message>
+    <message>
+        <source>Mandaste muchas invitaciones seguidas. Esperá un rato o usá &quot;Copiar link&quot;.</source>
+        <translation>You have sent many invitations in a row. Wait a while or use "Copy link".</translation>
+    </message>
+    <message>
+        <source>Llegaste al tope diario de invitaciones por email. Mañana se renueva; mientras tanto usá &quot;Copiar link&quot;.</source>
+        <translation>You have reached today's limit of invitations by email. It starts anew tomorrow; use "Copy link" until then.</translation>
+    </message>
+    <message>
+        <source>Canal de invitación inválido.</source>
+        <translation>Invalid way of inviting.</translation>
+    </message>
+    <message>
+        <source>No se pudo enviar la invitación.</source>
+        <translation>The invitation could not be sent.</translation>
+    </message>
+</context>
+<context>
+    <name>StudentCredentialsDialog</name>
+    <message>
+        <source>Generar credenciales</source>
+        <translation>Generate credentials</translation>
+    </message>
+    <message>
+        <source>Se crea la cuenta y se le envía un código de activación por email. La contraseña temporal no funciona hasta que la persona ingrese ese código.</source>
+        <translation>An account is made and an activation code is sent by email. The temporary password doesn't work until the person enters that code.</translation>
+    </message>
+    <message>
+        <source>Email</source>
+        <translation>Email</translation>
+    </message>
+    <message>
+        <source>El teléfono es obligatorio.</source>
+        <translation>The phone number is required.</translation>
+    </message>
+    <message>
+        <source>Dirección (opcional)</source>
+        <translation>Address (optional)</translation>
+    </message>
+    <message>
+        <source>Tipo</source>
+        <translation>Type</translation>
+    </message>
+    <message>
+        <source>Pasaporte</source>
+        <translation>Passport</translation>
+    </message>
+    <message>
+        <source>Identificación (opcional)</source>
+        <translation>Identity document (optional)</translation>
+    </message>
+</context>
+<context>
+    <name>UserBaseScreen</name>
+    <message>
+        <source>Usuarios activos</source>
+        <translation>Active users</translation>
+    </message>
+    <message>
+        <source>Usuarios con contenido vigente en tu institución.</source>
+        <translation>Users who can study at your institution now.</translation>
+    </message>
+    <message>
+        <source>Sin usuarios activos</source>
+        <translation>No active users</translation>
+    </message>
+    <message>
+        <source>Nadie tiene contenido vigente hoy. Cuando un usuario compre o le asignes contenido, aparece acá.</source>
+        <translation>Nobody has access to anything today. Users appear here when they buy something or you give it to them.</translation>
+    </message>
+    <message>
+        <source>Usuarios no activos</source>
+        <translation>Inactive users</translation>
+    </message>
+    <message>
+        <source>Usuarios que tuvieron contenido y se les venció. Siguen en la base con todo su historial.</source>
+        <translation>Users whose access has expired. They stay in the user base with all their history.</translation>
+    </message>
+    <message>
+        <source>Sin usuarios no activos</source>
+        <translation>No inactive users</translation>
+    </message>
+    <message>
+        <source>Nadie tiene contenido vencido. Los usuarios cuyo acceso expire van a aparecer acá, conservando su historial.</source>
+        <translation>Nobody's access has expired. Users whose access expires will appear here, with their history.</translation>
+    </message>
+    <message>
+        <source>Base de Usuarios</source>
+        <translation>All users</translation>
+    </message>
+    <message>
+        <source>El padrón completo de tu institución: con o sin cuenta, con o sin contenido. Nadie sale de la base.</source>
+        <translation>Everybody your institution knows, with or without an account, with or without content. Nobody leaves the user base.</translation>
+    </message>
+    <message>
+        <source>Base de usuarios vacía</source>
+        <translation>No users yet</translation>
+    </message>
+    <message>
+        <source>Agregá usuarios a la base de tu institución. También entran solos cuando compran contenido por el Store.</source>
+        <translation>Add users to your institution. They also join by themselves when they buy something in the Store.</translation>
+    </message>
+    <message>
+        <source>Eliminar usuario</source>
+        <translation>Delete user</translation>
+    </message>
+    <message>
+        <source>¿Eliminar a %1 (%2) de la base de usuarios de la institución? Si se le mandó una invitación, el link deja de funcionar. Su cuenta de Tavello, si la tuviera, no se toca.</source>
+        <translation>Delete %1 (%2) from the institution's users? If an invitation was sent, its link stops working. Their Tavello account, if there is one, stays as it is.</translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>Delete</translation>
+    </message>
+    <message>
+        <source>Error al cargar el padrón</source>
+        <translation>The users could not be loaded</translation>
+    </message>
+    <message>
+        <source>Sin resultados para &quot;%1&quot; en tu base</source>
+        <translation>No results for "%1" among your users</translation>
+    </message>
+    <message>
+        <source>Sin resultados con estos filtros</source>
+        <translation>No results with these filters</translation>
+    </message>
+    <message>
+        <source>Podés agregarlo a tu base: si ya tiene cuenta se vincula solo, y si no, se crea en el momento.</source>
+        <translation>You can add them: whoever has an account is linked by itself, for others one is made.</translation>
+    </message>
+    <message>
+        <source>Agregar usuario</source>
+        <translation>Add user</translation>
+    </message>
+    <message>
+        <source>Importar · Pronto</source>
+        <translation>Import · Soon</translation>
+    </message>
+    <message>
+        <source>Buscar en tu base por nombre o email…</source>
+        <translation>Search by name or email…</translation>
+    </message>
+    <message>
+        <source>Curso</source>
+        <translation>Course</translation>
+    </message>
+    <message>
+        <source>Curso: Todos</source>
+        <translation>Course: All</translation>
+    </message>
+    <message>
+        <source>Programa: %1</source>
+        <translation>Program: %1</translation>
+    </message>
+    <message>
+        <source>Carrera: %1</source>
+        <translation>Career: %1</translation>
+    </message>
+    <message>
+        <source>Bundle: %1</source>
+        <translation>Bundle: %1</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Estado: Todos</source>
+        <translation>Status: All</translation>
+    </message>
+    <message>
+        <source>Activo</source>
+        <translation>Active</translation>
+    </message>
+    <message>
+        <source>No activo</source>
+        <translation>Inactive</translation>
+    </message>
+    <message>
+        <source>Vencimiento</source>
+        <translation>Expiry</translation>
+    </message>
+    <message>
+        <source>Vencimiento: Todos</source>
+        <translation>Expiry: All</translation>
+    </message>
+    <message>
+        <source>Vence en %1 días</source>
+        <translation>Expires within %1 days</translation>
+    </message>
+    <message>
+        <source>Credenciales de acceso</source>
+        <translation>Credentials</translation>
+    </message>
+    <message>
+        <source>La cuenta se creó con esta contraseña temporal. Compartila con el usuario — no se vuelve a mostrar. Al entrar por primera vez va a elegir una propia.</source>
+        <translation>The account was made with this temporary password. Share it with the user: it isn't shown again. They will choose one of their own when they first sign in.</translation>
+    </message>
+    <message>
+        <source>Contraseña</source>
+        <translation>Password</translation>
+    </message>
+    <message>
+        <source>Además tiene que activar la cuenta con el código de 8 dígitos que le llegó por email. Hasta entonces esta contraseña no inicia sesión.</source>
+        <translation>They also have to activate the account with the 8-digit code that came by email. Until then this password doesn't sign in.</translation>
+    </message>
+    <message>
+        <source>No se pudo enviar el email con el código de activación. La persona puede pedir uno nuevo desde &quot;Reenviar código&quot;, al intentar iniciar sesión. Hasta activar, esta contraseña no inicia sesión.</source>
+        <translation>The email with the activation code could not be sent. The person can ask for a new one with "Resend code" when they try to sign in. Until the account is activated this password doesn't sign in.</translation>
+    </message>
+    <message>
+        <source>Copiar y cerrar</source>
+        <translation>Copy and close</translation>
+    </message>
+    <message>
+        <source>Abrir ficha</source>
+        <translation>Open page</translation>
+    </message>
+    <message>
+        <source>Invitar por email</source>
+        <translation>Invite by email</translation>
+    </message>
+    <message>
+        <source>Llegaste al límite de alumnos de tu plan</source>
+        <translation>You have reached your plan's limit of students</translation>
+    </message>
+    <message>
+        <source>Generar credenciales</source>
+        <translation>Generate credentials</translation>
+    </message>
+    <message>
+        <source>Invitar por WhatsApp</source>
+        <translation>Invite by WhatsApp</translation>
+    </message>
+    <message>
+        <source>Sin teléfono cargado</source>
+        <translation>No phone number</translation>
+    </message>
+    <message>
+        <source>Copiar link de invitación</source>
+        <translation>Copy invitation link</translation>
+    </message>
+    <message>
+        <source>Editar datos</source>
+        <translation>Edit data</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Name</translation>
+    </message>
+    <message>
+        <source>Contenido</source>
+        <translation>Content</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n vigentes</source>
+        <translation>
+            <numerusform>%n current</numerusform>
+            <numerusform>%n current</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n vencidos</source>
+        <translation>
+            <numerusform>%n expired</numerusform>
+            <numerusform>%n expired</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>UserBaseScreenState</name>
+    <message>
+        <source>Link de invitación copiado al portapapeles.</source>
+        <translation>Invitation link copied to the clipboard.</translation>
+    </message>
+    <message>
+        <source>Invitación enviada por email.</source>
+        <translation>Invitation sent by email.</translation>
+    </message>
+    <message>
+        <source>Usuario eliminado.</source>
+        <translation>User deleted.</translation>
+    </message>
+    <message>
+        <source>Contacto agendado en la base.</source>
+        <translation>Contact added.</translation>
+    </message>
+    <message>
+        <source>Datos actualizados.</source>
+        <translation>Data updated.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno.</source>
+        <translation>That email already had a Tavello account and had accepted your institution: it is a student's now.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Va a quedar como alumno cuando la acepte.</source>
+        <translation>That email already had a Tavello account: we sent an invitation. They become a student when they accept it.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos.</source>
+        <translation>That email already had a Tavello account: they are invited, but the email didn't go out. They can accept in the app, under Links.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,154 @@
+#include "userbasescreen.h"
+
+#include "clock.h"
+#include "contactinvitation.h"
+#include "institutioncontextstore.h"
+#include "names.h"
+#include "outside.h"
+#include "outsidelinks.h"
+#include "snackbars.h"
+
+QStringList actionsFor(const RosterRow &person)
+{
+    QStringList actions;
+    if (!person.registered && !person.contactId.isEmpty())
+        actions << "account" << "invite";
+    if (person.canManage && !person.contactId.isEmpty())
+        actions << "edit" << "delete";
+    return actions;
+}
+
+UserBaseScreenState::UserBaseScreenState()
+    : m_institutionId(shared<InstitutionContextStore>().current().id),
+      m_people({
+          .searched = {&RosterRow::name, &RosterRow::email},
+          .filters =
+              {
+                  {"product",
+                      [](const RosterRow &person, const QVariant &id) {
+                          return std::ranges::find(person.products, id.toString(), &RosterProduct::id) != person.products.end();
+                      }},
+                  {"daysLeft",
+                      [](const RosterRow &person, const QVariant &days) {
+                          return person.nextExpiry.isValid() && person.nextExpiry <= Clock::now().addSecs(days.toInt() * 86'400);
+                      }},
+              },
+      })
+{
+    load();
+}
+
+void UserBaseScreenState::load()
+{
+    if (!m_institutionId.isEmpty())
+        read();
+}
+
+Task<> UserBaseScreenState::read()
+{
+    QHash<QString, RosterProduct> products;
+    const auto parse = [&products](const QJsonObject &row) {
+        const RosterRow person = parseRosterRow(row);
+        for (const RosterProduct &product : person.products) {
+            if (!products.contains(product.id))
+                products.insert(product.id, product);
+        }
+        return person;
+    };
+    co_await readPages(m_reading, m_people, Pages(loadInstitutionRoster(m_institutionId)), parse, contactErrorText);
+    if (!m_reading.failure().isEmpty())
+        co_return;
+    QList<RosterProduct> sorted = products.values();
+    std::ranges::sort(sorted, nameComesBefore, &RosterProduct::name);
+    m_products.clear();
+    for (const RosterProduct &product : std::as_const(sorted))
+        m_products.append(QVariantMap{{"id", product.id}, {"kind", product.kind}, {"name", product.name}});
+    Q_EMIT productsChanged();
+}
+
+void UserBaseScreenState::invite(const RosterRow &person, const QString &channel)
+{
+    if (!m_busy.contains(person.id))
+        sendInvitation(person, channel);
+}
+
+Task<> UserBaseScreenState::sendInvitation(RosterRow person, QString channel)
+{
+    m_busy.append(person.id);
+    Q_EMIT changed();
+    ContactInviteResult result;
+    QString problem;
+    try {
+        result = co_await whileShown(sendContactInvite(channel, person.contactId));
+        problem = inviteProblem(channel, result);
+        load();
+    } catch (const std::exception &error) {
+        problem = contactInviteErrorText(error);
+    }
+    m_busy.removeOne(person.id);
+    Q_EMIT changed();
+    if (!problem.isEmpty()) {
+        snackBars().show(problem, SnackBars::Error);
+    } else if (channel == "whatsapp") {
+        OutsideLinks::open(result.whatsAppUrl);
+    } else if (channel == "copy_link") {
+        outside().copyText(result.link);
+        snackBars().show(tr("Link de invitación copiado al portapapeles."), SnackBars::Success);
+    } else {
+        person.contactStatus = "invitado";
+        m_people.update(person);
+        snackBars().show(tr("Invitación enviada por email."), SnackBars::Success);
+    }
+}
+
+void UserBaseScreenState::remove(const RosterRow &person)
+{
+    act(
+        m_deleting,
+        [this, person]() -> Task<> {
+            co_await whileShown(deleteInstitutionContact(person.contactId));
+            QList<RosterRow> left = m_people.all();
+            left.removeIf([&person](const RosterRow &other) { return other.id == person.id; });
+            m_people.set(left);
+            snackBars().show(tr("Usuario eliminado."), SnackBars::Success);
+            load();
+        },
+        contactErrorText);
+}
+
+void UserBaseScreenState::take(const InstitutionContact &contact)
+{
+    const auto known = std::ranges::find(m_people.all(), contact.id, &RosterRow::contactId);
+    const bool isNew = known == m_people.all().end();
+    RosterRow person = isNew ? RosterRow{.id = contact.id, .contactId = contact.id, .canManage = true} : *known;
+    if (person.email != contact.email)
+        person.contactStatus.clear(); // whoever was invited was somebody else
+    person.email = contact.email;
+    person.name = contact.firstName + ' ' + contact.lastName;
+    person.phone = contact.phone;
+    person.contactFirstName = contact.firstName;
+    person.contactLastName = contact.lastName;
+    if (!isNew)
+        m_people.update(person);
+    else if (m_people.isComplete() && !contact.id.isEmpty())
+        m_people.add({person}, true);
+    snackBars().show(isNew ? tr("Contacto agendado en la base.") : tr("Datos actualizados."), SnackBars::Success);
+    load();
+}
+
+void UserBaseScreenState::takeAccount(const RosterRow &person, const StudentAccountResult &account)
+{
+    RosterRow now = person;
+    now.registered = !account.invited;
+    now.contactStatus = account.invited ? "invitado" : "registrado";
+    m_people.update(now);
+    if (account.password.isEmpty()) {
+        snackBars().show(!account.invited ? tr("Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno.")
+                : account.emailSent       ? tr("Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Va a quedar como alumno cuando la acepte.")
+                                          : tr("Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos."),
+            SnackBars::Success);
+    }
+    load();
+}
+
+#include "moc_userbasescreen.cpp"
