@@ -33,7 +33,7 @@ Page {
     onBackRequested: HomeShell.back()
     maximumWidth: 1080
     reading: editor.reading
-    failureTitle: qsTr("No pudimos cargar la presentación")
+    failureTitle: qsTr("No se pudo cargar la presentación")
     onRetryRequested: editor.reload()
     actions: [
         Label {

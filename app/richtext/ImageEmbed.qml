@@ -19,7 +19,7 @@ EmbedFrame {
             return "";
         if (local || !row.image.fileId)
             return qsTr("No se puede mostrar esta imagen.");
-        return link.reading.failure ? qsTr("No pudimos encontrar esta imagen.") : qsTr("No se pudo cargar la imagen.");
+        return link.reading.failure ? qsTr("No se pudo encontrar esta imagen.") : qsTr("No se pudo cargar la imagen.");
     }
     /// In percent of the text's width, and while nobody has chosen one 0: then it has its own, within limits.
     readonly property int percent: grip.percent || row.image.width

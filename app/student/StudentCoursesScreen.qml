@@ -12,7 +12,7 @@ ListPage {
     subtitle: qsTr("Seguí donde quedaste.")
     maximumWidth: 1080
     reading: StudentLearning.reading
-    failureTitle: qsTr("No pudimos cargar lo que estás cursando")
+    failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     empty: StudentLearning.courseCount === 0
     skeleton: SkeletonProductRows { size: 80 }
     emptyView: EmptyLearning {

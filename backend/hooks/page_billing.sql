@@ -4,7 +4,7 @@ update organization_billing set status = 'active', current_period_end = iif(stat
 update organization_billing set cancel_at_period_end = :decision = 'cancel'
     where :decision in ('cancel', 'resume') and organization_id = :subject ->> 'organization' and status <> 'canceled';
 select 'Facturación de ' || o.name title,
-    case when b.status in ('past_due', 'unpaid') then 'No pudimos cobrar el plan.' when b.cancel_at_period_end then 'La suscripción termina el '
+    case when b.status in ('past_due', 'unpaid') then 'No se pudo cobrar el plan.' when b.cancel_at_period_end then 'La suscripción termina el '
         else 'El próximo cobro es el ' end || iif(b.status in ('past_due', 'unpaid'), '', strftime('%d/%m/%Y', b.current_period_end) || '.') text,
     json_array(json_array('pay', 'Cambiar la tarjeta'),
         iif(b.cancel_at_period_end, json_array('resume', 'Seguir con el plan'), json_array('cancel', 'Cancelar la suscripción'))) buttons

@@ -183,7 +183,7 @@ test("A video is asked for each time it is opened, and renewed twice when it fai
     // It plays on from what is loaded, which says nothing about the address.
     page.document.querySelector(".stage video").dispatchEvent(new page.document.defaultView.Event("timeupdate"));
     refuse();
-    assert.match(page.text(".stage-card"), /^No pudimos cargar el video/);
+    assert.match(page.text(".stage-card"), /^No se pudo cargar el video/);
 
     page.press("#next");
     page.press("#previous");
@@ -216,7 +216,7 @@ test("A lost connection doesn't stop what is loaded", async () => {
     assert.equal(page.document.querySelector(".stage").dataset.shows, "video");
     loaded(2);
     refuse();
-    assert.match(page.text(".stage-card"), /^No pudimos cargar el video/);
+    assert.match(page.text(".stage-card"), /^No se pudo cargar el video/);
 });
 
 test("A video inside an article can be tried again", async () => {

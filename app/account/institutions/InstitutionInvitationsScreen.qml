@@ -13,7 +13,7 @@ Page {
     maximumWidth: 1080
     spacing: 16
     reading: inbox.reading
-    failureTitle: qsTr("No pudimos cargar las invitaciones para trabajar")
+    failureTitle: qsTr("No se pudieron cargar las invitaciones para trabajar")
     onRetryRequested: inbox.reload()
     above: StudentInvitationsPanel {
         id: asStudent

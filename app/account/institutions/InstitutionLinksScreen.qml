@@ -12,7 +12,7 @@ Page {
     subtitle: qsTr("Instituciones a las que estás vinculado, solicitudes y buscador.")
     maximumWidth: 1080
     reading: state.reading
-    failureTitle: qsTr("No pudimos cargar tus vínculos")
+    failureTitle: qsTr("No se pudieron cargar tus vínculos")
     onRetryRequested: state.reload()
     above: [
         StudentInvitationsPanel {},

@@ -35,7 +35,7 @@ Column {
         }
     }
     LoadFailureNotice {
-        title: qsTr("No pudimos buscar")
+        title: qsTr("No se pudo buscar")
         reading: search.reading
         onRetryRequested: search.again()
     }

@@ -47,7 +47,7 @@ Column {
         size: 20
     }
     LoadFailureNotice {
-        title: qsTr("No pudimos cargar tu perfil de instructor")
+        title: qsTr("No se pudo cargar tu perfil de instructor")
         reading: form.reading
         onRetryRequested: form.reload()
     }

@@ -44,7 +44,7 @@ FocusScope {
     LoadFailurePage {
         anchors.fill: parent
         visible: !account.reading.loaded && account.reading.failure !== ""
-        title: qsTr("No pudimos cargar tu perfil")
+        title: qsTr("No se pudo cargar tu perfil")
         text: account.reading.failure
         busy: account.reading.busy
         onRetryRequested: account.reload()

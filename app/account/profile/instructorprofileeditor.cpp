@@ -229,7 +229,7 @@ Task<> InstructorProfileEditorState::readPreview()
 {
     const auto profile = co_await whileShown(shared<InstructorProfileCache>().get(backend().currentUserId(), true));
     if (!profile)
-        throw Refusal([] { return tr("No pudimos abrir tu perfil. Probá de nuevo."); });
+        throw Refusal([] { return tr("No se pudo abrir tu perfil. Probá de nuevo."); });
     Q_EMIT previewed(profile->userId);
 }
 

@@ -164,7 +164,7 @@ Task<> InstructorRegistrationWizardState::recordConsents()
             continue;
         if (!co_await whileShown(recordLegalConsent(context, text, type)))
             throw BackendError(BackendError::Kind::State, "no_consent",
-                tr("no pudimos guardar tu declaración. Probá de nuevo."));
+                tr("no se pudo guardar tu declaración. Probá de nuevo."));
         m_recorded.append(type);
     }
 }
@@ -178,7 +178,7 @@ Task<> InstructorRegistrationWizardState::acceptInvitation()
         Q_EMIT shared<MembershipChanges>().changed();
     } catch (const BackendError &error) {
         debugLog("WIZARD", QString("auto-accept invitation failed: ") + error.what());
-        snackBars().show(tr("No pudimos aceptar la invitación: sigue entre tus avisos."), SnackBars::Error);
+        snackBars().show(tr("No se pudo aceptar la invitación: sigue entre tus avisos."), SnackBars::Error);
     }
 }
 

@@ -177,7 +177,7 @@ FocusScope {
             }
         }
         LoadFailureNotice {
-            title: qsTr("No pudimos cargar el foro")
+            title: qsTr("No se pudo cargar el foro")
             reading: discussion.reading
             onRetryRequested: discussion.reload()
         }
@@ -189,7 +189,7 @@ FocusScope {
         Notice {
             visible: screen.forum.lacksFiles && !discussion.reading.failure
             kind: Notice.Warning
-            text: qsTr("No pudimos cargar los archivos de los mensajes.")
+            text: qsTr("No se pudieron cargar los archivos de los mensajes.")
         }
     }
     LoadingArea {

@@ -163,7 +163,7 @@ FocusScope {
         width: parent.width - 32
         visible: view.thread.lacksFiles && !failure.visible
         kind: Notice.Warning
-        text: qsTr("No pudimos cargar los archivos de los mensajes.")
+        text: qsTr("No se pudieron cargar los archivos de los mensajes.")
     }
     Label {
         id: latest

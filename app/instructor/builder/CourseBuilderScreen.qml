@@ -45,7 +45,7 @@ ListPage {
     backText: qsTr("Volver")
     maximumWidth: Infinity
     reading: document?.reading ?? page.unread
-    failureTitle: qsTr("No pudimos abrir el curso")
+    failureTitle: qsTr("No se pudo abrir el curso")
     onBackRequested: HomeShell.back()
     onRetryRequested: document.reload()
 

@@ -344,7 +344,7 @@ Task<> CourseDocument::linkVideos(CourseContent content)
         if (id.isEmpty() || m_linkedVideos.contains(id) || videos.contains(id))
             return;
         if (!library.userId().isEmpty() && !library.reading().loaded)
-            throw Refusal([] { return tr("Todavía no pudimos leer tus videos, y los alumnos no pueden ver los que agregaste."); });
+            throw Refusal([] { return tr("Todavía no se pudieron leer tus videos, y los alumnos no pueden ver los que agregaste."); });
         if (!library.find(id))
             return;
         videos.insert(id);

@@ -28,7 +28,7 @@ Page {
     title: qsTr("Mis cursos")
     subtitle: qsTr("Los que escribís y los que das en tus instituciones.")
     reading: courses.reading
-    failureTitle: qsTr("No pudimos cargar tus cursos")
+    failureTitle: qsTr("No se pudieron cargar tus cursos")
     bodySpacing: 12
     actions: [
         Button {
@@ -86,7 +86,7 @@ Page {
         text: qsTr("Para publicar tus cursos, asocialos a una institución o adquirí un plan.")
     }
     LoadFailureNotice {
-        title: qsTr("No pudimos cargar tus carpetas")
+        title: qsTr("No se pudieron cargar tus carpetas")
         visible: courses.tab === InstructorCoursesScreenState.Own && text !== ""
         reading: courses.foldersReading
         onRetryRequested: courses.reloadFolders()
@@ -167,7 +167,7 @@ Page {
 
     // Those of institutions
     LoadFailureNotice {
-        title: qsTr("No pudimos cargar cómo se venden")
+        title: qsTr("No se pudo cargar cómo se venden")
         visible: courses.tab === InstructorCoursesScreenState.Institutions && text !== ""
         reading: courses.formatsReading
         onRetryRequested: courses.reloadFormats()

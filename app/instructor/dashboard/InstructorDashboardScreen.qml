@@ -42,7 +42,7 @@ Page {
             iconName: "users"
             label: qsTr("Alumnos activos")
             value: home.studentsReading.loaded ? home.activeStudents : ""
-            caption: home.studentsReading.failure ? qsTr("No los pudimos leer") : ""
+            caption: home.studentsReading.failure ? qsTr("No se pudieron leer") : ""
             loading: !home.studentsReading.loaded && !home.studentsReading.failure
             leads: true
             onClicked: HomeShell.goToSection("instructor_students")
@@ -51,7 +51,7 @@ Page {
             iconName: "message-circle"
             label: qsTr("Consultas sin respuesta")
             value: home.questionsReading.loaded ? home.questionCount : ""
-            caption: home.questionsReading.failure ? qsTr("No las pudimos leer") : ""
+            caption: home.questionsReading.failure ? qsTr("No se pudieron leer") : ""
             loading: !home.questionsReading.loaded && !home.questionsReading.failure
             leads: true
             onClicked: HomeShell.goToSection("instructor_forums")

@@ -34,7 +34,7 @@ ListPage {
     title: course.name
     trail: [qsTr("Trabajos prácticos")]
     reading: inbox.reading
-    failureTitle: qsTr("No pudimos cargar la bandeja")
+    failureTitle: qsTr("No se pudo cargar la bandeja")
     empty: inbox.assignmentCount === 0
     emptyView: EmptyState {
         iconName: "clipboard-list"

@@ -13,7 +13,7 @@ ListPage {
     title: qsTr("Trabajos prácticos")
     subtitle: qsTr("Elegí un curso para ver lo que entregaron tus alumnos.")
     reading: inbox.reading
-    failureTitle: qsTr("No pudimos cargar la bandeja")
+    failureTitle: qsTr("No se pudo cargar la bandeja")
     empty: inbox.courseCount === 0
     emptyView: EmptyState {
         iconName: "clipboard-list"

@@ -43,7 +43,7 @@ ListPage {
         }
     }
     reading: work.reading
-    failureTitle: qsTr("No pudimos cargar las entregas")
+    failureTitle: qsTr("No se pudieron cargar las entregas")
     empty: work.shownCount === 0
     emptyView: EmptyState {
         readonly property bool filtered: page.work.counts[0] > 0

@@ -62,12 +62,12 @@ FocusScope {
             text: qsTr("Entregada fuera de término. La fecha límite de este alumno era el %1.").arg(review.now.dueText)
         }
         LoadFailureNotice {
-            title: qsTr("No pudimos cargar la entrega")
+            title: qsTr("No se pudo cargar la entrega")
             reading: review.handIn.reading
             onRetryRequested: review.handIn.reload()
         }
         LoadFailureNotice {
-            title: qsTr("No pudimos cargar la consigna y la escala del curso")
+            title: qsTr("No se pudieron cargar la consigna y la escala del curso")
             reading: review.work.briefReading
             onRetryRequested: review.work.reloadBrief()
         }

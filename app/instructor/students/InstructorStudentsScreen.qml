@@ -49,7 +49,7 @@ ListPage {
     skeleton: SkeletonListRows { count: 8; rowHeight: 64; leadingSize: 32 }
     above: [
         LoadFailureNotice {
-            title: qsTr("No pudimos cargar los trabajos, las evaluaciones y los resultados")
+            title: qsTr("No se pudieron cargar los trabajos, las evaluaciones y los resultados")
             visible: text !== "" && students.reading.loaded
             reading: students.statesReading
             onRetryRequested: students.reload()

@@ -39,7 +39,7 @@ Column {
         text: list.others > 0 ? qsTr("%n cursos de otras instituciones. Ya no tenés acceso a sus datos, pero el video sigue en uso ahí.", "", list.others) : ""
     }
     Line {
-        text: list.known ? "" : qsTr("Todavía no pudimos leer todos los cursos que lo usan.")
+        text: list.known ? "" : qsTr("Todavía no se pudieron leer todos los cursos que lo usan.")
         color: Theme.mutedTextColor
     }
 }

@@ -61,7 +61,7 @@ ListPage {
 
     title: qsTr("Mis Videos")
     reading: library.reading
-    failureTitle: qsTr("No pudimos cargar tu biblioteca")
+    failureTitle: qsTr("No se pudo cargar tu biblioteca")
     empty: library.rows.empty
     emptyView: EmptyState {
         iconName: "film"

@@ -111,7 +111,7 @@ Task<> PlayerBridge::openInstructor()
     if (profile)
         Q_EMIT instructorWanted(profile->userId);
     else
-        snackBars().showNow(tr("No pudimos abrir el perfil del instructor."), SnackBars::Error);
+        snackBars().showNow(tr("No se pudo abrir el perfil del instructor."), SnackBars::Error);
     Q_EMIT mainWindowWanted();
 }
 

@@ -78,7 +78,7 @@ static const struct {
     {"pwPrevVideoUploading", QT_TRANSLATE_NOOP("PlayerTexts", "El video se está preparando ({status}).")},
     {"pwPrevVideoFailed", QT_TRANSLATE_NOOP("PlayerTexts", "El video no se pudo procesar ({status}).")},
     {"pwPrevLinkUnsupported", QT_TRANSLATE_NOOP("PlayerTexts", "Este enlace no es de un servicio de video compatible.")},
-    {"pwVideoNetworkError", QT_TRANSLATE_NOOP("PlayerTexts", "No pudimos cargar el video. Revisá tu conexión y probá de nuevo.")},
+    {"pwVideoNetworkError", QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo cargar el video. Revisá tu conexión y probá de nuevo.")},
     {"pwAccessExpired", QT_TRANSLATE_NOOP("PlayerTexts", "Tu acceso a este curso venció.")},
     {"pwSupportCode", QT_TRANSLATE_NOOP("PlayerTexts", "Código para soporte: {code}")},
     {"pwContentUnavailable", QT_TRANSLATE_NOOP("PlayerTexts", "Este contenido no está disponible en este momento.")},

@@ -105,7 +105,7 @@ FocusScope {
             Notice {
                 visible: courseState.view === "error"
                 kind: Notice.Error
-                title: qsTr("No pudimos abrir el curso")
+                title: qsTr("No se pudo abrir el curso")
                 text: courseState.failure
 
                 Button {
@@ -149,7 +149,7 @@ FocusScope {
                 visible: !courseState.presentationKnown || !courseState.gradeKnown
                 iconName: "refresh-cw"
                 tone: Theme.mutedTextColor
-                text: qsTr("No pudimos leer toda la información de este curso.")
+                text: qsTr("No se pudo leer toda la información de este curso.")
 
                 Button {
                     kind: Button.Outlined

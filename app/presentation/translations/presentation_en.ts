@@ -24,8 +24,8 @@
         <translation>Back</translation>
     </message>
     <message>
-        <source>No pudimos cargar la presentación</source>
-        <translation>We couldn&apos;t load the presentation</translation>
+        <source>No se pudo cargar la presentación</source>
+        <translation>The presentation couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Cambios sin guardar</source>

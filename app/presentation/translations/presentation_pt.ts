@@ -24,8 +24,8 @@
         <translation>Voltar</translation>
     </message>
     <message>
-        <source>No pudimos cargar la presentación</source>
-        <translation>Não conseguimos carregar a apresentação</translation>
+        <source>No se pudo cargar la presentación</source>
+        <translation>Não foi possível carregar a apresentação</translation>
     </message>
     <message>
         <source>Cambios sin guardar</source>

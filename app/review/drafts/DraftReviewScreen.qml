@@ -54,7 +54,7 @@ ListPage {
     backText: qsTr("Volver a Cambios pendientes")
     onBackRequested: HomeShell.back()
     reading: review.reading
-    failureTitle: qsTr("No pudimos abrir el draft")
+    failureTitle: qsTr("No se pudo abrir el draft")
     onRetryRequested: review.reload()
     // What stands above the steps is read first: until then the keys scroll.
     onLoadedChanged: Qt.callLater(() => (changes.any ? body : outline).forceActiveFocus())

@@ -13,7 +13,7 @@ Page {
     title: qsTr("Contenido externo")
     subtitle: qsTr("Cursos prestados por instructores externos asociados. Cada préstamo tiene vencimiento y cupo de alumnos definido.")
     reading: content.reading
-    failureTitle: qsTr("No pudimos cargar los cursos")
+    failureTitle: qsTr("No se pudieron cargar los cursos")
     skeleton: SkeletonProductRows { spacing: 8 }
     bodySpacing: 12
     onRetryRequested: content.reload()

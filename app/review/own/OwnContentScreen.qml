@@ -49,7 +49,7 @@ ListPage {
         }
     }
     reading: CoursesStore.reading
-    failureTitle: qsTr("No pudimos cargar los cursos")
+    failureTitle: qsTr("No se pudieron cargar los cursos")
     empty: list.count === 0
     skeleton: SkeletonProductRows { spacing: 8 }
     emptyView: EmptyState {
@@ -82,7 +82,7 @@ ListPage {
             }
         },
         LoadFailureNotice {
-            title: qsTr("No pudimos cargar los instructores")
+            title: qsTr("No se pudieron cargar los instructores")
             visible: text !== "" && page.courses.total > 0
             reading: content.staffReading
             onRetryRequested: content.reloadStaff()

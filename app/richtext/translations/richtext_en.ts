@@ -46,8 +46,8 @@
         <translation>This image can&apos;t be shown.</translation>
     </message>
     <message>
-        <source>No pudimos encontrar esta imagen.</source>
-        <translation>We couldn&apos;t find this image.</translation>
+        <source>No se pudo encontrar esta imagen.</source>
+        <translation>This image couldn&apos;t be found.</translation>
     </message>
     <message>
         <source>No se pudo cargar la imagen.</source>

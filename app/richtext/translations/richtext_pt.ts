@@ -46,8 +46,8 @@
         <translation>Não é possível mostrar esta imagem.</translation>
     </message>
     <message>
-        <source>No pudimos encontrar esta imagen.</source>
-        <translation>Não conseguimos encontrar esta imagem.</translation>
+        <source>No se pudo encontrar esta imagen.</source>
+        <translation>Não foi possível encontrar esta imagem.</translation>
     </message>
     <message>
         <source>No se pudo cargar la imagen.</source>

@@ -37,7 +37,7 @@ FocusScope {
             width: parent.width - x
             height: parent.height - y
             visible: !home.usable
-            title: qsTr("No pudimos cargar tu cuenta")
+            title: qsTr("No se pudo cargar tu cuenta")
             text: HomeShell.failure
             busy: HomeShell.loading
             onRetryRequested: HomeShell.start()

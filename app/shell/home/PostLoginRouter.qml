@@ -17,7 +17,7 @@ FocusScope {
     LoadFailurePage {
         anchors.fill: parent
         visible: state.failure !== ""
-        title: qsTr("No pudimos cargar tu cuenta")
+        title: qsTr("No se pudo cargar tu cuenta")
         text: state.failure
         busy: state.loading
         onRetryRequested: state.decide()

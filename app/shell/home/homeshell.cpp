@@ -331,7 +331,7 @@ void HomeShell::update()
     if (m_usable)
         items = buildSidebarEntries(sidebarState());
     if (m_usable && shared<FailedLookUps>().isLasting())
-        items.prepend({.id = retryItem, .iconName = "refresh-cw", .label = tr("No pudimos cargar todo. Reintentar")});
+        items.prepend({.id = retryItem, .iconName = "refresh-cw", .label = tr("No se pudo cargar todo. Reintentar")});
     m_sidebar.set(items);
     shared<ShellNavigation>().setProperty("available", m_usable);
     Q_EMIT changed();

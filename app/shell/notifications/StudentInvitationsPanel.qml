@@ -17,7 +17,7 @@ Column {
         id: inbox
     }
     LoadFailureNotice {
-        title: qsTr("No pudimos cargar las invitaciones para estudiar")
+        title: qsTr("No se pudieron cargar las invitaciones para estudiar")
         reading: inbox.reading
         onRetryRequested: inbox.reload()
     }

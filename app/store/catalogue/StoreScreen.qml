@@ -20,7 +20,7 @@ ListPage {
         : store.query.trim() ? qsTr("Resultados para “%1”").arg(store.query.trim())
         : store.kind ? kinds.find(([kind]) => kind === store.kind)[1] : qsTr("Store")
     reading: store.reading
-    failureTitle: qsTr("No pudimos cargar todo el Store")
+    failureTitle: qsTr("No se pudo cargar todo el Store")
     empty: store.isFrontPage ? store.empty : wall.count === 0
     skeleton: store.isFrontPage ? frontSkeleton : wallSkeleton
     emptyView: EmptyState {

@@ -15,7 +15,7 @@ Page {
     readonly property bool isCareer: kind === "career"
 
     reading: shown.reading
-    failureTitle: qsTr("No pudimos cargar el Store")
+    failureTitle: qsTr("No se pudo cargar el Store")
     maximumWidth: 1600
     bodySpacing: 28
     skeleton: Component {
@@ -118,7 +118,7 @@ Page {
                 visible: !screen.isCareer && !purchase.reading.loaded && purchase.reading.failure !== ""
                 busy: purchase.reading.busy
                 icon.name: "refresh-cw"
-                text: qsTr("No pudimos ver si ya lo tenés: reintentar")
+                text: qsTr("No se pudo ver si ya lo tenés: reintentar")
                 onClicked: purchase.reload()
             },
             HeroButton {
@@ -199,7 +199,7 @@ Page {
             wrapMode: Text.Wrap
         }
         LoadFailureNotice {
-            title: qsTr("No pudimos cargar el contenido")
+            title: qsTr("No se pudo cargar el contenido")
             reading: shown.contents
             onRetryRequested: shown.reload()
         }

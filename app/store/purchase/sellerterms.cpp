@@ -56,7 +56,7 @@ Task<> SellerTermsState::record(QStringList texts, QJsonObject context)
     const bool all = int(co_await whileShown(std::move(terms))) & int(co_await whileShown(std::move(access)))
         & int(co_await whileShown(std::move(withdrawal)));
     if (!all)
-        throw Refusal([] { return tr("No pudimos registrar tu aceptación. Probá de nuevo."); });
+        throw Refusal([] { return tr("No se pudo registrar tu aceptación. Probá de nuevo."); });
     Q_EMIT accepted();
 }
 

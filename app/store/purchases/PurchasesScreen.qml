@@ -23,7 +23,7 @@ ListPage {
         onClicked: purchases.reload()
     }
     reading: purchases.reading
-    failureTitle: qsTr("No pudimos cargar tus compras")
+    failureTitle: qsTr("No se pudieron cargar tus compras")
     empty: list.count === 0
     skeleton: SkeletonProductRows { count: 6 }
     emptyView: EmptyState {

@@ -138,7 +138,7 @@ Task<> PurchasesScreenState::openPayment(Order order)
         else
             Q_EMIT payable(order, ways.destinations, ways.online);
     } catch (const std::exception &error) {
-        snackBars().show(tr("No pudimos cargar los medios de pago.") + ' ' + errorUserText(error), SnackBars::Error);
+        snackBars().show(tr("No se pudieron cargar los medios de pago.") + ' ' + errorUserText(error), SnackBars::Error);
     }
     m_openingId.clear();
     Q_EMIT changed();
@@ -150,7 +150,7 @@ void PurchasesScreenState::saveReceipt(const Order &order)
         .name = "comprobante_" + order.shortId() + ".pdf",
         .content = [order] { return makeReceipt(order); },
         .saved = tr("Guardamos el comprobante en %1."),
-        .failed = tr("No pudimos guardar el comprobante.")}));
+        .failed = tr("No se pudo guardar el comprobante.")}));
 }
 
 void PurchasesScreenState::cancel(const QString &orderId)

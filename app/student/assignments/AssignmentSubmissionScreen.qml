@@ -89,7 +89,7 @@ Page {
                 title: qsTr("Materiales")
 
                 LoadFailureNotice {
-                    title: qsTr("No pudimos cargar los materiales")
+                    title: qsTr("No se pudieron cargar los materiales")
                     reading: work.materialReading
                     onRetryRequested: work.loadMaterial()
                 }

@@ -18,7 +18,7 @@ ProductWorkPage {
         onClicked: state.reload()
     }
     reading: state.reading
-    failureTitle: qsTr("No pudimos cargar tus trabajos prácticos")
+    failureTitle: qsTr("No se pudieron cargar tus trabajos prácticos")
     onRetryRequested: state.reload()
 
     choice: state.choice

@@ -20,7 +20,7 @@ Card {
     title: latest.attemptNumber > 1 ? qsTr("Tu entrega · intento %1").arg(latest.attemptNumber) : qsTr("Tu entrega")
 
     LoadFailureNotice {
-        title: qsTr("No pudimos cargar tu entrega")
+        title: qsTr("No se pudo cargar tu entrega")
         reading: card.handIn.reading
         onRetryRequested: card.handIn.load()
     }

@@ -13,7 +13,7 @@ Page {
     maximumWidth: 900
     bodySpacing: 8
     reading: certificates.reading
-    failureTitle: qsTr("No pudimos cargar tus certificados")
+    failureTitle: qsTr("No se pudieron cargar tus certificados")
     onRetryRequested: certificates.reload()
     above: SearchField {
         id: search
@@ -26,7 +26,7 @@ Page {
         id: certificates
     }
     LoadFailureNotice {
-        title: qsTr("No pudimos ver cuánto te falta")
+        title: qsTr("No se pudo ver cuánto te falta")
         reading: certificates.progressReading
         onRetryRequested: certificates.reload()
     }

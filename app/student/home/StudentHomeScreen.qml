@@ -28,7 +28,7 @@ Page {
     }
     maximumWidth: 1200
     reading: StudentLearning.reading
-    failureTitle: qsTr("No pudimos cargar lo que estás cursando")
+    failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     bodySpacing: 28
     skeleton: SkeletonProductRows { size: 80 }
     above: [
@@ -53,7 +53,7 @@ Page {
                 label: qsTr("Horas de estudio")
                 value: home.hoursReading.loaded ? home.hours : ""
                 unit: "h"
-                caption: home.hoursReading.failure ? qsTr("No las pudimos leer") : qsTr("De video visto")
+                caption: home.hoursReading.failure ? qsTr("No se pudieron leer") : qsTr("De video visto")
                 loading: !home.hoursReading.loaded && !home.hoursReading.failure
             }
             StatTile {
@@ -61,14 +61,14 @@ Page {
                 label: qsTr("Trabajos prácticos")
                 value: home.workReading.loaded ? home.approved : ""
                 unit: home.approved === 1 ? qsTr("aprobado") : qsTr("aprobados")
-                caption: home.workReading.failure ? qsTr("No los pudimos leer") : qsTr("%n en corrección", "", home.inReview)
+                caption: home.workReading.failure ? qsTr("No se pudieron leer") : qsTr("%n en corrección", "", home.inReview)
                 loading: !home.workReading.loaded && !home.workReading.failure
                 leads: true
                 onClicked: HomeShell.goToSection("my_assignments")
             }
         },
         LoadFailureNotice {
-            title: qsTr("No pudimos ver dónde quedaste")
+            title: qsTr("No se pudo ver dónde quedaste")
             reading: home.visits
             onRetryRequested: home.reload()
         },

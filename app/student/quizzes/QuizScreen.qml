@@ -44,7 +44,7 @@ Page {
     }
     backText: qsTr("Volver")
     reading: sitting.reading
-    failureTitle: qsTr("No pudimos cargar el cuestionario")
+    failureTitle: qsTr("No se pudo cargar el cuestionario")
     onBackRequested: HomeShell.back()
     onRetryRequested: sitting.reload()
     onViewChanged: contentY = 0

@@ -18,7 +18,7 @@ ProductWorkPage {
         onClicked: state.reload()
     }
     reading: state.reading
-    failureTitle: qsTr("No pudimos cargar tus cuestionarios")
+    failureTitle: qsTr("No se pudieron cargar tus cuestionarios")
     onRetryRequested: state.reload()
 
     choice: state.choice

@@ -22,7 +22,7 @@ Page {
     maximumWidth: 1080
     bodySpacing: 24
     reading: StudentLearning.reading
-    failureTitle: qsTr("No pudimos cargar lo que estás cursando")
+    failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     onRetryRequested: StudentLearning.reload()
     onPartChanged: Qt.callLater(showPart)
 
@@ -147,7 +147,7 @@ Page {
         title: qsTr("Entregas")
 
         LoadFailureNotice {
-            title: qsTr("No pudimos cargar tus trabajos prácticos")
+            title: qsTr("No se pudieron cargar tus trabajos prácticos")
             reading: figures.reading
             onRetryRequested: figures.reload()
         }

@@ -49,7 +49,7 @@ LearningRow {
             elide: Text.ElideRight
         },
         LoadFailureNotice {
-            title: qsTr("No pudimos cargar los cursos")
+            title: qsTr("No se pudieron cargar los cursos")
             reading: taken.reading
             onRetryRequested: taken.reload()
         }

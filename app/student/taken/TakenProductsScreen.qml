@@ -34,7 +34,7 @@ Page {
     }
     maximumWidth: 1080
     reading: kind === "bundle" ? StudentLearning.bundlesReading : StudentLearning.reading
-    failureTitle: qsTr("No pudimos cargar lo que estás cursando")
+    failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     skeleton: SkeletonProductRows { size: 80 }
     above: SuspendedInstitutionNotices {}
     bodySpacing: 12

@@ -78,8 +78,8 @@
         <translation>You aren&apos;t learning anything right now</translation>
     </message>
     <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you&apos;re learning</translation>
+        <source>No se pudo cargar lo que estás cursando</source>
+        <translation>What you&apos;re learning couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
@@ -105,8 +105,8 @@
         <translation>Once you enrol in one, you&apos;ll find it here.</translation>
     </message>
     <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you&apos;re learning</translation>
+        <source>No se pudo cargar lo que estás cursando</source>
+        <translation>What you&apos;re learning couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Buscar un curso</source>

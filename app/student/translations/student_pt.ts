@@ -78,8 +78,8 @@
         <translation>Você não está cursando nada por enquanto</translation>
     </message>
     <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>Não conseguimos carregar o que você está cursando</translation>
+        <source>No se pudo cargar lo que estás cursando</source>
+        <translation>Não foi possível carregar o que você está cursando</translation>
     </message>
     <message>
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
@@ -105,8 +105,8 @@
         <translation>Quando você se inscrever em um, vai encontrá-lo aqui.</translation>
     </message>
     <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>Não conseguimos carregar o que você está cursando</translation>
+        <source>No se pudo cargar lo que estás cursando</source>
+        <translation>Não foi possível carregar o que você está cursando</translation>
     </message>
     <message>
         <source>Buscar un curso</source>

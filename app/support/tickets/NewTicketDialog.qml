@@ -56,7 +56,7 @@ Dialog {
     }
     LoadFailureNotice {
         visible: ticket.isWithdrawal && ticket.ordersReading.failure !== ""
-        title: qsTr("No pudimos cargar tus compras")
+        title: qsTr("No se pudieron cargar tus compras")
         reading: ticket.ordersReading
         onRetryRequested: ticket.loadOrders()
     }

@@ -21,7 +21,7 @@ Page {
     maximumWidth: 1080
     bodySpacing: 12
     reading: support.reading
-    failureTitle: qsTr("No pudimos cargar tus consultas")
+    failureTitle: qsTr("No se pudieron cargar tus consultas")
     onRetryRequested: support.reload()
     Component.onCompleted: {
         if (ticketId)

@@ -38,7 +38,7 @@ Dialog {
         onReplied: reply.text = ""
     }
     LoadFailureNotice {
-        title: qsTr("No pudimos cargar la conversación")
+        title: qsTr("No se pudo cargar la conversación")
         reading: conversation.reading
         onRetryRequested: conversation.reload()
     }

@@ -30,7 +30,7 @@ Dialog {
     }
     LoadFailureNotice {
         width: parent?.width
-        title: qsTr("No pudimos cargar la configuración")
+        title: qsTr("No se pudo cargar la configuración")
         reading: settings.reading
         onRetryRequested: settings.reload()
     }

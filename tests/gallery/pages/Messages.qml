@@ -27,8 +27,8 @@ Column {
     Samples {
         title: "What could not be read"
 
-        LoadFailureNotice { width: 460; title: "No pudimos cargar tus cursos"; text: "No hay conexión con el servidor."; onRetryRequested: busy = true }
-        LoadFailurePage { width: 460; height: 240; title: "No pudimos cargar tu cuenta"; text: "No hay conexión con el servidor."; onRetryRequested: busy = true }
+        LoadFailureNotice { width: 460; title: "No se pudieron cargar tus cursos"; text: "No hay conexión con el servidor."; onRetryRequested: busy = true }
+        LoadFailurePage { width: 460; height: 240; title: "No se pudo cargar tu cuenta"; text: "No hay conexión con el servidor."; onRetryRequested: busy = true }
     }
     Samples {
         id: voice

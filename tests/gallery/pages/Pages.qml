@@ -29,7 +29,7 @@ Column {
                     trail: sample.index === 1 ? ["Tienda", "Mi cuenta"] : []
                     subtitle: sample.index === 1 ? "Lo que pagaste y lo que falta pagar." : ""
                     reading: SampleRecords.reading(sample.index === 0, sample.index > 0 && !sample.failed, sample.failed)
-                    failureTitle: "No pudimos cargar tus compras"
+                    failureTitle: "No se pudieron cargar tus compras"
                     empty: sample.index === 2 || sample.index === 3
                     skeleton: SkeletonListRows { count: 5; separators: true }
                     emptyView: EmptyState {

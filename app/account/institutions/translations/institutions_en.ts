@@ -12,8 +12,8 @@
         <translation>Institutions that invited you to join as a student or as part of their team.</translation>
     </message>
     <message>
-        <source>No pudimos cargar las invitaciones para trabajar</source>
-        <translation>We couldn&apos;t load the invitations to work</translation>
+        <source>No se pudieron cargar las invitaciones para trabajar</source>
+        <translation>The invitations to work couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>No tenés invitaciones pendientes</source>
@@ -42,8 +42,8 @@
         <translation>The institutions you work with, your requests, and a search.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus vínculos</source>
-        <translation>We couldn&apos;t load your institutions</translation>
+        <source>No se pudieron cargar tus vínculos</source>
+        <translation>Your institutions couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Mis vinculaciones</source>
@@ -99,8 +99,8 @@
         <translation>Search institutions by name</translation>
     </message>
     <message>
-        <source>No pudimos buscar</source>
-        <translation>We couldn&apos;t search</translation>
+        <source>No se pudo buscar</source>
+        <translation>The search couldn&apos;t be completed</translation>
     </message>
     <message>
         <source>Mostrando las primeras 20 coincidencias. Si no ves la tuya, escribí el nombre más completo.</source>

@@ -12,7 +12,7 @@
         <translation>Instituições que convidaram você para ser aluno ou fazer parte da equipe.</translation>
     </message>
     <message>
-        <source>No pudimos cargar las invitaciones para trabajar</source>
+        <source>No se pudieron cargar las invitaciones para trabajar</source>
         <translation>Não foi possível carregar os convites para trabalhar</translation>
     </message>
     <message>
@@ -42,7 +42,7 @@
         <translation>Instituições às quais você está vinculado, solicitações e busca.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus vínculos</source>
+        <source>No se pudieron cargar tus vínculos</source>
         <translation>Não foi possível carregar seus vínculos</translation>
     </message>
     <message>
@@ -99,7 +99,7 @@
         <translation>Buscar instituição pelo nome</translation>
     </message>
     <message>
-        <source>No pudimos buscar</source>
+        <source>No se pudo buscar</source>
         <translation>Não foi possível buscar</translation>
     </message>
     <message>

@@ -214,8 +214,8 @@
         <translation>It couldn&apos;t be saved: %1</translation>
     </message>
     <message>
-        <source>No pudimos abrir tu perfil. Probá de nuevo.</source>
-        <translation>We couldn&apos;t open your profile. Try again.</translation>
+        <source>No se pudo abrir tu perfil. Probá de nuevo.</source>
+        <translation>Your profile couldn&apos;t be opened. Try again.</translation>
     </message>
 </context>
 <context>
@@ -229,8 +229,8 @@
         <translation>Saved. This is how students see it on your courses&apos; pages.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tu perfil de instructor</source>
-        <translation>We couldn&apos;t load your instructor profile</translation>
+        <source>No se pudo cargar tu perfil de instructor</source>
+        <translation>Your instructor profile couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Lo que cargues acá se ve en la ficha de tus cursos: tu foto, tus títulos y tus badges. &quot;Ver perfil&quot; muestra todo.</source>
@@ -463,8 +463,8 @@
         <translation>Profile updated.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tu perfil</source>
-        <translation>We couldn&apos;t load your profile</translation>
+        <source>No se pudo cargar tu perfil</source>
+        <translation>Your profile couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Puede que estos datos no estén al día</source>

@@ -214,8 +214,8 @@
         <translation>Não foi possível salvar: %1</translation>
     </message>
     <message>
-        <source>No pudimos abrir tu perfil. Probá de nuevo.</source>
-        <translation>Não conseguimos abrir seu perfil. Tente de novo.</translation>
+        <source>No se pudo abrir tu perfil. Probá de nuevo.</source>
+        <translation>Não foi possível abrir seu perfil. Tente de novo.</translation>
     </message>
 </context>
 <context>
@@ -229,8 +229,8 @@
         <translation>Salvo. É assim que os alunos veem na página dos seus cursos.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tu perfil de instructor</source>
-        <translation>Não conseguimos carregar seu perfil de instrutor</translation>
+        <source>No se pudo cargar tu perfil de instructor</source>
+        <translation>Não foi possível carregar seu perfil de instrutor</translation>
     </message>
     <message>
         <source>Lo que cargues acá se ve en la ficha de tus cursos: tu foto, tus títulos y tus badges. &quot;Ver perfil&quot; muestra todo.</source>
@@ -463,8 +463,8 @@
         <translation>Perfil atualizado.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tu perfil</source>
-        <translation>Não conseguimos carregar seu perfil</translation>
+        <source>No se pudo cargar tu perfil</source>
+        <translation>Não foi possível carregar seu perfil</translation>
     </message>
     <message>
         <source>Puede que estos datos no estén al día</source>

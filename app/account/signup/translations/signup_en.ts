@@ -374,12 +374,12 @@
         <translation>Nobody is signed in.</translation>
     </message>
     <message>
-        <source>no pudimos guardar tu declaración. Probá de nuevo.</source>
+        <source>no se pudo guardar tu declaración. Probá de nuevo.</source>
         <translation>we couldn&apos;t save your declaration. Try again.</translation>
     </message>
     <message>
-        <source>No pudimos aceptar la invitación: sigue entre tus avisos.</source>
-        <translation>We couldn&apos;t accept the invitation: it is still among your notifications.</translation>
+        <source>No se pudo aceptar la invitación: sigue entre tus avisos.</source>
+        <translation>The invitation couldn&apos;t be accepted: it is still among your notifications.</translation>
     </message>
 </context>
 <context>

@@ -374,12 +374,12 @@
         <translation>Nenhum usuário autenticado.</translation>
     </message>
     <message>
-        <source>no pudimos guardar tu declaración. Probá de nuevo.</source>
-        <translation>não conseguimos salvar sua declaração. Tente de novo.</translation>
+        <source>no se pudo guardar tu declaración. Probá de nuevo.</source>
+        <translation>não foi possível salvar sua declaração. Tente de novo.</translation>
     </message>
     <message>
-        <source>No pudimos aceptar la invitación: sigue entre tus avisos.</source>
-        <translation>Não conseguimos aceitar o convite: ele continua entre os seus avisos.</translation>
+        <source>No se pudo aceptar la invitación: sigue entre tus avisos.</source>
+        <translation>Não foi possível aceitar o convite: ele continua entre os seus avisos.</translation>
     </message>
 </context>
 <context>

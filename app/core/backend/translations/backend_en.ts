@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>No lo encontramos: puede que ya no exista.</source>
-        <translation>We couldn&apos;t find it: it may no longer exist.</translation>
+        <translation>It couldn&apos;t be found: it may no longer exist.</translation>
     </message>
     <message>
         <source>Demasiados intentos. Esperá unos minutos antes de reintentar.</source>
@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>No encontramos tu app de autenticación registrada. Cerrá sesión y volvé a entrar.</source>
-        <translation>We couldn&apos;t find your authenticator app. Sign out and sign in again.</translation>
+        <translation>Your authenticator app couldn&apos;t be found. Sign out and sign in again.</translation>
     </message>
     <message>
         <source>Ya hay una app de autenticación registrada en tu cuenta. Recargá la pantalla e intentá de nuevo.</source>

@@ -63,7 +63,7 @@
     </message>
     <message>
         <source>No encontramos el mensaje: puede que ya no exista.</source>
-        <translation>We couldn&apos;t find the message: it may no longer exist.</translation>
+        <translation>The message couldn&apos;t be found: it may no longer exist.</translation>
     </message>
     <message>
         <source>Lo eliminó quien lo escribió.</source>

@@ -115,12 +115,12 @@
         <translation>Switch the forum on</translation>
     </message>
     <message>
-        <source>No pudimos cargar el foro</source>
-        <translation>We couldn&apos;t load the forum</translation>
+        <source>No se pudo cargar el foro</source>
+        <translation>The forum couldn&apos;t be loaded</translation>
     </message>
     <message>
-        <source>No pudimos cargar los archivos de los mensajes.</source>
-        <translation>We couldn&apos;t load the files of the messages.</translation>
+        <source>No se pudieron cargar los archivos de los mensajes.</source>
+        <translation>The files of the messages couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>No tenés acceso a este foro</source>

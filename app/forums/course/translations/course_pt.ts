@@ -115,12 +115,12 @@
         <translation>Ativar fórum</translation>
     </message>
     <message>
-        <source>No pudimos cargar el foro</source>
-        <translation>Não conseguimos carregar o fórum</translation>
+        <source>No se pudo cargar el foro</source>
+        <translation>Não foi possível carregar o fórum</translation>
     </message>
     <message>
-        <source>No pudimos cargar los archivos de los mensajes.</source>
-        <translation>Não conseguimos carregar os arquivos das mensagens.</translation>
+        <source>No se pudieron cargar los archivos de los mensajes.</source>
+        <translation>Não foi possível carregar os arquivos das mensagens.</translation>
     </message>
     <message>
         <source>No tenés acceso a este foro</source>

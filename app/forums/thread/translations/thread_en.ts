@@ -132,7 +132,7 @@
     </message>
     <message>
         <source>No encontramos esta pregunta</source>
-        <translation>We couldn&apos;t find this question</translation>
+        <translation>This question couldn&apos;t be found</translation>
     </message>
     <message numerus="yes">
         <source>Se muestran las últimas %n respuestas.</source>
@@ -154,8 +154,8 @@
         <translation>This course&apos;s forum is switched off.</translation>
     </message>
     <message>
-        <source>No pudimos cargar los archivos de los mensajes.</source>
-        <translation>We couldn&apos;t load the files of the messages.</translation>
+        <source>No se pudieron cargar los archivos de los mensajes.</source>
+        <translation>The files of the messages couldn&apos;t be loaded.</translation>
     </message>
 </context>
 <context>

@@ -154,8 +154,8 @@
         <translation>O fórum deste curso está desativado.</translation>
     </message>
     <message>
-        <source>No pudimos cargar los archivos de los mensajes.</source>
-        <translation>Não conseguimos carregar os arquivos das mensagens.</translation>
+        <source>No se pudieron cargar los archivos de los mensajes.</source>
+        <translation>Não foi possível carregar os arquivos das mensagens.</translation>
     </message>
 </context>
 <context>

@@ -136,8 +136,8 @@
         <translation>Back</translation>
     </message>
     <message>
-        <source>No pudimos abrir el curso</source>
-        <translation>We couldn&apos;t open the course</translation>
+        <source>No se pudo abrir el curso</source>
+        <translation>The course couldn&apos;t be opened</translation>
     </message>
     <message>
         <source>Guardado</source>
@@ -342,8 +342,8 @@
         <translation>Open</translation>
     </message>
     <message>
-        <source>Todavía no pudimos leer tus videos, y los alumnos no pueden ver los que agregaste.</source>
-        <translation>We couldn&apos;t read your videos yet, and students can&apos;t watch the ones you added.</translation>
+        <source>Todavía no se pudieron leer tus videos, y los alumnos no pueden ver los que agregaste.</source>
+        <translation>Your videos couldn&apos;t be read yet, and students can&apos;t watch the ones you added.</translation>
     </message>
     <message>
         <source>enviar el curso a revisión</source>

@@ -136,8 +136,8 @@
         <translation>Voltar</translation>
     </message>
     <message>
-        <source>No pudimos abrir el curso</source>
-        <translation>Não conseguimos abrir o curso</translation>
+        <source>No se pudo abrir el curso</source>
+        <translation>Não foi possível abrir o curso</translation>
     </message>
     <message>
         <source>Guardado</source>
@@ -342,8 +342,8 @@
         <translation>Abrir</translation>
     </message>
     <message>
-        <source>Todavía no pudimos leer tus videos, y los alumnos no pueden ver los que agregaste.</source>
-        <translation>Ainda não conseguimos ler seus vídeos, e os alunos não podem ver os que você adicionou.</translation>
+        <source>Todavía no se pudieron leer tus videos, y los alumnos no pueden ver los que agregaste.</source>
+        <translation>Ainda não foi possível ler seus vídeos, e os alunos não podem ver os que você adicionou.</translation>
     </message>
     <message>
         <source>enviar el curso a revisión</source>

@@ -377,8 +377,8 @@
         <translation>Those you create and those you teach in your institutions.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus cursos</source>
-        <translation>We couldn&apos;t load your courses</translation>
+        <source>No se pudieron cargar tus cursos</source>
+        <translation>Your courses couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Nueva carpeta</source>
@@ -413,8 +413,8 @@
         <translation>To publish your courses, bring them to an institution or get a plan.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus carpetas</source>
-        <translation>We couldn&apos;t load your folders</translation>
+        <source>No se pudieron cargar tus carpetas</source>
+        <translation>Your folders couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Opciones de carpeta</source>
@@ -429,8 +429,8 @@
         <translation>Empty folder: use &quot;Move to folder&quot; on a course.</translation>
     </message>
     <message>
-        <source>No pudimos cargar cómo se venden</source>
-        <translation>We couldn&apos;t load how they are sold</translation>
+        <source>No se pudo cargar cómo se venden</source>
+        <translation>How they are sold couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Carrera</source>

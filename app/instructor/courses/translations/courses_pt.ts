@@ -377,7 +377,7 @@
         <translation>Os que você escreve e os que dá nas suas instituições.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus cursos</source>
+        <source>No se pudieron cargar tus cursos</source>
         <translation>Não foi possível carregar seus cursos</translation>
     </message>
     <message>
@@ -413,7 +413,7 @@
         <translation>Para publicar seus cursos, associe-os a uma instituição ou adquira um plano.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus carpetas</source>
+        <source>No se pudieron cargar tus carpetas</source>
         <translation>Não foi possível carregar suas pastas</translation>
     </message>
     <message>
@@ -429,7 +429,7 @@
         <translation>Pasta vazia: use &quot;Mover para pasta&quot; em um curso.</translation>
     </message>
     <message>
-        <source>No pudimos cargar cómo se venden</source>
+        <source>No se pudo cargar cómo se venden</source>
         <translation>Não foi possível carregar como são vendidos</translation>
     </message>
     <message>

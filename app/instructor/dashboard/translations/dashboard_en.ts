@@ -28,16 +28,8 @@
         <translation>Active students</translation>
     </message>
     <message>
-        <source>No los pudimos leer</source>
-        <translation>We couldn&apos;t read them</translation>
-    </message>
-    <message>
         <source>Consultas sin respuesta</source>
         <translation>Unanswered questions</translation>
-    </message>
-    <message>
-        <source>No las pudimos leer</source>
-        <translation>We couldn&apos;t read them</translation>
     </message>
     <message>
         <source>Actividad</source>
@@ -78,6 +70,10 @@
     <message>
         <source>Crear un curso</source>
         <translation>Create a course</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer</source>
+        <translation>They couldn't be read</translation>
     </message>
 </context>
 </TS>

@@ -28,16 +28,8 @@
         <translation>Alunos ativos</translation>
     </message>
     <message>
-        <source>No los pudimos leer</source>
-        <translation>Não conseguimos ler</translation>
-    </message>
-    <message>
         <source>Consultas sin respuesta</source>
         <translation>Perguntas sem resposta</translation>
-    </message>
-    <message>
-        <source>No las pudimos leer</source>
-        <translation>Não conseguimos ler</translation>
     </message>
     <message>
         <source>Actividad</source>
@@ -78,6 +70,10 @@
     <message>
         <source>Crear un curso</source>
         <translation>Criar um curso</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer</source>
+        <translation>Não foi possível ler</translation>
     </message>
 </context>
 </TS>

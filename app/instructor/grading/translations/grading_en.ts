@@ -76,7 +76,7 @@
     </message>
     <message>
         <source>No se pudo guardar la corrección de %1. %2</source>
-        <translation>We couldn&apos;t save your decision on the work of %1. %2</translation>
+        <translation>Your decision on the work of %1 couldn&apos;t be saved. %2</translation>
     </message>
     <message>
         <source>Entrega aceptada.</source>
@@ -218,8 +218,8 @@
         <translation>Assignments</translation>
     </message>
     <message>
-        <source>No pudimos cargar la bandeja</source>
-        <translation>We couldn&apos;t load the inbox</translation>
+        <source>No se pudo cargar la bandeja</source>
+        <translation>The inbox couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Este curso no tiene trabajos prácticos</source>
@@ -256,8 +256,8 @@
         <translation>Choose a course to see what your students handed in.</translation>
     </message>
     <message>
-        <source>No pudimos cargar la bandeja</source>
-        <translation>We couldn&apos;t load the inbox</translation>
+        <source>No se pudo cargar la bandeja</source>
+        <translation>The inbox couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Ninguno de tus cursos tiene trabajos prácticos</source>
@@ -388,8 +388,8 @@
         <translation>Done</translation>
     </message>
     <message>
-        <source>No pudimos cargar las entregas</source>
-        <translation>We couldn&apos;t load what was handed in</translation>
+        <source>No se pudieron cargar las entregas</source>
+        <translation>What was handed in couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Ningún alumno coincide con este filtro</source>
@@ -478,12 +478,12 @@
         <translation>Handed in late. This student&apos;s deadline was %1.</translation>
     </message>
     <message>
-        <source>No pudimos cargar la entrega</source>
-        <translation>We couldn&apos;t load this work</translation>
+        <source>No se pudo cargar la entrega</source>
+        <translation>This work couldn&apos;t be loaded</translation>
     </message>
     <message>
-        <source>No pudimos cargar la consigna y la escala del curso</source>
-        <translation>We couldn&apos;t load the instructions and the course&apos;s scale</translation>
+        <source>No se pudieron cargar la consigna y la escala del curso</source>
+        <translation>The instructions and the course&apos;s scale couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Archivos de la entrega</source>

@@ -218,8 +218,8 @@
         <translation>Trabalhos práticos</translation>
     </message>
     <message>
-        <source>No pudimos cargar la bandeja</source>
-        <translation>Não conseguimos carregar a caixa de entrada</translation>
+        <source>No se pudo cargar la bandeja</source>
+        <translation>Não foi possível carregar a caixa de entrada</translation>
     </message>
     <message>
         <source>Este curso no tiene trabajos prácticos</source>
@@ -256,8 +256,8 @@
         <translation>Escolha um curso para ver o que seus alunos entregaram.</translation>
     </message>
     <message>
-        <source>No pudimos cargar la bandeja</source>
-        <translation>Não conseguimos carregar a caixa de entrada</translation>
+        <source>No se pudo cargar la bandeja</source>
+        <translation>Não foi possível carregar a caixa de entrada</translation>
     </message>
     <message>
         <source>Ninguno de tus cursos tiene trabajos prácticos</source>
@@ -388,8 +388,8 @@
         <translation>Resolvidos</translation>
     </message>
     <message>
-        <source>No pudimos cargar las entregas</source>
-        <translation>Não conseguimos carregar as entregas</translation>
+        <source>No se pudieron cargar las entregas</source>
+        <translation>Não foi possível carregar as entregas</translation>
     </message>
     <message>
         <source>Ningún alumno coincide con este filtro</source>
@@ -478,12 +478,12 @@
         <translation>Entregue fora do prazo. O prazo deste aluno era %1.</translation>
     </message>
     <message>
-        <source>No pudimos cargar la entrega</source>
-        <translation>Não conseguimos carregar a entrega</translation>
+        <source>No se pudo cargar la entrega</source>
+        <translation>Não foi possível carregar a entrega</translation>
     </message>
     <message>
-        <source>No pudimos cargar la consigna y la escala del curso</source>
-        <translation>Não conseguimos carregar o enunciado e a escala do curso</translation>
+        <source>No se pudieron cargar la consigna y la escala del curso</source>
+        <translation>Não foi possível carregar o enunciado e a escala do curso</translation>
     </message>
     <message>
         <source>Archivos de la entrega</source>

@@ -56,8 +56,8 @@
         <translation>Your courses have to be published by an institution (one you work with, or your own) so that students can enrol.</translation>
     </message>
     <message>
-        <source>No pudimos cargar los trabajos, las evaluaciones y los resultados</source>
-        <translation>We couldn&apos;t load the assignments, quizzes and results</translation>
+        <source>No se pudieron cargar los trabajos, las evaluaciones y los resultados</source>
+        <translation>The assignments, quizzes and results couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Buscar alumno por nombre o email</source>

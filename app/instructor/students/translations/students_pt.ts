@@ -56,8 +56,8 @@
         <translation>Seus cursos precisam estar publicados por uma instituição (vinculada ou própria) para que os alunos possam se inscrever.</translation>
     </message>
     <message>
-        <source>No pudimos cargar los trabajos, las evaluaciones y los resultados</source>
-        <translation>Não conseguimos carregar os trabalhos, os questionários e os resultados</translation>
+        <source>No se pudieron cargar los trabajos, las evaluaciones y los resultados</source>
+        <translation>Não foi possível carregar os trabalhos, os questionários e os resultados</translation>
     </message>
     <message>
         <source>Buscar alumno por nombre o email</source>

@@ -261,8 +261,8 @@
         </translation>
     </message>
     <message>
-        <source>Todavía no pudimos leer todos los cursos que lo usan.</source>
-        <translation>We couldn&apos;t read all the courses that use it yet.</translation>
+        <source>Todavía no se pudieron leer todos los cursos que lo usan.</source>
+        <translation>The courses that use it couldn&apos;t all be read yet.</translation>
     </message>
 </context>
 <context>
@@ -346,8 +346,8 @@
         <translation>My videos</translation>
     </message>
     <message>
-        <source>No pudimos cargar tu biblioteca</source>
-        <translation>We couldn&apos;t load your library</translation>
+        <source>No se pudo cargar tu biblioteca</source>
+        <translation>Your library couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Carpeta vacía</source>
@@ -511,7 +511,7 @@
     </message>
     <message>
         <source>No se pudo verificar qué videos están en cursos publicados; no se eliminó ninguno.</source>
-        <translation>We couldn&apos;t check which videos are in published courses; none was deleted.</translation>
+        <translation>It couldn&apos;t be checked which videos are in published courses; none was deleted.</translation>
     </message>
     <message>
         <source>%1: en %2</source>

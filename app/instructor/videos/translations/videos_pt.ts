@@ -261,8 +261,8 @@
         </translation>
     </message>
     <message>
-        <source>Todavía no pudimos leer todos los cursos que lo usan.</source>
-        <translation>Ainda não conseguimos ler todos os cursos que o usam.</translation>
+        <source>Todavía no se pudieron leer todos los cursos que lo usan.</source>
+        <translation>Ainda não foi possível ler todos os cursos que o usam.</translation>
     </message>
 </context>
 <context>
@@ -346,8 +346,8 @@
         <translation>Meus vídeos</translation>
     </message>
     <message>
-        <source>No pudimos cargar tu biblioteca</source>
-        <translation>Não conseguimos carregar sua biblioteca</translation>
+        <source>No se pudo cargar tu biblioteca</source>
+        <translation>Não foi possível carregar sua biblioteca</translation>
     </message>
     <message>
         <source>Carpeta vacía</source>

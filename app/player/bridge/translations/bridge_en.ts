@@ -16,8 +16,8 @@
         <translation>This assignment isn&apos;t available.</translation>
     </message>
     <message>
-        <source>No pudimos abrir el perfil del instructor.</source>
-        <translation>We couldn&apos;t open the instructor&apos;s profile.</translation>
+        <source>No se pudo abrir el perfil del instructor.</source>
+        <translation>The instructor&apos;s profile couldn&apos;t be opened.</translation>
     </message>
 </context>
 <context>
@@ -337,8 +337,8 @@
         <translation>This link isn&apos;t from a supported video service.</translation>
     </message>
     <message>
-        <source>No pudimos cargar el video. Revisá tu conexión y probá de nuevo.</source>
-        <translation>We couldn&apos;t load the video. Check your connection and try again.</translation>
+        <source>No se pudo cargar el video. Revisá tu conexión y probá de nuevo.</source>
+        <translation>The video couldn&apos;t be loaded. Check your connection and try again.</translation>
     </message>
     <message>
         <source>Tu acceso a este curso venció.</source>

@@ -16,8 +16,8 @@
         <translation>Este trabalho prático não está disponível.</translation>
     </message>
     <message>
-        <source>No pudimos abrir el perfil del instructor.</source>
-        <translation>Não conseguimos abrir o perfil do instrutor.</translation>
+        <source>No se pudo abrir el perfil del instructor.</source>
+        <translation>Não foi possível abrir o perfil do instrutor.</translation>
     </message>
 </context>
 <context>
@@ -337,8 +337,8 @@
         <translation>Este link não é de um serviço de vídeo compatível.</translation>
     </message>
     <message>
-        <source>No pudimos cargar el video. Revisá tu conexión y probá de nuevo.</source>
-        <translation>Não conseguimos carregar o vídeo. Verifique sua conexão e tente de novo.</translation>
+        <source>No se pudo cargar el video. Revisá tu conexión y probá de nuevo.</source>
+        <translation>Não foi possível carregar o vídeo. Verifique sua conexão e tente de novo.</translation>
     </message>
     <message>
         <source>Tu acceso a este curso venció.</source>

@@ -106,8 +106,8 @@
         <translation>If you think this is a mistake, ask your institution.</translation>
     </message>
     <message>
-        <source>No pudimos abrir el curso</source>
-        <translation>We couldn&apos;t open the course</translation>
+        <source>No se pudo abrir el curso</source>
+        <translation>The course couldn&apos;t be opened</translation>
     </message>
     <message>
         <source>Reintentar</source>
@@ -129,8 +129,8 @@
         <translation>This course has no content yet.</translation>
     </message>
     <message>
-        <source>No pudimos leer toda la información de este curso.</source>
-        <translation>We couldn&apos;t read everything about this course.</translation>
+        <source>No se pudo leer toda la información de este curso.</source>
+        <translation>Not everything about this course could be read.</translation>
     </message>
 </context>
 <context>

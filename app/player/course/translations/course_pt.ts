@@ -106,8 +106,8 @@
         <translation>Se você acha que é um erro, consulte a sua instituição.</translation>
     </message>
     <message>
-        <source>No pudimos abrir el curso</source>
-        <translation>Não conseguimos abrir o curso</translation>
+        <source>No se pudo abrir el curso</source>
+        <translation>Não foi possível abrir o curso</translation>
     </message>
     <message>
         <source>Reintentar</source>
@@ -129,8 +129,8 @@
         <translation>Este curso ainda não tem conteúdo.</translation>
     </message>
     <message>
-        <source>No pudimos leer toda la información de este curso.</source>
-        <translation>Não conseguimos ler todas as informações deste curso.</translation>
+        <source>No se pudo leer toda la información de este curso.</source>
+        <translation>Não foi possível ler todas as informações deste curso.</translation>
     </message>
 </context>
 <context>

@@ -126,8 +126,8 @@
         <translation>Back to Pending changes</translation>
     </message>
     <message>
-        <source>No pudimos abrir el draft</source>
-        <translation>We couldn&apos;t open the draft</translation>
+        <source>No se pudo abrir el draft</source>
+        <translation>The draft couldn&apos;t be opened</translation>
     </message>
     <message>
         <source>El instructor volvió a enviar este draft</source>

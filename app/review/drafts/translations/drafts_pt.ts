@@ -126,8 +126,8 @@
         <translation>Voltar a Mudanças pendentes</translation>
     </message>
     <message>
-        <source>No pudimos abrir el draft</source>
-        <translation>Não conseguimos abrir o rascunho</translation>
+        <source>No se pudo abrir el draft</source>
+        <translation>Não foi possível abrir o rascunho</translation>
     </message>
     <message>
         <source>El instructor volvió a enviar este draft</source>

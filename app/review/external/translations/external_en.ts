@@ -65,8 +65,8 @@
         <translation>Courses on loan from associated external instructors. Each loan has its end date and number of students.</translation>
     </message>
     <message>
-        <source>No pudimos cargar los cursos</source>
-        <translation>We couldn&apos;t load the courses</translation>
+        <source>No se pudieron cargar los cursos</source>
+        <translation>The courses couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>No se puede terminar el préstamo</source>

@@ -65,8 +65,8 @@
         <translation>Cursos emprestados por instrutores externos associados. Cada empréstimo tem vencimento e vagas definidos.</translation>
     </message>
     <message>
-        <source>No pudimos cargar los cursos</source>
-        <translation>Não conseguimos carregar os cursos</translation>
+        <source>No se pudieron cargar los cursos</source>
+        <translation>Não foi possível carregar os cursos</translation>
     </message>
     <message>
         <source>No se puede terminar el préstamo</source>

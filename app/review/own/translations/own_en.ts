@@ -51,8 +51,8 @@
         <translation>Create own course</translation>
     </message>
     <message>
-        <source>No pudimos cargar los cursos</source>
-        <translation>We couldn&apos;t load the courses</translation>
+        <source>No se pudieron cargar los cursos</source>
+        <translation>The courses couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Elegí una institución para ver su contenido propio.</source>
@@ -95,8 +95,8 @@
         <translation>Approved</translation>
     </message>
     <message>
-        <source>No pudimos cargar los instructores</source>
-        <translation>We couldn&apos;t load the instructors</translation>
+        <source>No se pudieron cargar los instructores</source>
+        <translation>The instructors couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Sin asignar</source>

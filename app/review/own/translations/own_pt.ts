@@ -51,8 +51,8 @@
         <translation>Criar curso próprio</translation>
     </message>
     <message>
-        <source>No pudimos cargar los cursos</source>
-        <translation>Não conseguimos carregar os cursos</translation>
+        <source>No se pudieron cargar los cursos</source>
+        <translation>Não foi possível carregar os cursos</translation>
     </message>
     <message>
         <source>Elegí una institución para ver su contenido propio.</source>
@@ -95,8 +95,8 @@
         <translation>Aprovado</translation>
     </message>
     <message>
-        <source>No pudimos cargar los instructores</source>
-        <translation>Não conseguimos carregar os instrutores</translation>
+        <source>No se pudieron cargar los instructores</source>
+        <translation>Não foi possível carregar os instrutores</translation>
     </message>
     <message>
         <source>Sin asignar</source>

@@ -46,8 +46,8 @@
         <translation>This section will be available soon.</translation>
     </message>
     <message>
-        <source>No pudimos cargar todo. Reintentar</source>
-        <translation>We couldn&apos;t load everything. Try again</translation>
+        <source>No se pudo cargar todo. Reintentar</source>
+        <translation>Not everything could be loaded. Try again</translation>
     </message>
     <message>
         <source>Probando de nuevo…</source>
@@ -57,8 +57,8 @@
 <context>
     <name>HomeShellView</name>
     <message>
-        <source>No pudimos cargar tu cuenta</source>
-        <translation>We couldn&apos;t load your account</translation>
+        <source>No se pudo cargar tu cuenta</source>
+        <translation>Your account couldn&apos;t be loaded</translation>
     </message>
 </context>
 <context>
@@ -101,8 +101,8 @@
 <context>
     <name>PostLoginRouter</name>
     <message>
-        <source>No pudimos cargar tu cuenta</source>
-        <translation>We couldn&apos;t load your account</translation>
+        <source>No se pudo cargar tu cuenta</source>
+        <translation>Your account couldn&apos;t be loaded</translation>
     </message>
 </context>
 <context>

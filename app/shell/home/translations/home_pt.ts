@@ -46,8 +46,8 @@
         <translation>Esta seção estará disponível em breve.</translation>
     </message>
     <message>
-        <source>No pudimos cargar todo. Reintentar</source>
-        <translation>Não conseguimos carregar tudo. Tentar de novo</translation>
+        <source>No se pudo cargar todo. Reintentar</source>
+        <translation>Não foi possível carregar tudo. Tentar de novo</translation>
     </message>
     <message>
         <source>Probando de nuevo…</source>
@@ -57,8 +57,8 @@
 <context>
     <name>HomeShellView</name>
     <message>
-        <source>No pudimos cargar tu cuenta</source>
-        <translation>Não conseguimos carregar sua conta</translation>
+        <source>No se pudo cargar tu cuenta</source>
+        <translation>Não foi possível carregar sua conta</translation>
     </message>
 </context>
 <context>
@@ -101,8 +101,8 @@
 <context>
     <name>PostLoginRouter</name>
     <message>
-        <source>No pudimos cargar tu cuenta</source>
-        <translation>Não conseguimos carregar sua conta</translation>
+        <source>No se pudo cargar tu cuenta</source>
+        <translation>Não foi possível carregar sua conta</translation>
     </message>
 </context>
 <context>

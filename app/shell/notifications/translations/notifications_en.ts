@@ -389,8 +389,8 @@
 <context>
     <name>StudentInvitationsPanel</name>
     <message>
-        <source>No pudimos cargar las invitaciones para estudiar</source>
-        <translation>We couldn&apos;t load the invitations to study</translation>
+        <source>No se pudieron cargar las invitaciones para estudiar</source>
+        <translation>The invitations to study couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>%1 te invitó a ser su alumno</source>

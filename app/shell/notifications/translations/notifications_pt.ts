@@ -389,7 +389,7 @@
 <context>
     <name>StudentInvitationsPanel</name>
     <message>
-        <source>No pudimos cargar las invitaciones para estudiar</source>
+        <source>No se pudieron cargar las invitaciones para estudiar</source>
         <translation>Não foi possível carregar os convites para estudar</translation>
     </message>
     <message>

@@ -96,8 +96,8 @@
         <translation>Store</translation>
     </message>
     <message>
-        <source>No pudimos cargar todo el Store</source>
-        <translation>We couldn&apos;t load the whole Store</translation>
+        <source>No se pudo cargar todo el Store</source>
+        <translation>The whole Store couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>No encontramos nada con esas palabras</source>

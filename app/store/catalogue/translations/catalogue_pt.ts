@@ -96,8 +96,8 @@
         <translation>Store</translation>
     </message>
     <message>
-        <source>No pudimos cargar todo el Store</source>
-        <translation>Não conseguimos carregar toda a Store</translation>
+        <source>No se pudo cargar todo el Store</source>
+        <translation>Não foi possível carregar toda a Store</translation>
     </message>
     <message>
         <source>No encontramos nada con esas palabras</source>

@@ -45,8 +45,8 @@
 <context>
     <name>ProductScreen</name>
     <message>
-        <source>No pudimos cargar el Store</source>
-        <translation>We couldn&apos;t load the Store</translation>
+        <source>No se pudo cargar el Store</source>
+        <translation>The Store couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Compartí este link: quien lo abra ve el producto en el Store.</source>
@@ -89,8 +89,8 @@
         <translation>We&apos;ll tell you</translation>
     </message>
     <message>
-        <source>No pudimos ver si ya lo tenés: reintentar</source>
-        <translation>We couldn&apos;t see whether you have it: try again</translation>
+        <source>No se pudo ver si ya lo tenés: reintentar</source>
+        <translation>Whether you have it couldn&apos;t be checked: try again</translation>
     </message>
     <message>
         <source>Extender el acceso</source>
@@ -121,8 +121,8 @@
         <translation>It has no content yet.</translation>
     </message>
     <message>
-        <source>No pudimos cargar el contenido</source>
-        <translation>We couldn&apos;t load the content</translation>
+        <source>No se pudo cargar el contenido</source>
+        <translation>The content couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Ver la presentación del curso</source>

@@ -45,8 +45,8 @@
 <context>
     <name>ProductScreen</name>
     <message>
-        <source>No pudimos cargar el Store</source>
-        <translation>Não conseguimos carregar a Store</translation>
+        <source>No se pudo cargar el Store</source>
+        <translation>Não foi possível carregar a Store</translation>
     </message>
     <message>
         <source>Compartí este link: quien lo abra ve el producto en el Store.</source>
@@ -89,8 +89,8 @@
         <translation>Vamos avisar você</translation>
     </message>
     <message>
-        <source>No pudimos ver si ya lo tenés: reintentar</source>
-        <translation>Não conseguimos ver se você já tem: tentar de novo</translation>
+        <source>No se pudo ver si ya lo tenés: reintentar</source>
+        <translation>Não foi possível ver se você já tem: tentar de novo</translation>
     </message>
     <message>
         <source>Extender el acceso</source>
@@ -121,8 +121,8 @@
         <translation>Ainda não tem conteúdo.</translation>
     </message>
     <message>
-        <source>No pudimos cargar el contenido</source>
-        <translation>Não conseguimos carregar o conteúdo</translation>
+        <source>No se pudo cargar el contenido</source>
+        <translation>Não foi possível carregar o conteúdo</translation>
     </message>
     <message>
         <source>Ver la presentación del curso</source>

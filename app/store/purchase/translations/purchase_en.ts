@@ -500,8 +500,8 @@
         <translation>Contact</translation>
     </message>
     <message>
-        <source>No pudimos registrar tu aceptación. Probá de nuevo.</source>
-        <translation>We couldn&apos;t record your acceptance. Try again.</translation>
+        <source>No se pudo registrar tu aceptación. Probá de nuevo.</source>
+        <translation>Your acceptance couldn&apos;t be recorded. Try again.</translation>
     </message>
     <message>
         <source>Para comprar, marcá las tres casillas.</source>

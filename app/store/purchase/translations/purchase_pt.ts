@@ -500,8 +500,8 @@
         <translation>Contato</translation>
     </message>
     <message>
-        <source>No pudimos registrar tu aceptación. Probá de nuevo.</source>
-        <translation>Não conseguimos registrar sua aceitação. Tente de novo.</translation>
+        <source>No se pudo registrar tu aceptación. Probá de nuevo.</source>
+        <translation>Não foi possível registrar sua aceitação. Tente de novo.</translation>
     </message>
     <message>
         <source>Para comprar, marcá las tres casillas.</source>

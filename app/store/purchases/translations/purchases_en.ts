@@ -70,8 +70,8 @@
         <translation>Refresh</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus compras</source>
-        <translation>We couldn&apos;t load your purchases</translation>
+        <source>No se pudieron cargar tus compras</source>
+        <translation>Your purchases couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Lo que compres en el Store queda acá, con su pago y su comprobante.</source>
@@ -129,8 +129,8 @@
         <translation>The institution has no way to be paid in %1. Ask them how to pay.</translation>
     </message>
     <message>
-        <source>No pudimos cargar los medios de pago.</source>
-        <translation>We couldn&apos;t load the payment methods.</translation>
+        <source>No se pudieron cargar los medios de pago.</source>
+        <translation>The payment methods couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>Guardar comprobante</source>
@@ -141,8 +141,8 @@
         <translation>We saved the receipt in %1.</translation>
     </message>
     <message>
-        <source>No pudimos guardar el comprobante.</source>
-        <translation>We couldn&apos;t save the receipt.</translation>
+        <source>No se pudo guardar el comprobante.</source>
+        <translation>The receipt couldn&apos;t be saved.</translation>
     </message>
     <message>
         <source>Cancelamos la orden.</source>

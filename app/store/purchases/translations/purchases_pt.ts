@@ -70,8 +70,8 @@
         <translation>Atualizar</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus compras</source>
-        <translation>Não conseguimos carregar suas compras</translation>
+        <source>No se pudieron cargar tus compras</source>
+        <translation>Não foi possível carregar suas compras</translation>
     </message>
     <message>
         <source>Lo que compres en el Store queda acá, con su pago y su comprobante.</source>
@@ -129,8 +129,8 @@
         <translation>A instituição não tem como receber em %1. Pergunte a ela como pagar.</translation>
     </message>
     <message>
-        <source>No pudimos cargar los medios de pago.</source>
-        <translation>Não conseguimos carregar os meios de pagamento.</translation>
+        <source>No se pudieron cargar los medios de pago.</source>
+        <translation>Não foi possível carregar os meios de pagamento.</translation>
     </message>
     <message>
         <source>Guardar comprobante</source>
@@ -141,8 +141,8 @@
         <translation>Salvamos o comprovante em %1.</translation>
     </message>
     <message>
-        <source>No pudimos guardar el comprobante.</source>
-        <translation>Não conseguimos salvar o comprovante.</translation>
+        <source>No se pudo guardar el comprobante.</source>
+        <translation>Não foi possível salvar o comprovante.</translation>
     </message>
     <message>
         <source>Cancelamos la orden.</source>

@@ -51,8 +51,8 @@
         <translation>Materials</translation>
     </message>
     <message>
-        <source>No pudimos cargar los materiales</source>
-        <translation>We couldn&apos;t load the materials</translation>
+        <source>No se pudieron cargar los materiales</source>
+        <translation>The materials couldn&apos;t be loaded</translation>
     </message>
 </context>
 <context>
@@ -192,8 +192,8 @@
         <translation>Refresh</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus trabajos prácticos</source>
-        <translation>We couldn&apos;t load your assignments</translation>
+        <source>No se pudieron cargar tus trabajos prácticos</source>
+        <translation>Your assignments couldn&apos;t be loaded</translation>
     </message>
     <message numerus="yes">
         <source>%n trabajos prácticos</source>
@@ -234,8 +234,8 @@
         <translation>Your submission</translation>
     </message>
     <message>
-        <source>No pudimos cargar tu entrega</source>
-        <translation>We couldn&apos;t load your submission</translation>
+        <source>No se pudo cargar tu entrega</source>
+        <translation>Your submission couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Entregado el %1</source>

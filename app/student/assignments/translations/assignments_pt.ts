@@ -51,8 +51,8 @@
         <translation>Materiais</translation>
     </message>
     <message>
-        <source>No pudimos cargar los materiales</source>
-        <translation>Não conseguimos carregar os materiais</translation>
+        <source>No se pudieron cargar los materiales</source>
+        <translation>Não foi possível carregar os materiais</translation>
     </message>
 </context>
 <context>
@@ -192,8 +192,8 @@
         <translation>Atualizar</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus trabajos prácticos</source>
-        <translation>Não conseguimos carregar seus trabalhos práticos</translation>
+        <source>No se pudieron cargar tus trabajos prácticos</source>
+        <translation>Não foi possível carregar seus trabalhos práticos</translation>
     </message>
     <message numerus="yes">
         <source>%n trabajos prácticos</source>
@@ -234,8 +234,8 @@
         <translation>Sua entrega</translation>
     </message>
     <message>
-        <source>No pudimos cargar tu entrega</source>
-        <translation>Não conseguimos carregar sua entrega</translation>
+        <source>No se pudo cargar tu entrega</source>
+        <translation>Não foi possível carregar sua entrega</translation>
     </message>
     <message>
         <source>Entregado el %1</source>

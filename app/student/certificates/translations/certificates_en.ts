@@ -47,16 +47,16 @@
         <translation>The ones you have, and what&apos;s left for the next ones.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus certificados</source>
-        <translation>We couldn&apos;t load your certificates</translation>
+        <source>No se pudieron cargar tus certificados</source>
+        <translation>Your certificates couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Buscar por título o institución</source>
         <translation>Search by title or institution</translation>
     </message>
     <message>
-        <source>No pudimos ver cuánto te falta</source>
-        <translation>We couldn&apos;t see how much is missing</translation>
+        <source>No se pudo ver cuánto te falta</source>
+        <translation>How much you still need couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Todavía no tenés certificados</source>

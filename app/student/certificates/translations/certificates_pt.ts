@@ -47,16 +47,16 @@
         <translation>Os que você já tem e o que falta para os próximos.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus certificados</source>
-        <translation>Não conseguimos carregar seus certificados</translation>
+        <source>No se pudieron cargar tus certificados</source>
+        <translation>Não foi possível carregar seus certificados</translation>
     </message>
     <message>
         <source>Buscar por título o institución</source>
         <translation>Buscar por título ou instituição</translation>
     </message>
     <message>
-        <source>No pudimos ver cuánto te falta</source>
-        <translation>Não conseguimos ver quanto falta</translation>
+        <source>No se pudo ver cuánto te falta</source>
+        <translation>Não foi possível ver quanto falta</translation>
     </message>
     <message>
         <source>Todavía no tenés certificados</source>

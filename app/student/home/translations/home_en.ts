@@ -39,8 +39,8 @@
         <translation>Home</translation>
     </message>
     <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you&apos;re learning</translation>
+        <source>No se pudo cargar lo que estás cursando</source>
+        <translation>What you&apos;re learning couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Estás cursando</source>
@@ -49,10 +49,6 @@
     <message>
         <source>Horas de estudio</source>
         <translation>Study time</translation>
-    </message>
-    <message>
-        <source>No las pudimos leer</source>
-        <translation>We couldn&apos;t read them</translation>
     </message>
     <message>
         <source>De video visto</source>
@@ -65,10 +61,6 @@
     <message>
         <source>aprobados</source>
         <translation>passed</translation>
-    </message>
-    <message>
-        <source>No los pudimos leer</source>
-        <translation>We couldn&apos;t read them</translation>
     </message>
     <message numerus="yes">
         <source>%n en corrección</source>
@@ -101,8 +93,8 @@
         <translation>Refresh</translation>
     </message>
     <message>
-        <source>No pudimos ver dónde quedaste</source>
-        <translation>We couldn&apos;t see where you left off</translation>
+        <source>No se pudo ver dónde quedaste</source>
+        <translation>Where you left off couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>aprobado</source>
@@ -115,6 +107,10 @@
     <message>
         <source>No se pudieron cargar tus bundles</source>
         <translation>Your bundles couldn&apos;t be loaded</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer</source>
+        <translation>They couldn't be read</translation>
     </message>
 </context>
 </TS>

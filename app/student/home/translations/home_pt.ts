@@ -39,8 +39,8 @@
         <translation>Início</translation>
     </message>
     <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>Não conseguimos carregar o que você está cursando</translation>
+        <source>No se pudo cargar lo que estás cursando</source>
+        <translation>Não foi possível carregar o que você está cursando</translation>
     </message>
     <message>
         <source>Estás cursando</source>
@@ -49,10 +49,6 @@
     <message>
         <source>Horas de estudio</source>
         <translation>Horas de estudo</translation>
-    </message>
-    <message>
-        <source>No las pudimos leer</source>
-        <translation>Não conseguimos ler</translation>
     </message>
     <message>
         <source>De video visto</source>
@@ -65,10 +61,6 @@
     <message>
         <source>aprobados</source>
         <translation>aprovados</translation>
-    </message>
-    <message>
-        <source>No los pudimos leer</source>
-        <translation>Não conseguimos ler</translation>
     </message>
     <message numerus="yes">
         <source>%n en corrección</source>
@@ -101,8 +93,8 @@
         <translation>Atualizar</translation>
     </message>
     <message>
-        <source>No pudimos ver dónde quedaste</source>
-        <translation>Não conseguimos ver onde você parou</translation>
+        <source>No se pudo ver dónde quedaste</source>
+        <translation>Não foi possível ver onde você parou</translation>
     </message>
     <message>
         <source>aprobado</source>
@@ -115,6 +107,10 @@
     <message>
         <source>No se pudieron cargar tus bundles</source>
         <translation>Não foi possível carregar seus bundles</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer</source>
+        <translation>Não foi possível ler</translation>
     </message>
 </context>
 </TS>

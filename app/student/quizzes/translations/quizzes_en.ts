@@ -154,8 +154,8 @@
         <translation>Best result: %1%</translation>
     </message>
     <message>
-        <source>No pudimos cargar el cuestionario</source>
-        <translation>We couldn&apos;t load the quiz</translation>
+        <source>No se pudo cargar el cuestionario</source>
+        <translation>The quiz couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Este cuestionario todavía no tiene preguntas.</source>
@@ -238,8 +238,8 @@
         </translation>
     </message>
     <message>
-        <source>No pudimos cargar tus cuestionarios</source>
-        <translation>We couldn&apos;t load your quizzes</translation>
+        <source>No se pudieron cargar tus cuestionarios</source>
+        <translation>Your quizzes couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Actualizar</source>

@@ -154,7 +154,7 @@
         <translation>Melhor resultado: %1%</translation>
     </message>
     <message>
-        <source>No pudimos cargar el cuestionario</source>
+        <source>No se pudo cargar el cuestionario</source>
         <translation>Não foi possível carregar o questionário</translation>
     </message>
     <message>
@@ -238,7 +238,7 @@
         </translation>
     </message>
     <message>
-        <source>No pudimos cargar tus cuestionarios</source>
+        <source>No se pudieron cargar tus cuestionarios</source>
         <translation>Não foi possível carregar seus questionários</translation>
     </message>
     <message>

@@ -8,8 +8,8 @@
         <translation>Statistics</translation>
     </message>
     <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you&apos;re learning</translation>
+        <source>No se pudo cargar lo que estás cursando</source>
+        <translation>What you&apos;re learning couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Tu tiempo de estudio</source>
@@ -60,8 +60,8 @@
         <translation>Submissions</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus trabajos prácticos</source>
-        <translation>We couldn&apos;t load your assignments</translation>
+        <source>No se pudieron cargar tus trabajos prácticos</source>
+        <translation>Your assignments couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Trabajos prácticos</source>

@@ -8,8 +8,8 @@
         <translation>Estatísticas</translation>
     </message>
     <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>Não conseguimos carregar o que você está cursando</translation>
+        <source>No se pudo cargar lo que estás cursando</source>
+        <translation>Não foi possível carregar o que você está cursando</translation>
     </message>
     <message>
         <source>Tu tiempo de estudio</source>
@@ -60,8 +60,8 @@
         <translation>Entregas</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus trabajos prácticos</source>
-        <translation>Não conseguimos carregar seus trabalhos práticos</translation>
+        <source>No se pudieron cargar tus trabajos prácticos</source>
+        <translation>Não foi possível carregar seus trabalhos práticos</translation>
     </message>
     <message>
         <source>Trabajos prácticos</source>

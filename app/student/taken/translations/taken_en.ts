@@ -19,8 +19,8 @@
 <context>
     <name>TakenProductCard</name>
     <message>
-        <source>No pudimos cargar los cursos</source>
-        <translation>We couldn&apos;t load the courses</translation>
+        <source>No se pudieron cargar los cursos</source>
+        <translation>The courses couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Todavía no tiene cursos.</source>
@@ -62,8 +62,8 @@
         <translation>Your programs and the order of their courses.</translation>
     </message>
     <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>We couldn&apos;t load what you&apos;re learning</translation>
+        <source>No se pudo cargar lo que estás cursando</source>
+        <translation>What you&apos;re learning couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Todavía no estás en una carrera</source>

@@ -19,8 +19,8 @@
 <context>
     <name>TakenProductCard</name>
     <message>
-        <source>No pudimos cargar los cursos</source>
-        <translation>Não conseguimos carregar os cursos</translation>
+        <source>No se pudieron cargar los cursos</source>
+        <translation>Não foi possível carregar os cursos</translation>
     </message>
     <message>
         <source>Todavía no tiene cursos.</source>
@@ -62,8 +62,8 @@
         <translation>Seus programas e a ordem dos cursos.</translation>
     </message>
     <message>
-        <source>No pudimos cargar lo que estás cursando</source>
-        <translation>Não conseguimos carregar o que você está cursando</translation>
+        <source>No se pudo cargar lo que estás cursando</source>
+        <translation>Não foi possível carregar o que você está cursando</translation>
     </message>
     <message>
         <source>Todavía no estás en una carrera</source>

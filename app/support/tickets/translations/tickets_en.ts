@@ -24,8 +24,8 @@
         <translation>Subject area</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus compras</source>
-        <translation>We couldn&apos;t load your purchases</translation>
+        <source>No se pudieron cargar tus compras</source>
+        <translation>Your purchases couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Compra</source>
@@ -78,8 +78,8 @@
         <translation>Write to the institutions where you study.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus consultas</source>
-        <translation>We couldn&apos;t load your requests</translation>
+        <source>No se pudieron cargar tus consultas</source>
+        <translation>Your requests couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Todavía no tenés a quién escribirle</source>
@@ -139,8 +139,8 @@
         <translation>Done</translation>
     </message>
     <message>
-        <source>No pudimos cargar la conversación</source>
-        <translation>We couldn&apos;t load the conversation</translation>
+        <source>No se pudo cargar la conversación</source>
+        <translation>The conversation couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Vos</source>

@@ -24,8 +24,8 @@
         <translation>Tema</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus compras</source>
-        <translation>Não conseguimos carregar suas compras</translation>
+        <source>No se pudieron cargar tus compras</source>
+        <translation>Não foi possível carregar suas compras</translation>
     </message>
     <message>
         <source>Compra</source>
@@ -78,8 +78,8 @@
         <translation>Escreva para as instituições onde você estuda.</translation>
     </message>
     <message>
-        <source>No pudimos cargar tus consultas</source>
-        <translation>Não conseguimos carregar suas consultas</translation>
+        <source>No se pudieron cargar tus consultas</source>
+        <translation>Não foi possível carregar suas consultas</translation>
     </message>
     <message>
         <source>Todavía no tenés a quién escribirle</source>
@@ -139,8 +139,8 @@
         <translation>Pronto</translation>
     </message>
     <message>
-        <source>No pudimos cargar la conversación</source>
-        <translation>Não conseguimos carregar a conversa</translation>
+        <source>No se pudo cargar la conversación</source>
+        <translation>Não foi possível carregar a conversa</translation>
     </message>
     <message>
         <source>Vos</source>

@@ -83,8 +83,8 @@
         <translation>Close</translation>
     </message>
     <message>
-        <source>No pudimos cargar la configuración</source>
-        <translation>We couldn&apos;t load the settings</translation>
+        <source>No se pudo cargar la configuración</source>
+        <translation>The settings couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>General</source>

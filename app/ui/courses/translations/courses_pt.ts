@@ -83,8 +83,8 @@
         <translation>Fechar</translation>
     </message>
     <message>
-        <source>No pudimos cargar la configuración</source>
-        <translation>Não conseguimos carregar as configurações</translation>
+        <source>No se pudo cargar la configuración</source>
+        <translation>Não foi possível carregar as configurações</translation>
     </message>
     <message>
         <source>General</source>
