@@ -59,6 +59,9 @@ constexpr Entry entries[]{
     {"member", "invitation_expired", QT_TRANSLATE_NOOP("States", "Invitación vencida"), Failed, "clock"},
     {"member", "registered", QT_TRANSLATE_NOOP("States", "Registrado"), Moving, "user-check"},
     {"member", "no_account", QT_TRANSLATE_NOOP("States", "Sin cuenta"), Over, "user"},
+    // An institution's account at the payment provider.
+    {"gateway", "connected", QT_TRANSLATE_NOOP("States", "Conectado"), Done, "check"},
+    {"gateway", "disconnected", QT_TRANSLATE_NOOP("States", "Sin conectar"), Over, "unlink"},
     // A request to work for an institution, from either side.
     {"membership", "pending", QT_TRANSLATE_NOOP("States", "Pendiente"), Waiting, "clock"},
     {"membership", "approved", QT_TRANSLATE_NOOP("States", "Aprobada"), Done, "check"},

@@ -3,10 +3,9 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
-#include "refusedanswer.h"
 #include "money.h"
 
-static const RefusalTexts refusals{"AccessExtension",
+const RefusalTexts accessExtensionRefusals{"AccessExtension",
     {
         {"too_early",
             QT_TRANSLATE_NOOP("AccessExtension", "Todavía no se puede extender: la opción se habilita cerca del vencimiento.")},
@@ -17,6 +16,17 @@ static const RefusalTexts refusals{"AccessExtension",
         {"free_limit_reached", QT_TRANSLATE_NOOP("AccessExtension", "Ya usaste la extensión sin costo disponible.")},
         {"already_pending", QT_TRANSLATE_NOOP("AccessExtension", "Ya tenés una solicitud esperando respuesta.")},
         {"paid_option", QT_TRANSLATE_NOOP("AccessExtension", "Esa opción tiene costo: se paga como una compra.")},
+        {"not_authorized", QT_TRANSLATE_NOOP("AccessExtension", "No tenés permiso para esta acción.")},
+        {"mfa_required",
+            QT_TRANSLATE_NOOP("AccessExtension", "Necesitás verificar tu identidad (2FA) para hacer este cambio.")},
+        {"no_options", QT_TRANSLATE_NOOP("AccessExtension", "Agregá al menos una opción de extensión.")},
+        {"invalid_option",
+            QT_TRANSLATE_NOOP("AccessExtension", "Revisá las opciones: duración entre 1 y 1200 y precio válido.")},
+        {"too_many_options", QT_TRANSLATE_NOOP("AccessExtension", "Hasta 8 opciones por plan.")},
+        {"invalid_window", QT_TRANSLATE_NOOP("AccessExtension", "La ventana debe estar entre 0 y 180 días.")},
+        {"invalid_free_limit",
+            QT_TRANSLATE_NOOP("AccessExtension", "El máximo sin costo debe estar entre 1 y 50 (vacío = sin límite).")},
+        {"already_decided", QT_TRANSLATE_NOOP("AccessExtension", "Esta solicitud ya fue resuelta.")},
     },
     QT_TRANSLATE_NOOP("AccessExtension", "No se pudo completar la operación.")};
 
@@ -69,7 +79,7 @@ Task<QDateTime> requestAccessExtension(QString kind, QString productId, QString 
 {
     const QJsonObject answer = requireObject(co_await backend().call(
         "request_access_extension", {{"p_type", kind}, {"p_id", productId}, {"p_extension_id", extensionId}}));
-    refusals.check(answer);
+    accessExtensionRefusals.check(answer);
     co_return answer["status"] == "applied" ? parseTimestamp(answer["ends_at"]) : QDateTime();
 }
 

@@ -1,10 +1,14 @@
 #pragma once
 
+#include "refusedanswer.h"
 #include "task.h"
 
 #include <QDateTime>
 #include <QJsonObject>
 #include <QQmlEngine>
+
+/// What the procedures for more time refuse with, whoever asks.
+extern const RefusalTexts accessExtensionRefusals;
 
 /// One way to get more time with a product.
 struct ExtensionOption {

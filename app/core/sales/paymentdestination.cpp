@@ -5,7 +5,7 @@
 
 #include <QCoreApplication>
 
-static QString tr(const char *text)
+static QString say(const char *text)
 {
     return QCoreApplication::translate("PaymentDestination", text);
 }
@@ -24,6 +24,15 @@ static const QHash<QString, const char *> countries{
     {"INTL", QT_TRANSLATE_NOOP("PaymentDestination", "Internacional")},
 };
 
+static const QHash<QString, const char *> providers{{"wise", "Wise"}, {"global66", "Global 66"}, {"payoneer", "Payoneer"},
+    {"revolut", "Revolut"}, {"other", QT_TRANSLATE_NOOP("PaymentDestination", "Otro")}};
+
+/// What banks call their accounts. That name is stored, but some have its code.
+static const QHash<QString, const char *> accountTypes{{"caja_ahorro", "Caja de Ahorro"}, {"cuenta_corriente", "Cuenta Corriente"},
+    {"cuenta_sueldo", "Cuenta Sueldo"}, {"otra", "Otra"}, {"corrente", "Conta Corrente"}, {"poupanca", "Poupança"},
+    {"pagamento", "Conta Pagamento"}, {"checking", "Checking"}, {"savings", "Savings"}, {"corriente", "Cuenta Corriente"},
+    {"ahorro", "Cuenta de Ahorro"}};
+
 static const QList<std::pair<QString, const char *>> detailLabels{
     {"bank_name", QT_TRANSLATE_NOOP("PaymentDestination", "Banco")},
     {"account_type", QT_TRANSLATE_NOOP("PaymentDestination", "Tipo de cuenta")},
@@ -40,28 +49,64 @@ static const QList<std::pair<QString, const char *>> detailLabels{
 static QString named(const QHash<QString, const char *> &names, const QString &code)
 {
     const char *name = names.value(code);
-    return name ? tr(name) : code;
+    return name ? say(name) : code;
+}
+
+QString payoutTypeName(const QString &type)
+{
+    return named(types, type);
+}
+
+QString payoutCountryName(const QString &code)
+{
+    return named(countries, code);
 }
 
 QString PaymentDestination::title() const
 {
-    return named(types, type) + " · " + named(countries, countryCode);
+    return payoutTypeName(type) + " · " + payoutCountryName(countryCode);
+}
+
+QString PaymentDestination::name() const
+{
+    if (type == "wallet") {
+        const QString provider = detail("provider");
+        return provider == "other" ? say(QT_TRANSLATE_NOOP("PaymentDestination", "Otro wallet")) : named(providers, provider);
+    }
+    if (!type.startsWith("bank_"))
+        return type;
+    const QString bank = detail("bank_name");
+    return bank.isEmpty() ? say(QT_TRANSLATE_NOOP("PaymentDestination", "(Sin nombre de banco)")) : bank;
+}
+
+QString PaymentDestination::accountType() const
+{
+    return named(accountTypes, detail("account_type"));
+}
+
+QString PaymentDestination::maskedNumber() const
+{
+    const QString number = detail("account_number");
+    return number.size() < 5 ? number : QString(number.size() - 4, u'•') + number.right(4);
+}
+
+QString PaymentDestination::detail(const QString &key) const
+{
+    return textOf(details[key]).trimmed();
 }
 
 QList<std::pair<QString, QString>> PaymentDestination::labelledDetails() const
 {
-    static const QHash<QString, const char *> providers{{"wise", "Wise"}, {"global66", "Global 66"},
-        {"payoneer", "Payoneer"}, {"revolut", "Revolut"}, {"other", QT_TRANSLATE_NOOP("PaymentDestination", "Otro")}};
     QList<std::pair<QString, QString>> rows;
     const auto add = [&rows](const QString &label, const QString &value) {
         if (!value.isEmpty())
             rows.append({label, value});
     };
-    add(tr(QT_TRANSLATE_NOOP("PaymentDestination", "CUIT o identificación fiscal")), holderTaxId.trimmed());
+    add(say(QT_TRANSLATE_NOOP("PaymentDestination", "CUIT o identificación fiscal")), holderTaxId.trimmed());
     QJsonObject others = details;
     for (const auto &[key, label] : detailLabels) {
         const QString value = textOf(others.take(key)).trimmed();
-        add(tr(label), key == "provider" ? named(providers, value) : value);
+        add(say(label), key == "provider" ? named(providers, value) : key == "account_type" ? named(accountTypes, value) : value);
     }
     for (auto it = others.constBegin(); it != others.constEnd(); ++it) {
         QString label = QString(it.key()).replace('_', ' ').trimmed();
@@ -82,13 +127,13 @@ QVariantList PaymentDestination::detailRows() const
 
 QString PaymentDestination::copyText() const
 {
-    QStringList lines{tr(QT_TRANSLATE_NOOP("PaymentDestination", "Titular")) + ": " + accountHolder,
-        tr(QT_TRANSLATE_NOOP("PaymentDestination", "Tipo")) + ": " + title()};
+    QStringList lines{say(QT_TRANSLATE_NOOP("PaymentDestination", "Titular")) + ": " + accountHolder,
+        say(QT_TRANSLATE_NOOP("PaymentDestination", "Tipo")) + ": " + title()};
     for (const auto &[label, value] : labelledDetails())
         lines.append(label + ": " + value);
-    lines.append(tr(QT_TRANSLATE_NOOP("PaymentDestination", "Moneda")) + ": " + currency);
+    lines.append(say(QT_TRANSLATE_NOOP("PaymentDestination", "Moneda")) + ": " + currency);
     if (!notes.trimmed().isEmpty())
-        lines.append(tr(QT_TRANSLATE_NOOP("PaymentDestination", "Notas")) + ": " + notes.trimmed());
+        lines.append(say(QT_TRANSLATE_NOOP("PaymentDestination", "Notas")) + ": " + notes.trimmed());
     return lines.join('\n');
 }
 

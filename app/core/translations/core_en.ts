@@ -373,6 +373,14 @@
         <source>Error</source>
         <translation>Error</translation>
     </message>
+    <message>
+        <source>Conectado</source>
+        <translation>Connected</translation>
+    </message>
+    <message>
+        <source>Sin conectar</source>
+        <translation>Not connected</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

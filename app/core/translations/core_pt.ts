@@ -373,6 +373,14 @@
         <source>Error</source>
         <translation>Erro</translation>
     </message>
+    <message>
+        <source>Conectado</source>
+        <translation>Conectado</translation>
+    </message>
+    <message>
+        <source>Sin conectar</source>
+        <translation>Não conectado</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -55,7 +55,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .entries =
                 {
                     {"org_pricing_plans", "", QT_TR_NOOP("Planes de precios")},
-                    {"org_payment_destinations", "", QT_TR_NOOP("Destinos de cobro")},
+                    {"org_payment_destinations", "", QT_TR_NOOP("Medios de pago")},
                     {"org_orders", "", QT_TR_NOOP("Órdenes")},
                     {"org_billing", "", QT_TR_NOOP("Registro de ingresos")},
                 },

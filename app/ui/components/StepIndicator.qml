@@ -9,6 +9,8 @@ Row {
 
     required property int step
     required property int count
+    /// What the steps are called, if they have names.
+    property var names: []
 
     spacing: 16
     Accessible.role: Accessible.StaticText
@@ -63,7 +65,7 @@ Row {
     Label {
         id: label
         anchors.verticalCenter: parent.verticalCenter
-        text: qsTr("Paso %1 de %2").arg(indicator.step + 1).arg(indicator.count)
+        text: [qsTr("Paso %1 de %2").arg(indicator.step + 1).arg(indicator.count), indicator.names[indicator.step] ?? ""].filter(part => part).join(" · ")
         size: 13
         weight: Font.Bold
         Accessible.ignored: true

@@ -13,6 +13,8 @@ Dialog {
     property string hintLabel
     /// How many letters that takes.
     property int least: 0
+    /// How many it may have; without end when 0.
+    property int most: 0
     /// What stands there already.
     property alias written: words.text
     readonly property int length: words.text.trim().length
@@ -46,6 +48,7 @@ Dialog {
         enabled: !question.busy
         label: question.hintLabel
         placeholderText: question.hint
+        maximumLength: question.most
         errorText: question.tooShort && question.length < question.least ? qsTr("Escribí al menos %1 caracteres.").arg(question.least) : ""
         helpText: question.least > 0 ? qsTr("%1 / %2 mínimo").arg(question.length).arg(question.least) : ""
     }

@@ -43,6 +43,38 @@
         <source>No se pudo completar la operación.</source>
         <translation>That couldn&apos;t be completed.</translation>
     </message>
+    <message>
+        <source>No tenés permiso para esta acción.</source>
+        <translation>You aren&apos;t allowed to do this.</translation>
+    </message>
+    <message>
+        <source>Necesitás verificar tu identidad (2FA) para hacer este cambio.</source>
+        <translation>You need to verify your identity (2FA) to make this change.</translation>
+    </message>
+    <message>
+        <source>Agregá al menos una opción de extensión.</source>
+        <translation>Add at least one extension option.</translation>
+    </message>
+    <message>
+        <source>Revisá las opciones: duración entre 1 y 1200 y precio válido.</source>
+        <translation>Check the options: a length between 1 and 1200 and a valid price.</translation>
+    </message>
+    <message>
+        <source>Hasta 8 opciones por plan.</source>
+        <translation>Up to 8 options for each plan.</translation>
+    </message>
+    <message>
+        <source>La ventana debe estar entre 0 y 180 días.</source>
+        <translation>The window must be between 0 and 180 days.</translation>
+    </message>
+    <message>
+        <source>El máximo sin costo debe estar entre 1 y 50 (vacío = sin límite).</source>
+        <translation>The most free ones must be between 1 and 50 (empty = no limit).</translation>
+    </message>
+    <message>
+        <source>Esta solicitud ya fue resuelta.</source>
+        <translation>This request has already been decided.</translation>
+    </message>
 </context>
 <context>
     <name>AdminOrder</name>
@@ -286,6 +318,34 @@
     <message>
         <source>Otro</source>
         <translation>Other</translation>
+    </message>
+    <message>
+        <source>Otro wallet</source>
+        <translation>Another wallet</translation>
+    </message>
+    <message>
+        <source>(Sin nombre de banco)</source>
+        <translation>(No bank name)</translation>
+    </message>
+    <message>
+        <source>CUIT o identificación fiscal</source>
+        <translation>CUIT or tax number</translation>
+    </message>
+    <message>
+        <source>Titular</source>
+        <translation>Holder</translation>
+    </message>
+    <message>
+        <source>Tipo</source>
+        <translation>Type</translation>
+    </message>
+    <message>
+        <source>Moneda</source>
+        <translation>Currency</translation>
+    </message>
+    <message>
+        <source>Notas</source>
+        <translation>Notes</translation>
     </message>
 </context>
 <context>
@@ -536,6 +596,21 @@
     <message>
         <source>Certificación profesional</source>
         <translation>Professional certification</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPlanChoice</name>
+    <message>
+        <source>acceso de por vida</source>
+        <translation>access for life</translation>
+    </message>
+    <message>
+        <source>vigencia %1 desde el alta</source>
+        <translation>valid for %1 from the enrolment</translation>
+    </message>
+    <message>
+        <source>Plan &quot;%1&quot;: %2 — %3.</source>
+        <translation>Plan &quot;%1&quot;: %2 — %3.</translation>
     </message>
 </context>
 <context>

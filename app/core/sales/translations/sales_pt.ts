@@ -43,6 +43,38 @@
         <source>No se pudo completar la operación.</source>
         <translation>Não foi possível concluir a operação.</translation>
     </message>
+    <message>
+        <source>No tenés permiso para esta acción.</source>
+        <translation>Você não tem permissão para esta ação.</translation>
+    </message>
+    <message>
+        <source>Necesitás verificar tu identidad (2FA) para hacer este cambio.</source>
+        <translation>Você precisa verificar sua identidade (2FA) para fazer esta alteração.</translation>
+    </message>
+    <message>
+        <source>Agregá al menos una opción de extensión.</source>
+        <translation>Adicione ao menos uma opção de extensão.</translation>
+    </message>
+    <message>
+        <source>Revisá las opciones: duración entre 1 y 1200 y precio válido.</source>
+        <translation>Confira as opções: duração entre 1 e 1200 e preço válido.</translation>
+    </message>
+    <message>
+        <source>Hasta 8 opciones por plan.</source>
+        <translation>Até 8 opções por plano.</translation>
+    </message>
+    <message>
+        <source>La ventana debe estar entre 0 y 180 días.</source>
+        <translation>A janela deve estar entre 0 e 180 dias.</translation>
+    </message>
+    <message>
+        <source>El máximo sin costo debe estar entre 1 y 50 (vacío = sin límite).</source>
+        <translation>O máximo sem custo deve estar entre 1 e 50 (vazio = sem limite).</translation>
+    </message>
+    <message>
+        <source>Esta solicitud ya fue resuelta.</source>
+        <translation>Este pedido já foi decidido.</translation>
+    </message>
 </context>
 <context>
     <name>AdminOrder</name>
@@ -286,6 +318,34 @@
     <message>
         <source>Otro</source>
         <translation>Outro</translation>
+    </message>
+    <message>
+        <source>Otro wallet</source>
+        <translation>Outra carteira</translation>
+    </message>
+    <message>
+        <source>(Sin nombre de banco)</source>
+        <translation>(Sem nome do banco)</translation>
+    </message>
+    <message>
+        <source>CUIT o identificación fiscal</source>
+        <translation>CUIT ou identificação fiscal</translation>
+    </message>
+    <message>
+        <source>Titular</source>
+        <translation>Titular</translation>
+    </message>
+    <message>
+        <source>Tipo</source>
+        <translation>Tipo</translation>
+    </message>
+    <message>
+        <source>Moneda</source>
+        <translation>Moeda</translation>
+    </message>
+    <message>
+        <source>Notas</source>
+        <translation>Notas</translation>
     </message>
 </context>
 <context>
@@ -536,6 +596,21 @@
     <message>
         <source>Certificación profesional</source>
         <translation>Certificação profissional</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPlanChoice</name>
+    <message>
+        <source>acceso de por vida</source>
+        <translation>acesso vitalício</translation>
+    </message>
+    <message>
+        <source>vigencia %1 desde el alta</source>
+        <translation>validade de %1 a partir da inscrição</translation>
+    </message>
+    <message>
+        <source>Plan &quot;%1&quot;: %2 — %3.</source>
+        <translation>Plano &quot;%1&quot;: %2 — %3.</translation>
     </message>
 </context>
 <context>

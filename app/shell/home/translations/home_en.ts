@@ -210,10 +210,6 @@
         <translation>Pricing plans</translation>
     </message>
     <message>
-        <source>Destinos de cobro</source>
-        <translation>Payment destinations</translation>
-    </message>
-    <message>
         <source>Órdenes</source>
         <translation>Orders</translation>
     </message>
@@ -380,6 +376,10 @@
     <message>
         <source>Registro de ingresos</source>
         <translation>Income record</translation>
+    </message>
+    <message>
+        <source>Medios de pago</source>
+        <translation>Payment methods</translation>
     </message>
 </context>
 <context>

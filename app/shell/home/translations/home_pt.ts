@@ -210,10 +210,6 @@
         <translation>Planos de preços</translation>
     </message>
     <message>
-        <source>Destinos de cobro</source>
-        <translation>Contas de recebimento</translation>
-    </message>
-    <message>
         <source>Órdenes</source>
         <translation>Pedidos</translation>
     </message>
@@ -380,6 +376,10 @@
     <message>
         <source>Registro de ingresos</source>
         <translation>Registro de receitas</translation>
+    </message>
+    <message>
+        <source>Medios de pago</source>
+        <translation>Meios de pagamento</translation>
     </message>
 </context>
 <context>

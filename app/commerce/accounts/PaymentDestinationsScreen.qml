@@ -1,0 +1,86 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Commerce
+
+/// How students pay an institution: online, and into which accounts.
+Page {
+    id: page
+
+    function edit(destination: var) {
+        Dialogs.showAppDialog(page, editor, destination ? {destination: destination} : {});
+    }
+    function remove(destination: paymentDestination) {
+        Dialogs.ask(page, {
+            title: qsTr("Eliminar medio de pago"),
+            text: qsTr("¿Seguro que querés eliminar \"%1\"?\n\nEsta acción es permanente y no se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.").arg(destination.name),
+            acceptText: qsTr("Eliminar"),
+            danger: true,
+            progress: Qt.binding(() => accounts.removing)
+        }, () => accounts.remove(destination));
+    }
+
+    component Heading: Label {
+        width: parent?.width ?? 0
+        size: 16
+        weight: Font.Bold
+        Accessible.role: Accessible.Heading
+    }
+
+    title: qsTr("Medios de pago")
+    subtitle: qsTr("Medios de pago habilitados para recibir transferencias de tus alumnos.")
+    maximumWidth: 1080
+    actions: Button {
+        icon.name: "plus"
+        text: qsTr("Agregar medio de pago")
+        enabled: HomeShell.institutionId !== ""
+        onClicked: page.edit(null)
+    }
+    above: [
+        Heading {
+            visible: HomeShell.institutionId !== ""
+            text: qsTr("Cobro en línea")
+        },
+        MercadoPagoConnectionCard {
+            visible: HomeShell.institutionId !== ""
+        },
+        Heading {
+            visible: HomeShell.institutionId !== ""
+            topPadding: 8
+            text: qsTr("Transferencia")
+        }
+    ]
+    reading: accounts.reading
+    failureTitle: qsTr("Error al cargar medios de pago")
+    skeleton: SkeletonListRows { count: 6; rowHeight: 88 }
+    onRetryRequested: accounts.reload()
+
+    PaymentDestinationsScreenState {
+        id: accounts
+    }
+    Component {
+        id: editor
+
+        PaymentDestinationForm {
+            onSaved: accounts.reload()
+        }
+    }
+    EmptyState {
+        visible: accounts.reading.loaded && accounts.empty
+        iconName: "landmark"
+        title: qsTr("Sin medios de pago")
+        text: qsTr("Agregá el primero para que tus alumnos puedan transferir al inscribirse.")
+    }
+    Repeater {
+        model: accounts.destinations
+
+        PaymentDestinationCard {
+            width: parent.width
+            busy: accounts.toggling.busy
+            onEditRequested: page.edit(row)
+            onToggleRequested: accounts.toggle(row)
+            onRemovalRequested: page.remove(row)
+        }
+    }
+}

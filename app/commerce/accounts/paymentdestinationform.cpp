@@ -1,0 +1,246 @@
+#include "paymentdestinationform.h"
+
+#include "accountchecks.h"
+#include "argentinebanks.h"
+#include "backendclient.h"
+#include "dates.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "snackbars.h"
+
+namespace {
+
+struct Country {
+    QString code;
+    QStringList types;
+    QString currency;
+};
+
+const QList<Country> payoutCountries{
+    {"AR", {"bank_local", "wallet"}, "ARS"},
+    {"BR", {"bank_local", "wallet"}, "BRL"},
+    {"US", {"bank_local", "wallet"}, "USD"},
+    {"ES", {"bank_local", "wallet"}, "EUR"},
+    {"INTL", {"bank_intl", "wallet"}, "USD"},
+};
+
+Country findPayoutCountry(const QString &code)
+{
+    const auto country = std::ranges::find(payoutCountries, code, &Country::code);
+    return country == payoutCountries.end() ? Country() : *country;
+}
+
+/// The name under which an account's type is stored, also where its code was.
+QString storedAccountType(const PaymentDestination &destination, const QStringList &offered)
+{
+    const QString type = destination.accountType();
+    return offered.contains(type) ? type : QString();
+}
+
+}
+
+void PaymentDestinationFormState::start()
+{
+    if (m_destination.id.isEmpty())
+        return;
+    m_step = 2;
+    m_countryCode = m_destination.countryCode;
+    m_type = m_destination.type;
+    m_isPrimary = m_destination.isPrimary;
+    m_values = m_destination.details.toVariantMap();
+    m_values["account_type"] = storedAccountType(m_destination, accountTypes());
+    m_values["account_holder"] = m_destination.accountHolder;
+    m_values["holder_tax_id"] = m_destination.holderTaxId;
+    m_values["currency"] = m_destination.currency;
+    m_values["notes"] = m_destination.notes;
+    Q_EMIT changed();
+}
+
+void PaymentDestinationFormState::chooseCountry(const QString &code)
+{
+    const Country country = findPayoutCountry(code);
+    m_countryCode = code;
+    if (!country.types.contains(m_type))
+        m_type.clear();
+    m_values["currency"] = country.currency;
+    m_step = 1;
+    Q_EMIT changed();
+}
+
+void PaymentDestinationFormState::chooseType(const QString &type)
+{
+    m_type = type;
+    m_step = 2;
+    m_tried = false;
+    Q_EMIT changed();
+}
+
+void PaymentDestinationFormState::set(const QString &key, const QString &text)
+{
+    const QString before = m_values[key].toString();
+    m_values[key] = text;
+    const QString bank = key == "account_number" ? bankNameFromCbu(text) : QString();
+    if (!bank.isEmpty() && bank != bankNameFromCbu(before) && this->text("bank_name").isEmpty())
+        m_values["bank_name"] = bank;
+    Q_EMIT changed();
+}
+
+QVariantMap PaymentDestinationFormState::problems() const
+{
+    if (!m_tried)
+        return {};
+    const bool isBank = m_type != "wallet";
+    const auto written = [this](const char *key) { return m_values[QLatin1String(key)].toString(); };
+    QVariantMap problems{{"account_holder", validateRequired(written("account_holder"))}};
+    if (m_countryCode == "AR")
+        problems["holder_tax_id"] = validateCuitCuil(written("holder_tax_id"));
+    for (const QString &key : details()) {
+        const QString text = m_values[key].toString();
+        if (key == "bank_name" || key == "provider" || key == "identifier")
+            problems[key] = validateRequired(text);
+        else if (key == "account_number")
+            problems[key] = validateCbuCvu(text);
+        else if (key == "iban")
+            problems[key] = isBank ? validateIban(text) : validateOptionalIban(text);
+        else if (key == "bic")
+            problems[key] = validateBicSwift(text, isBank);
+    }
+    return problems;
+}
+
+QStringList PaymentDestinationFormState::details() const
+{
+    if (m_countryCode == "AR" && m_type == "bank_local")
+        return {"bank_name", "account_type", "account_number", "alias"};
+    if (m_countryCode == "INTL" && m_type == "bank_intl")
+        return {"bank_name", "iban", "bic", "bank_address"};
+    if (m_countryCode == "INTL" && m_type == "wallet")
+        return {"provider", "identifier", "iban", "bic"};
+    return {};
+}
+
+QString PaymentDestinationFormState::detectedBank() const
+{
+    const QString bank = bankNameFromCbu(text("account_number"));
+    return bank.compare(text("bank_name"), Qt::CaseInsensitive) == 0 ? QString() : bank;
+}
+
+bool PaymentDestinationFormState::looksLikeWallet() const
+{
+    return isCvuNumber(text("account_number"));
+}
+
+QVariantList PaymentDestinationFormState::countries() const
+{
+    QVariantList countries;
+    for (const Country &country : payoutCountries)
+        countries.append(QVariantMap{{"code", country.code}, {"name", payoutCountryName(country.code)}});
+    return countries;
+}
+
+QVariantList PaymentDestinationFormState::types() const
+{
+    QVariantList types;
+    for (const QString &type : findPayoutCountry(m_countryCode).types)
+        types.append(QVariantMap{{"code", type}, {"name", payoutTypeName(type)},
+            {"text",
+                type == "bank_local" ? tr("Cuenta bancaria del país seleccionado. El alumno transfiere desde un banco local.")
+                    : type == "bank_intl"
+                    ? tr("Cuenta para recibir transferencias internacionales (SWIFT/IBAN) desde cualquier país.")
+                    : tr("Wise, Global 66, Payoneer, Revolut u otra plataforma de cuentas multi-divisa.")}});
+    return types;
+}
+
+QStringList PaymentDestinationFormState::accountTypes() const
+{
+    return {"Caja de Ahorro", "Cuenta Corriente", "Cuenta Sueldo", "Otra"};
+}
+
+QVariantList PaymentDestinationFormState::providers() const
+{
+    const auto option = [](const QString &text, const QString &value) { return QVariantMap{{"text", text}, {"value", value}}; };
+    return {option("Wise", "wise"), option("Global 66", "global66"), option("Payoneer", "payoneer"), option("Revolut", "revolut"),
+        option(tr("Otro"), "other")};
+}
+
+QJsonObject PaymentDestinationFormState::newDetails() const
+{
+    QJsonObject all = m_destination.details;
+    for (const QString &key : details()) {
+        const QString now = text(key);
+        if (!now.isEmpty())
+            all[key] = now;
+        else if (key != "account_type" || !storedAccountType(m_destination, accountTypes()).isEmpty())
+            all.remove(key);
+    }
+    return all;
+}
+
+QJsonObject PaymentDestinationFormState::changes() const
+{
+    QJsonObject values;
+    const auto put = [&](const char *column, const QJsonValue &now, const QJsonValue &before) {
+        if (m_destination.id.isEmpty() || now != before)
+            values[QLatin1String(column)] = now;
+    };
+    put("account_holder", text("account_holder"), m_destination.accountHolder);
+    put("holder_tax_id", orNull(text("holder_tax_id")), orNull(m_destination.holderTaxId));
+    put("currency", text("currency"), m_destination.currency);
+    put("details", newDetails(), m_destination.details);
+    put("notes", orNull(text("notes")), orNull(m_destination.notes));
+    put("is_primary", m_isPrimary, m_destination.isPrimary);
+    return values;
+}
+
+static Task<> createPaymentDestination(QJsonObject values)
+{
+    const QString institution = shared<InstitutionContextStore>().current().id;
+    auto last = backend().from("payment_destinations").select("sort_order").eq("organization_id", institution).notNull("sort_order");
+    const auto row = co_await last.order("sort_order", TableQuery::Descending).limit(1).maybeRow();
+    values["organization_id"] = institution;
+    values["is_active"] = true;
+    values["sort_order"] = (row ? (*row)["sort_order"].toInt() : 0) + 1;
+    co_await backend().from("payment_destinations").insert(values);
+}
+
+static Task<> updatePaymentDestination(QString id, QJsonObject values)
+{
+    values["updated_at"] = changeTime();
+    requireAffectedRows(co_await backend().from("payment_destinations").eq("id", id).update(values),
+        PaymentDestinationFormState::tr("actualizar el medio de pago"));
+}
+
+void PaymentDestinationFormState::save()
+{
+    m_tried = true;
+    Q_EMIT changed();
+    const QVariantMap found = problems();
+    if (!details().isEmpty() && std::ranges::all_of(found, [](const QVariant &problem) { return problem.toString().isEmpty(); }))
+        act(m_saving, [this] { return write(); });
+}
+
+Task<> PaymentDestinationFormState::write()
+{
+    const bool isNew = m_destination.id.isEmpty();
+    QJsonObject values = changes();
+    if (isNew) {
+        values["type"] = m_type;
+        values["country_code"] = m_countryCode;
+    }
+    try {
+        if (isNew)
+            co_await whileShown(createPaymentDestination(values));
+        else if (!values.isEmpty())
+            co_await whileShown(updatePaymentDestination(m_destination.id, values));
+    } catch (const BackendError &error) {
+        throw Refusal([error, isNew] {
+            if (error.code == "23505")
+                return tr("Ya existe un medio de pago con esos datos.");
+            return (isNew ? tr("Error al crear medio de pago: %1") : tr("Error al actualizar medio de pago: %1")).arg(errorUserText(error));
+        });
+    }
+    snackBars().show(isNew ? tr("Medio de pago creado") : tr("Medio de pago actualizado"), SnackBars::Success);
+    Q_EMIT saved();
+}
+
+#include "moc_paymentdestinationform.cpp"

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "paymentdestination.h"
+#include "screenstate.h"
+
+/// The form of an account or wallet. It writes only what was changed in it.
+class PaymentDestinationFormState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    /// Without an id a new one is made.
+    Q_PROPERTY(PaymentDestination destination MEMBER m_destination REQUIRED)
+    Q_PROPERTY(int step MEMBER m_step NOTIFY changed)
+    Q_PROPERTY(QString countryCode MEMBER m_countryCode NOTIFY changed)
+    Q_PROPERTY(QString type MEMBER m_type NOTIFY changed)
+    Q_PROPERTY(bool isPrimary MEMBER m_isPrimary NOTIFY changed)
+
+    /// What stands in the fields, by column or by the key of a detail.
+    Q_PROPERTY(QVariantMap values MEMBER m_values NOTIFY changed)
+    /// What is wrong with them, since it was last saved.
+    Q_PROPERTY(QVariantMap problems READ problems NOTIFY changed)
+    /// The details that such an account has. None when it can't be taken down yet.
+    Q_PROPERTY(QStringList details READ details NOTIFY changed)
+
+    /// What the account number says, where that isn't the bank that was typed.
+    Q_PROPERTY(QString detectedBank READ detectedBank NOTIFY changed)
+    Q_PROPERTY(bool looksLikeWallet READ looksLikeWallet NOTIFY changed)
+
+    /// As {code, name, text}.
+    Q_PROPERTY(QVariantList countries READ countries CONSTANT)
+    Q_PROPERTY(QVariantList types READ types NOTIFY changed)
+    Q_PROPERTY(QStringList accountTypes READ accountTypes CONSTANT)
+    /// As {text, value}.
+    Q_PROPERTY(QVariantList providers READ providers CONSTANT)
+    Q_PROPERTY(Action saving READ saving NOTIFY changed)
+
+public:
+    /// Fills the form, once `destination` is there.
+    Q_INVOKABLE void start();
+    Q_INVOKABLE void chooseCountry(const QString &code);
+    Q_INVOKABLE void chooseType(const QString &type);
+    Q_INVOKABLE void set(const QString &key, const QString &text);
+    Q_INVOKABLE void save();
+
+    QVariantMap problems() const;
+    QStringList details() const;
+    QString detectedBank() const;
+    bool looksLikeWallet() const;
+    QVariantList countries() const;
+    QVariantList types() const;
+    QStringList accountTypes() const;
+    QVariantList providers() const;
+    const Action &saving() const { return m_saving; }
+
+Q_SIGNALS:
+    void saved();
+
+private:
+    QString text(const QString &key) const { return m_values[key].toString().trimmed(); }
+    QJsonObject newDetails() const;
+    QJsonObject changes() const;
+    Task<> write();
+
+    PaymentDestination m_destination;
+    int m_step = 0; ///< country, type, details
+    QString m_countryCode, m_type;
+    bool m_isPrimary = false;
+    QVariantMap m_values{{"currency", "ARS"}};
+    Action m_saving;
+    bool m_tried = false;
+};

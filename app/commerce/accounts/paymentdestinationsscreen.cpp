@@ -1,0 +1,69 @@
+#include "paymentdestinationsscreen.h"
+
+#include "backendclient.h"
+#include "dates.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "snackbars.h"
+
+static Task<QList<PaymentDestination>> loadAllPaymentDestinations(QString institutionId)
+{
+    if (institutionId.isEmpty())
+        throw Refusal([] { return PaymentDestinationsScreenState::tr("No hay institución activa."); });
+    auto all = backend().from("payment_destinations").eq("organization_id", institutionId);
+    co_return parseRows(co_await all.order("is_primary", TableQuery::Descending).order("sort_order").rows(), parsePaymentDestination);
+}
+
+void PaymentDestinationsScreenState::reload()
+{
+    read(m_reading, loadAllPaymentDestinations(shared<InstitutionContextStore>().current().id),
+        [this](const QList<PaymentDestination> &destinations) { m_destinations.set(destinations); });
+}
+
+static Task<> setActive(QString id, bool active)
+{
+    auto destination = backend().from("payment_destinations").eq("id", id);
+    requireAffectedRows(co_await destination.update({{"is_active", active}, {"updated_at", changeTime()}}),
+        PaymentDestinationsScreenState::tr("actualizar el medio de pago"));
+}
+
+void PaymentDestinationsScreenState::toggle(const PaymentDestination &destination)
+{
+    act(m_toggling, [=, this]() -> Task<> {
+        try {
+            co_await whileShown(setActive(destination.id, !destination.isActive));
+        } catch (const std::exception &error) {
+            snackBars().show(tr("Error al actualizar: %1").arg(errorUserText(error)), SnackBars::Error);
+            co_return;
+        }
+        snackBars().show(destination.isActive ? tr("Medio de pago desactivado: los alumnos dejan de verlo.") : tr("Medio de pago activado."),
+            SnackBars::Success);
+        reload();
+    });
+}
+
+static Task<> deletePaymentDestination(QString id)
+{
+    requireAffectedRows(co_await backend().from("payment_destinations").eq("id", id).remove(),
+        PaymentDestinationsScreenState::tr("eliminar el medio de pago"));
+}
+
+void PaymentDestinationsScreenState::remove(const PaymentDestination &destination)
+{
+    act(
+        m_removing,
+        [=, this]() -> Task<> {
+            co_await whileShown(deletePaymentDestination(destination.id));
+            snackBars().show(tr("Medio de pago eliminado"), SnackBars::Success);
+            reload();
+        },
+        [](const std::exception &error) {
+            const auto *refusal = dynamic_cast<const BackendError *>(&error);
+            return refusal && refusal->code == "23503"
+                ? tr("No se puede eliminar este medio de pago porque tiene registros relacionados (comprobantes, inscripciones). "
+                     "Marcalo como inactivo en su lugar.")
+                : tr("Error al eliminar: %1").arg(errorUserText(error));
+        });
+}
+
+#include "moc_paymentdestinationsscreen.cpp"

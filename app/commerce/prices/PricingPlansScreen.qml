@@ -1,0 +1,92 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Commerce
+
+/// Under which plans an institution sells, and the way to the students who ask for more time.
+ListPage {
+    id: page
+
+    function edit(plan: var) {
+        Dialogs.showAppDialog(page, editor, plan ? {plan: plan} : {});
+    }
+    function remove(plan: pricingPlan) {
+        Dialogs.ask(page, {
+            title: qsTr("Eliminar plan"),
+            text: qsTr("¿Eliminar el plan \"%1\"?").arg(plan.name),
+            acceptText: qsTr("Eliminar"),
+            danger: true,
+            progress: Qt.binding(() => prices.removing)
+        }, () => prices.remove(plan));
+    }
+
+    title: qsTr("Planes de precios")
+    subtitle: HomeShell.institutionId === "" ? qsTr("Seleccioná una institución para gestionar planes.")
+        : qsTr("Cada plan combina modalidad, tiempo de acceso y precio. Después se asigna a carreras, programas o cursos.")
+    maximumWidth: 1080
+    reading: prices.reading
+    failureTitle: qsTr("Error al cargar planes")
+    empty: prices.empty
+    skeleton: HomeShell.institutionId === "" ? null : rows
+    emptyView: EmptyState {
+        iconName: "tag"
+        title: qsTr("Todavía no creaste planes")
+        text: qsTr("Cada plan combina modalidad, duración de acceso y precio.")
+        actionText: qsTr("Crear plan")
+        actionIcon: "plus"
+        onActionRequested: page.edit(null)
+    }
+    actions: [
+        Button {
+            visible: prices.pendingRequests > 0 || prices.offersExtensions
+            kind: prices.pendingRequests > 0 ? Button.Tonal : Button.Outlined
+            icon.name: "calendar"
+            text: prices.pendingRequests > 0 ? qsTr("Solicitudes de extensión (%1)").arg(prices.pendingRequests) : qsTr("Solicitudes de extensión")
+            onClicked: Dialogs.showAppDialog(page, requests, {})
+        },
+        Button {
+            visible: !prices.empty
+            icon.name: "plus"
+            text: qsTr("Nuevo plan")
+            onClicked: page.edit(null)
+        }
+    ]
+    onRetryRequested: prices.reload()
+
+    PricingPlansScreenState {
+        id: prices
+    }
+    Component {
+        id: rows
+        SkeletonListRows { count: 6; rowHeight: 88 }
+    }
+    Component {
+        id: editor
+
+        PricingPlanEditorDialog {
+            // Its plan may be stored though it says that something went wrong.
+            onClosed: if (tried) prices.reload()
+        }
+    }
+    Component {
+        id: requests
+
+        ExtensionRequestsDialog {
+            onClosed: prices.countRequests()
+        }
+    }
+    ListView {
+        id: list
+
+        anchors { fill: parent; rightMargin: -page.gutter }
+        spacing: 12
+        bottomMargin: 24
+        model: prices.plans
+        delegate: PricingPlanCard {
+            width: list.width - page.gutter
+            onEditRequested: page.edit(row)
+            onRemovalRequested: page.remove(row)
+        }
+    }
+}

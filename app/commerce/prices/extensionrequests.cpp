@@ -1,0 +1,78 @@
+#include "extensionrequests.h"
+
+#include "accessextension.h"
+#include "backendclient.h"
+#include "checkout.h"
+#include "dates.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+
+QString AccessExtensionRequest::endBeforeDay() const
+{
+    return formatLocalDate(endsAtBefore);
+}
+
+QString AccessExtensionRequest::endAfterDay() const
+{
+    return formatLocalDate(endsAtAfter);
+}
+
+QString AccessExtensionRequest::createdDay() const
+{
+    return formatLocalDate(createdAt);
+}
+
+static AccessExtensionRequest parseAccessExtensionRequest(const QJsonObject &row)
+{
+    return {.id = required(row, "id"),
+        .status = row["status"].toString("pending"),
+        .productName = textOf(row["product_name"]),
+        .studentName = textOf(row["student_name"]),
+        .studentEmail = textOf(row["student_email"]),
+        .label = textOf(row["label"]),
+        .endsAtBefore = parseTimestamp(row["ends_at_before"]),
+        .endsAtAfter = parseTimestamp(row["ends_at_after"]),
+        .createdAt = parseTimestampOrNow(row["created_at"]),
+        .decisionNote = textOf(row["decision_note"])};
+}
+
+Task<QList<AccessExtensionRequest>> loadAccessExtensionRequests(QString institutionId, bool onlyPending)
+{
+    const QJsonValue rows =
+        co_await backend().call("org_access_extension_requests", {{"p_org", institutionId}, {"p_only_pending", onlyPending}});
+    co_return parseRows(rows.toArray(), parseAccessExtensionRequest);
+}
+
+static Task<> decideAccessExtension(QString requestId, bool approve, QJsonValue note)
+{
+    accessExtensionRefusals.check(co_await backend().call(
+        "decide_access_extension", {{"p_request_id", requestId}, {"p_approve", approve}, {"p_note", note}}));
+}
+
+void ExtensionRequestsState::reload()
+{
+    read(m_reading, loadAccessExtensionRequests(shared<InstitutionContextStore>().current().id, false),
+        [this](const QList<AccessExtensionRequest> &requests) { m_requests.set(requests); });
+}
+
+void ExtensionRequestsState::decide(const QString &id, bool approved, const QJsonValue &note)
+{
+    if (m_deciding.busy)
+        return;
+    m_decidingId = id;
+    act(
+        m_deciding,
+        [=, this]() -> Task<> {
+            co_await whileShown(decideAccessExtension(id, approved, note));
+            reload();
+        },
+        [](const std::exception &error) {
+            if (const QString rule = saleRuleErrorText(error); !rule.isEmpty())
+                return rule;
+            const auto *refusal = dynamic_cast<const BackendError *>(&error);
+            const QString text = errorUserText(error);
+            return refusal && refusal->kind == BackendError::Kind::State ? text : tr("No se pudo resolver: %1").arg(text);
+        });
+}
+
+#include "moc_extensionrequests.cpp"

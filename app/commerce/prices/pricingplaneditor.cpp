@@ -1,0 +1,235 @@
+#include "pricingplaneditor.h"
+
+#include "backendclient.h"
+#include "checkout.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "money.h"
+
+static QVariantMap option(const QString &text, const QString &value)
+{
+    return {{"text", text}, {"value", value}};
+}
+
+static Task<QList<ExtensionOption>> loadPlanExtensionOptions(QString planId)
+{
+    auto options = backend().from("pricing_plan_extensions").select("id, access_value, access_unit, price").eq("plan_id", planId);
+    co_return parseRows(co_await options.order("sort_order", TableQuery::Descending).rows(), parseExtensionOption);
+}
+
+/// Gives its id.
+static Task<QString> createPricingPlan(QJsonObject values)
+{
+    values["organization_id"] = shared<InstitutionContextStore>().current().id;
+    values["created_by"] = backend().currentUserId();
+    const QJsonArray rows = requireAffectedRows(
+        co_await backend().from("pricing_plans").insert(values), PricingPlanEditorState::tr("crear el plan de precios"));
+    co_return textOf(rows[0]["id"]);
+}
+
+static Task<QString> updatePricingPlan(QString id, QJsonObject values)
+{
+    requireAffectedRows(co_await backend().from("pricing_plans").eq("id", id).update(values),
+        PricingPlanEditorState::tr("guardar el plan de precios"));
+    co_return QString(id);
+}
+
+static Task<> savePlanExtensions(QString planId, PlanExtensionSettings settings)
+{
+    accessExtensionRefusals.check(co_await backend().call(
+        "save_plan_extensions", {{"p_plan_id", planId}, {"p_settings", planExtensionSettingsToMap(settings)}}));
+}
+
+static QString pricingPlanSaveErrorText(const std::exception &error)
+{
+    if (const QString text = saleRuleErrorText(error); !text.isEmpty())
+        return text;
+    static const std::pair<const char *, const char *> texts[]{
+        {"idx_pricing_plans_org_name_unique", QT_TRANSLATE_NOOP("PricingPlanEditorState", "Ya existe un plan con ese nombre.")},
+        {"duplicate key", "Ya existe un plan con ese nombre."},
+        {"valid_access_value", QT_TRANSLATE_NOOP("PricingPlanEditorState", "El tiempo de acceso debe estar entre 1 y 1200.")},
+        {"valid_price", QT_TRANSLATE_NOOP("PricingPlanEditorState", "El precio no puede ser negativo.")},
+        {"valid_currency", QT_TRANSLATE_NOOP("PricingPlanEditorState", "Moneda no soportada.")},
+    };
+    const QString said = error.what();
+    for (const auto &[code, text] : texts) {
+        if (said.contains(QLatin1String(code)))
+            return PricingPlanEditorState::tr(text);
+    }
+    return PricingPlanEditorState::tr("No se pudo guardar: %1").arg(errorUserText(error));
+}
+
+void PricingPlanEditorState::start()
+{
+    if (m_plan.id.isEmpty()) {
+        m_storedSettings.freeLimit = 1;
+        m_reading.loaded = true;
+        return;
+    }
+    m_name = m_plan.name;
+    m_description = m_plan.description;
+    m_modality = m_plan.modality;
+    m_accessValue = QString::number(m_plan.accessValue);
+    m_accessUnit = m_plan.accessUnit;
+    m_price = typedPrice(m_plan.price);
+    m_currency = m_plan.currency;
+    m_extensionEnabled = m_plan.extensionEnabled;
+    m_freeMode = m_plan.extensionFreeMode;
+    m_daysBefore = QString::number(m_plan.extensionDaysBefore);
+    m_daysAfter = QString::number(m_plan.extensionDaysAfter);
+    m_freeLimit = m_plan.extensionFreeLimit ? QString::number(*m_plan.extensionFreeLimit) : QString();
+    Q_EMIT changed();
+    loadOptions();
+}
+
+void PricingPlanEditorState::loadOptions()
+{
+    read(m_reading, loadPlanExtensionOptions(m_plan.id), [this](const QList<ExtensionOption> &options) {
+        QList<ExtensionOptionRow> rows;
+        for (const ExtensionOption &option : options)
+            rows.append(extensionOptionRowFrom(option));
+        m_options.set(rows);
+        m_storedSettings = {.enabled = m_plan.extensionEnabled,
+            .freeMode = m_plan.extensionFreeMode,
+            .daysBefore = m_plan.extensionDaysBefore,
+            .daysAfter = m_plan.extensionDaysAfter,
+            .freeLimit = m_plan.extensionFreeLimit,
+            .options = options};
+    });
+}
+
+void PricingPlanEditorState::setExtensionEnabled(bool enabled)
+{
+    m_extensionEnabled = enabled;
+    if (enabled && m_options.all().isEmpty())
+        addOption();
+    Q_EMIT changed();
+}
+
+void PricingPlanEditorState::addOption()
+{
+    if (optionCount() < mostOptions)
+        m_options.set(m_options.all() + QList{newExtensionOptionRow()});
+    Q_EMIT changed();
+}
+
+void PricingPlanEditorState::removeOption(const QString &id)
+{
+    QList<ExtensionOptionRow> rows = m_options.all();
+    rows.removeIf([&id](const ExtensionOptionRow &row) { return row.id == id; });
+    m_options.set(rows);
+    Q_EMIT changed();
+}
+
+void PricingPlanEditorState::changeOption(const ExtensionOptionRow &row)
+{
+    m_options.update(row);
+    Q_EMIT changed();
+}
+
+QString PricingPlanEditorState::nameProblem() const
+{
+    return m_tried && m_name.trimmed().size() < 3 ? tr("El nombre debe tener al menos 3 caracteres.") : QString();
+}
+
+QString PricingPlanEditorState::accessProblem() const
+{
+    return m_tried && m_accessUnit != "lifetime" && !parseWithin(m_accessValue, 1, 1200)
+        ? tr("Ingresá un tiempo de acceso válido (entre 1 y 1200).")
+        : QString();
+}
+
+QString PricingPlanEditorState::problemOfPrice(const QString &text) const
+{
+    if (parsePrice(text))
+        return {};
+    return text.contains('.') || text.contains(',') ? tr("Escribilo sin separador de miles y con dos decimales como mucho.")
+                                                    : tr("Ingresá un precio válido (≥ 0).");
+}
+
+QVariantList PricingPlanEditorState::modalities() const
+{
+    QVariantList modalities;
+    for (const char *modality : {"live", "elearning", "hybrid", "presencial", "online"})
+        modalities.append(option(PricingPlan{.modality = modality}.modalityText(), modality));
+    return modalities;
+}
+
+QVariantList PricingPlanEditorState::accessUnits() const
+{
+    return {option(tr("Días"), "days"), option(tr("Semanas"), "weeks"), option(tr("Meses"), "months"), option(tr("Años"), "years")};
+}
+
+QVariantList PricingPlanEditorState::currencies() const
+{
+    QVariantList currencies;
+    for (const char *currency : {"USD", "ARS", "BRL", "EUR", "GBP", "UYU", "CLP", "COP", "MXN", "PEN"})
+        currencies.append(option(QString("%1 · %2").arg(currency, currencySymbolFor(currency)), currency));
+    return currencies;
+}
+
+PricingPlan PricingPlanEditorState::typedPlan() const
+{
+    PricingPlan plan = m_plan;
+    plan.name = m_name.trimmed();
+    plan.description = m_description.trimmed();
+    plan.modality = m_modality;
+    plan.accessValue = m_accessUnit == "lifetime" ? 1 : m_accessValue.trimmed().toInt();
+    plan.accessUnit = m_accessUnit;
+    plan.price = *parsePrice(m_price);
+    plan.currency = m_currency;
+    return plan;
+}
+
+QJsonObject PricingPlanEditorState::changes() const
+{
+    const PricingPlan plan = typedPlan();
+    QJsonObject values;
+    const auto put = [&](const char *column, const QJsonValue &now, const QJsonValue &before) {
+        if (m_plan.id.isEmpty() || now != before)
+            values[QLatin1String(column)] = now;
+    };
+    put("name", plan.name, m_plan.name);
+    put("description", orNull(plan.description), orNull(m_plan.description));
+    put("modality", plan.modality, m_plan.modality);
+    put("access_value", plan.accessValue, m_plan.accessValue);
+    put("access_unit", plan.accessUnit, m_plan.accessUnit);
+    put("price", plan.price, m_plan.price);
+    put("currency", plan.currency, m_plan.currency);
+    return values;
+}
+
+void PricingPlanEditorState::save()
+{
+    m_tried = true;
+    Q_EMIT changed();
+    if (nameProblem().isEmpty() && accessProblem().isEmpty() && priceProblem().isEmpty())
+        act(m_saving, [this] { return write(); }, pricingPlanSaveErrorText);
+}
+
+Task<> PricingPlanEditorState::write()
+{
+    std::optional<PlanExtensionSettings> settings;
+    if (m_reading.loaded)
+        settings = validateExtensionSettings(m_extensionEnabled, m_freeMode, m_options.all(), m_daysBefore, m_daysAfter, m_freeLimit);
+    if (const QJsonObject values = changes(); !values.isEmpty()) {
+        const PricingPlan written = typedPlan();
+        const QString id = co_await whileShown(m_plan.id.isEmpty() ? createPricingPlan(values) : updatePricingPlan(m_plan.id, values));
+        m_plan = written;
+        m_plan.id = id;
+    }
+    const auto matters = [](const PlanExtensionSettings &some) { return some.enabled || !some.options.isEmpty(); };
+    if (settings && *settings != m_storedSettings && (matters(*settings) || matters(m_storedSettings))) {
+        try {
+            co_await whileShown(savePlanExtensions(m_plan.id, *settings));
+        } catch (const BackendError &error) {
+            throw Refusal([error] {
+                const QString rule = saleRuleErrorText(error);
+                return tr("El plan se guardó, pero la extensión no: %1").arg(rule.isEmpty() ? errorUserText(error) : rule);
+            });
+        }
+    }
+    Q_EMIT saved();
+}
+
+#include "moc_pricingplaneditor.cpp"

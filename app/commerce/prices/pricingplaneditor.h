@@ -1,0 +1,90 @@
+#pragma once
+
+#include "extensionsettings.h"
+#include "pricingplan.h"
+#include "rows.h"
+#include "screenstate.h"
+
+/// The form of a pricing plan. It writes only what was changed in it.
+class PricingPlanEditorState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    /// Without an id a new one is made.
+    Q_PROPERTY(PricingPlan plan MEMBER m_plan REQUIRED)
+    Q_PROPERTY(QString name MEMBER m_name NOTIFY changed)
+    Q_PROPERTY(QString description MEMBER m_description NOTIFY changed)
+    Q_PROPERTY(QString modality MEMBER m_modality NOTIFY changed)
+    Q_PROPERTY(QString accessValue MEMBER m_accessValue NOTIFY changed)
+    Q_PROPERTY(QString accessUnit MEMBER m_accessUnit NOTIFY changed)
+    Q_PROPERTY(QString price MEMBER m_price NOTIFY changed)
+    Q_PROPERTY(QString currency MEMBER m_currency NOTIFY changed)
+
+    // How students get more time. It can't be changed before it is read.
+    Q_PROPERTY(bool extensionEnabled MEMBER m_extensionEnabled WRITE setExtensionEnabled NOTIFY changed)
+    Q_PROPERTY(QAbstractItemModel *options READ options CONSTANT)
+    Q_PROPERTY(int optionCount READ optionCount NOTIFY changed)
+    Q_PROPERTY(bool hasFreeOption READ hasFreeOption NOTIFY changed)
+    Q_PROPERTY(QString freeMode MEMBER m_freeMode NOTIFY changed)
+    Q_PROPERTY(QString daysBefore MEMBER m_daysBefore NOTIFY changed)
+    Q_PROPERTY(QString daysAfter MEMBER m_daysAfter NOTIFY changed)
+    Q_PROPERTY(QString freeLimit MEMBER m_freeLimit NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+
+    // What is wrong with a field, since it was last saved.
+    Q_PROPERTY(bool tried MEMBER m_tried NOTIFY changed)
+    Q_PROPERTY(QString nameProblem READ nameProblem NOTIFY changed)
+    Q_PROPERTY(QString accessProblem READ accessProblem NOTIFY changed)
+    Q_PROPERTY(QString priceProblem READ priceProblem NOTIFY changed)
+
+    /// As {text, value}.
+    Q_PROPERTY(QVariantList modalities READ modalities CONSTANT)
+    Q_PROPERTY(QVariantList accessUnits READ accessUnits CONSTANT)
+    Q_PROPERTY(QVariantList currencies READ currencies CONSTANT)
+    Q_PROPERTY(Action saving READ saving NOTIFY changed)
+
+public:
+    static constexpr int mostOptions = 8;
+
+    /// Fills the form, once `plan` is there.
+    Q_INVOKABLE void start();
+    Q_INVOKABLE void loadOptions();
+    Q_INVOKABLE void save();
+
+    Q_INVOKABLE void addOption();
+    Q_INVOKABLE void removeOption(const QString &id);
+    Q_INVOKABLE void changeOption(const ExtensionOptionRow &row);
+    /// Why a price can't be taken; empty when it can.
+    Q_INVOKABLE QString problemOfPrice(const QString &text) const;
+
+    void setExtensionEnabled(bool enabled);
+    QAbstractItemModel *options() { return &m_options; }
+    int optionCount() const { return int(m_options.all().size()); }
+    bool hasFreeOption() const { return hasFreeOptionRow(m_options.all()); }
+    const Reading &reading() const { return m_reading; }
+    QString nameProblem() const;
+    QString accessProblem() const;
+    QString priceProblem() const { return m_tried ? problemOfPrice(m_price) : QString(); }
+    QVariantList modalities() const;
+    QVariantList accessUnits() const;
+    QVariantList currencies() const;
+    const Action &saving() const { return m_saving; }
+
+Q_SIGNALS:
+    void saved();
+
+private:
+    Task<> write();
+    PricingPlan typedPlan() const;
+    /// What differs from the plan as it was opened or last written, by column.
+    QJsonObject changes() const;
+
+    PricingPlan m_plan;
+    QString m_name, m_description, m_modality = "elearning", m_accessValue = "1", m_accessUnit = "months", m_price = "0.00", m_currency = "USD";
+    bool m_extensionEnabled = false;
+    QString m_freeMode = "approval", m_daysBefore = "30", m_daysAfter = "7", m_freeLimit = "1";
+    Rows<ExtensionOptionRow> m_options;
+    PlanExtensionSettings m_storedSettings;
+    Reading m_reading;
+    Action m_saving;
+    bool m_tried = false;
+};

@@ -1,0 +1,58 @@
+#include "pricingplansscreen.h"
+
+#include "backendclient.h"
+#include "extensionrequests.h"
+#include "institutioncontextstore.h"
+#include "snackbars.h"
+
+PricingPlansScreenState::PricingPlansScreenState()
+{
+    connect(&shared<PricingPlansStore>(), &PricingPlansStore::changed, this, &PricingPlansScreenState::show);
+    show();
+    reload();
+}
+
+void PricingPlansScreenState::show()
+{
+    m_plans.set(shared<PricingPlansStore>().plans());
+    Q_EMIT changed();
+}
+
+bool PricingPlansScreenState::offersExtensions() const
+{
+    return std::ranges::any_of(m_plans.all(), &PricingPlan::extensionEnabled);
+}
+
+void PricingPlansScreenState::reload()
+{
+    if (shared<InstitutionContextStore>().current().id.isEmpty())
+        return;
+    shared<PricingPlansStore>().reload();
+    countRequests();
+}
+
+void PricingPlansScreenState::countRequests()
+{
+    read(m_counting, loadAccessExtensionRequests(shared<InstitutionContextStore>().current().id, true),
+        [this](const QList<AccessExtensionRequest> &requests) { m_pendingRequests = int(requests.size()); });
+}
+
+static Task<> deactivatePricingPlan(QString id)
+{
+    requireAffectedRows(co_await backend().from("pricing_plans").eq("id", id).update({{"is_active", false}}),
+        PricingPlansScreenState::tr("eliminar el plan de precios"));
+}
+
+void PricingPlansScreenState::remove(const PricingPlan &plan)
+{
+    act(
+        m_removing,
+        [=, this]() -> Task<> {
+            co_await whileShown(deactivatePricingPlan(plan.id));
+            snackBars().show(tr("Plan \"%1\" eliminado.").arg(plan.name));
+            reload();
+        },
+        [](const std::exception &error) { return tr("Error al eliminar: %1").arg(errorUserText(error)); });
+}
+
+#include "moc_pricingplansscreen.cpp"

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "pricingplan.h"
+#include "rows.h"
+#include "screenstate.h"
+
+/// An institution's pricing plans, and what it does with them.
+class PricingPlansScreenState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QAbstractItemModel *plans READ plans CONSTANT)
+    Q_PROPERTY(bool empty READ isEmpty NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(bool offersExtensions READ offersExtensions NOTIFY changed)
+    /// How many students wait for an answer to their wish for more time.
+    Q_PROPERTY(int pendingRequests MEMBER m_pendingRequests NOTIFY changed)
+    Q_PROPERTY(Action removing READ removing NOTIFY changed)
+
+public:
+    PricingPlansScreenState();
+
+    Q_INVOKABLE void reload();
+    Q_INVOKABLE void countRequests();
+    /// Nothing is sold under it any more. Whoever has bought keeps it.
+    Q_INVOKABLE void remove(const PricingPlan &plan);
+
+    QAbstractItemModel *plans() { return &m_plans; }
+    bool isEmpty() const { return m_plans.all().isEmpty(); }
+    const Reading &reading() const { return shared<PricingPlansStore>().reading(); }
+    bool offersExtensions() const;
+    const Action &removing() const { return m_removing; }
+
+private:
+    void show();
+
+    Rows<PricingPlan> m_plans;
+    int m_pendingRequests = 0;
+    Reading m_counting;
+    Action m_removing;
+};

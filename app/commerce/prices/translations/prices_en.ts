@@ -1,0 +1,374 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>ExtensionRequestRow</name>
+    <message>
+        <source>Rechazar extensión</source>
+        <translation>Reject extension</translation>
+    </message>
+    <message>
+        <source>Motivo para el alumno (opcional)</source>
+        <translation>Reason for the student (optional)</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Reject</translation>
+    </message>
+    <message>
+        <source>%1 · +%2 sin costo</source>
+        <translation>%1 · +%2 free of charge</translation>
+    </message>
+    <message>
+        <source>Pedida el %1</source>
+        <translation>Requested on %1</translation>
+    </message>
+    <message>
+        <source>vence el %1</source>
+        <translation>ends on %1</translation>
+    </message>
+    <message>
+        <source>Aprobada</source>
+        <translation>Approved</translation>
+    </message>
+    <message>
+        <source>nuevo vencimiento %1</source>
+        <translation>new end %1</translation>
+    </message>
+    <message>
+        <source>Rechazada</source>
+        <translation>Rejected</translation>
+    </message>
+    <message>
+        <source>Aprobar</source>
+        <translation>Approve</translation>
+    </message>
+</context>
+<context>
+    <name>ExtensionRequestsDialog</name>
+    <message>
+        <source>Solicitudes de extensión</source>
+        <translation>Extension requests</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar las solicitudes.</source>
+        <translation>The requests could not be loaded.</translation>
+    </message>
+    <message>
+        <source>No hay solicitudes de extensión.</source>
+        <translation>There are no extension requests.</translation>
+    </message>
+</context>
+<context>
+    <name>ExtensionRequestsState</name>
+    <message>
+        <source>No se pudo resolver: %1</source>
+        <translation>It could not be decided: %1</translation>
+    </message>
+</context>
+<context>
+    <name>ExtensionSettings</name>
+    <message>
+        <source>Extensión: la duración de cada opción va de 1 a 1200.</source>
+        <translation>Extension: the length of each option goes from 1 to 1200.</translation>
+    </message>
+    <message>
+        <source>Extensión: el precio de cada opción debe ser 0 o más.</source>
+        <translation>Extension: the price of each option must be 0 or more.</translation>
+    </message>
+    <message>
+        <source>Extensión: agregá al menos una opción.</source>
+        <translation>Extension: add at least one option.</translation>
+    </message>
+    <message>
+        <source>Extensión: los días de la ventana van de 0 a 180.</source>
+        <translation>Extension: the days of the window go from 0 to 180.</translation>
+    </message>
+    <message>
+        <source>Extensión: el máximo sin costo va de 1 a 50 (vacío = sin límite).</source>
+        <translation>Extension: the most free ones go from 1 to 50 (empty = no limit).</translation>
+    </message>
+</context>
+<context>
+    <name>PlanExtensionFields</name>
+    <message>
+        <source>No se pudieron cargar las opciones de extensión</source>
+        <translation>The extension options could not be loaded</translation>
+    </message>
+    <message>
+        <source>Permitir extender el acceso</source>
+        <translation>Allow extending the access</translation>
+    </message>
+    <message>
+        <source>El alumno inscripto puede sumar tiempo cerca del vencimiento, con costo o sin costo.</source>
+        <translation>An enrolled student can add time near the end, for a price or for free.</translation>
+    </message>
+    <message>
+        <source>Tiempo</source>
+        <translation>Time</translation>
+    </message>
+    <message>
+        <source>Unidad</source>
+        <translation>Unit</translation>
+    </message>
+    <message>
+        <source>Precio (%1)</source>
+        <translation>Price (%1)</translation>
+    </message>
+    <message>
+        <source>0 = sin costo</source>
+        <translation>0 = free</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remove</translation>
+    </message>
+    <message>
+        <source>Agregar opción</source>
+        <translation>Add option</translation>
+    </message>
+    <message>
+        <source>Cuándo se ofrece</source>
+        <translation>When it is offered</translation>
+    </message>
+    <message>
+        <source>Días antes del vencimiento</source>
+        <translation>Days before the end</translation>
+    </message>
+    <message>
+        <source>Días después del vencimiento</source>
+        <translation>Days after the end</translation>
+    </message>
+    <message>
+        <source>Opciones sin costo</source>
+        <translation>Free options</translation>
+    </message>
+    <message>
+        <source>Con aprobación</source>
+        <translation>With approval</translation>
+    </message>
+    <message>
+        <source>Directa</source>
+        <translation>Direct</translation>
+    </message>
+    <message>
+        <source>El alumno la pide y la institución la aprueba en Planes de precios → Solicitudes.</source>
+        <translation>The student asks for it and the institution approves it in Pricing plans → Requests.</translation>
+    </message>
+    <message>
+        <source>Se aplica en el acto, sin revisión.</source>
+        <translation>It applies at once, without review.</translation>
+    </message>
+    <message>
+        <source>Máximo por alumno</source>
+        <translation>Most per student</translation>
+    </message>
+    <message>
+        <source>Vacío = sin límite</source>
+        <translation>Empty = no limit</translation>
+    </message>
+</context>
+<context>
+    <name>PricingPlanCard</name>
+    <message>
+        <source>Extensión de acceso</source>
+        <translation>Access extension</translation>
+    </message>
+    <message>
+        <source>Editar</source>
+        <translation>Edit</translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>Delete</translation>
+    </message>
+</context>
+<context>
+    <name>PricingPlanEditorDialog</name>
+    <message>
+        <source>Nuevo plan</source>
+        <translation>New plan</translation>
+    </message>
+    <message>
+        <source>Editar plan</source>
+        <translation>Edit plan</translation>
+    </message>
+    <message>
+        <source>Crear</source>
+        <translation>Create</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Name</translation>
+    </message>
+    <message>
+        <source>Ej: Matrícula Anual Postgrado BIM</source>
+        <translation>E.g. Annual Enrolment Postgraduate BIM</translation>
+    </message>
+    <message>
+        <source>Descripción (opcional)</source>
+        <translation>Description (optional)</translation>
+    </message>
+    <message>
+        <source>Modalidad</source>
+        <translation>Modality</translation>
+    </message>
+    <message>
+        <source>Tiempo de acceso</source>
+        <translation>Access time</translation>
+    </message>
+    <message>
+        <source>Unidad</source>
+        <translation>Unit</translation>
+    </message>
+    <message>
+        <source>Precio</source>
+        <translation>Price</translation>
+    </message>
+    <message>
+        <source>Moneda</source>
+        <translation>Currency</translation>
+    </message>
+</context>
+<context>
+    <name>PricingPlanEditorState</name>
+    <message>
+        <source>crear el plan de precios</source>
+        <translation>create the pricing plan</translation>
+    </message>
+    <message>
+        <source>guardar el plan de precios</source>
+        <translation>save the pricing plan</translation>
+    </message>
+    <message>
+        <source>Ya existe un plan con ese nombre.</source>
+        <translation>There already is a plan with that name.</translation>
+    </message>
+    <message>
+        <source>El tiempo de acceso debe estar entre 1 y 1200.</source>
+        <translation>The access time must be between 1 and 1200.</translation>
+    </message>
+    <message>
+        <source>El precio no puede ser negativo.</source>
+        <translation>The price can&apos;t be negative.</translation>
+    </message>
+    <message>
+        <source>Moneda no soportada.</source>
+        <translation>Currency not supported.</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar: %1</source>
+        <translation>It could not be saved: %1</translation>
+    </message>
+    <message>
+        <source>El nombre debe tener al menos 3 caracteres.</source>
+        <translation>The name must have at least 3 characters.</translation>
+    </message>
+    <message>
+        <source>Ingresá un tiempo de acceso válido (entre 1 y 1200).</source>
+        <translation>Enter a valid access time (between 1 and 1200).</translation>
+    </message>
+    <message>
+        <source>Escribilo sin separador de miles y con dos decimales como mucho.</source>
+        <translation>Write it without a thousands separator and with two decimals at most.</translation>
+    </message>
+    <message>
+        <source>Ingresá un precio válido (≥ 0).</source>
+        <translation>Enter a valid price (≥ 0).</translation>
+    </message>
+    <message>
+        <source>Días</source>
+        <translation>Days</translation>
+    </message>
+    <message>
+        <source>Semanas</source>
+        <translation>Weeks</translation>
+    </message>
+    <message>
+        <source>Meses</source>
+        <translation>Months</translation>
+    </message>
+    <message>
+        <source>Años</source>
+        <translation>Years</translation>
+    </message>
+    <message>
+        <source>El plan se guardó, pero la extensión no: %1</source>
+        <translation>The plan was saved, but not its extension: %1</translation>
+    </message>
+</context>
+<context>
+    <name>PricingPlansScreen</name>
+    <message>
+        <source>Eliminar plan</source>
+        <translation>Delete plan</translation>
+    </message>
+    <message>
+        <source>¿Eliminar el plan &quot;%1&quot;?</source>
+        <translation>Delete the plan &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>Delete</translation>
+    </message>
+    <message>
+        <source>Planes de precios</source>
+        <translation>Pricing plans</translation>
+    </message>
+    <message>
+        <source>Seleccioná una institución para gestionar planes.</source>
+        <translation>Choose an institution to manage its plans.</translation>
+    </message>
+    <message>
+        <source>Cada plan combina modalidad, tiempo de acceso y precio. Después se asigna a carreras, programas o cursos.</source>
+        <translation>Each plan combines modality, access time and price. It is then assigned to careers, programs or courses.</translation>
+    </message>
+    <message>
+        <source>Error al cargar planes</source>
+        <translation>The plans could not be loaded</translation>
+    </message>
+    <message>
+        <source>Todavía no creaste planes</source>
+        <translation>You haven&apos;t created any plans yet</translation>
+    </message>
+    <message>
+        <source>Cada plan combina modalidad, duración de acceso y precio.</source>
+        <translation>Each plan combines modality, access time and price.</translation>
+    </message>
+    <message>
+        <source>Crear plan</source>
+        <translation>Create plan</translation>
+    </message>
+    <message>
+        <source>Solicitudes de extensión (%1)</source>
+        <translation>Extension requests (%1)</translation>
+    </message>
+    <message>
+        <source>Solicitudes de extensión</source>
+        <translation>Extension requests</translation>
+    </message>
+    <message>
+        <source>Nuevo plan</source>
+        <translation>New plan</translation>
+    </message>
+</context>
+<context>
+    <name>PricingPlansScreenState</name>
+    <message>
+        <source>eliminar el plan de precios</source>
+        <translation>delete the pricing plan</translation>
+    </message>
+    <message>
+        <source>Plan &quot;%1&quot; eliminado.</source>
+        <translation>Plan &quot;%1&quot; deleted.</translation>
+    </message>
+    <message>
+        <source>Error al eliminar: %1</source>
+        <translation>It could not be deleted: %1</translation>
+    </message>
+</context>
+</TS>

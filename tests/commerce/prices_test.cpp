@@ -1,0 +1,169 @@
+#include "extensionrequests.h"
+#include "institutioncontextstore.h"
+#include "pricingplaneditor.h"
+#include "pricingplansscreen.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+static const QString plan = "d1000000-0000-4000-8000-000000000001"; ///< with three extensions, the first of them free
+
+class CommercePricesTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("administracion@demo.test");
+        startUserStores(backend().currentUserId());
+        QTRY_VERIFY(shared<PricingPlansStore>().reading().loaded);
+    }
+    void cleanup() { m_server.reset(); }
+
+    void readsPrices_data()
+    {
+        QTest::addColumn<QString>("text");
+        QTest::addColumn<double>("price"); ///< -1 when it isn't one
+
+        for (const auto &[text, price] : std::initializer_list<std::pair<const char *, double>>{{"48", 48}, {" 10,5 ", 10.5}, {"12.50", 12.5}, {".5", .5},
+                 {"0", 0}, {"1.000", -1}, {"1,000", -1}, {"1.000,50", -1}, {"", -1}, {".", -1}, {"-1", -1}, {"1e3", -1}, {"nan", -1}, {"10.", -1}})
+            QTest::newRow(text) << text << price;
+        QTest::newRow("endless") << QString(400, '9') << -1.;
+    }
+    void readsPrices()
+    {
+        QFETCH(QString, text);
+        QTEST(parsePrice(text).value_or(-1), "price");
+    }
+
+    void checksExtensions_data()
+    {
+        QTest::addColumn<bool>("enabled");
+        QTest::addColumn<QString>("options"); ///< length and price of each
+        QTest::addColumn<QString>("days");
+        QTest::addColumn<QString>("limit");
+        QTest::addColumn<QString>("result"); ///< how many options remain, or a word of what is wrong
+
+        QTest::newRow("all") << true << "1200:0 3:12,5" << "180" << "50" << "2";
+        QTest::newRow("too long") << true << "3:0 1201:0" << "30" << "" << "duración";
+        QTest::newRow("thousand") << true << "3:1.000" << "30" << "" << "precio";
+        QTest::newRow("none") << true << "" << "30" << "" << "agregá";
+        QTest::newRow("off with half an option") << false << "3:5 :7" << "30" << "" << "1";
+        QTest::newRow("window") << true << "3:5" << "181" << "" << "ventana";
+        QTest::newRow("no window though off") << false << "" << "" << "" << "ventana";
+        QTest::newRow("limit") << true << "3:0" << "0" << "51" << "máximo";
+    }
+    void checksExtensions()
+    {
+        QFETCH(QString, options);
+        QFETCH(QString, days);
+        QFETCH(QString, result);
+        QList<ExtensionOptionRow> rows;
+        for (const QString &option : options.split(' ', Qt::SkipEmptyParts))
+            rows.append({.accessValue = option.section(':', 0, 0), .price = option.section(':', 1)});
+        QString found;
+        try {
+            const auto settings = validateExtensionSettings(*static_cast<bool *>(QTest::qData("enabled", QMetaType::Bool)), "approval", rows,
+                days, "7", *static_cast<QString *>(QTest::qData("limit", QMetaType::QString)));
+            found = QString::number(settings.options.size());
+        } catch (const Refusal &refusal) {
+            found = refusal.text();
+        }
+        QVERIFY2(found.contains(result), qPrintable(found));
+    }
+
+    void goesOnWithAPlanWhoseExtensionsWereRefused()
+    {
+        PricingPlanEditorState form;
+        form.start();
+        form.setProperty("name", " Taller de verano ");
+        form.setProperty("price", "10,5");
+        form.setExtensionEnabled(true);
+        ExtensionOptionRow option = form.options()->data(form.options()->index(0, 0), Qt::UserRole).value<ExtensionOptionRow>();
+        option.price = "0";
+        form.changeOption(option);
+
+        m_server->disturb({{"call", "rpc/save_plan_extensions"}, {"times", 1},
+            {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", false}, {"code", "mfa_required"}}}}}});
+        form.save();
+        form.save(); // a double click
+        QTRY_VERIFY(!form.saving().busy);
+        QVERIFY2(form.saving().failure().startsWith("El plan se guardó, pero la extensión no: Necesitás"), qPrintable(form.saving().failure()));
+
+        QSignalSpy saved(&form, &PricingPlanEditorState::saved);
+        form.setProperty("name", "Taller de invierno");
+        form.save();
+        QTRY_COMPARE(saved.size(), 1);
+        const auto stored = m_server->database().value("select group_concat(name || price || extension_enabled || access_value) from pricing_plans where name like 'Taller de%o'");
+        QCOMPARE(stored.toString(), QString("Taller de invierno10.511"));
+    }
+
+    void keepsExtensionsThatWereNotRead()
+    {
+        m_server->disturb({{"call", "rest/pricing_plan_extensions"}, {"times", 1}, {"fail", QJsonObject{{"status", 500}}}});
+        PricingPlanEditorState form;
+        form.setProperty("plan", QVariant::fromValue(shared<PricingPlansStore>().find(plan)));
+        form.start();
+        QTRY_VERIFY(!form.reading().failure().isEmpty());
+
+        // What a colleague has changed since stays, too.
+        m_server->database().run("update pricing_plans set price = 50 where id = ?", {plan});
+        QSignalSpy saved(&form, &PricingPlanEditorState::saved);
+        form.setProperty("name", "A tu ritmo");
+        form.save();
+        QTRY_COMPARE(saved.size(), 1);
+        const auto stored = [this] {
+            return m_server->database().value("select name || ' ' || price || ' ' || (select group_concat(access_value) from (select access_value from "
+                                              "pricing_plan_extensions where plan_id = p.id order by sort_order desc)) from pricing_plans p where id = ?", {plan}).toString();
+        };
+        QCOMPARE(stored(), QString("A tu ritmo 50.0 2,1,3"));
+
+        form.loadOptions();
+        QTRY_COMPARE(form.optionCount(), 3);
+        form.addOption();
+        form.removeOption(form.options()->data(form.options()->index(0, 0), Qt::UserRole).value<ExtensionOptionRow>().id);
+        ExtensionOptionRow last = form.options()->data(form.options()->index(2, 0), Qt::UserRole).value<ExtensionOptionRow>();
+        last.accessValue = "9";
+        last.price = "40";
+        form.changeOption(last);
+        form.save();
+        QTRY_COMPARE(saved.size(), 2);
+        QCOMPARE(stored(), QString("A tu ritmo 50.0 1,3,9"));
+    }
+
+    void listsPlansAsTheyStand()
+    {
+        PricingPlansScreenState screen;
+        QTRY_COMPARE(screen.property("pendingRequests").toInt(), 4);
+        const int count = screen.plans()->rowCount();
+        m_server->disturb({{"call", "rest/pricing_plans"}, {"times", 1}, {"fail", QJsonObject{{"status", 403}}}});
+        screen.remove(shared<PricingPlansStore>().find(plan));
+        QTRY_VERIFY(screen.removing().failure().startsWith("Error al eliminar: "));
+        QCOMPARE(screen.plans()->rowCount(), count);
+        screen.remove(shared<PricingPlansStore>().find(plan));
+        QTRY_COMPARE(screen.plans()->rowCount(), count - 1);
+    }
+
+    void answersRequestsForMoreTime()
+    {
+        ExtensionRequestsState inbox;
+        QTRY_VERIFY(inbox.reading().loaded);
+        const QString first = inbox.all()[0].id;
+        const QString second = inbox.all()[1].id;
+        inbox.approve(first);
+        inbox.approve(second); // one after the other
+        QTRY_COMPARE(inbox.all()[0].status, QString("approved"));
+        QVERIFY(inbox.all()[0].endsAtAfter > inbox.all()[0].endsAtBefore);
+        QCOMPARE(inbox.all()[1].status, QString("pending"));
+
+        m_server->database().run("update access_extension_requests set status = 'rejected' where id = ?", {second});
+        inbox.reject(second, "Ya tuviste más tiempo.");
+        QTRY_COMPARE(inbox.deciding().failure(), QString("Esta solicitud ya fue resuelta."));
+    }
+
+private:
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_MAIN(CommercePricesTest)
+#include "prices_test.moc"
