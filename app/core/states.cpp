@@ -62,6 +62,12 @@ constexpr Entry entries[]{
     // An institution's account at the payment provider.
     {"gateway", "connected", QT_TRANSLATE_NOOP("States", "Conectado"), Done, "check"},
     {"gateway", "disconnected", QT_TRANSLATE_NOOP("States", "Sin conectar"), Over, "unlink"},
+    // Whether an institution lets a student study.
+    {"student", "active", QT_TRANSLATE_NOOP("States", "Activo"), Done, "check"},
+    {"student", "blocked", QT_TRANSLATE_NOOP("States", "Acceso a la formación bloqueado"), Waiting, "lock"},
+    {"student", "removed", QT_TRANSLATE_NOOP("States", "Quitado de la institución"), Waiting, "user-x"},
+    {"consent", "accepted", QT_TRANSLATE_NOOP("States", "Aceptado"), Done, "check"},
+    {"consent", "rejected", QT_TRANSLATE_NOOP("States", "Rechazado"), Failed, "x"},
     // A request to work for an institution, from either side.
     {"membership", "pending", QT_TRANSLATE_NOOP("States", "Pendiente"), Waiting, "clock"},
     {"membership", "approved", QT_TRANSLATE_NOOP("States", "Aprobada"), Done, "check"},

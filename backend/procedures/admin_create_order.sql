@@ -7,7 +7,7 @@ select refuse('product_not_found') where :product_id is null;
 select refuse(iif(code = 'not_authenticated', 'not_authorized', code)) from (select refused_staff(:organization_id) code) where code is not null;
 select refuse('student_not_found') where not exists (select 1 from profiles where id = :p_user_id);
 select refuse('student_not_linked') where not knows_student(:organization_id, :p_user_id);
-select refuse('product_without_price') where :plan_id is null;
+select refuse('product_without_price') where :plan_id is null and :method <> 'courtesy';
 select refuse('product_not_found') where not :for_sale;
 select refuse('invalid_payment_method') where :method not in ('in_person', 'bank_transfer', 'courtesy');
 select refuse('courtesy_reason_required') where :method = 'courtesy' and trim(coalesce(:p_courtesy_reason, '')) = '';
@@ -15,7 +15,7 @@ select refuse('lifetime_not_allowed') where :p_access_unit = 'lifetime';
 select refuse('invalid_access_unit') where :method = 'courtesy' and coalesce(:p_access_unit, :access_unit) not in ('days', 'weeks', 'months', 'years');
 select refuse('invalid_access_value') where :method = 'courtesy' and coalesce(:p_access_value, :access_value) not between 1 and 1200;
 select refuse('product_free') where :method <> 'courtesy' and :price = 0;
-select refuse(code) from (select refused_sale(:product_id) code) where code is not null;
+select refuse(code) from (select refused_sale(:product_id) code) where code is not null and not (:method = 'courtesy' and code = 'pricing_plan_required');
 select refuse('not_released', 'Todavía no está a la venta: se habilita el ' || strftime('%d/%m/%Y', access_from) || '.') from pending_releases
     where product_id = :product_id and :method <> 'courtesy' and not (presale_enabled and presale_price is not null);
 select refuse('PT402', json_object('message', 'plan_limit', 'details', 'max_students')) where limit_reached(:organization_id, 'max_students')
@@ -29,7 +29,7 @@ select coalesce(:given, new_id()) order_id, coalesce((select access_from from pe
 insert into orders (id, user_id, organization_id, course_id, program_id, bundle_id, amount, currency, status, payment_method, payment_reference, confirmed_at, expires_at)
     select :order_id, :p_user_id, :organization_id, :p_course_id, :p_program_id, :p_bundle_id,
         iif(:method = 'courtesy', 0, coalesce((select presale_price from pending_releases where product_id = :product_id and presale_enabled), :price)),
-        :currency, iif(:method = 'courtesy', 'paid', 'pending'), :method, nullif(trim(coalesce(:p_courtesy_reason, :p_reference, '')), ''),
+        coalesce(:currency, 'USD'), iif(:method = 'courtesy', 'paid', 'pending'), :method, nullif(trim(coalesce(:p_courtesy_reason, :p_reference, '')), ''),
         iif(:method = 'courtesy', now(), null), iif(:method = 'courtesy', null, now('+7 days')) where :given is null;
 insert into given_access select :kind, :p_user_id, :product_id, :organization_id, :plan_id, :starts_at,
     access_end(:starts_at, coalesce(:p_access_value, :access_value), coalesce(:p_access_unit, :access_unit)) where :method = 'courtesy' and :given is null;

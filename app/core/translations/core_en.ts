@@ -381,6 +381,14 @@
         <source>Sin conectar</source>
         <translation>Not connected</translation>
     </message>
+    <message>
+        <source>Acceso a la formación bloqueado</source>
+        <translation>Access to the training blocked</translation>
+    </message>
+    <message>
+        <source>Quitado de la institución</source>
+        <translation>Removed from the institution</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -381,6 +381,14 @@
         <source>Sin conectar</source>
         <translation>Não conectado</translation>
     </message>
+    <message>
+        <source>Acceso a la formación bloqueado</source>
+        <translation>Acesso à formação bloqueado</translation>
+    </message>
+    <message>
+        <source>Quitado de la institución</source>
+        <translation>Removido da instituição</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

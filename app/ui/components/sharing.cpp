@@ -26,10 +26,22 @@ void Sharing::copy(const QString &link)
     outside().copyText(link);
 }
 
+static void openWhatsApp(const QUrl &url)
+{
+    if (!outside().openWebPage(url))
+        snackBars().show(Sharing::tr("No se pudo abrir WhatsApp"), SnackBars::Error);
+}
+
 void Sharing::sendByWhatsApp(const QString &link, const QString &productName)
 {
-    if (!outside().openWebPage(buildWhatsAppShareUrl(link, productName)))
-        snackBars().show(tr("No se pudo abrir WhatsApp"), SnackBars::Error);
+    openWhatsApp(buildWhatsAppShareUrl(link, productName));
+}
+
+void Sharing::openChat(const QString &phone)
+{
+    QString digits = phone;
+    digits.removeIf([](QChar letter) { return !letter.isDigit(); });
+    openWhatsApp(config().messagingUrl + '/' + digits);
 }
 
 void Sharing::sendByEmail(const QString &link, const QString &productName)

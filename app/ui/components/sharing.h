@@ -21,6 +21,9 @@ public:
     Q_INVOKABLE void sendByWhatsApp(const QString &link, const QString &productName);
     Q_INVOKABLE void sendByEmail(const QString &link, const QString &productName);
 
+    /// Writes to somebody whose phone number it is.
+    Q_INVOKABLE void openChat(const QString &phone);
+
 private:
     friend Sharing &shared<Sharing>();
     Sharing() = default;

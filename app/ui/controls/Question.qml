@@ -11,6 +11,7 @@ Dialog {
     /// With it the person may write something, which `run` is given.
     property string hint
     property string hintLabel
+    property string helpText: least > 0 ? qsTr("%1 / %2 mínimo").arg(length).arg(least) : ""
     /// How many letters that takes.
     property int least: 0
     /// How many it may have; without end when 0.
@@ -44,13 +45,13 @@ Dialog {
     TextArea {
         id: words
         width: parent?.width ?? 0
-        visible: question.hint !== ""
+        visible: question.hint !== "" || question.hintLabel !== ""
         enabled: !question.busy
         label: question.hintLabel
         placeholderText: question.hint
         maximumLength: question.most
         errorText: question.tooShort && question.length < question.least ? qsTr("Escribí al menos %1 caracteres.").arg(question.least) : ""
-        helpText: question.least > 0 ? qsTr("%1 / %2 mínimo").arg(question.length).arg(question.least) : ""
+        helpText: question.helpText
     }
     Notice {
         visible: question.answered && text !== ""

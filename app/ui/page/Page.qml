@@ -9,6 +9,7 @@ ScrollView {
     property alias title: header.title
     property alias subtitle: header.subtitle
     property alias badge: header.badge
+    property alias picture: header.picture
     /// The way back to where the page was opened from.
     property alias backText: header.backText
     /// At the right of the title.

@@ -12,6 +12,8 @@ Item {
     property string subtitle
     /// The state of what the page is about: `badge: Badge { text: qsTr("Pagada") }`.
     property alias badge: badge.data
+    /// Of what the page is about, in front of the title.
+    property alias picture: picture.data
     /// Where a link above the title leads back to.
     property string backText
     /// The names of all pages that led here, where there are several: a link to each of them.
@@ -83,35 +85,52 @@ Item {
             width: 1
             height: Math.max(1, row.height - back.height - parent.spacing)
         }
-        Row {
+        Item {
             width: parent.width
-            spacing: 12
+            height: Math.max(picture.height, about.height)
 
-            Label {
-                id: heading
-                width: Math.min(implicitWidth, parent.width - badge.room)
-                text: header.title
-                size: 24
-                weight: Font.Bold
-                font.letterSpacing: -0.4
-                wrapMode: Text.Wrap
-                Accessible.ignored: true
-            }
             Row {
-                id: badge
-
-                readonly property real room: width > 0 ? width + parent.spacing : 0
-
+                id: picture
                 anchors.verticalCenter: parent.verticalCenter
             }
-        }
-        Label {
-            width: parent.width
-            visible: text !== ""
-            text: header.subtitle
-            size: 14
-            color: Theme.mutedTextColor
-            wrapMode: Text.Wrap
+            Column {
+                id: about
+                x: picture.width > 0 ? picture.width + 16 : 0
+                anchors.verticalCenter: parent.verticalCenter
+                width: parent.width - x
+                spacing: 4
+
+                Row {
+                    width: parent.width
+                    spacing: 12
+
+                    Label {
+                        id: heading
+                        width: Math.min(implicitWidth, parent.width - badge.room)
+                        text: header.title
+                        size: 24
+                        weight: Font.Bold
+                        font.letterSpacing: -0.4
+                        wrapMode: Text.Wrap
+                        Accessible.ignored: true
+                    }
+                    Row {
+                        id: badge
+
+                        readonly property real room: width > 0 ? width + parent.spacing : 0
+
+                        anchors.verticalCenter: parent.verticalCenter
+                    }
+                }
+                Label {
+                    width: parent.width
+                    visible: text !== ""
+                    text: header.subtitle
+                    size: 14
+                    color: Theme.mutedTextColor
+                    wrapMode: Text.Wrap
+                }
+            }
         }
     }
     Row {

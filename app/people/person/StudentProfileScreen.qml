@@ -1,0 +1,106 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.People
+
+/// A student of the institution: who they are, what they may study, and what can be done about it.
+Page {
+    id: page
+
+    property string userId
+
+    title: learner.profile.name || qsTr("Alumno")
+    subtitle: learner.profile.name === learner.profile.email ? "" : learner.profile.email
+    backText: qsTr("Volver a Usuarios")
+    maximumWidth: 1080
+    reading: learner.reading
+    failureTitle: qsTr("Error al cargar el detalle del alumno")
+    onBackRequested: HomeShell.back()
+    onRetryRequested: learner.reload()
+    Component.onCompleted: {
+        learner.reload();
+        access.reload();
+    }
+
+    picture: UserAvatar {
+        visible: learner.reading.loaded
+        diameter: 48
+        name: learner.profile.name
+        source: learner.profile.avatarUrl
+        Accessible.ignored: true
+    }
+    badge: Badge {
+        visible: access.reading.loaded
+        size: 12
+        kind: "student"
+        code: access.now.restriction || "active"
+        Accessible.description: explanation.text
+
+        ToolTip {
+            id: explanation
+            text: access.now.restriction === "" ? "" : [
+                access.now.reason && qsTr("Motivo: %1").arg(access.now.reason),
+                access.now.sinceText && qsTr("Desde %1").arg(access.now.sinceText),
+                access.now.byEmail && qsTr("Por %1").arg(access.now.byEmail)
+            ].filter(line => line).join("\n")
+        }
+    }
+    actions: [
+        Button {
+            visible: text !== ""
+            kind: Button.Text
+            accent: "#25D366"
+            icon.name: "phone"
+            text: learner.profile.phone
+            Accessible.description: "WhatsApp"
+            onClicked: Sharing.openChat(learner.profile.phone)
+        },
+        StudentActionsButton {
+            standing: access
+            studentName: page.title
+        }
+    ]
+    above: [
+        LoadFailureNotice {
+            title: qsTr("No se pudo leer el estado.")
+            reading: access.reading
+            onRetryRequested: access.reload()
+        },
+        TabBar {
+            id: tabs
+            width: parent?.width ?? 0
+
+            TabButton { text: qsTr("Cursos y Suscripciones") }
+            TabButton { text: qsTr("Datos") }
+            TabButton { text: qsTr("Historial") }
+        }
+    ]
+
+    StudentProfileScreenState {
+        id: learner
+        userId: page.userId
+    }
+    StudentStandingState {
+        id: access
+        userId: page.userId
+        onRestricted: restriction => {
+            if (restriction === "removed")
+                HomeShell.back();
+        }
+    }
+    AssignedProducts {
+        visible: tabs.currentIndex === 0
+        student: learner
+    }
+    StudentDataTab {
+        visible: tabs.currentIndex === 1
+        profile: learner.profile
+    }
+    EmptyState {
+        visible: tabs.currentIndex === 2
+        iconName: "history"
+        title: qsTr("Historial de actividad")
+        text: qsTr("El historial de actividad del alumno estará disponible próximamente.")
+    }
+}

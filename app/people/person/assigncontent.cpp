@@ -1,0 +1,133 @@
+#include "assigncontent.h"
+
+#include "adminorder.h"
+#include "allrows.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "money.h"
+#include "names.h"
+#include "plandialogs.h"
+#include "planlimiterror.h"
+#include "snackbars.h"
+#include "storeproduct.h"
+
+AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject &row)
+{
+    AssignableProduct product{.id = required(row, "id"), .kind = kind, .name = row["name"].toString().trimmed()};
+    const QJsonObject plan = row["pricing_plans"].toObject();
+    const QString currency = plan["currency"].toString().trimmed(), unit = plan["access_unit"].toString();
+    bool hasPrice = false;
+    const double price = plan["price"].toVariant().toDouble(&hasPrice);
+    if (hasPrice && !currency.isEmpty()) {
+        const QString name = plan["name"].toString(), amount = formatMoneyAmount(currency, price);
+        product.planText = unit == "lifetime"
+            ? AssignContentState::tr("Plan \"%1\": %2 — acceso de por vida.").arg(name, amount)
+            : AssignContentState::tr("Plan \"%1\": %2 — vigencia %3 desde el alta.").arg(name, amount, accessPeriodText(unit, plan["access_value"].toInt()));
+    }
+    return product;
+}
+
+static Task<QList<AssignableProduct>> loadKind(QString kind, QString institutionId)
+{
+    auto query = backend()
+                     .from(kind + 's')
+                     .select("id, name, pricing_plans:pricing_plan_id(name, price, currency, access_value, access_unit)")
+                     .eq("organization_id", institutionId)
+                     .eq("is_published", true);
+    if (kind == "course")
+        query.eq("lifecycle_state", "active");
+    else
+        query.eq("is_active", true);
+    QList<AssignableProduct> products;
+    for (const QJsonValue &row : co_await allRows(query))
+        products.append(parseAssignableProduct(kind, row.toObject()));
+    co_return std::move(products);
+}
+
+Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId)
+{
+    auto programs = loadKind("program", institutionId), bundles = loadKind("bundle", institutionId);
+    QList<AssignableProduct> products = co_await loadKind("course", institutionId);
+    products += co_await std::move(programs);
+    products += co_await std::move(bundles);
+    std::ranges::sort(products, nameComesBefore, &AssignableProduct::name);
+    co_return std::move(products);
+}
+
+AssignContentState::AssignContentState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+
+void AssignContentState::reload()
+{
+    read(
+        m_reading, loadAssignableProducts(m_institutionId), [this](const QList<AssignableProduct> &products) { m_products = products; },
+        [](const std::exception &error) { return tr("No se pudo cargar el catálogo: %1").arg(errorUserText(error)); });
+}
+
+QString AssignContentState::methodProblem() const
+{
+    return m_tried && m_method.isEmpty() ? tr("Elegí el método de pago.") : QString();
+}
+
+QString AssignContentState::reasonProblem() const
+{
+    return m_tried && m_method == "courtesy" && m_reason.trimmed().isEmpty() ? tr("El motivo de la cortesía es obligatorio.") : QString();
+}
+
+QString AssignContentState::durationProblem() const
+{
+    return m_tried && m_method == "courtesy" && m_duration.trimmed().toInt() < 1 ? tr("Ingresá una duración válida (número mayor a 0).") : QString();
+}
+
+void AssignContentState::assign()
+{
+    m_tried = true;
+    Q_EMIT changed();
+    if (!m_product.id.isEmpty() && !needsPlan() && methodProblem().isEmpty() && reasonProblem().isEmpty() && durationProblem().isEmpty())
+        act(m_assigning, [this] { return give(); }, adminOrderErrorText);
+}
+
+Task<> AssignContentState::give()
+{
+    QString status;
+    try {
+        status = co_await whileShown(placeOrder());
+    } catch (const BackendError &error) {
+        const auto limit = asPlanLimitError(error);
+        if (!limit)
+            throw;
+        shared<PlanDialogs>().showLimit(limit->limitKey);
+        co_return;
+    }
+    const QString text = status == "paid" ? tr("Cortesía otorgada: %1 ya tiene acceso a \"%2\".").arg(m_studentName, m_product.name)
+        : m_method == "bank_transfer"     ? tr("Orden creada (transferencia bancaria). El acceso se otorga al validar el pago en Órdenes.")
+                                      : tr("Orden creada (pago presencial / en sucursal). El acceso se otorga al validar el pago en Órdenes.");
+    snackBars().show(text, SnackBars::Success);
+    Q_EMIT assigned();
+}
+
+Task<QString> AssignContentState::placeOrder()
+{
+    const AssignableProduct product = m_product;
+    const QJsonArray orders = co_await whileShown(
+        backend().from("orders").select("id, status, payment_method").eq("user_id", m_userId).eq(product.kind + "_id", product.id).rows());
+    // The attempt before may have gone through all the same.
+    if (m_unanswered && m_unanswered->productId == product.id) {
+        for (const QJsonValue &order : orders) {
+            if (order["payment_method"] == m_unanswered->method && !m_unanswered->ordersBefore.contains(order["id"].toString()))
+                co_return order["status"].toString();
+        }
+    }
+    m_unanswered = {product.id, m_method};
+    for (const QJsonValue &order : orders)
+        m_unanswered->ordersBefore.append(order["id"].toString());
+
+    AdminOrder order{.userId = m_userId, .kind = product.kind, .productId = product.id, .paymentMethod = m_method};
+    if (m_method == "courtesy") {
+        order.courtesyReason = m_reason;
+        order.accessValue = m_duration.trimmed().toInt();
+        order.accessUnit = m_unit;
+    }
+    co_return co_await whileShown(adminCreateOrder(order));
+}
+
+#include "moc_assigncontent.cpp"

@@ -1,0 +1,156 @@
+#include "studentdata.h"
+
+#include "backendclient.h"
+#include "csv.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "savefile.h"
+#include "snackbars.h"
+
+#include <QRegularExpression>
+
+QString StudentConsent::timeText() const
+{
+    return formatLocalDateTime(at);
+}
+
+static Task<StudentConsent> loadConsent(QString type, QString userId, QString institutionId)
+{
+    const QJsonArray rows = co_await backend()
+                                .from("legal_acceptances")
+                                .select("accepted, accepted_at")
+                                .eq("user_id", userId)
+                                .eq("organization_id", institutionId)
+                                .eq("document_type", type)
+                                .order("accepted_at", TableQuery::Descending)
+                                .limit(1)
+                                .rows();
+    if (rows.isEmpty())
+        co_return {};
+    co_return {.answer = rows[0]["accepted"].toBool(true) ? "accepted" : "rejected", .at = parseTimestamp(rows[0]["accepted_at"])};
+}
+
+Task<StudentConsents> loadStudentConsents(QString userId, QString institutionId)
+{
+    auto marketing = loadConsent("org_marketing", userId, institutionId);
+    StudentConsents consents{.data = co_await loadConsent("org_data_processing", userId, institutionId)};
+    consents.marketing = co_await std::move(marketing);
+    co_return std::move(consents);
+}
+
+StudentDataState::StudentDataState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+
+void StudentDataState::reload()
+{
+    read(
+        m_reading, loadStudentContactRecord(m_profile.id, m_institutionId, m_profile.email),
+        [this](const InstitutionContact &contact) { m_contact = contact; },
+        [](const std::exception &error) { return tr("Error al cargar los datos de la ficha: %1").arg(errorUserText(error)); });
+    reloadConsents();
+}
+
+void StudentDataState::reloadConsents()
+{
+    read(m_consentsReading, loadStudentConsents(m_profile.id, m_institutionId),
+        [this](const StudentConsents &consents) { m_consents = consents; });
+}
+
+InstitutionContact StudentDataState::contact() const
+{
+    InstitutionContact contact = m_contact;
+    const auto complete = [](QString &text, const QString &otherwise) {
+        if (text.isEmpty())
+            text = otherwise;
+    };
+    complete(contact.firstName, m_profile.firstName);
+    complete(contact.lastName, m_profile.lastName);
+    complete(contact.email, m_profile.email);
+    return contact;
+}
+
+void StudentDataState::save(const InstitutionContact &edited)
+{
+    act(
+        m_saving, [this, edited] { return store(edited); },
+        [](const std::exception &error) { return tr("No se pudieron guardar los datos: %1").arg(backendErrorOrConnectionText(error)); });
+}
+
+Task<> StudentDataState::store(InstitutionContact edited)
+{
+    const InstitutionContact before = contact();
+    if (edited.identificationNumber.trimmed().isEmpty())
+        edited.identificationType.clear();
+    QJsonObject changes;
+    const auto put = [&](const char *column, QString InstitutionContact::*field) {
+        const QString text = (edited.*field).trimmed();
+        if (text != before.*field)
+            changes[QLatin1String(column)] = orNull(text);
+    };
+    put("first_name", &InstitutionContact::firstName);
+    put("last_name", &InstitutionContact::lastName);
+    put("phone", &InstitutionContact::phone);
+    put("whatsapp_phone", &InstitutionContact::whatsappPhone);
+    put("address", &InstitutionContact::address);
+    put("city", &InstitutionContact::city);
+    put("province", &InstitutionContact::province);
+    put("postal_code", &InstitutionContact::postalCode);
+    put("identification_type", &InstitutionContact::identificationType);
+    put("identification_number", &InstitutionContact::identificationNumber);
+    for (const char *name : {"first_name", "last_name"}) { // an emptied one stays what it was
+        if (changes[QLatin1String(name)].isNull())
+            changes.remove(QLatin1String(name));
+    }
+
+    QString id = before.id;
+    if (id.isEmpty()) // a colleague may have written a copy since, or an attempt whose answer was lost
+        id = (co_await whileShown(loadStudentContactRecord(m_profile.id, m_institutionId, m_profile.email))).id;
+    if (id.isEmpty()) {
+        QJsonObject row{{"organization_id", m_institutionId}, {"email", before.email.toLower()}, {"first_name", before.firstName},
+            {"last_name", before.lastName}, {"status", "registrado"}, {"registered_user_id", m_profile.id}, {"registered_at", changeTime()}};
+        for (auto change = changes.constBegin(); change != changes.constEnd(); ++change)
+            row[change.key()] = change.value();
+        show(co_await whileShown(backend().from("contacts").insert(row)));
+    } else if (!changes.isEmpty()) {
+        changes["updated_at"] = changeTime();
+        show(co_await whileShown(backend().from("contacts").eq("id", id).update(changes)));
+    }
+    snackBars().show(tr("Datos de la ficha guardados."), SnackBars::Success);
+    Q_EMIT saved();
+}
+
+void StudentDataState::show(const QJsonArray &stored)
+{
+    if (stored.isEmpty())
+        throw Refusal([] { return tr("No se pudieron guardar los datos: no tenés permiso, o la ficha ya no existe."); });
+    m_contact = parseInstitutionContact(stored[0].toObject());
+}
+
+static QString consentCsvText(const StudentConsent &consent)
+{
+    if (consent.answer.isEmpty())
+        return "sin registro";
+    return ((consent.answer == "accepted" ? "aceptado " : "rechazado ") + consent.timeText()).trimmed();
+}
+
+void StudentDataState::exportCsv()
+{
+    if (!m_reading.loaded || !m_consentsReading.loaded)
+        return;
+    const InstitutionContact contact = this->contact();
+    const QByteArray text = csvText({"nombre", "apellido", "email", "telefono_contacto", "whatsapp_contacto", "direccion", "localidad",
+                                        "provincia", "codigo_postal", "identificacion_tipo", "identificacion_numero",
+                                        "consentimiento_tratamiento_datos", "consentimiento_marketing"},
+        {{contact.firstName, contact.lastName, contact.email, contact.phone, contact.whatsappPhone, contact.address, contact.city,
+            contact.province, contact.postalCode, contact.identificationType, contact.identificationNumber,
+            consentCsvText(m_consents.data), consentCsvText(m_consents.marketing)}});
+    static const QRegularExpression others("[^A-Za-z0-9@._-]");
+    runDetached(saveFile({
+        .title = tr("Exportar datos del alumno"),
+        .name = "datos_" + QString(contact.email).replace(others, "_") + ".csv",
+        .content = [text]() -> Task<QByteArray> { co_return QByteArray(text); },
+        .saved = tr("Datos exportados (sin biométricos)."),
+        .failed = tr("No se pudo exportar:"),
+    }));
+}
+
+#include "moc_studentdata.cpp"

@@ -1,0 +1,73 @@
+#include "studentprofilescreen.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "snackbars.h"
+
+StudentProfileScreenState::StudentProfileScreenState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+
+void StudentProfileScreenState::reload()
+{
+    read(m_reading, load(), [this](const Answer &answer) {
+        m_profile = answer.profile;
+        m_enrolments = answer.enrolments;
+        show();
+    });
+}
+
+Task<StudentProfileScreenState::Answer> StudentProfileScreenState::load()
+{
+    auto enrolments = loadStudentEnrolmentsInInstitution(m_userId, m_institutionId);
+    Answer answer{.profile = co_await loadStudentProfile(m_userId)};
+    answer.enrolments = co_await std::move(enrolments);
+    co_return std::move(answer);
+}
+
+void StudentProfileScreenState::show()
+{
+    const QDateTime now = Clock::now();
+    QList<AssignedProduct> current, ended;
+    for (const Enrolment &enrolment : std::as_const(m_enrolments)) {
+        if (isInForce(enrolment, now))
+            current.append({enrolment, false});
+        else if (hasEnded(enrolment, now))
+            ended.append({enrolment, true});
+    }
+    m_current.set(current);
+    m_ended.set(ended);
+}
+
+void StudentProfileScreenState::changeAccess(const AssignedProduct &product, const QString &action, const QString &reason)
+{
+    act(
+        m_changing, [this, product, action, reason] { return change(product, action, reason); },
+        [](const std::exception &error) { return enrolmentAdminErrorTexts.textFor(error); });
+}
+
+Task<> StudentProfileScreenState::change(Enrolment enrolment, QString action, QString reason)
+{
+    const QString wanted = action == "remove" ? "cancelled" : action == "suspend" ? "suspended" : "approved";
+    const QJsonValue answer = co_await whileShown(backend().call("admin_enrollment_access",
+        {{"p_type", enrolment.kind}, {"p_enrollment", enrolment.id}, {"p_action", action}, {"p_reason", orNull(reason.trimmed())}}));
+    if (answer["ok"].toBool()) {
+        for (Enrolment &known : m_enrolments) {
+            if (known.id == enrolment.id)
+                known.status = wanted;
+        }
+        show();
+        reload();
+    } else {
+        m_enrolments = co_await whileShown(loadStudentEnrolmentsInInstitution(m_userId, m_institutionId));
+        show();
+        // Perhaps it is done already: a colleague was faster, or the answer to the first attempt was lost.
+        const auto now = std::ranges::find(std::as_const(m_enrolments), enrolment.id, &Enrolment::id);
+        if (now == m_enrolments.cend() || now->status != wanted)
+            enrolmentAdminErrorTexts.check(answer);
+    }
+    snackBars().show(action == "remove" ? tr("Acceso quitado.") : action == "suspend" ? tr("Acceso suspendido.") : tr("Acceso reactivado."),
+        SnackBars::Success);
+}
+
+#include "moc_studentprofilescreen.cpp"

@@ -1,0 +1,64 @@
+#include "studentstanding.h"
+
+#include "backendclient.h"
+#include "dates.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "snackbars.h"
+
+QString StudentStanding::sinceText() const
+{
+    return formatLocalDateTime(since);
+}
+
+StudentStanding parseStudentStanding(const QJsonValue &answer)
+{
+    const QJsonObject status = requireObject(answer);
+    const QJsonObject restriction = status["restriction"].toObject();
+    return {
+        .restriction = restriction["kind"].toString(),
+        .reason = restriction["reason"].toString(),
+        .since = parseTimestamp(restriction["created_at"]),
+        .byEmail = restriction["created_by_email"].toString(),
+        .canAct = status["can_act"].toBool(),
+    };
+}
+
+StudentStandingState::StudentStandingState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+
+Task<StudentStanding> StudentStandingState::ask(QString procedure, QJsonObject parameters)
+{
+    parameters["p_org"] = m_institutionId;
+    parameters["p_user"] = m_userId;
+    co_return parseStudentStanding(co_await backend().call(procedure, parameters));
+}
+
+void StudentStandingState::reload()
+{
+    read(m_reading, ask("org_student_status"), [this](const StudentStanding &now) { m_now = now; });
+}
+
+void StudentStandingState::restrictTo(const QString &restriction, const QString &reason)
+{
+    act(m_changing, [this, restriction, reason] { return change(restriction, reason); }, backendErrorOrConnectionText);
+}
+
+Task<> StudentStandingState::change(QString restriction, QString reason)
+{
+    // It is done already when a colleague was faster, or when the answer to the first attempt was lost.
+    StudentStanding now = co_await whileShown(ask("org_student_status"));
+    if (now.restriction != restriction) {
+        if (restriction.isEmpty())
+            now = co_await whileShown(ask("org_lift_student_restriction", {{"p_reason", reason}}));
+        else
+            now = co_await whileShown(ask("org_restrict_student", {{"p_kind", restriction}, {"p_reason", reason}}));
+    }
+    m_now = now;
+    snackBars().show(restriction == "removed" ? tr("Alumno quitado de la institución.")
+            : restriction == "blocked"        ? tr("Acceso a la formación bloqueado.")
+                                              : tr("Acceso restaurado."),
+        SnackBars::Success);
+    Q_EMIT restricted(restriction);
+}
+
+#include "moc_studentstanding.cpp"

@@ -1,0 +1,217 @@
+#include "assigncontent.h"
+#include "fakeoutside.h"
+#include "institutioncontextstore.h"
+#include "studentdata.h"
+#include "studentprofilescreen.h"
+#include "studentstanding.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+static const QString student = "a2000040-0000-4000-8000-0000000000aa"; ///< takes one course and took another
+static const QString course = "c0000000-0000-4000-8000-000000000030"; ///< neither of them
+
+class PersonTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("administracion@demo.test");
+        startUserStores(backend().currentUserId());
+        QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
+    }
+    void cleanup() { m_server.reset(); }
+
+    void tellsWhatIsInForce_data()
+    {
+        QTest::addColumn<QString>("status");
+        QTest::addColumn<int>("daysLeft"); ///< 1000: without an end
+        QTest::addColumn<QString>("list");
+        QTest::newRow("endless") << "approved" << 1000 << "current";
+        QTest::newRow("suspended") << "suspended" << 3 << "current";
+        QTest::newRow("ends now") << "approved" << 0 << "ended";
+        QTest::newRow("cancelled before its end") << "cancelled" << 3 << "ended";
+        QTest::newRow("waits for its payment") << "awaiting_proof" << 1000 << "";
+    }
+    void tellsWhatIsInForce()
+    {
+        QFETCH(int, daysLeft);
+        QFETCH(QString, status);
+        const QDateTime now = QDateTime::currentDateTimeUtc();
+        const Enrolment enrolment{.status = status, .endsAt = daysLeft == 1000 ? QDateTime() : now.addDays(daysLeft)};
+        QTEST(QString(isInForce(enrolment, now) ? "current" : "") + (hasEnded(enrolment, now) ? "ended" : ""), "list");
+    }
+
+    /// Every answer is lost once: the person presses again.
+    void givesAndTakesOnce()
+    {
+        StudentProfileScreenState page;
+        page.setProperty("userId", student);
+        page.reload();
+        QTRY_COMPARE(page.currentCount(), 1);
+
+        AssignContentState form;
+        form.setProperty("userId", student);
+        form.reload();
+        QTRY_VERIFY(form.reading().loaded);
+        const auto products = form.property("products").value<QList<AssignableProduct>>();
+        form.setProperty("product", QVariant::fromValue(*std::ranges::find(products, course, &AssignableProduct::id)));
+        form.setProperty("method", "courtesy");
+        form.assign();
+        QVERIFY(!form.assigning().busy && !form.reasonProblem().isEmpty());
+        pressTwice("rpc/admin_create_order", form.assigning(), [&] {
+            form.setProperty("reason", form.property("reason").toString() + "Beca ");
+            form.assign();
+        });
+        QCOMPARE(count("orders where payment_method = 'courtesy' and user_id = '" + student + "' and course_id = '" + course + '\''), 1);
+        page.reload();
+        QTRY_COMPARE(page.currentCount(), 2);
+        QVERIFY(hasAccess());
+
+        const AssignedProduct given = page.allCurrent().first();
+        QCOMPARE(given.productId, course);
+        pressTwice("rpc/admin_enrollment_access", page.changing(), [&] { page.changeAccess(given, "suspend", " Debe una cuota "); });
+        QVERIFY(!hasAccess());
+        QCOMPARE(page.allCurrent().first().status, QString("suspended"));
+        QCOMPARE(count("recorded_actions where action = 'access_suspend' and reason = 'Debe una cuota'"), 1);
+        page.changeAccess(given, "resume");
+        QTRY_VERIFY(!page.changing().busy);
+        QVERIFY(hasAccess());
+
+        StudentStandingState standing;
+        standing.setProperty("userId", student);
+        standing.restrictTo("blocked", "Corto");
+        QTRY_VERIFY(!standing.changing().busy);
+        QCOMPARE(standing.changing().failure(), QString("Contá el motivo, en 10 a 500 letras."));
+        const auto now = [&] { return standing.property("now").value<StudentStanding>().restriction; };
+        pressTwice("rpc/org_restrict_student", standing.changing(), [&] { standing.restrictTo("blocked", "Compartió su clave"); });
+        QCOMPARE(now(), QString("blocked"));
+        QCOMPARE(count("recorded_actions where action = 'student_blocked' and subject_id = '" + student + '\''), 1);
+        QVERIFY(!hasAccess());
+        pressTwice("rpc/org_lift_student_restriction", standing.changing(), [&] { standing.restrictTo("", "Fue un malentendido"); });
+        QCOMPARE(now(), QString());
+        QVERIFY(hasAccess());
+
+        page.changeAccess(given, "remove");
+        QTRY_VERIFY(!page.changing().busy);
+        QVERIFY(!hasAccess());
+        QTRY_COMPARE(page.endedCount(), 2);
+    }
+
+    void saysWhyAnAccessCannotBeChanged()
+    {
+        StudentProfileScreenState page;
+        page.setProperty("userId", student);
+        page.reload();
+        QTRY_COMPARE(page.currentCount(), 1);
+        m_server->database().run("update course_enrollments set status = 'cancelled' where user_id = ?", {student});
+        page.changeAccess(page.allCurrent().first(), "suspend");
+        QTRY_VERIFY(!page.changing().busy);
+        QCOMPARE(page.changing().failure(), QString("La inscripción cambió de estado. Actualizá la pantalla."));
+        QCOMPARE(page.currentCount(), 0);
+    }
+
+    void givesWhatHasNoPriceFreeOfCharge()
+    {
+        m_server->database().run("update courses set pricing_plan_id = null where id = ?", {course});
+        AssignContentState form;
+        form.setProperty("userId", student);
+        form.setProperty("product", QVariant::fromValue(AssignableProduct{.id = course, .kind = "course"}));
+        form.setProperty("method", "in_person");
+        QVERIFY(form.needsPlan());
+        form.setProperty("method", "courtesy");
+        form.setProperty("reason", "Beca");
+        form.assign();
+        QTRY_VERIFY(!form.assigning().busy);
+        QCOMPARE(form.assigning().failure(), QString());
+        QVERIFY(hasAccess());
+    }
+
+    void keepsPersonalData()
+    {
+        m_server->database().run("delete from contacts where registered_user_id = ?", {student});
+        StudentDataState data;
+        data.setProperty("profile", QVariant::fromValue(wait(loadStudentProfile(student))));
+        data.reload();
+        QTRY_VERIFY(data.reading().loaded);
+        InstitutionContact edited = data.contact();
+        QCOMPARE(edited.firstName, QString("Tamara"));
+        edited.firstName = " ";
+        edited.city = " Rosario ";
+        edited.identificationType = "DNI"; // without a number it means nothing
+        save(data, edited);
+        const auto stored = [this] {
+            return m_server->database().value("select json_array(first_name, phone, city, identification_type, identification_number) from contacts"
+                                              " where registered_user_id = ?", {student}).toString();
+        };
+        QCOMPARE(stored(), QString(R"(["Tamara",null,"Rosario",null,null])"));
+
+        // What a colleague has written since stays.
+        m_server->database().run("update contacts set phone = '123' where registered_user_id = ?", {student});
+        edited = data.contact();
+        edited.identificationType = "CUIT";
+        edited.identificationNumber = "20-1";
+        save(data, edited);
+        QCOMPARE(stored(), QString(R"(["Tamara","123","Rosario","CUIT","20-1"])"));
+
+        // Whoever opened the page before there was a copy makes no second one.
+        StudentDataState late;
+        late.setProperty("profile", data.property("profile"));
+        InstitutionContact first = late.contact();
+        first.address = "Mitre 120";
+        save(late, first);
+        QCOMPARE(count("contacts where registered_user_id = '" + student + "' and address = 'Mitre 120' and phone = '123'"), 1);
+    }
+
+    void exportsOnlyWhatWasRead()
+    {
+        FakeOutside outside;
+        QTemporaryDir folder;
+        const QString path = folder.filePath("datos.csv");
+        outside.answers = {path};
+        m_server->database().run("insert into legal_acceptances (user_id, organization_id, document_type, version, accepted, accepted_at) "
+                                 "select ?, id, 'org_marketing', '1', false, '2026-03-05T12:00:00Z' from organizations where name = 'Instituto Lapacho'", {student});
+        StudentDataState data;
+        data.setProperty("profile", QVariant::fromValue(wait(loadStudentProfile(student))));
+        m_server->disturb({{"call", "rest/legal_acceptances"}, {"times", 2}, {"drop", true}});
+        data.reload();
+        QTRY_VERIFY(data.reading().loaded && !data.consentsReading().busy);
+        data.exportCsv();
+        QVERIFY(!QFile::exists(path));
+        data.reloadConsents();
+        QTRY_VERIFY(data.consentsReading().loaded);
+        data.exportCsv();
+        QTRY_VERIFY(QFile::exists(path));
+        QFile file(path);
+        QVERIFY(file.open(QIODevice::ReadOnly));
+        const QByteArray text = file.readAll();
+        QVERIFY(text.contains("\"tamara.segovia@correo.example\"") && text.contains("\"sin registro\",\"rechazado "));
+    }
+
+private:
+    /// Does something whose answer is lost, and once more.
+    void pressTwice(const QString &call, const Action &action, const std::function<void()> &press)
+    {
+        m_server->disturb({{"call", call}, {"times", 1}, {"lose", true}});
+        press();
+        QTRY_VERIFY(!action.busy);
+        QVERIFY(!action.failure().isEmpty());
+        press();
+        QTRY_VERIFY(!action.busy);
+        QCOMPARE(action.failure(), QString());
+    }
+    static void save(StudentDataState &data, const InstitutionContact &contact)
+    {
+        data.save(contact);
+        QTRY_VERIFY(!data.saving().busy);
+        QCOMPARE(data.saving().failure(), QString());
+    }
+    int count(const QString &what) { return m_server->database().value(("select count(*) from " + what).toUtf8()).toInt(); }
+    bool hasAccess() { return count("course_access where user_id = '" + student + "' and course_id = '" + course + '\'') > 0; }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_MAIN(PersonTest)
+#include "person_test.moc"
