@@ -14,6 +14,9 @@ struct Texts {
     Q_DECLARE_TR_FUNCTIONS(Memberships)
 };
 
+const ErrorTexts refusals("Memberships",
+    {{"last_admin", QT_TRANSLATE_NOOP("Memberships", "Es el único administrador de la institución: no se puede desvincular.")}});
+
 TableQuery requests()
 {
     return backend().from("organization_membership_requests");
@@ -101,6 +104,18 @@ Task<QList<MembershipRequest>> loadMyMembershipRequests()
     co_return parseRows(rows, parseMembershipRequest);
 }
 
+Task<QList<MembershipRequest>> loadJoinRequests(QString institutionId)
+{
+    const QJsonArray rows = co_await requests()
+                                .select("*, user:profiles!organization_membership_requests_user_id_fkey(email, full_name)")
+                                .eq("organization_id", institutionId)
+                                .eq("status", "pending")
+                                .eq("initiated_by", "instructor")
+                                .order("requested_at", TableQuery::Descending)
+                                .rows();
+    co_return parseRows(rows, parseMembershipRequest);
+}
+
 Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString message)
 {
     const QString userId = backend().currentUserId();
@@ -144,7 +159,20 @@ Task<> approveMembershipRequest(QString id)
             Texts::tr("reactivar la membresía"));
     }
     user.check();
-    co_await resolve(id, {{"status", "approved"}, {"resolved_by", user.id}}, action);
+    std::optional<BackendError> late;
+    try {
+        co_await resolve(id, {{"status", "approved"}, {"resolved_by", user.id}}, action);
+    } catch (const BackendError &error) {
+        if (error.code != "no_rows")
+            throw;
+        late = error;
+    }
+    // Somebody else answered meanwhile: theirs holds.
+    if (late && (co_await requests().select("status").eq("id", id).row())["status"] != "approved") {
+        if (!known || known->value("is_active") != QJsonValue(true))
+            co_await membership().update({{"is_active", false}});
+        throw *late;
+    }
     Q_EMIT shared<MembershipChanges>().changed();
 }
 
@@ -161,14 +189,18 @@ Task<> cancelMembershipRequest(QString id)
     return resolve(id, {{"status", "cancelled"}}, Texts::tr("cancelar la solicitud"));
 }
 
-Task<> deactivateMembership(QString institutionId, QString userId, QString role)
+Task<QStringList> deactivateMembership(QString institutionId, QString userId, QString role)
 {
     TableQuery membership = backend().from("organization_members");
-    membership.select("user_id").eq("organization_id", institutionId).eq("user_id", userId);
+    membership.select("role").eq("organization_id", institutionId).eq("user_id", userId);
     if (!role.isEmpty())
         membership.eq("role", role);
-    requireAffectedRows(co_await membership.update({{"is_active", false}}), Texts::tr("desvincular al miembro"));
+    const QJsonArray ended = requireAffectedRows(co_await membership.update({{"is_active", false}}), Texts::tr("desvincular al miembro"));
     Q_EMIT shared<MembershipChanges>().changed();
+    QStringList roles;
+    for (const QJsonValue &row : ended)
+        roles.append(row["role"].toString());
+    co_return std::move(roles);
 }
 
 #include "moc_memberships.cpp"

@@ -49,6 +49,8 @@ MembershipRequest parseMembershipRequest(const QJsonObject &row);
 
 /// Of the signed-in person, the newest first.
 Task<QList<MembershipRequest>> loadMyMembershipRequests();
+/// Of instructors who wait for an institution's answer, the newest first.
+Task<QList<MembershipRequest>> loadJoinRequests(QString institutionId);
 
 Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString message);
 Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString message);
@@ -58,5 +60,5 @@ Task<> approveMembershipRequest(QString id);
 Task<> rejectMembershipRequest(QString id, QString reason = {});
 Task<> cancelMembershipRequest(QString id);
 
-/// Ends somebody's work for an institution, in all roles when none is given.
-Task<> deactivateMembership(QString institutionId, QString userId, QString role = {});
+/// Ends somebody's work for an institution, in all roles when none is given. Answers those that the caller could end.
+Task<QStringList> deactivateMembership(QString institutionId, QString userId, QString role = {});

@@ -6,6 +6,8 @@ Item {
     id: row
 
     property string title
+    /// Beside the title.
+    property string badge
     property string description
     property bool checked: false
     property bool possible: true
@@ -25,11 +27,23 @@ Item {
         width: control.x - 48
         spacing: 2
 
-        Label {
+        Row {
             width: parent.width
-            text: row.title
-            weight: Font.Medium
-            wrapMode: Text.Wrap
+            spacing: 8
+
+            Label {
+                width: Math.min(implicitWidth, parent.width - (badge.visible ? badge.width + 8 : 0))
+                text: row.title
+                weight: Font.Medium
+                wrapMode: Text.Wrap
+            }
+            Badge {
+                id: badge
+                anchors.verticalCenter: parent.verticalCenter
+                visible: text !== ""
+                text: row.badge
+                tone: Theme.mutedTextColor
+            }
         }
         Label {
             width: parent.width

@@ -61,5 +61,9 @@
         <source>Ya hay una solicitud o una invitación pendiente.</source>
         <translation>There is already a pending request or invitation.</translation>
     </message>
+    <message>
+        <source>Es el único administrador de la institución: no se puede desvincular.</source>
+        <translation>This is the institution&apos;s only administrator and can&apos;t be removed.</translation>
+    </message>
 </context>
 </TS>

@@ -61,5 +61,9 @@
         <source>Ya hay una solicitud o una invitación pendiente.</source>
         <translation>Já existe uma solicitação ou um convite pendente.</translation>
     </message>
+    <message>
+        <source>Es el único administrador de la institución: no se puede desvincular.</source>
+        <translation>É o único administrador da instituição: não pode ser desvinculado.</translation>
+    </message>
 </context>
 </TS>

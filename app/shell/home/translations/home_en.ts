@@ -234,10 +234,6 @@
         <translation>Staff</translation>
     </message>
     <message>
-        <source>Personal de la institución</source>
-        <translation>Institution staff</translation>
-    </message>
-    <message>
         <source>Base de usuarios</source>
         <translation>All users</translation>
     </message>
@@ -280,10 +276,6 @@
     <message>
         <source>Plan de negocio</source>
         <translation>Business plan</translation>
-    </message>
-    <message>
-        <source>Pedidos de datos</source>
-        <translation>Data requests</translation>
     </message>
     <message>
         <source>Plan de la institución</source>
@@ -380,6 +372,14 @@
     <message>
         <source>Medios de pago</source>
         <translation>Payment methods</translation>
+    </message>
+    <message>
+        <source>Personal</source>
+        <translation>Staff</translation>
+    </message>
+    <message>
+        <source>Solicitud de Datos</source>
+        <translation>Data Request</translation>
     </message>
 </context>
 <context>

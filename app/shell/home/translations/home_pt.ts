@@ -234,10 +234,6 @@
         <translation>Equipe</translation>
     </message>
     <message>
-        <source>Personal de la institución</source>
-        <translation>Equipe da instituição</translation>
-    </message>
-    <message>
         <source>Base de usuarios</source>
         <translation>Base de usuários</translation>
     </message>
@@ -280,10 +276,6 @@
     <message>
         <source>Plan de negocio</source>
         <translation>Plano de negócio</translation>
-    </message>
-    <message>
-        <source>Pedidos de datos</source>
-        <translation>Pedidos de dados</translation>
     </message>
     <message>
         <source>Plan de la institución</source>
@@ -380,6 +372,14 @@
     <message>
         <source>Medios de pago</source>
         <translation>Meios de pagamento</translation>
+    </message>
+    <message>
+        <source>Personal</source>
+        <translation>Equipe</translation>
+    </message>
+    <message>
+        <source>Solicitud de Datos</source>
+        <translation>Solicitação de Dados</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,60 @@
+import QtQuick
+import Tavello
+import Tavello.People
+
+/// Makes an account for somebody who is to join the team. It closes once that is done.
+Dialog {
+    id: dialog
+
+    property alias email: address.text
+    property bool tried: false
+
+    signal created(email: string, password: string, note: string)
+
+    title: qsTr("Crear nuevo Instructor")
+    maximumWidth: 560
+    acceptText: qsTr("Crear cuenta")
+    closeOnAccept: false
+    busy: account.creating.busy
+    failure: account.creating.failure
+    onAccepted: {
+        tried = true;
+        if (names.check() && address.text.trim() && phone.number)
+            account.create(address.text, names.firstName, names.lastName, phone.number, role.currentValue);
+    }
+
+    NewInstructorState {
+        id: account
+        onCreated: (email, password, note) => {
+            dialog.close();
+            dialog.created(email, password, note);
+        }
+    }
+    PersonNameFields {
+        id: names
+        enabled: !dialog.busy
+    }
+    TextField {
+        id: address
+        width: parent.width
+        label: qsTr("Email")
+        iconName: "mail"
+        inputMethodHints: Qt.ImhEmailCharactersOnly
+        enabled: !dialog.busy
+        errorText: dialog.tried && text.trim() === "" ? qsTr("Email es obligatorio.") : ""
+    }
+    PhoneNumberField {
+        id: phone
+        enabled: !dialog.busy
+        errorText: dialog.tried && !number ? qsTr("Teléfono inválido o incompleto.") : ""
+    }
+    ComboBox {
+        id: role
+        width: 220
+        label: qsTr("Rol")
+        enabled: !dialog.busy
+        model: [{text: qsTr("Instructor"), value: "instructor"}, {text: qsTr("Coordinador"), value: "coordinator"}]
+        textRole: "text"
+        valueRole: "value"
+    }
+}

@@ -1,0 +1,148 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.People
+
+/// Who teaches and coordinates at the institution, who asks to, and the way to others.
+Page {
+    id: page
+
+    property int initialTab: 0
+    readonly property bool homeless: InstitutionContextStore.current.id === ""
+
+    function showCredentials(email: string, password: string, note: string) {
+        Dialogs.showAppDialog(page, credentials, {email: email, password: password, note: note});
+    }
+    function askForPassword(member: staffMember) {
+        Dialogs.ask(page, {
+            title: qsTr("Regenerar password"),
+            text: qsTr("Se generará una nueva contraseña para %1. La anterior quedará inválida. Asegurate de compartirla de forma segura.").arg(member.name),
+            acceptText: qsTr("Regenerar"),
+            progress: Qt.binding(() => team.acting)
+        }, () => team.regeneratePassword(member));
+    }
+    function askToUnlink(member: staffMember) {
+        Dialogs.ask(page, {
+            title: qsTr("Desvincular miembro"),
+            text: [
+                qsTr("¿Desvincular a %1 de la institución? Podés volver a invitarlo después.").arg(member.name),
+                member.administrator ? qsTr("También deja de administrarla.") : ""
+            ].join(" "),
+            acceptText: qsTr("Desvincular"),
+            danger: true,
+            progress: Qt.binding(() => team.acting)
+        }, () => team.unlink(member));
+    }
+
+    title: qsTr("Personal")
+    subtitle: qsTr("Gestioná instructores, solicitudes e invitaciones.")
+    reading: team.reading
+    failureTitle: qsTr("Error al cargar personal")
+    skeleton: SkeletonListRows { count: 7; rowHeight: 56; leadingSize: 32 }
+    onRetryRequested: team.reload()
+    above: TabBar {
+        id: tabs
+        width: parent?.width ?? 0
+        Component.onCompleted: currentIndex = Math.max(0, Math.min(page.initialTab, 2))
+
+        TabButton {
+            text: qsTr("Personal Activo")
+            count: team.reading.loaded ? team.staff.total : -1
+        }
+        TabButton {
+            text: qsTr("Solicitudes Recibidas")
+            count: team.reading.loaded ? requests.count : -1
+        }
+        TabButton {
+            text: qsTr("Agregar Instructor")
+        }
+    }
+
+    StaffScreenState {
+        id: team
+        onPasswordMade: (email, password) => page.showCredentials(email, password, "")
+    }
+    Component {
+        id: credentials
+        GeneratedCredentialsDialog {}
+    }
+    EmptyState {
+        visible: tabs.currentIndex === 0 && team.staff.empty
+        iconName: "users"
+        title: page.homeless ? qsTr("Seleccioná una institución para ver el personal.") : qsTr("Todavía no hay personal vinculado.")
+        text: page.homeless ? "" : qsTr("Invitá desde \"Agregar Instructor\" o esperá solicitudes.")
+        actionText: page.homeless ? "" : qsTr("Agregar Instructor")
+        actionIcon: "user-plus"
+        onActionRequested: tabs.currentIndex = 2
+    }
+    DataTable {
+        visible: tabs.currentIndex === 0 && !team.staff.empty
+        model: team.staff
+        opens: () => false
+        menu: RowMenu {
+            id: menu
+
+            MenuItem {
+                icon.name: "key-round"
+                text: qsTr("Regenerar password")
+                enabled: !team.acting.busy && toolTip === ""
+                toolTip: menu.row.passwordHint
+                onTriggered: page.askForPassword(menu.row)
+            }
+            MenuItem {
+                icon.name: "user-minus"
+                danger: true
+                text: qsTr("Desvincular")
+                enabled: !team.acting.busy && toolTip === ""
+                toolTip: menu.row.unlinkHint
+                onTriggered: page.askToUnlink(menu.row)
+            }
+        }
+
+        PersonColumn {
+            title: qsTr("Nombre")
+            sortKey: "name"
+            text: row => row.name
+            note: row => row.fullName ? row.email : ""
+        }
+        TextColumn {
+            title: qsTr("Rol")
+            width: 220
+            sortKey: "roleText"
+            text: row => row.roleText
+        }
+        NumberColumn {
+            title: qsTr("Desde")
+            width: 120
+            sortKey: "joinedAt"
+            text: row => row.joinedDay
+        }
+    }
+    EmptyState {
+        visible: tabs.currentIndex === 1 && requests.count === 0
+        iconName: "inbox"
+        title: qsTr("No hay solicitudes pendientes.")
+    }
+    Repeater {
+        id: requests
+        model: team.requests
+
+        JoinRequestCard {
+            visible: tabs.currentIndex === 1
+            answersEnabled: !team.acting.busy
+            accepting: team.acting.busy && team.acceptingId === row.id
+            onAccepted: team.accept(row)
+            onRejected: Dialogs.ask(page, {
+                title: qsTr("Rechazar solicitud"),
+                hint: qsTr("Motivo opcional"),
+                acceptText: qsTr("Rechazar"),
+                progress: Qt.binding(() => team.acting)
+            }, reason => team.reject(row, reason))
+        }
+    }
+    StaffSearch {
+        visible: tabs.currentIndex === 2
+        onCredentialsMade: (email, password, note) => page.showCredentials(email, password, note)
+    }
+}

@@ -1,0 +1,92 @@
+#include "staffaccounts.h"
+
+#include "backendclient.h"
+#include "fields.h"
+
+namespace {
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(StaffAccounts)
+};
+
+/// An edge function refuses with a code or with a sentence; anything else went wrong on the way.
+std::optional<QString> refusalOf(const std::exception &failure)
+{
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    return error && error->kind == BackendError::Kind::Function ? std::optional(error->code) : std::nullopt;
+}
+}
+
+QString InstructorAccount::text() const
+{
+    if (alreadyMember)
+        return Texts::tr("%1 ya es parte del equipo de tu institución.").arg(email);
+    if (requestPending)
+        return Texts::tr("%1 ya pidió sumarse a tu institución: aprobá su solicitud en Solicitudes Recibidas.")
+            .arg(email);
+    if (invited) {
+        return emailSent ? Texts::tr("Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Se suma al "
+                                     "equipo cuando la acepte.")
+                         : Texts::tr("Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. "
+                                     "Puede aceptar desde la app, en Vínculos.");
+    }
+    return emailSent ? Texts::tr("La cuenta queda pendiente de activación: le enviamos a %1 un código. Hasta que lo "
+                                 "ingrese, la contraseña no abre sesión.")
+                           .arg(email)
+                     : Texts::tr("La cuenta queda pendiente de activación y el mail con el código no salió. La persona "
+                                 "puede pedir uno nuevo desde la pantalla de activación del login.");
+}
+
+Task<InstructorAccount> createInstructorAccount(QString institutionId, NewInstructor person)
+{
+    const QString email = person.email.trimmed();
+    const QJsonObject answer = requireObject(co_await backend().invoke("create-instructor-account",
+        {{"email", email}, {"firstName", person.firstName.trimmed()}, {"lastName", person.lastName.trimmed()},
+            {"phone", person.phone}, {"organizationId", institutionId}, {"role", person.role}}));
+    co_return InstructorAccount{
+        .email = answer["email"].toString(email),
+        .password = answer["password"].toString(),
+        .alreadyMember = answer["alreadyMember"].toBool(),
+        .requestPending = answer["requestPending"].toBool(),
+        .invited = answer["invited"].toBool(),
+        .emailSent = answer["emailSent"].toBool(),
+    };
+}
+
+Task<QString> regeneratePassword(QString institutionId, QString userId)
+{
+    const QJsonObject answer = requireObject(
+        co_await backend().invoke("regenerate-user-password", {{"userId", userId}, {"organizationId", institutionId}}));
+    co_return answer["password"].toString();
+}
+
+QString instructorAccountErrorText(const std::exception &error)
+{
+    static const std::pair<const char *, const char *> texts[]{
+        {"rate_limited",
+            QT_TRANSLATE_NOOP("StaffAccounts", "Diste de alta muchas cuentas seguidas. Esperá un rato y seguí.")},
+        {"Forbidden", QT_TRANSLATE_NOOP("StaffAccounts", "No tenés permiso sobre esta institución.")},
+        {"Unauthorized", QT_TRANSLATE_NOOP("StaffAccounts", "No tenés permiso sobre esta institución.")},
+        {"Invalid phone", QT_TRANSLATE_NOOP("StaffAccounts", "El teléfono debe tener formato válido.")},
+    };
+    const std::optional<QString> said = refusalOf(error);
+    if (!said)
+        return errorUserText(error);
+    for (const auto &[code, text] : texts) {
+        if (said->contains(code))
+            return Texts::tr(text);
+    }
+    if (const QString known = backendErrorUserText(error); !known.isEmpty())
+        return known;
+    if (said->isEmpty() || said->contains(' '))
+        return textForPeople(*said).isEmpty() ? Texts::tr("No se pudo crear la cuenta.") : textForPeople(*said);
+    return Texts::tr("No se pudo crear la cuenta (%1).").arg(*said);
+}
+
+QString passwordErrorText(const std::exception &error)
+{
+    const std::optional<QString> said = refusalOf(error);
+    const QString known = backendErrorUserText(error);
+    if (!said || !known.isEmpty())
+        return errorUserText(error);
+    return textForPeople(*said).isEmpty() ? Texts::tr("No se pudo regenerar la contraseña.") : textForPeople(*said);
+}

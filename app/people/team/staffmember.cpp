@@ -1,0 +1,89 @@
+#include "staffmember.h"
+
+#include "allrows.h"
+#include "dates.h"
+#include "fields.h"
+
+namespace {
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(StaffMember)
+};
+}
+
+QString staffRoleLabel(const QString &role)
+{
+    static const QHash<QString, const char *> labels{
+        {"instructor", QT_TRANSLATE_NOOP("StaffMember", "Instructor")},
+        {"coordinator", QT_TRANSLATE_NOOP("StaffMember", "Coordinador")},
+        {"org_admin", QT_TRANSLATE_NOOP("StaffMember", "Admin")},
+        {"student", QT_TRANSLATE_NOOP("StaffMember", "Alumno")},
+        {"guest", QT_TRANSLATE_NOOP("StaffMember", "Invitado")},
+    };
+    const char *label = labels.value(role);
+    return label ? Texts::tr(label) : role;
+}
+
+QString StaffMember::roleText() const
+{
+    QStringList labels;
+    for (const QString &role : roles)
+        labels.append(staffRoleLabel(role));
+    return labels.join(", ");
+}
+
+QString StaffMember::joinedDay() const
+{
+    return joinedAt.isValid() ? formatLocalDate(joinedAt) : QString();
+}
+
+QString StaffMember::passwordHint() const
+{
+    if (isMe)
+        return Texts::tr("Tu contraseña la cambiás en tu perfil.");
+    return isAdministrator() ? Texts::tr("La contraseña de un administrador solo la cambia esa persona.") : QString();
+}
+
+QString StaffMember::unlinkHint() const
+{
+    return isOnlyAdministrator ? Texts::tr("Es el único administrador de la institución.") : QString();
+}
+
+Task<QList<StaffMember>> loadStaff(QString institutionId)
+{
+    const QJsonArray rows = co_await allRows(backend()
+                                                 .from("organization_members")
+                                                 .select("user_id, role, joined_at, profiles:user_id(email, full_name)")
+                                                 .eq("organization_id", institutionId)
+                                                 .eq("is_active", true)
+                                                 .in("role", {"instructor", "coordinator", "org_admin"}),
+        {"user_id", "role"});
+    QList<StaffMember> staff;
+    int administrators = 0;
+    for (const QJsonValue &row : rows) { // those of one person stand together
+        const QString id = textOf(row["user_id"]), role = row["role"].toString();
+        const QDateTime joinedAt = parseTimestamp(row["joined_at"]);
+        if (staff.isEmpty() || staff.last().id != id) {
+            staff.append({
+                .id = id,
+                .fullName = row["profiles"]["full_name"].toString().trimmed(),
+                .email = row["profiles"]["email"].toString(),
+                .joinedAt = joinedAt,
+                .isMe = id == backend().currentUserId(),
+            });
+        }
+        StaffMember &member = staff.last();
+        member.roles.append(role);
+        if (joinedAt.isValid() && (!member.joinedAt.isValid() || joinedAt < member.joinedAt))
+            member.joinedAt = joinedAt;
+        administrators += role == "org_admin";
+    }
+    staff.removeIf([](const StaffMember &member) { return member.roles == QStringList{"org_admin"}; });
+    for (StaffMember &member : staff)
+        member.isOnlyAdministrator = administrators == 1 && member.isAdministrator();
+    std::ranges::stable_sort(staff, [](const StaffMember &one, const StaffMember &other) {
+        return one.joinedAt.isValid() && (!other.joinedAt.isValid() || one.joinedAt < other.joinedAt);
+    });
+    co_return std::move(staff);
+}
+
+#include "moc_staffmember.cpp"

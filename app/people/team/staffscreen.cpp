@@ -1,0 +1,101 @@
+#include "staffscreen.h"
+
+#include "flowuser.h"
+#include "institutioncontextstore.h"
+#include "institutionusagestore.h"
+#include "membershipchanges.h"
+#include "snackbars.h"
+#include "staffaccounts.h"
+#include "withinplan.h"
+
+struct Team {
+    QList<StaffMember> staff;
+    QList<MembershipRequest> requests;
+};
+
+static Task<Team> loadTeam(QString institutionId)
+{
+    auto staff = loadStaff(institutionId);
+    auto requests = loadJoinRequests(institutionId);
+    Team team{.staff = co_await staff, .requests = co_await requests};
+    co_return std::move(team);
+}
+
+StaffScreenState::StaffScreenState() : m_institutionId(shared<InstitutionContextStore>().current().id)
+{
+    connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &StaffScreenState::reload);
+    reload();
+}
+
+void StaffScreenState::reload()
+{
+    if (m_institutionId.isEmpty())
+        return;
+    read(m_reading, loadTeam(m_institutionId), [this](const Team &team) {
+        m_staff.set(team.staff);
+        m_requests.set(team.requests);
+    });
+}
+
+Task<> StaffScreenState::perform(std::function<Task<>()> change, QString done)
+{
+    return act(m_acting, [=, this] { return finish(change, done); });
+}
+
+Task<> StaffScreenState::finish(std::function<Task<>()> change, QString done)
+{
+    const FlowUser user;
+    co_await whileShown(withinPlan(change()));
+    user.check();
+    snackBars().show(done);
+    runDetached(shared<InstitutionUsageStore>().reload());
+}
+
+Task<> StaffScreenState::sendAcceptance(QString requestId)
+{
+    if (m_acting.busy)
+        co_return;
+    m_acceptingId = requestId;
+    co_await perform([requestId] { return approveMembershipRequest(requestId); }, tr("Solicitud aprobada."));
+    if (!m_acting.failure().isEmpty())
+        snackBars().show(m_acting.failure(), SnackBars::Error);
+}
+
+void StaffScreenState::reject(const MembershipRequest &request, const QString &reason)
+{
+    perform(
+        [id = request.id, reason]() -> Task<> {
+            co_await rejectMembershipRequest(id, reason);
+            Q_EMIT shared<MembershipChanges>().changed();
+        },
+        tr("Solicitud rechazada."));
+}
+
+void StaffScreenState::unlink(const StaffMember &member)
+{
+    perform(
+        [institution = m_institutionId, member]() -> Task<> {
+            const QStringList ended = co_await deactivateMembership(institution, member.id);
+            for (const QString &role : member.roles) {
+                if (!ended.contains(role))
+                    throw Refusal([=] {
+                        return tr("%1 sigue en el equipo: solo un administrador puede desvincular a esa persona.")
+                            .arg(member.shownName());
+                    });
+            }
+        },
+        tr("Miembro desvinculado."));
+}
+
+void StaffScreenState::regeneratePassword(const StaffMember &member)
+{
+    act(
+        m_acting,
+        [this, member]() -> Task<> {
+            const QString password = co_await whileShown(::regeneratePassword(m_institutionId, member.id));
+            Q_EMIT passwordMade(member.email, password);
+        },
+        passwordErrorText);
+}
+
+#include "moc_staffscreen.cpp"

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "memberships.h"
+#include "rows.h"
+#include "screenstate.h"
+#include "shownrows.h"
+#include "staffmember.h"
+
+/// Who works for the institution, and who asks to.
+class StaffScreenState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(ShownList *staff READ staff CONSTANT)
+    Q_PROPERTY(QAbstractItemModel *requests READ requests CONSTANT)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    /// What the person does with one of them.
+    Q_PROPERTY(Action acting READ acting NOTIFY changed)
+    Q_PROPERTY(QString acceptingId MEMBER m_acceptingId NOTIFY changed)
+
+public:
+    StaffScreenState();
+
+    ShownList *staff() { return &m_staff; }
+    QAbstractItemModel *requests() { return &m_requests; }
+    const Reading &reading() const { return m_reading; }
+    const Action &acting() const { return m_acting; }
+
+    Q_INVOKABLE void reload();
+    Q_INVOKABLE void accept(const MembershipRequest &request) { runDetached(sendAcceptance(request.id)); }
+    Q_INVOKABLE void reject(const MembershipRequest &request, const QString &reason);
+    Q_INVOKABLE void regeneratePassword(const StaffMember &member);
+    Q_INVOKABLE void unlink(const StaffMember &member);
+
+Q_SIGNALS:
+    /// Nobody can see the password again.
+    void passwordMade(const QString &email, const QString &password);
+
+private:
+    Task<> perform(std::function<Task<>()> change, QString done);
+    Task<> finish(std::function<Task<>()> change, QString done);
+    Task<> sendAcceptance(QString requestId);
+
+    const QString m_institutionId;
+    Reading m_reading;
+    Action m_acting;
+    QString m_acceptingId;
+    ShownRows<StaffMember> m_staff;
+    Rows<MembershipRequest> m_requests;
+};
