@@ -50,6 +50,7 @@ Course parseCourse(const QJsonObject &row)
         .titleLogoUrl = row["title_logo_url"].toString(),
         .presentation = parseCoursePresentation(row["presentation"]),
         .chapters = row["chapters"].toArray(),
+        .hasContents = row.contains("chapters"),
         .createdAt = parseTimestamp(row["created_at"]),
         .updatedAt = parseTimestamp(row["updated_at"]),
     };

@@ -97,9 +97,16 @@ public:
     QString posterUrl;
     QString titleLogoUrl;
     CoursePresentation presentation;
-    QJsonArray chapters;
+    QJsonArray chapters; ///< empty also in a colleague's course: whoever opens that reads them
+    bool hasContents = true; ///< those are the chapters
     QDateTime createdAt;
     QDateTime updatedAt;
+
+    /// An institution's course that it could sell.
+    bool isApprovedOf(const QString &institution) const
+    {
+        return institutionId == institution && approvalStatus == "approved" && lifecycleState == "active";
+    }
 
     bool operator==(const Course &) const = default;
 };

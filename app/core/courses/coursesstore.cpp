@@ -3,15 +3,13 @@
 #include "backenderror.h"
 #include "institutioncontextstore.h"
 
-static Course namedCourse(const QJsonObject &row)
-{
-    Course course = parseCourse(row);
-    course.institutionName = shared<InstitutionContextStore>().find(course.institutionId).name;
-    return course;
-}
+const QString CoursesStore::columns = "id,name,description,organization_id,created_by,assigned_instructor_id,origin,approval_status,"
+                                      "approval_feedback,lifecycle_state,is_archived,is_published,in_catalog,store_visible,"
+                                      "pricing_plan_id,invite_token,content_model,modality,icon_url,thumbnail_url,poster_url,"
+                                      "title_logo_url,presentation,created_at,updated_at";
 
 CoursesStore::CoursesStore()
-    : UserList({.tag = "[CRS]", .table = "courses", .parse = namedCourse, .before = newestFirst(&Course::createdAt)})
+    : UserList({.tag = "[CRS]", .table = "courses", .parse = [this](const QJsonObject &row) { return courseOf(row); }, .before = newestFirst(&Course::createdAt)})
 {
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::institutionsChanged, this, [this] {
         if (ready())
@@ -26,29 +24,50 @@ Task<QJsonArray> CoursesStore::read()
     co_await whileShown(context.start(userId));
     if (!context.failure().isEmpty())
         throw BackendError(BackendError::Kind::State, {}, context.failure());
-    QString mine = QString("created_by.eq.%1,assigned_instructor_id.eq.%1").arg(userId);
-    if (const QStringList administered = context.administered(); !administered.isEmpty())
-        mine += ",organization_id.in.(" + administered.join(',') + ')';
-    co_return co_await readAll(mine);
+    Task<QJsonArray> mine = readAll(QString("created_by.eq.%1,assigned_instructor_id.eq.%1").arg(userId));
+    const QStringList administered = context.administered();
+    QJsonArray colleagues;
+    if (!administered.isEmpty())
+        colleagues = co_await readAll("organization_id.in.(" + administered.join(',') + ')', columns);
+    QJsonArray rows = co_await std::move(mine);
+    std::copy_if(colleagues.cbegin(), colleagues.cend(), std::back_inserter(rows), [this](const QJsonValue &row) { return !isMine(row.toObject()); });
+    co_return std::move(rows);
+}
+
+bool CoursesStore::isMine(const QJsonObject &row) const
+{
+    return row["created_by"] == userId() || row["assigned_instructor_id"] == userId();
+}
+
+Course CoursesStore::courseOf(const QJsonObject &row) const
+{
+    Course course = parseCourse(row);
+    course.institutionName = shared<InstitutionContextStore>().find(course.institutionId).name;
+    if (!isMine(row)) {
+        course.chapters = {};
+        course.hasContents = false;
+    } else if (const auto known = course.hasContents ? std::nullopt : find(course.id)) {
+        course.chapters = known->chapters;
+        course.hasContents = known->hasContents;
+    }
+    return course;
 }
 
 bool CoursesStore::wants(const QJsonObject &row) const
 {
-    return row["created_by"] == userId() || row["assigned_instructor_id"] == userId() ||
-        shared<InstitutionContextStore>().administered().contains(row["organization_id"].toString());
+    return isMine(row) || shared<InstitutionContextStore>().administered().contains(row["organization_id"].toString());
 }
 
 void CoursesStore::showWritten(const QJsonObject &row)
 {
-    upsert(namedCourse(row));
+    upsert(courseOf(row));
 }
 
 QList<Course> CoursesStore::catalogOf(const QString &institutionId) const
 {
     QList<Course> courses;
     for (const Course &course : all()) {
-        if (course.institutionId == institutionId && course.inCatalog && course.approvalStatus == "approved" &&
-            course.lifecycleState == "active")
+        if (course.inCatalog && course.isApprovedOf(institutionId))
             courses.append(course);
     }
     return courses;

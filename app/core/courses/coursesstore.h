@@ -4,7 +4,8 @@
 #include "shared.h"
 #include "userlist.h"
 
-/// The courses that the signed-in user works on: as their author, their instructor or staff of their institution.
+/// The courses that the signed-in user works on: as their author, their instructor or staff of their institution. Those that
+/// others write come without their chapters, or an institution's thousands would fill the memory.
 class CoursesStore : public USER_LIST(Course) {
     Q_OBJECT
     QML_ELEMENT
@@ -12,6 +13,9 @@ class CoursesStore : public USER_LIST(Course) {
 
 public:
     static CoursesStore *create(QQmlEngine *, QJSEngine *) { return &shared<CoursesStore>(); }
+
+    /// All but the chapters.
+    static const QString columns;
 
     /// Shows a written row at once, before its change comes back.
     void showWritten(const QJsonObject &row);
@@ -24,6 +28,9 @@ protected:
     bool wants(const QJsonObject &row) const override;
 
 private:
+    bool isMine(const QJsonObject &row) const;
+    Course courseOf(const QJsonObject &row) const;
+
     friend CoursesStore &shared<CoursesStore>();
     CoursesStore();
 };

@@ -74,9 +74,9 @@ Task<QJsonArray> UserListStore::read()
     return readAll();
 }
 
-Task<QJsonArray> UserListStore::readAll(QString conditions)
+Task<QJsonArray> UserListStore::readAll(QString conditions, QString columns)
 {
-    TableQuery query = backend().from(m_table).select("*");
+    TableQuery query = backend().from(m_table).select(columns);
     if (!m_owner.isEmpty())
         query.eq(m_owner, m_userId);
     if (!conditions.isEmpty())

@@ -52,7 +52,7 @@ protected:
     void clear() override;
 
     /// All rows of the table that also meet the conditions, in the REST layer's words.
-    Task<QJsonArray> readAll(QString conditions = {});
+    Task<QJsonArray> readAll(QString conditions = {}, QString columns = "*");
 
 private:
     friend class InFlight;

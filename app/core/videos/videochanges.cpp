@@ -121,9 +121,18 @@ Task<> deleteLibraryVideo(QString videoId)
 Task<> deleteVideoWithItsSteps(QString videoId)
 {
     QStringList courses;
+    QStringList colleagues;
     for (const Course &course : shared<CoursesStore>().all()) {
         if (showsVideo(course.chapters, videoId))
             courses.append(course.id);
+        else if (!course.hasContents)
+            colleagues.append(course.id);
+    }
+    if (!colleagues.isEmpty()) {
+        for (const QJsonValue &link : co_await backend().from("course_videos").select("course_id").eq("video_id", videoId).rows()) {
+            if (const QString course = link["course_id"].toString(); colleagues.contains(course))
+                courses.append(course);
+        }
     }
     for (const QString &course : courses)
         requireNoDraft(course);

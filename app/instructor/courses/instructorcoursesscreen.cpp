@@ -132,7 +132,7 @@ Rows<ListedCourse> &InstructorCoursesScreenState::rowsOf(const QString &group)
 
 ListedCourse InstructorCoursesScreenState::listed(const Course &course) const
 {
-    ListedCourse row{.id = course.id, .course = course, .moduleCount = int(course.chapters.size()),
+    ListedCourse row{.id = course.id, .course = course, .moduleCount = course.hasContents ? int(course.chapters.size()) : -1,
         .studentCount = m_studentCounts.value(course.id, -1), .own = course.origin == "personal_draft"};
     if (const auto offer = shared<CourseAgreementsStore>().findPending(course.id); row.own && offer)
         row.offerId = offer->id;

@@ -20,7 +20,7 @@ struct ListedCourse {
 public:
     QString id;
     Course course;
-    int moduleCount = 0;
+    int moduleCount = 0; ///< -1 when it isn't known
     int studentCount = -1; ///< -1 while it isn't known
     QString offerId; ///< of the offer that an institution hasn't answered yet
     QString edit; ///< draft, pending_review or changes_requested, when there is one of a published course

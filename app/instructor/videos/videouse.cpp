@@ -104,8 +104,10 @@ void readContents(VideoUse &use, const QList<Course> &courses, const QList<Cours
         }
     };
     QSet<QString> seen;
-    for (const Course &course : courses)
-        seen.insert(course.id);
+    for (const Course &course : courses) {
+        if (course.hasContents)
+            seen.insert(course.id);
+    }
     for (QSet<QString> &linked : use.courses)
         linked -= seen;
     for (const Course &course : courses)
