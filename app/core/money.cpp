@@ -2,6 +2,7 @@
 
 #include <QHash>
 #include <QLocale>
+#include <QRegularExpression>
 #include <cmath>
 
 static QString code(const QString &currency)
@@ -48,4 +49,14 @@ QString formatAmountDigits(const QString &currency, double amount, bool alwaysDe
 QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDecimals)
 {
     return (currencySymbolFor(currency) + ' ' + formatAmountDigits(currency, amount, alwaysDecimals)).trimmed();
+}
+
+std::optional<double> parseAmount(const QString &text)
+{
+    // Thousands stand in threes, and cents behind the other sign.
+    static const QRegularExpression form(R"(^(\d+|[1-9]\d{0,2}([.,])\d{3}(?:\2\d{3})*)(?:(?!\2)[.,](\d{1,2}))?$)");
+    const auto amount = form.match(text.trimmed());
+    if (!amount.hasMatch())
+        return {};
+    return (amount.captured(1).remove('.').remove(',') + '.' + amount.captured(3)).toDouble();
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QString>
+#include <optional>
 
 /// "US$" for USD; a currency without a symbol of its own keeps its code.
 QString currencySymbolFor(const QString &currency);
@@ -16,3 +17,6 @@ QString formatStorageGigabytes(qint64 bytes);
 
 /// "US$ 1.250,50", or the amount alone without a currency.
 QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDecimals = false);
+
+/// A typed amount, whatever the language: "1.250,50" and "1,250.50" are the same, "1.500" is 1500 and "12.50" is 12.5.
+std::optional<double> parseAmount(const QString &text);

@@ -151,6 +151,30 @@ private Q_SLOTS:
                                             "\"hun ter2\"} Bearer eyJhbGciOi.eyJzdWIi.c2ln");
         QCOMPARE(text, "GET https://x.example/f?id=7&token=***&n=1 refused {\"password\": \"***\"} Bearer ***");
     }
+
+    void amountsAreReadAsTheyAreMeant_data()
+    {
+        QTest::addColumn<double>("amount"); // -1 for none
+        const auto add = [](const char *text, double amount) { QTest::newRow(text) << amount; };
+        add("36", 36);
+        add("12.50", 12.5);
+        add("12,5", 12.5);
+        add("1.500", 1500);
+        add("1500,5", 1500.5);
+        add("1.250,50", 1250.5);
+        add("1,250.50", 1250.5);
+        add("1.000.000", 1000000);
+        add("1,2,3", -1);
+        add("1.250.50", -1);
+        add("12,", -1);
+        add("", -1);
+    }
+    void amountsAreReadAsTheyAreMeant()
+    {
+        QFETCH(double, amount);
+        QCOMPARE(parseAmount(QTest::currentDataTag()).value_or(-1), amount);
+    }
+
 };
 
 QTEST_MAIN(TextsTest)

@@ -8,6 +8,7 @@ add_feature(core/sales
         planchoice.cpp planchoice.h
         pricingplan.cpp pricingplan.h
         productcontents.cpp productcontents.h
+        productrelease.cpp productrelease.h
         releaseinfo.cpp releaseinfo.h
         storecatalogue.cpp storecatalogue.h
         storeproduct.cpp storeproduct.h

@@ -85,6 +85,12 @@ std::optional<ReleaseInfo> ReleaseInfoCache::peek(const QString &kind, const QSt
     return entry->info;
 }
 
+void ReleaseInfoCache::forget(const QString &kind, const QString &productId)
+{
+    m_entries.remove(keyOf(kind, productId));
+    Q_EMIT forgotten(kind, productId);
+}
+
 Task<ReleaseInfo> ReleaseInfoCache::get(QString kind, QString productId)
 {
     if (kind == "career")

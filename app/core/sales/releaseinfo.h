@@ -47,10 +47,15 @@ class ReleaseInfoCache : public UserStore {
 public:
     /// An empty one when the product is open. A failure reaches all who asked, and the next one asks again.
     Task<ReleaseInfo> get(QString kind, QString productId);
+    /// The next one who asks for it reads it anew.
+    void forget(const QString &kind, const QString &productId);
     /// What is known at once.
     std::optional<ReleaseInfo> peek(const QString &kind, const QString &productId) const;
     /// Switches the notice on or off and gives what holds now. Refusals are said by the error.
     Task<ReleaseInfo> watch(QString kind, QString productId, bool on);
+
+Q_SIGNALS:
+    void forgotten(const QString &kind, const QString &productId);
 
 protected:
     void clear() override;

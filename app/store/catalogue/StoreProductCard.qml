@@ -34,7 +34,8 @@ ProductCard {
 
     ProductRelease {
         id: release
-        product: card.row
+        kind: card.row.kind
+        productId: card.row.id
     }
     Label {
         id: opens

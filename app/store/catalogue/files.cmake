@@ -1,6 +1,5 @@
 add_feature(store/catalogue
     SOURCES
-        productrelease.cpp productrelease.h
         storescreen.cpp storescreen.h
     QML
         FeaturedCarousel.qml
