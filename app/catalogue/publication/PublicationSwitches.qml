@@ -1,54 +1,87 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import Tavello
 import Tavello.Catalogue
 
 /// Under which plan a product is sold, who can find it, and its link. It stands among the actions of a `ProductRow`.
-Flow {
+Row {
     id: switches
 
     required property catalogueProduct product
     required property ProductPublication publication
+    /// What is asked for shows at once.
+    readonly property catalogueProduct shown: publication.changing[product.id] ?? product
     readonly property bool busy: publication.busy.includes(product.id)
-    readonly property bool sellable: PricingPlansStore.plans.some(plan => plan.id === product.pricingPlanId)
+    readonly property string reason: {
+        if (shown.pricingPlanId === "")
+            return qsTr("Asigná un plan para poder publicar.");
+        // While nobody knows the plans, the service decides.
+        return plan.known && !plan.plan ? qsTr("Su plan está inactivo: elegí otro para poder publicar.") : "";
+    }
 
     spacing: 12
 
-    PlanChooser {
-        planId: switches.product.pricingPlanId
-        enabled: !switches.busy
+    PlanButton {
+        id: plan
+        anchors.verticalCenter: parent.verticalCenter
+        planId: switches.shown.pricingPlanId
+        sold: switches.shown.isPublished
+        enabled: known && !switches.busy
         onChosen: id => switches.publication.assignPlan(switches.product, id)
     }
     RowSwitch {
+        anchors.verticalCenter: parent.verticalCenter
         text: qsTr("Privado")
-        checked: switches.product.isPublished
+        checked: switches.shown.isPublished
         // What is on sale can always be withdrawn.
-        possible: switches.product.isPublished || switches.sellable
+        possible: switches.shown.isPublished || switches.reason === ""
         saving: switches.busy
-        hint: switches.product.isPublished ? qsTr("Retirar publicación (alumnos inscriptos mantienen acceso)")
-            : switches.sellable ? qsTr("Publicar de manera privada (accesible por link)") : qsTr("Asigná un plan para poder publicar.")
+        hint: switches.shown.isPublished ? qsTr("Retirar publicación (alumnos inscriptos mantienen acceso)")
+            : switches.reason || qsTr("Publicar de manera privada (accesible por link)")
         onToggled: on => switches.publication.publish(switches.product, on)
     }
     RowSwitch {
+        anchors.verticalCenter: parent.verticalCenter
         text: qsTr("Store")
-        checked: switches.product.storeVisible
-        possible: switches.product.isPublished
+        checked: switches.shown.storeVisible
+        possible: switches.shown.storeVisible || switches.shown.isPublished && switches.reason === ""
         saving: switches.busy
-        hint: !switches.product.isPublished ? qsTr("Activá Privado primero.")
-            : switches.product.storeVisible ? qsTr("Quitar del Store público (alumnos inscriptos siguen teniendo acceso)") : qsTr("Mostrar en el Store público")
+        hint: !switches.shown.isPublished ? qsTr("Activá Privado primero.")
+            : switches.shown.storeVisible ? qsTr("Quitar del Store público (alumnos inscriptos siguen teniendo acceso)")
+            : switches.reason || qsTr("Mostrar en el Store público")
         onToggled: on => switches.publication.show(switches.product, on)
     }
     IconButton {
+        id: share
+        anchors.verticalCenter: parent.verticalCenter
+        visible: switches.product.kind !== "career"
+        // Its place stays, or the switches would move under the pointer.
+        enabled: switches.shown.isPublished && !switches.busy
+        opacity: switches.shown.isPublished ? 1 : 0
         size: 32
-        visible: switches.product.isPublished && switches.product.kind !== "career"
-        icon.name: "link"
-        text: qsTr("Copiar link")
-        onClicked: switches.publication.copyLink(switches.product)
-    }
-    IconButton {
-        size: 32
-        visible: switches.product.isPublished && switches.product.kind !== "career"
         icon.name: "share-2"
-        text: qsTr("Compartir por WhatsApp")
-        onClicked: switches.publication.sendByWhatsApp(switches.product)
+        text: qsTr("Compartir")
+        onClicked: {
+            const menu = ways.createObject(share) as Menu;
+            menu.closed.connect(menu.destroy);
+            menu.open();
+        }
+    }
+    Component {
+        id: ways
+
+        Menu {
+            MenuItem {
+                icon.name: "link"
+                text: qsTr("Copiar link")
+                onTriggered: switches.publication.copyLink(switches.product)
+            }
+            MenuItem {
+                icon.name: "message-circle"
+                text: qsTr("Compartir por WhatsApp")
+                onTriggered: switches.publication.sendByWhatsApp(switches.product)
+            }
+        }
     }
 }

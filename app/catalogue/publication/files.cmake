@@ -5,6 +5,7 @@ add_feature(catalogue/publication
         publicationrule.cpp publicationrule.h
         storeterms.cpp storeterms.h
     QML
+        PlanButton.qml
         PlanChooser.qml
         ProductPublication.qml
         PublicationSwitches.qml

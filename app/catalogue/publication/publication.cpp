@@ -51,38 +51,48 @@ void PublicationState::assignPlan(const CatalogueProduct &product, const QString
 {
     if (planId == product.pricingPlanId)
         return;
+    CatalogueProduct next = product;
+    next.pricingPlanId = planId;
+    next.isPublished &= !planId.isEmpty();
+    next.storeVisible &= next.isPublished;
     change(
-        product, [=] { return ::assignPlan(product, planId); },
+        next, [=] { return ::assignPlan(product, planId); },
         [=] { return say(product.kind, planId.isEmpty() ? &Outcomes::planWithdrawn : &Outcomes::planAssigned); },
         [] { return tr("No se pudo asignar el plan."); });
 }
 
 void PublicationState::publish(const CatalogueProduct &product, bool published)
 {
+    CatalogueProduct next = product;
+    next.isPublished = published;
+    next.storeVisible &= published;
     change(
-        product, [=] { return setPublished(product, published); },
+        next, [=] { return setPublished(product, published); },
         [=] { return say(product.kind, published ? &Outcomes::published : &Outcomes::withdrawn); },
         [] { return tr("No se pudo cambiar la publicación."); });
 }
 
 void PublicationState::show(const CatalogueProduct &product, bool visible)
 {
+    CatalogueProduct next = product;
+    next.storeVisible = visible;
     change(
-        product, [=] { return setStoreVisible(product, visible); },
+        next, [=] { return setStoreVisible(product, visible); },
         [=] { return say(product.kind, visible ? &Outcomes::shown : &Outcomes::hidden); },
         [] { return tr("No se pudo cambiar la visibilidad."); });
 }
 
-Task<> PublicationState::change(CatalogueProduct product, Start start, Texts done, Texts failed)
+Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, Texts failed)
 {
-    if (m_busy.contains(product.id))
+    if (m_changing.contains(next.id))
         co_return;
-    m_busy.append(product.id);
+    m_changing[next.id] = QVariant::fromValue(next);
     Q_EMIT changed();
+    const QPointer<PublicationState> page(this); // whoever has left it hears of it all the same
     QString failure, termsOf;
     QJsonObject row;
     try {
-        row = co_await whileShown(start());
+        row = co_await start();
     } catch (const StoreTermsRequired &required) {
         termsOf = required.institutionId;
     } catch (const Refusal &refusal) {
@@ -92,18 +102,21 @@ Task<> PublicationState::change(CatalogueProduct product, Start start, Texts don
         if (failure.isEmpty())
             failure = failed() + ' ' + errorUserText(error);
     }
-    m_busy.removeOne(product.id);
     if (!row.isEmpty()) {
-        if (product.kind == "course") // before the change comes back by itself
+        if (next.kind == "course") // before the change comes back by itself
             shared<CoursesStore>().showWritten(row);
-        Q_EMIT written(parseCatalogueProduct(product.kind, row), row);
+        if (page)
+            Q_EMIT written(parseCatalogueProduct(next.kind, row), row);
         snackBars().show(done(), SnackBars::Success);
     } else if (!failure.isEmpty()) {
         snackBars().show(failure, SnackBars::Error);
     }
+    if (!page)
+        co_return;
+    m_changing.remove(next.id);
     Q_EMIT changed(); // a switch that was pressed for nothing goes back
     if (!termsOf.isEmpty())
-        Q_EMIT termsAsked(product, termsOf);
+        Q_EMIT termsAsked(next, termsOf);
 }
 
 void PublicationState::copyLink(const CatalogueProduct &product)

@@ -9,9 +9,13 @@ class PublicationState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     /// The ids of the products that are being changed.
-    Q_PROPERTY(QStringList busy MEMBER m_busy NOTIFY changed)
+    Q_PROPERTY(QStringList busy READ busy NOTIFY changed)
+    /// Those products as they will be, by their ids.
+    Q_PROPERTY(QVariantMap changing MEMBER m_changing NOTIFY changed)
 
 public:
+    QStringList busy() const { return m_changing.keys(); }
+
     /// With an empty id the plan is withdrawn, and with it the product from sale.
     Q_INVOKABLE void assignPlan(const CatalogueProduct &product, const QString &planId);
     Q_INVOKABLE void publish(const CatalogueProduct &product, bool published);
@@ -30,8 +34,8 @@ private:
     using Texts = std::function<QString()>;
     using Start = std::function<Task<QJsonObject>()>;
 
-    Task<> change(CatalogueProduct product, Start start, Texts done, Texts failed);
+    Task<> change(CatalogueProduct next, Start start, Texts done, Texts failed);
     Task<> useLink(CatalogueProduct product, std::function<void(const QString &link)> use);
 
-    QStringList m_busy;
+    QVariantMap m_changing;
 };

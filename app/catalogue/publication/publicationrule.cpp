@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "config.h"
+#include "coursesstore.h"
 #include "fields.h"
 #include "reading.h"
 
@@ -36,6 +37,12 @@ Refusal refusal(const QString &kind, const char *Texts::*text)
 TableQuery rowOf(const CatalogueProduct &product)
 {
     return backend().from(tableOf(product.kind)).eq("id", product.id);
+}
+
+/// The same to be written.
+TableQuery newRowOf(const CatalogueProduct &product)
+{
+    return rowOf(product).select(product.kind == "course" ? CoursesStore::columns : "*");
 }
 
 QJsonObject written(const QJsonArray &rows)
@@ -72,7 +79,7 @@ Task<QJsonObject> publish(CatalogueProduct product)
         if (textOf(now["pricing_plan_id"]).isEmpty())
             throw refusal(product.kind, &Texts::noPlan);
 
-        auto writing = rowOf(product).notNull("pricing_plan_id");
+        auto writing = newRowOf(product).notNull("pricing_plan_id");
         QJsonObject values{{"is_published", true}};
         if (isCourse)
             writing.eq("approval_status", "approved");
@@ -99,14 +106,14 @@ Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId)
         values["is_published"] = false;
         values["store_visible"] = false;
     }
-    co_return written(co_await rowOf(product).update(values));
+    co_return written(co_await newRowOf(product).update(values));
 }
 
 Task<QJsonObject> setPublished(CatalogueProduct product, bool published)
 {
     if (published)
         co_return co_await publish(product);
-    const QJsonObject row = written(co_await rowOf(product).update({{"is_published", false}, {"store_visible", false}}));
+    const QJsonObject row = written(co_await newRowOf(product).update({{"is_published", false}, {"store_visible", false}}));
     co_await noteInHistory(product, false);
     co_return row;
 }
@@ -114,7 +121,7 @@ Task<QJsonObject> setPublished(CatalogueProduct product, bool published)
 Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible)
 {
     if (!visible)
-        co_return written(co_await rowOf(product).update({{"store_visible", false}}));
+        co_return written(co_await newRowOf(product).update({{"store_visible", false}}));
     const QJsonObject now = co_await rowOf(product).select("organization_id,is_published").row();
     if (!now["is_published"].toBool())
         throw refusal(product.kind, &Texts::notPublished);
@@ -123,7 +130,7 @@ Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible)
         throw Refusal([] { return QCoreApplication::translate("Publication", "El curso no tiene institución asignada."); });
     if (!co_await hasAcceptedStoreTerms(institutionId))
         throw StoreTermsRequired(institutionId);
-    const QJsonArray rows = co_await rowOf(product).eq("is_published", true).update({{"store_visible", true}});
+    const QJsonArray rows = co_await newRowOf(product).eq("is_published", true).update({{"store_visible", true}});
     if (rows.isEmpty() && !(co_await rowOf(product).select("is_published").row())["is_published"].toBool())
         throw refusal(product.kind, &Texts::notPublished);
     co_return written(rows);

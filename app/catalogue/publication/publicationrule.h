@@ -14,7 +14,7 @@ struct StoreTermsRequired : std::exception {
     QString institutionId;
 };
 
-// Each gives the whole row that was written, in its newest form.
+// Each gives the row that was written, in its newest form; of a course all but the chapters.
 
 /// Without a plan it is also withdrawn from sale.
 Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId);

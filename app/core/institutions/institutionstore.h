@@ -12,6 +12,7 @@ class InstitutionStore : public UserStore {
 public:
     /// Reads it again, and ends with that attempt.
     Task<> reload() { return m_lookUp.run(); }
+    Q_INVOKABLE void retry() { reload(); }
     const Reading &reading() const { return m_lookUp.reading(); }
 
 protected:

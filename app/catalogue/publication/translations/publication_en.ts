@@ -2,6 +2,33 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>PlanButton</name>
+    <message>
+        <source>Sin plan asignado</source>
+        <translation>No plan assigned</translation>
+    </message>
+    <message>
+        <source>(plan inactivo)</source>
+        <translation>(inactive plan)</translation>
+    </message>
+    <message>
+        <source>Cargando planes…</source>
+        <translation>Loading plans…</translation>
+    </message>
+    <message>
+        <source>Plan sin cargar</source>
+        <translation>Plan not loaded</translation>
+    </message>
+    <message>
+        <source>Plan de precios</source>
+        <translation>Pricing plan</translation>
+    </message>
+    <message>
+        <source>Sin plan asignado (deja de venderse)</source>
+        <translation>No plan assigned (no longer sold)</translation>
+    </message>
+</context>
+<context>
     <name>PlanChooser</name>
     <message>
         <source>Plan de precios</source>
@@ -231,6 +258,14 @@
     <message>
         <source>Compartir por WhatsApp</source>
         <translation>Share by WhatsApp</translation>
+    </message>
+    <message>
+        <source>Su plan está inactivo: elegí otro para poder publicar.</source>
+        <translation>Its plan is inactive: choose another one to publish it.</translation>
+    </message>
+    <message>
+        <source>Compartir</source>
+        <translation>Share</translation>
     </message>
 </context>
 <context>

@@ -2,6 +2,33 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>PlanButton</name>
+    <message>
+        <source>Sin plan asignado</source>
+        <translation>Sem plano atribuído</translation>
+    </message>
+    <message>
+        <source>(plan inactivo)</source>
+        <translation>(plano inativo)</translation>
+    </message>
+    <message>
+        <source>Cargando planes…</source>
+        <translation>Carregando planos…</translation>
+    </message>
+    <message>
+        <source>Plan sin cargar</source>
+        <translation>Plano não carregado</translation>
+    </message>
+    <message>
+        <source>Plan de precios</source>
+        <translation>Plano de preços</translation>
+    </message>
+    <message>
+        <source>Sin plan asignado (deja de venderse)</source>
+        <translation>Sem plano atribuído (deixa de ser vendido)</translation>
+    </message>
+</context>
+<context>
     <name>PlanChooser</name>
     <message>
         <source>Plan de precios</source>
@@ -231,6 +258,14 @@
     <message>
         <source>Compartir por WhatsApp</source>
         <translation>Compartilhar por WhatsApp</translation>
+    </message>
+    <message>
+        <source>Su plan está inactivo: elegí otro para poder publicar.</source>
+        <translation>O plano está inativo: escolha outro para poder publicar.</translation>
+    </message>
+    <message>
+        <source>Compartir</source>
+        <translation>Compartilhar</translation>
     </message>
 </context>
 <context>

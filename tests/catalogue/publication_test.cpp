@@ -1,0 +1,173 @@
+#include "publication.h"
+#include "publicationrule.h"
+#include "snackbars.h"
+#include "storeterms.h"
+#include "testbackend.h"
+
+static const QString institute = "b0000000-0000-4000-8000-000000000001";
+static const QString plan = "d1000000-0000-4000-8000-000000000004";
+
+/// One of each kind, of the same institute.
+static CatalogueProduct product(const QString &kind)
+{
+    static const QHash<QString, QString> ids{{"course", "c0000000-0000-4000-8000-000000000024"},
+        {"program", "d3000000-0000-4000-8000-000000000003"}, {"career", "d4000000-0000-4000-8000-000000000001"},
+        {"bundle", "d5000000-0000-4000-8000-000000000001"}};
+    return {.id = ids[kind], .kind = kind, .institutionId = institute};
+}
+
+class PublicationTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("coordinacion@demo.test");
+    }
+    void cleanup() { m_server.reset(); }
+
+    void oneRuleForEveryKind_data()
+    {
+        QTest::addColumn<QString>("kind");
+        QTest::addColumn<QString>("before");
+        QTest::addColumn<QString>("act");
+        QTest::addColumn<QString>("after"); // as before when it is refused
+        QTest::addColumn<bool>("refused");
+        const QString all = "plan published store";
+        for (const QString kind : {"course", "program", "career", "bundle"}) {
+            const auto add = [&](const QString &before, const QString &act, const QString &after, bool refused = false) {
+                QTest::newRow(qPrintable(kind + ", " + before + ": " + act)) << kind << before << act << after << refused;
+            };
+            add("", "publish", "", true);
+            add("", "assign", "plan");
+            add("plan", "publish", "plan published");
+            add("plan", "show", "plan", true);
+            add("plan published", "show", all);
+            add("plan published", "assign", "plan published");
+            add(all, "hide", "plan published");
+            add(all, "withdraw", "plan");
+            add(all, "unassign", "");
+            add("published store", "withdraw", ""); // its plan is gone
+        }
+    }
+
+    void oneRuleForEveryKind()
+    {
+        QFETCH(QString, kind);
+        QFETCH(QString, before);
+        QFETCH(QString, act);
+        QFETCH(QString, after);
+        QFETCH(bool, refused);
+        const CatalogueProduct sold = product(kind);
+        set(sold, before);
+        const auto change = [&] {
+            if (act == "assign" || act == "unassign")
+                return assignPlan(sold, act == "assign" ? plan : QString());
+            return act == "show" || act == "hide" ? setStoreVisible(sold, act == "show") : setPublished(sold, act == "publish");
+        };
+        bool wasRefused = false;
+        try {
+            wait(change());
+        } catch (const Refusal &refusal) {
+            wasRefused = !refusal.text().isEmpty();
+        }
+        QCOMPARE(wasRefused, refused);
+        QCOMPARE(stateOf(sold), after);
+    }
+
+    void aColleagueTakesThePlanMeanwhile()
+    {
+        const CatalogueProduct course = product("course");
+        set(course, "plan");
+        m_server->disturb({{"call", "rest/courses"}, {"times", 1}, {"hold", true}}); // what the rule reads
+        Task<QJsonObject> publishing = setPublished(course, true);
+        m_server->waitUntilDisturbed();
+        set(course, "");
+        m_server->calmDown();
+        QVERIFY_THROWS_EXCEPTION(Refusal, wait(std::move(publishing)));
+        QCOMPARE(stateOf(course), "");
+    }
+
+    void twoWhoPublishShareOneLink()
+    {
+        const CatalogueProduct course = product("course");
+        set(course, "plan");
+        m_server->disturb({{"call", "rest/courses"}, {"times", 1}, {"hold", true}});
+        Task<QJsonObject> publishing = setPublished(course, true);
+        m_server->waitUntilDisturbed();
+        const QString link = "12345678-0000-4000-8000-000000000000";
+        m_server->database().run("update courses set is_published = true, invite_token = ? where id = ?", {link, course.id});
+        m_server->calmDown();
+        QCOMPARE(wait(std::move(publishing))["invite_token"].toString(), link);
+    }
+
+    void aMissingEntryInTheHistoryIsNoFailure()
+    {
+        set(product("course"), "plan");
+        m_server->disturb({{"call", "rest/course_approval_history"}, {"fail", QJsonObject{{"status", 403}}}});
+        PublicationState page;
+        page.publish(product("course"), true);
+        QTRY_VERIFY(page.busy().isEmpty());
+        QCOMPARE(snackBars().current().look, SnackBar::Success);
+        QCOMPARE(stateOf(product("course")), "plan published");
+    }
+
+    void aSwitchShowsItsResultAtOnceAndGoesBackWhenItFails()
+    {
+        CatalogueProduct course = product("course");
+        set(course, "plan");
+        m_server->disturb({{"call", "rest/courses"}, {"drop", true}});
+        PublicationState page;
+        page.publish(course, true);
+        QVERIFY(page.property("changing").toMap()[course.id].value<CatalogueProduct>().isPublished);
+        page.publish(course, false); // pressed again: the first press decides
+        QTRY_VERIFY(page.busy().isEmpty());
+        QCOMPARE(snackBars().current().look, SnackBar::Error);
+        m_server->calmDown();
+        QCOMPARE(stateOf(course), "plan");
+    }
+
+    void theStoreAsksForItsTermsFirst()
+    {
+        const CatalogueProduct program = product("program");
+        set(program, "plan published");
+        m_server->database().run("update organizations set store_terms_version = '1.0' where id = ?", {institute});
+        PublicationState page;
+        QSignalSpy asked(&page, &PublicationState::termsAsked);
+        page.show(program, true);
+        QTRY_COMPARE(asked.size(), 1);
+        QCOMPARE(stateOf(program), "plan published");
+
+        StoreTermsState terms;
+        terms.setProperty("institutionId", institute);
+        terms.load();
+        QTRY_VERIFY(terms.reading().loaded);
+        QSignalSpy accepted(&terms, &StoreTermsState::accepted);
+        terms.accept();
+        QTRY_COMPARE(accepted.size(), 1);
+        page.show(program, true);
+        QTRY_VERIFY(page.busy().isEmpty());
+        QCOMPARE(stateOf(program), "plan published store");
+    }
+
+private:
+    void set(const CatalogueProduct &product, const QString &state)
+    {
+        m_server->database().run("update " + tableOf(product.kind).toUtf8() + " set pricing_plan_id = ?, is_published = ?, store_visible = ? where id = ?",
+            {state.contains("plan") ? QJsonValue(plan) : QJsonValue(), state.contains("published"), state.contains("store"), product.id});
+    }
+    QString stateOf(const CatalogueProduct &product)
+    {
+        return m_server->database()
+            .value("select trim(iif(pricing_plan_id is null, '', 'plan') || iif(is_published, ' published', '') || iif(store_visible, ' store', '')) from " +
+                    tableOf(product.kind).toUtf8() + " where id = ?",
+                {product.id})
+            .toString();
+    }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(PublicationTest)
+#include "publication_test.moc"
