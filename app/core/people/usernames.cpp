@@ -4,16 +4,28 @@
 
 Task<QString> UserNames::fullName(QString userId)
 {
-    if (m_names.contains(userId))
-        co_return m_names.value(userId);
-    const Newest user = m_load;
-    const auto row = co_await whileShown(backend().from("profiles").select("full_name").eq("id", userId).maybeRow());
-    QString name = row ? (*row)["full_name"].toString() : QString();
-    if (name.isEmpty())
-        name = tr("Usuario desconocido");
-    if (user == m_load)
-        m_names.insert(userId, name);
-    co_return name;
+    co_return (co_await fullNames({userId})).value(userId);
+}
+
+Task<QHash<QString, QString>> UserNames::fullNames(QStringList userIds)
+{
+    constexpr qsizetype mostAtOnce = 100; // they stand in the address
+    QStringList unknown;
+    std::ranges::copy_if(userIds, std::back_inserter(unknown), [this](const QString &id) { return !m_names.contains(id); });
+    QHash<QString, QString> names = m_names;
+    for (qsizetype first = 0; first < unknown.size(); first += mostAtOnce) {
+        const Newest user = m_load;
+        const QStringList asked = unknown.mid(first, mostAtOnce);
+        for (const QString &id : asked)
+            names[id] = tr("Usuario desconocido");
+        for (const QJsonValue &row : co_await whileShown(backend().from("profiles").select("id,full_name").in("id", asked).rows())) {
+            if (const QString name = row["full_name"].toString(); !name.isEmpty())
+                names[row["id"].toString()] = name;
+        }
+        if (user == m_load)
+            m_names = names;
+    }
+    co_return names;
 }
 
 #include "moc_usernames.cpp"

@@ -12,6 +12,8 @@ class UserNames : public UserStore {
 public:
     /// "Usuario desconocido" for somebody without a name. A failed read reaches the caller.
     Task<QString> fullName(QString userId);
+    /// The same of many, by their ids.
+    Task<QHash<QString, QString>> fullNames(QStringList userIds);
 
 protected:
     void clear() override { m_names.clear(); }

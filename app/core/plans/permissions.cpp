@@ -74,7 +74,7 @@ PermissionGate::PermissionGate(QObject *parent) : QObject(parent)
 PermissionDecision PermissionGate::decisionFor(Action action)
 {
     static const char *const keys[] = {
-        "content.create_own_course", "staff.add_instructor", "users.add", "catalog.publish"};
+        "content.create_own_course", "staff.add_instructor", "users.add", "catalog.publish", "catalog.import_content"};
     return permissionDecisionForKeys({keys[action]});
 }
 

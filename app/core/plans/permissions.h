@@ -48,7 +48,7 @@ class PermissionGate : public QObject {
     Q_PROPERTY(PermissionDecision decision READ decision NOTIFY changed)
 
 public:
-    enum Action { ContentCreateOwnCourse, StaffAddInstructor, UsersAdd, CatalogPublish };
+    enum Action { ContentCreateOwnCourse, StaffAddInstructor, UsersAdd, CatalogPublish, CatalogImport };
     Q_ENUM(Action)
 
     explicit PermissionGate(QObject *parent = nullptr);

@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import Tavello
 
@@ -11,7 +13,7 @@ Item {
     readonly property bool evolving: contentModel === "evolving"
 
     implicitWidth: compact ? pill.implicitWidth : 420
-    implicitHeight: compact ? pill.implicitHeight : explanation.implicitHeight
+    implicitHeight: compact ? pill.implicitHeight : explanation.height
 
     Badge {
         id: pill
@@ -20,14 +22,21 @@ Item {
         text: badge.evolving ? qsTr("Evolutivo") : qsTr("Fijo")
         tone: Theme.mutedTextColor
     }
-    Notice {
+    Column {
         id: explanation
-        visible: !badge.compact
         width: parent.width
-        iconName: pill.iconName
-        tone: pill.tone
-        title: badge.evolving ? qsTr("Contenido evolutivo") : qsTr("Contenido fijo")
-        text: badge.evolving ? qsTr("Se actualiza con el tiempo: vas a ver lo nuevo mientras tengas acceso.")
-            : qsTr("Queda como está publicado: lo que ves al inscribirte es lo que vas a cursar.")
+
+        Repeater { // long lists have many of the compact ones
+            model: badge.compact ? 0 : 1
+
+            Notice {
+                width: parent?.width ?? 0
+                iconName: pill.iconName
+                tone: pill.tone
+                title: badge.evolving ? qsTr("Contenido evolutivo") : qsTr("Contenido fijo")
+                text: badge.evolving ? qsTr("Se actualiza con el tiempo: vas a ver lo nuevo mientras tengas acceso.")
+                    : qsTr("Queda como está publicado: lo que ves al inscribirte es lo que vas a cursar.")
+            }
+        }
     }
 }

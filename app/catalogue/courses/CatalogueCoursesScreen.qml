@@ -1,0 +1,121 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Catalogue
+
+/// The courses that an institution sells: under which plan, to whom, and since when.
+ListPage {
+    id: page
+
+    /// The ids of the cards that are open. Whoever comes back finds them so.
+    property var open: JSON.parse(HomeShell.remembered("org_courses open") || "[]")
+    readonly property bool hasInstitution: InstitutionContextStore.current.id !== ""
+
+    function importCourses(external: bool) {
+        Dialogs.showAppDialog(page, Qt.createComponent("ImportCoursesDialog.qml"), {external: external});
+    }
+    function remove(course: catalogueCourse) {
+        Dialogs.ask(page, {
+            title: qsTr("Quitar del Catálogo"),
+            text: qsTr("¿Sacar \"%1\" del Catálogo? Se desactivará la publicación, el plan asignado y el link de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.").arg(course.name),
+            acceptText: qsTr("Quitar"),
+            danger: true,
+            progress: Qt.binding(() => state.removing)
+        }, () => state.remove(course));
+    }
+
+    title: qsTr("Catálogo > Cursos")
+    subtitle: qsTr("Cursos del catálogo de venta. Asigná plan de precios y publicá en el Store privado o público.")
+    reading: state.reading
+    failureTitle: qsTr("No pudimos cargar los cursos")
+    empty: !hasInstitution || state.courses.empty
+    emptyView: EmptyState {
+        iconName: page.hasInstitution ? "book-open" : "building-2"
+        title: {
+            if (!page.hasInstitution)
+                return qsTr("Elegí una institución para gestionar el catálogo de cursos.");
+            const searched = state.courses.search.trim();
+            return searched === "" ? qsTr("El Catálogo está vacío") : qsTr("Sin cursos que matcheen \"%1\"").arg(searched);
+        }
+        text: page.hasInstitution ? qsTr("Creá un curso desde cero o importá uno desde \"Cursos Aprobados\".") : ""
+        actionText: page.hasInstitution ? qsTr("Ir a Cursos Aprobados") : ""
+        onActionRequested: HomeShell.open("org_own_content")
+    }
+    skeleton: SkeletonListRows { count: 8; rowHeight: 84; leadingSize: 48 }
+    actions: PermissionGatedAction {
+        action: PermissionGate.CatalogImport
+        visible: page.hasInstitution
+
+        Button {
+            id: add
+            text: qsTr("Ingresar contenido")
+            icon.name: "plus"
+            onClicked: ways.open()
+
+            Menu {
+                id: ways
+                x: parent.width - width
+
+                MenuItem {
+                    icon.name: "building-2"
+                    text: qsTr("Propio")
+                    onTriggered: page.importCourses(false)
+                }
+                MenuItem {
+                    icon.name: "users"
+                    text: qsTr("Externo")
+                    onTriggered: page.importCourses(true)
+                }
+            }
+        }
+    }
+    above: [
+        LoadFailureNotice {
+            title: qsTr("No pudimos cargar los planes de precios")
+            reading: PricingPlansStore.reading
+            onRetryRequested: PricingPlansStore.retry()
+        },
+        FilterBar {
+            visible: page.hasInstitution
+            list: state.courses
+
+            SearchField {
+                list: state.courses
+                width: Math.min(340, parent.width)
+                fieldHeight: 36
+                placeholderText: qsTr("Buscar curso por nombre…")
+            }
+        }
+    ]
+    onRetryRequested: state.reload()
+    onOpenChanged: HomeShell.remember("org_courses open", JSON.stringify(open))
+
+    CatalogueCoursesScreenState {
+        id: state
+    }
+    ProductPublication {
+        id: selling
+        page: page
+    }
+    ListView {
+        id: list
+        anchors.fill: parent
+        anchors.rightMargin: -page.gutter
+        focus: true
+        spacing: 8
+        model: state.courses
+        delegate: CatalogueCourseRow {
+            width: list.width - page.gutter
+            publication: selling
+            open: page.open.includes(row.id)
+            onClicked: page.open = open ? page.open.filter(id => id !== row.id) : [...page.open, row.id]
+            onStudied: HomeShell.open("course_builder", {courseId: row.id, courseName: row.name, institutionName: InstitutionContextStore.current.name})
+            onRemoved: page.remove(row)
+        }
+    }
+    ListMemory {
+        list: state.courses
+        view: list
+    }
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "cataloguecourse.h"
+#include "shownrows.h"
+
+/// The courses that the current institution sells.
+class CatalogueCoursesScreenState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(ShownList *courses READ courses CONSTANT)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(Action removing READ removing NOTIFY changed)
+
+public:
+    CatalogueCoursesScreenState();
+
+    ShownList *courses() { return &m_rows; }
+    const Reading &reading() const;
+    const Action &removing() const { return m_removing; }
+
+    Q_INVOKABLE void reload();
+    /// Takes a course out of the catalogue.
+    Q_INVOKABLE void remove(const CatalogueCourse &course);
+
+private:
+    CatalogueCourses m_courses{true};
+    ShownRows<CatalogueCourse> m_rows{{.searched = {&CatalogueCourse::name}}};
+    Action m_removing;
+};

@@ -1,0 +1,163 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>CatalogueCourseRow</name>
+    <message>
+        <source>Instructor: %1</source>
+        <translation>Instructor: %1</translation>
+    </message>
+    <message>
+        <source>Cargando…</source>
+        <translation>Loading…</translation>
+    </message>
+    <message>
+        <source>Ver curso</source>
+        <translation>View course</translation>
+    </message>
+    <message>
+        <source>Quitar del Catálogo</source>
+        <translation>Remove from the Catalogue</translation>
+    </message>
+</context>
+<context>
+    <name>CatalogueCoursesScreen</name>
+    <message>
+        <source>Quitar del Catálogo</source>
+        <translation>Remove from the Catalogue</translation>
+    </message>
+    <message>
+        <source>¿Sacar &quot;%1&quot; del Catálogo? Se desactivará la publicación, el plan asignado y el link de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
+        <translation>Take &quot;%1&quot; out of the Catalogue? Its publication, its plan and its invitation link end. The course goes back to the approved ones, and you can bring it in again later.</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remove</translation>
+    </message>
+    <message>
+        <source>Catálogo &gt; Cursos</source>
+        <translation>Catalogue &gt; Courses</translation>
+    </message>
+    <message>
+        <source>Cursos del catálogo de venta. Asigná plan de precios y publicá en el Store privado o público.</source>
+        <translation>Courses of the sales catalogue. Assign a pricing plan and publish privately or in the public Store.</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar los cursos</source>
+        <translation>We couldn&apos;t load the courses</translation>
+    </message>
+    <message>
+        <source>Elegí una institución para gestionar el catálogo de cursos.</source>
+        <translation>Choose an institution to manage its catalogue of courses.</translation>
+    </message>
+    <message>
+        <source>El Catálogo está vacío</source>
+        <translation>The Catalogue is empty</translation>
+    </message>
+    <message>
+        <source>Sin cursos que matcheen &quot;%1&quot;</source>
+        <translation>No courses match &quot;%1&quot;</translation>
+    </message>
+    <message>
+        <source>Creá un curso desde cero o importá uno desde &quot;Cursos Aprobados&quot;.</source>
+        <translation>Create a course from scratch or import one from &quot;Approved courses&quot;.</translation>
+    </message>
+    <message>
+        <source>Ir a Cursos Aprobados</source>
+        <translation>Go to Approved courses</translation>
+    </message>
+    <message>
+        <source>Ingresar contenido</source>
+        <translation>Add content</translation>
+    </message>
+    <message>
+        <source>Propio</source>
+        <translation>Own</translation>
+    </message>
+    <message>
+        <source>Externo</source>
+        <translation>External</translation>
+    </message>
+    <message>
+        <source>No pudimos cargar los planes de precios</source>
+        <translation>We couldn&apos;t load the pricing plans</translation>
+    </message>
+    <message>
+        <source>Buscar curso por nombre…</source>
+        <translation>Search courses by name…</translation>
+    </message>
+</context>
+<context>
+    <name>CatalogueCoursesScreenState</name>
+    <message>
+        <source>&quot;%1&quot; volvió al pool de aprobados.</source>
+        <translation>&quot;%1&quot; is back among the approved ones.</translation>
+    </message>
+</context>
+<context>
+    <name>CatalogueEntry</name>
+    <message>
+        <source>quitar el curso del Catálogo</source>
+        <translation>remove the course from the Catalogue</translation>
+    </message>
+</context>
+<context>
+    <name>CourseImportState</name>
+    <message>
+        <source>No se pudo importar: %1</source>
+        <translation>It couldn&apos;t be imported: %1</translation>
+    </message>
+    <message>
+        <source>los cursos ya no están aprobados, o no tenés permisos.</source>
+        <translation>the courses are no longer approved, or you have no permission.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cursos importados al catálogo.</source>
+        <translation>
+            <numerusform>%n course imported into the catalogue.</numerusform>
+            <numerusform>%n courses imported into the catalogue.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n ya no están aprobados.</source>
+        <translation>
+            <numerusform>%n is no longer approved.</numerusform>
+            <numerusform>%n are no longer approved.</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>ImportCoursesDialog</name>
+    <message>
+        <source>Importar contenido externo al catálogo</source>
+        <translation>Import external content into the catalogue</translation>
+    </message>
+    <message>
+        <source>Importar contenido propio al catálogo</source>
+        <translation>Import own content into the catalogue</translation>
+    </message>
+    <message>
+        <source>Importar seleccionados</source>
+        <translation>Import selected</translation>
+    </message>
+    <message>
+        <source>No hay cursos aprobados pendientes de incorporar.</source>
+        <translation>No approved courses are waiting to be brought in.</translation>
+    </message>
+    <message>
+        <source>Buscar curso por nombre…</source>
+        <translation>Search courses by name…</translation>
+    </message>
+    <message>
+        <source>Instructor: %1</source>
+        <translation>Instructor: %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n seleccionados</source>
+        <translation>
+            <numerusform>%n selected</numerusform>
+            <numerusform>%n selected</numerusform>
+        </translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,138 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Catalogue
+
+/// From which day on a product that is in the store is open, and whether it is sold until then:
+/// `ReleaseSettings { kind: "course"; productId: row.id; currency: plan.currency }`.
+Column {
+    id: settings
+
+    required property string kind
+    required property string productId
+    property string currency
+    /// Otherwise it only shows them.
+    property bool editable: true
+    readonly property bool live: editable && !release.saving.busy
+
+    width: parent?.width ?? 0
+    spacing: 12
+
+    ReleaseSettingsState {
+        id: release
+        kind: settings.kind
+        productId: settings.productId
+        currency: settings.currency
+        Component.onCompleted: load()
+    }
+    LoadFailureNotice {
+        width: parent.width
+        title: qsTr("No pudimos leer la fecha de acceso")
+        reading: release.reading
+        onRetryRequested: release.load()
+    }
+    Flow {
+        width: parent.width
+        visible: release.reading.loaded
+        spacing: 16
+
+        RowSwitch {
+            height: 36
+            text: qsTr("Acceso desde")
+            checked: release.later
+            possible: settings.editable
+            saving: release.saving.busy
+            onToggled: on => {
+                release.later = on;
+                if (on && day.empty)
+                    Qt.callLater(day.open);
+            }
+        }
+        DateField {
+            id: day
+            visible: release.later
+            fieldHeight: 36
+            size: 13
+            Accessible.name: qsTr("Acceso desde")
+            placeholderText: qsTr("Elegir fecha")
+            readOnly: !settings.live
+            date: release.from
+            minimum: release.firstDay
+            maximum: release.lastDay
+            suggestion: release.firstDay
+            onEdited: day => release.from = day
+        }
+        RowSwitch {
+            height: 36
+            visible: release.later
+            text: qsTr("Permitir compra anticipada")
+            checked: release.presale
+            possible: settings.editable
+            saving: release.saving.busy
+            onToggled: on => release.presale = on
+        }
+        Row {
+            visible: release.later && release.presale
+            spacing: 8
+
+            Label {
+                anchors.verticalCenter: parent.verticalCenter
+                text: release.currencySymbol
+                size: 13
+                color: Theme.mutedTextColor
+            }
+            TextField {
+                width: 200
+                fieldHeight: 36
+                size: 13
+                placeholderText: qsTr("Precio de prelanzamiento")
+                readOnly: !settings.live
+                text: release.presalePrice
+                validator: RegularExpressionValidator { regularExpression: /[0-9.,]*/ }
+                onTextEdited: release.presalePrice = text
+            }
+        }
+        RowSwitch {
+            height: 36
+            visible: release.later && !release.presale
+            text: qsTr("Mostrar el precio antes")
+            checked: release.showPrice
+            possible: settings.editable
+            saving: release.saving.busy
+            onToggled: on => release.showPrice = on
+        }
+        Row {
+            visible: release.unsaved
+            spacing: 8
+
+            Button {
+                height: 36
+                size: 13
+                enabled: settings.editable && release.valid
+                busy: release.saving.busy
+                text: qsTr("Guardar")
+                onClicked: release.save()
+            }
+            Button {
+                height: 36
+                kind: Button.Text
+                size: 13
+                enabled: !release.saving.busy
+                text: qsTr("Cancelar")
+                onClicked: release.cancel()
+            }
+        }
+    }
+    Label {
+        width: parent.width
+        visible: text !== ""
+        text: release.preview
+        size: 12
+        color: Theme.mutedTextColor
+        wrapMode: Text.Wrap
+    }
+    ErrorLine {
+        text: release.saving.failure
+    }
+}

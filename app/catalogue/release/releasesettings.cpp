@@ -1,0 +1,151 @@
+#include "releasesettings.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "dates.h"
+#include "fields.h"
+#include "homeshell.h"
+#include "refusedanswer.h"
+#include "snackbars.h"
+
+#include <QJsonDocument>
+
+static const RefusalTexts refusals{"ReleaseSettingsState",
+    {
+        {"has_active_students",
+            QT_TRANSLATE_NOOP("ReleaseSettingsState", "Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.")},
+        {"presale_price_required", QT_TRANSLATE_NOOP("ReleaseSettingsState", "Poné el precio de prelanzamiento (mayor que cero).")},
+        {"not_authorized",
+            QT_TRANSLATE_NOOP("ReleaseSettingsState", "Solo un administrador o coordinador de la institución puede cambiarlo.")},
+        {"mfa_required",
+            QT_TRANSLATE_NOOP("ReleaseSettingsState", "Esta acción pide la verificación en dos pasos. Activala en tu perfil.")},
+        {"not_found", QT_TRANSLATE_NOOP("ReleaseSettingsState", "Ese contenido ya no existe.")},
+    },
+    QT_TRANSLATE_NOOP("ReleaseSettingsState", "No se pudo completar. Probá de nuevo.")};
+
+ReleaseTerms termsOf(const ReleaseInfo &info)
+{
+    if (!info.isPending())
+        return {};
+    return {info.accessFrom.toLocalTime().date(), info.presaleEnabled, info.presaleEnabled ? info.presalePrice : std::nullopt, info.showPrice};
+}
+
+QString storePreview(const ReleaseTerms &terms, const QString &currency)
+{
+    if (!terms.from.isValid())
+        return {};
+    const QString day = formatLongDate(terms.from.startOfDay());
+    if (terms.presale) {
+        return terms.presalePrice ? ReleaseSettingsState::tr("En el Store: \"Disponible el %1\" y \"Reservar ahora\" por %2.")
+                                        .arg(day, formatMoneyAmount(currency, *terms.presalePrice))
+                                  : ReleaseSettingsState::tr("En el Store: \"Disponible el %1\" y \"Reservar ahora\".").arg(day);
+    }
+    return (terms.showPrice
+            ? ReleaseSettingsState::tr("En el Store: \"Disponible el %1\", con el precio del plan y \"Avisarme\". No se vende hasta esa fecha.")
+            : ReleaseSettingsState::tr("En el Store: \"Disponible el %1\", sin precio y \"Avisarme\". No se vende hasta esa fecha."))
+        .arg(day);
+}
+
+ReleaseSettingsState::~ReleaseSettingsState()
+{
+    const QJsonObject form{{"later", m_later}, {"from", m_from.toString(Qt::ISODate)}, {"presale", m_presale},
+        {"price", m_presalePrice}, {"show", m_showPrice}};
+    if (m_reading.loaded && shared<HomeShell>().isReady())
+        shared<HomeShell>().remember(remembered(), isUnsaved() ? QJsonDocument(form).toJson() : QString());
+}
+
+QDate ReleaseSettingsState::firstDay()
+{
+    return Clock::now().date().addDays(1);
+}
+
+QDate ReleaseSettingsState::lastDay()
+{
+    return QDate(Clock::now().date().year() + 3, 12, 31);
+}
+
+bool ReleaseSettingsState::isValid() const
+{
+    return !m_later || (m_from.isValid() && (!m_presale || parseAmount(m_presalePrice)));
+}
+
+ReleaseTerms ReleaseSettingsState::typed() const
+{
+    if (!m_later)
+        return {};
+    return {m_from, m_presale, m_presale ? parseAmount(m_presalePrice) : std::nullopt, m_showPrice};
+}
+
+void ReleaseSettingsState::fill(const ReleaseTerms &terms)
+{
+    m_later = terms.from.isValid();
+    m_from = terms.from;
+    m_presale = terms.presale;
+    m_presalePrice = terms.presalePrice ? formatAmountDigits(m_currency, *terms.presalePrice) : QString();
+    m_showPrice = terms.showPrice;
+}
+
+Task<ReleaseTerms> ReleaseSettingsState::readStored()
+{
+    shared<ReleaseInfoCache>().forget(m_kind, m_productId);
+    co_return termsOf(co_await shared<ReleaseInfoCache>().get(m_kind, m_productId));
+}
+
+void ReleaseSettingsState::load()
+{
+    read(m_reading, readStored(), [this](const ReleaseTerms &terms) {
+        m_stored = terms;
+        fill(terms);
+        const QJsonObject form = QJsonDocument::fromJson(shared<HomeShell>().remembered(remembered()).toUtf8()).object();
+        if (form.isEmpty())
+            return;
+        m_later = form["later"].toBool();
+        m_from = QDate::fromString(form["from"].toString(), Qt::ISODate);
+        m_presale = form["presale"].toBool();
+        m_presalePrice = form["price"].toString();
+        m_showPrice = form["show"].toBool();
+    });
+}
+
+void ReleaseSettingsState::cancel()
+{
+    fill(m_stored);
+    m_saving.clearFailure();
+    Q_EMIT changed();
+}
+
+void ReleaseSettingsState::save()
+{
+    if (!isValid())
+        return;
+    act(
+        m_saving, [this] { return write(); },
+        [](const std::exception &error) {
+            const auto *refusal = dynamic_cast<const BackendError *>(&error);
+            if (refusal && (refusal->message + ' ' + refusal->hint).contains("org_suspended"))
+                return tr("La institución tiene el servicio suspendido.");
+            return errorUserText(error);
+        });
+}
+
+Task<> ReleaseSettingsState::write()
+{
+    const ReleaseTerms wanted = typed();
+    if (const ReleaseTerms now = co_await whileShown(readStored()); now != m_stored) {
+        m_stored = now;
+        throw Refusal([] { return tr("Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar."); });
+    }
+    const QJsonValue from = wanted.from.isValid() ? QJsonValue(wanted.from.startOfDay().toUTC().toString(Qt::ISODate)) : QJsonValue();
+    const QJsonValue price = wanted.presalePrice ? QJsonValue(*wanted.presalePrice) : QJsonValue();
+    const QJsonObject answer = requireObject(co_await whileShown(backend().call("set_product_release",
+        {{"p_type", m_kind}, {"p_id", m_productId}, {"p_access_from", from}, {"p_presale_enabled", wanted.presale},
+            {"p_presale_price", price}, {"p_show_price", wanted.showPrice}})));
+    refusals.check(answer);
+    m_stored = wanted;
+    fill(wanted);
+    shared<ReleaseInfoCache>().forget(m_kind, m_productId);
+    const int moved = answer["moved"].toInt();
+    snackBars().show(moved < 1 ? tr("Guardado.") : tr("Guardado. Se corrió el acceso de %n alumnos y se les avisó.", "", moved), SnackBars::Success);
+}
+
+#include "moc_releasesettings.cpp"

@@ -1,0 +1,108 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>ReleaseBadge</name>
+    <message>
+        <source>Preventa · %1</source>
+        <translation>Presale · %1</translation>
+    </message>
+</context>
+<context>
+    <name>ReleaseSettings</name>
+    <message>
+        <source>No pudimos leer la fecha de acceso</source>
+        <translation>We couldn&apos;t read the access date</translation>
+    </message>
+    <message>
+        <source>Acceso desde</source>
+        <translation>Access from</translation>
+    </message>
+    <message>
+        <source>Elegir fecha</source>
+        <translation>Choose a date</translation>
+    </message>
+    <message>
+        <source>Permitir compra anticipada</source>
+        <translation>Allow buying in advance</translation>
+    </message>
+    <message>
+        <source>Precio de prelanzamiento</source>
+        <translation>Presale price</translation>
+    </message>
+    <message>
+        <source>Mostrar el precio antes</source>
+        <translation>Show the price before</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
+</context>
+<context>
+    <name>ReleaseSettingsState</name>
+    <message>
+        <source>Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.</source>
+        <translation>Students already have access to this content: it can&apos;t get an access date in the future.</translation>
+    </message>
+    <message>
+        <source>Poné el precio de prelanzamiento (mayor que cero).</source>
+        <translation>Enter the presale price (more than zero).</translation>
+    </message>
+    <message>
+        <source>Solo un administrador o coordinador de la institución puede cambiarlo.</source>
+        <translation>Only an administrator or coordinator of the institution can change it.</translation>
+    </message>
+    <message>
+        <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
+        <translation>This needs two-step verification. Turn it on in your profile.</translation>
+    </message>
+    <message>
+        <source>Ese contenido ya no existe.</source>
+        <translation>That content no longer exists.</translation>
+    </message>
+    <message>
+        <source>No se pudo completar. Probá de nuevo.</source>
+        <translation>It couldn&apos;t be completed. Try again.</translation>
+    </message>
+    <message>
+        <source>La institución tiene el servicio suspendido.</source>
+        <translation>The institution&apos;s service is suspended.</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
+        <translation>Somebody else changed this while you were editing. Check it and save again.</translation>
+    </message>
+    <message>
+        <source>Guardado.</source>
+        <translation>Saved.</translation>
+    </message>
+    <message numerus="yes">
+        <source>Guardado. Se corrió el acceso de %n alumnos y se les avisó.</source>
+        <translation>
+            <numerusform>Saved. The access of %n student was moved, and they were told.</numerusform>
+            <numerusform>Saved. The access of %n students was moved, and they were told.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>En el Store: &quot;Disponible el %1&quot; y &quot;Reservar ahora&quot; por %2.</source>
+        <translation>In the Store: &quot;Available on %1&quot; and &quot;Reserve now&quot; for %2.</translation>
+    </message>
+    <message>
+        <source>En el Store: &quot;Disponible el %1&quot; y &quot;Reservar ahora&quot;.</source>
+        <translation>In the Store: &quot;Available on %1&quot; and &quot;Reserve now&quot;.</translation>
+    </message>
+    <message>
+        <source>En el Store: &quot;Disponible el %1&quot;, con el precio del plan y &quot;Avisarme&quot;. No se vende hasta esa fecha.</source>
+        <translation>In the Store: &quot;Available on %1&quot;, with the plan&apos;s price and &quot;Notify me&quot;. It isn&apos;t sold until then.</translation>
+    </message>
+    <message>
+        <source>En el Store: &quot;Disponible el %1&quot;, sin precio y &quot;Avisarme&quot;. No se vende hasta esa fecha.</source>
+        <translation>In the Store: &quot;Available on %1&quot;, without a price and &quot;Notify me&quot;. It isn&apos;t sold until then.</translation>
+    </message>
+</context>
+</TS>

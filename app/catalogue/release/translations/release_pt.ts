@@ -1,0 +1,108 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>ReleaseBadge</name>
+    <message>
+        <source>Preventa · %1</source>
+        <translation>Pré-venda · %1</translation>
+    </message>
+</context>
+<context>
+    <name>ReleaseSettings</name>
+    <message>
+        <source>No pudimos leer la fecha de acceso</source>
+        <translation>Não conseguimos ler a data de acesso</translation>
+    </message>
+    <message>
+        <source>Acceso desde</source>
+        <translation>Acesso a partir de</translation>
+    </message>
+    <message>
+        <source>Elegir fecha</source>
+        <translation>Escolher data</translation>
+    </message>
+    <message>
+        <source>Permitir compra anticipada</source>
+        <translation>Permitir compra antecipada</translation>
+    </message>
+    <message>
+        <source>Precio de prelanzamiento</source>
+        <translation>Preço de pré-lançamento</translation>
+    </message>
+    <message>
+        <source>Mostrar el precio antes</source>
+        <translation>Mostrar o preço antes</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancelar</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Salvar</translation>
+    </message>
+</context>
+<context>
+    <name>ReleaseSettingsState</name>
+    <message>
+        <source>Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.</source>
+        <translation>Já há alunos com acesso a este conteúdo: não é possível definir uma data de acesso futura.</translation>
+    </message>
+    <message>
+        <source>Poné el precio de prelanzamiento (mayor que cero).</source>
+        <translation>Informe o preço de pré-lançamento (maior que zero).</translation>
+    </message>
+    <message>
+        <source>Solo un administrador o coordinador de la institución puede cambiarlo.</source>
+        <translation>Só um administrador ou coordenador da instituição pode alterá-lo.</translation>
+    </message>
+    <message>
+        <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
+        <translation>Esta ação pede a verificação em duas etapas. Ative-a no seu perfil.</translation>
+    </message>
+    <message>
+        <source>Ese contenido ya no existe.</source>
+        <translation>Esse conteúdo não existe mais.</translation>
+    </message>
+    <message>
+        <source>No se pudo completar. Probá de nuevo.</source>
+        <translation>Não foi possível concluir. Tente de novo.</translation>
+    </message>
+    <message>
+        <source>La institución tiene el servicio suspendido.</source>
+        <translation>A instituição está com o serviço suspenso.</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
+        <translation>Outra pessoa alterou estes dados enquanto você editava. Revise e salve de novo.</translation>
+    </message>
+    <message>
+        <source>Guardado.</source>
+        <translation>Salvo.</translation>
+    </message>
+    <message numerus="yes">
+        <source>Guardado. Se corrió el acceso de %n alumnos y se les avisó.</source>
+        <translation>
+            <numerusform>Salvo. O acesso de %n aluno foi alterado, e ele foi avisado.</numerusform>
+            <numerusform>Salvo. O acesso de %n alunos foi alterado, e eles foram avisados.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>En el Store: &quot;Disponible el %1&quot; y &quot;Reservar ahora&quot; por %2.</source>
+        <translation>Na Store: &quot;Disponível em %1&quot; e &quot;Reservar agora&quot; por %2.</translation>
+    </message>
+    <message>
+        <source>En el Store: &quot;Disponible el %1&quot; y &quot;Reservar ahora&quot;.</source>
+        <translation>Na Store: &quot;Disponível em %1&quot; e &quot;Reservar agora&quot;.</translation>
+    </message>
+    <message>
+        <source>En el Store: &quot;Disponible el %1&quot;, con el precio del plan y &quot;Avisarme&quot;. No se vende hasta esa fecha.</source>
+        <translation>Na Store: &quot;Disponível em %1&quot;, com o preço do plano e &quot;Avisar-me&quot;. Não é vendido até essa data.</translation>
+    </message>
+    <message>
+        <source>En el Store: &quot;Disponible el %1&quot;, sin precio y &quot;Avisarme&quot;. No se vende hasta esa fecha.</source>
+        <translation>Na Store: &quot;Disponível em %1&quot;, sem preço e &quot;Avisar-me&quot;. Não é vendido até essa data.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,155 @@
+#include "cataloguecoursesscreen.h"
+#include "courseimport.h"
+#include "homeshell.h"
+#include "institutioncontextstore.h"
+#include "releasesettings.h"
+#include "snackbars.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+static QString id(int number)
+{
+    return QString("c0000000-0000-4000-8000-0000000000%1").arg(number, 2, 10, QChar('0'));
+}
+
+class CatalogueCoursesTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("coordinacion@demo.test");
+        wait(shared<HomeShell>().startForUser());
+        startUserStores(backend().currentUserId());
+        QTRY_VERIFY(shared<CoursesStore>().reading().loaded && !shared<InstitutionContextStore>().current().id.isEmpty());
+    }
+    void cleanup() { m_server.reset(); }
+
+    void twoLettersFindACourse()
+    {
+        CatalogueCoursesScreenState screen;
+        QCOMPARE(screen.courses()->total(), 14);
+        screen.courses()->setSearch("COMP");
+        QCOMPARE(names(screen.courses()), "Cómputo y presupuesto");
+        screen.courses()->setSearch("comp pre");
+        QCOMPARE(names(screen.courses()), "Cómputo y presupuesto");
+        QTRY_COMPARE(first(screen.courses()).instructorName, "Martín Acosta");
+    }
+
+    void approvedCoursesEnterAndLeaveTheCatalogue()
+    {
+        CatalogueCoursesScreenState screen;
+        CourseImportState own, external;
+        own.setExternal(false);
+        external.setExternal(true);
+        QCOMPARE(names(own.courses()), "Electricidad segura en obra, Estructuras de madera, Historia de la vivienda colectiva");
+        QVERIFY(names(external.courses()).contains("Automatizar tareas repetidas"));
+
+        m_server->database().run("update courses set approval_status = 'changes_requested' where id = ?", {id(21)}); // nobody has told yet
+        own.courses()->tickShown();
+        own.importTicked();
+        own.importTicked();
+        QTRY_COMPARE(screen.courses()->total(), 16);
+        QTRY_VERIFY(!own.importing().busy);
+        QCOMPARE(snackBars().current().text, "2 cursos importados al catálogo. 1 ya no está aprobado.");
+
+        screen.courses()->setSearch("cómputo");
+        const CatalogueCourse course = first(screen.courses());
+        m_server->disturb({{"call", "rest/courses"}, {"times", 1}, {"drop", true}});
+        screen.remove(course);
+        QTRY_VERIFY(!screen.removing().busy);
+        QVERIFY(!screen.removing().failure().isEmpty());
+        QCOMPARE(screen.courses()->count(), 1);
+        screen.remove(course);
+        QTRY_COMPARE(screen.courses()->count(), 0);
+        QCOMPARE(m_server->database().value("select count(*) from courses where id = ? and not is_published and not store_visible "
+                                            "and pricing_plan_id is null and invite_token is null and approval_status = 'approved'",
+                     {course.id}),
+            1);
+    }
+
+    void theTermsComeBeforeTheImport()
+    {
+        m_server->database().run("update organizations set store_terms_accepted_at = null");
+        CourseImportState external;
+        external.setExternal(true);
+        external.courses()->tickShown();
+        QSignalSpy asked(&external, &CourseImportState::termsAsked);
+        external.importTicked();
+        QTRY_COMPARE(asked.size(), 1);
+        QVERIFY(external.courses()->ticked().length() > 0);
+        QCOMPARE(external.courses()->total(), external.courses()->ticked().length()); // none has left
+    }
+
+    void aReleaseIsSavedAsItWasRead()
+    {
+        m_server->disturb({{"call", "rpc/release_info"}, {"times", 1}, {"drop", true}});
+        auto release = open(5);
+        QTRY_VERIFY(!release->reading().busy);
+        QVERIFY(!release->reading().loaded && !release->isUnsaved()); // nothing to save over it with
+        release->load();
+        QTRY_VERIFY(release->reading().loaded);
+        QCOMPARE(release->property("presalePrice"), "36");
+        QVERIFY(!release->isUnsaved());
+
+        release->setProperty("presalePrice", "40,50");
+        release.reset();
+        release = open(5); // the card was closed and opened again
+        QTRY_VERIFY(release->isUnsaved());
+        m_server->disturb({{"call", "rpc/set_product_release"}, {"times", 1}, {"drop", true}});
+        release->save();
+        QTRY_VERIFY(!release->saving().busy);
+        QVERIFY(!release->saving().failure().isEmpty() && release->isUnsaved());
+        release->save();
+        QTRY_VERIFY(!release->isUnsaved() && !release->saving().busy);
+        QCOMPARE(m_server->database().value("select presale_price from product_releases where product_id = ?", {id(5)}), 40.5);
+        QVERIFY(release->preview().contains("US$ 40,50"));
+
+        release->setProperty("later", false);
+        m_server->database().run("update product_releases set show_price = false where product_id = ?", {id(5)}); // by a colleague
+        release->save();
+        QTRY_VERIFY(!release->saving().busy);
+        QVERIFY(!release->saving().failure().isEmpty());
+        release->save();
+        QTRY_VERIFY(!release->isUnsaved() && !release->saving().busy);
+        QCOMPARE(m_server->database().value("select count(*) from product_releases where product_id = ?", {id(5)}), 0);
+    }
+
+    void whoStudiesAlreadyKeepsTheAccess()
+    {
+        auto release = open(1);
+        QTRY_VERIFY(release->reading().loaded);
+        release->setProperty("later", true);
+        QVERIFY(!release->isValid());
+        release->setProperty("from", ReleaseSettingsState::firstDay());
+        release->save();
+        QTRY_VERIFY(!release->saving().busy);
+        QVERIFY(release->saving().failure().contains("Ya hay alumnos"));
+        QVERIFY(release->isUnsaved());
+    }
+
+private:
+    static CatalogueCourse first(ShownList *list) { return list->data(list->index(0), Qt::UserRole).value<CatalogueCourse>(); }
+    static QString names(ShownList *list)
+    {
+        QStringList names;
+        for (int row = 0; row < list->rowCount(); ++row)
+            names.append(list->data(list->index(row), Qt::UserRole).value<CatalogueCourse>().name);
+        return names.join(", ");
+    }
+    static std::unique_ptr<ReleaseSettingsState> open(int course)
+    {
+        auto release = std::make_unique<ReleaseSettingsState>();
+        release->setProperty("kind", "course");
+        release->setProperty("productId", id(course));
+        release->setProperty("currency", "USD");
+        release->load();
+        return release;
+    }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(CatalogueCoursesTest)
+#include "courses_test.moc"
