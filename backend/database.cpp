@@ -309,6 +309,17 @@ void Database::load(const QByteArray &image)
         fail();
 }
 
+void Database::changeAddresses(const QString &before, const QString &after)
+{
+    sqlite3_db_config(m_handle, SQLITE_DBCONFIG_ENABLE_TRIGGER, 0, nullptr); // nothing else changes with them
+    Statement changes = prepare("SELECT format('UPDATE \"%w\" SET \"%w\" = ?2 || substr(\"%w\", length(?1) + 1) WHERE \"%w\" LIKE ?1 || ''/%%'' ',"
+                                " t.name, c.name, c.name, c.name) FROM sqlite_schema t, pragma_table_info(t.name) c"
+                                " WHERE t.type = 'table' AND c.name LIKE '%\\_url' ESCAPE '\\'");
+    while (changes.step())
+        run(changes.text(0), {before, after});
+    sqlite3_db_config(m_handle, SQLITE_DBCONFIG_ENABLE_TRIGGER, 1, nullptr);
+}
+
 void Database::called(sqlite3_context *context, int count, sqlite3_value **values)
 {
     auto *registered = static_cast<Registered *>(sqlite3_user_data(context));

@@ -72,6 +72,8 @@ public:
     void runScript(const QString &file);
     QByteArray image() const; ///< everything in it
     void load(const QByteArray &image); ///< for one in memory alone
+    /// Moves what columns named `…_url` hold from one server's address to another's.
+    void changeAddresses(const QString &before, const QString &after);
 
     void addFunction(const char *name, const Function &function);
     /// A function that answers the same for the same arguments during one statement.

@@ -3,6 +3,9 @@
 #include <QDir>
 #include <QMimeDatabase>
 
+#include <algorithm>
+#include <map>
+
 using namespace Qt::StringLiterals;
 using namespace server;
 
@@ -110,16 +113,36 @@ bool LocalBackend::createTables(const Options &options)
 
 void LocalBackend::fillWithDemoData()
 {
+    struct Demo {
+        QByteArray image;
+        QString url;
+        QList<Database::Values> files;
+    };
+    static std::map<QString, Demo> demos; // a test program starts one backend for each of its tests
+    Demo &demo = demos[m_demoFolder];
+    const auto import = [this](const Database::Values &values) {
+        m_files.import(values.value(0).toString(), u"%1/files/%2"_s.arg(m_demoFolder, values.value(1).toString()),
+            values.value(2).toString());
+    };
     m_database.addFunction("demo_url", [this](const Database::Values &values) -> QJsonValue {
         return u"%1/demo/%2"_s.arg(url(), values.value(0).toString());
     });
-    m_database.addFunction("import_demo_file", [this](const Database::Values &values) -> QJsonValue {
-        m_files.import(values.value(0).toString(), u"%1/files/%2"_s.arg(m_demoFolder, values.value(1).toString()),
-            values.value(2).toString());
+    m_database.addFunction("import_demo_file", [&demo, import](const Database::Values &values) -> QJsonValue {
+        import(values);
+        if (demo.image.isEmpty())
+            demo.files.append(values);
         return {};
     });
+    if (!m_database.isOnDisk() && !demo.image.isEmpty()) {
+        m_database.load(demo.image);
+        m_database.changeAddresses(demo.url, url());
+        std::ranges::for_each(demo.files, import);
+        return;
+    }
     for (const QString &file : sqlFiles(m_demoFolder))
         m_database.runScript(file);
+    if (!m_database.isOnDisk())
+        std::tie(demo.image, demo.url) = std::pair(m_database.image(), url());
 }
 
 HttpResponse LocalBackend::demoFile(const HttpRequest &request, const QString &name) const

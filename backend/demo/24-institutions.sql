@@ -28,8 +28,8 @@ insert into organizations (id, public_id, name, slug, description, website, webs
     select id, 'ORG-' || (999 + n), name, slug, description, 'https://' || slug || '.example', 'https://' || slug || '.example', 'hola@' || slug || '.example', phone, city, plan,
         json_object('MW1', 'basic', 'MW2', 'standard', 'MW4', 'enterprise') ->> plan, n <> 10, iif(n in (6, 7, 8), now('-' || (days - 20) || ' days'), null), iif(n in (6, 7, 8), '2.0', null),
         now('-' || days || ' days') from others;
-insert into organization_members (organization_id, user_id, role, joined_at)
-    select id, admin_id, 'org_admin', now('-' || days || ' days') from others;
+insert into organization_members (organization_id, user_id, role, is_active, joined_at)
+    select id, admin_id, 'org_admin', n <> 10, now('-' || days || ' days') from others;
 insert into organization_legal_data (organization_id, legal_name, tax_id, country, responsible_name)
     select id, name, tax_id, 'Argentina', first_name || ' ' || last_name from others where tax_id is not null;
 insert into organization_billing (organization_id, subscription_plan, status, interval, current_period_end, managed_by_contract, paid_through)

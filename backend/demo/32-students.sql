@@ -16,7 +16,7 @@ select k, f.name first_name, l.name last_name, f.name || ' ' || l.name full_name
     2 + (k * 37 % 101) * (k * 37 % 101 + 101) * 354 / 20200 days -- more and more of them came
 from numbers join first_names f on f.n = k % 41 join last_names l on l.n = k % 43;
 
-create temp table students as select printf('a2%06d-0000-4000-8000-0000000000aa', k) id, now('-' || days || ' days') since, * from named where k <= 260;
+create temp table students as select printf('a2%06d-0000-4000-8000-0000000000aa', k) id, now('-' || (days * 1440 + k * 53 % 600) || ' minutes') since, * from named where k <= 260;
 insert into auth_users (id, email, password_hash, email_confirmed_at, created_at)
     select s.id, s.email, u.password_hash, since, since
     from students s join auth_users u on u.email = 'estudiante@demo.test';
@@ -42,17 +42,18 @@ create temp table bought as
 with chosen as (
     select s.*, 1 turn, k * 7 % 10 choice from students s where k <= 248
     union all select s.*, 2, (k * 7 + 4) % 10 from students s where k % 4 = 0 and k <= 248
+), sold as materialized (
+    select kind, p.id product_id, pricing_plan_id, price, currency, iif(access_unit = 'years', 365, access_value * 30) lasts
+    from products p join pricing_plans v on v.id = pricing_plan_id where p.organization_id = 'b0000000-0000-4000-8000-000000000001'
 ), priced as (
-    select c.*, p.kind, p.id product_id, p.pricing_plan_id, v.price, v.currency, iif(v.access_unit = 'years', 365, v.access_value * 30) lasts,
-        iif(turn = 2, days * 2 / 3, days) started
-    from chosen c join products p on p.id = case
+    select c.*, p.*, iif(turn = 2, days * 2 / 3, days) started
+    from chosen c join sold p on product_id = case
         when turn = 1 and k % 40 = 7 and days > 100 then 'c0000000-0000-4000-8000-000000000027'
         when turn = 1 and k % 40 = 9 and days > 200 then 'c0000000-0000-4000-8000-000000000028'
         when turn = 2 and k % 20 = 0 then 'c0000000-0000-4000-8000-000000000026'
         when choice < 4 then 'c0000000-0000-4000-8000-000000000030' when choice < 6 then 'c0000000-0000-4000-8000-000000000031'
         when choice < 8 then 'c0000000-0000-4000-8000-000000000025' when choice < 9 then 'd3000000-0000-4000-8000-000000000005'
         else 'd5000000-0000-4000-8000-000000000002' end
-        join pricing_plans v on v.id = p.pricing_plan_id
 )
 select new_id() purchase_id, *, iif(turn = 1, since, now('-' || started || ' days')) paid_at,
     iif(product_id like 'c%26', now('+18 days'), iif(turn = 1, since, now('-' || started || ' days'))) starts_at,

@@ -48,10 +48,10 @@ with given (step, student, number, days, answers) as (values
     ('c0060103', '01', 1, 30, '{"q1":["a"]}'),
     ('c0060103', '10', 1, 40, '{"q1":["a"]}'),
     ('c0070303', '01', 1, 4, '{"q1":["b"],"q2":"5"}')
-), marked as (
+), marked as materialized (
     select step || '-0000-4000-8000-000000000000' step_id, 'a0000000-0000-4000-8000-0000000000' || student user_id, number, days, answers,
         quiz_marks(quiz_of(step || '-0000-4000-8000-000000000000'), answers) marks from given
-), scored as (
+), scored as materialized (
     select *, (select sum(value) from json_each(marks)) score, (select count(*) from json_each(marks)) total from marked
 )
 select step_id, user_id, number, answers, marks, score, total, round(100.0 * score / total),

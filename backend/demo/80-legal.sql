@@ -159,10 +159,10 @@ These records are deleted after 12 months. **We never use your camera or microph
 
 Esses registros são apagados após 12 meses. **Nunca usamos sua câmera nem seu microfone sem pedir permissão.**');
 
--- The newest student hasn't been back since the documents changed, and is asked at the next visit.
+-- Some students haven't been back since the documents changed, and are asked at the next visit.
 insert into legal_acceptances (user_id, document_id, document_type, version, text, device, channel, language, accepted_at)
     select p.id, d.id, d.document_type, d.version, d.title, 'Tavello desktop', 'app_gate', d.language, max(p.created_at, d.created_at)
-    from profiles p, legal_documents d where d.language = 'es' and p.email <> 'federico.luna@demo.test';
+    from profiles p, legal_documents d where d.language = 'es' and p.email <> 'federico.luna@demo.test' and p.id not like 'a2%';
 
 insert into store_terms (version, content, created_at) values ('2.0', 'Condiciones para vender en la tienda
 
