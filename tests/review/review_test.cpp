@@ -229,7 +229,8 @@ private:
         signIn(person + "@demo.test");
         startUserStores(backend().currentUserId());
         QTRY_VERIFY(shared<CoursesStore>().reading().loaded && shared<CourseDraftsStore>().reading().loaded);
-        m_server->settle(); // the courses are read again once the institutions are known
+        QTRY_VERIFY(m_server->realtime().isFollowed("courses"));
+        m_server->settle(); // the courses are read again once they are followed and the institutions are known
         QTRY_VERIFY(!shared<CoursesStore>().reading().busy);
     }
 
