@@ -59,6 +59,9 @@ constexpr Entry entries[]{
     {"member", "invitation_expired", QT_TRANSLATE_NOOP("States", "Invitación vencida"), Failed, "clock"},
     {"member", "registered", QT_TRANSLATE_NOOP("States", "Registrado"), Moving, "user-check"},
     {"member", "no_account", QT_TRANSLATE_NOOP("States", "Sin cuenta"), Over, "user"},
+    // An account into which an institution is paid.
+    {"destination", "primary", QT_TRANSLATE_NOOP("States", "Principal"), Done, "star"},
+    {"destination", "inactive", QT_TRANSLATE_NOOP("States", "Inactiva"), Over, "eye-off"},
     // An institution's account at the payment provider.
     {"gateway", "connected", QT_TRANSLATE_NOOP("States", "Conectado"), Done, "check"},
     {"gateway", "disconnected", QT_TRANSLATE_NOOP("States", "Sin conectar"), Over, "unlink"},

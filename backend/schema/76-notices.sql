@@ -147,7 +147,7 @@ create trigger notify_extension_answer after update of decided_at on access_exte
 when me() is not null and old.status = 'pending' and new.status <> 'pending' begin
     insert into notifications (user_id, type, title, body, payload)
         select new.user_id, 'access_extension_decided', iif(new.status = 'approved', 'Aprobaron tu extensión', 'No aprobaron tu extensión'), name,
-            json_object('organization_id', organization_id, 'product_name', name, 'approved', json(bool(new.status = 'approved')), 'note', new.decision_note,
-                'ends_at', (select ends_at_after from access_extension_requests where id = new.id))
+            json_object('organization_id', organization_id, 'product_name', name, 'product_type', kind, 'product_id', id,
+                'approved', json(bool(new.status = 'approved')), 'note', new.decision_note, 'ends_at', (select ends_at_after from access_extension_requests where id = new.id))
         from products where (kind, id) = (new.product_type, new.product_id);
 end;

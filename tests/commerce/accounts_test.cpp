@@ -13,6 +13,8 @@ class CommerceAccountsTest : public QObject {
 private Q_SLOTS:
     void init()
     {
+        if (QTest::currentDataTag()) // a table of texts
+            return;
         m_server.emplace();
         signIn("administracion@demo.test");
         startUserStores(backend().currentUserId());

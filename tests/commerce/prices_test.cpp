@@ -1,5 +1,6 @@
 #include "extensionrequests.h"
 #include "institutioncontextstore.h"
+#include "planchoice.h"
 #include "pricingplaneditor.h"
 #include "pricingplansscreen.h"
 #include "testbackend.h"
@@ -13,6 +14,8 @@ class CommercePricesTest : public QObject {
 private Q_SLOTS:
     void init()
     {
+        if (QTest::currentDataTag()) // a table of texts
+            return;
         m_server.emplace();
         signIn("administracion@demo.test");
         startUserStores(backend().currentUserId());
@@ -70,6 +73,19 @@ private Q_SLOTS:
             found = refusal.text();
         }
         QVERIFY2(found.contains(result), qPrintable(found));
+    }
+
+    void saysWhatAPlanGives()
+    {
+        const auto summary = [](const QJsonValue &plan) {
+            return parsePlanChoiceRow({{"id", "1"}, {"name", " "}, {"pricing_plans", plan}}, false).summary();
+        };
+        QJsonObject plan{{"name", "Taller"}, {"price", "42000.00"}, {"currency", "ARS"}, {"access_value", 2}, {"access_unit", "months"}};
+        QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$ 42.000 — vigencia 2 meses desde el alta."));
+        plan["access_unit"] = "lifetime";
+        QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$ 42.000 — acceso de por vida."));
+        plan["currency"] = " ";
+        QCOMPARE(summary(plan) + summary({}), QString());
     }
 
     void goesOnWithAPlanWhoseExtensionsWereRefused()

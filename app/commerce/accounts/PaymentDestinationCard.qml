@@ -22,7 +22,7 @@ Card {
             id: sign
             anchors.verticalCenter: parent.verticalCenter
             size: 22
-            name: card.row.title && card.row.maskedNumber === "" ? "credit-card" : "landmark"
+            name: card.row.type === "wallet" ? "credit-card" : "landmark"
             color: Theme.mutedTextColor
         }
         Column {
@@ -46,15 +46,13 @@ Card {
                 }
                 Badge {
                     visible: card.row.isPrimary
-                    text: qsTr("Principal")
-                    iconName: "star"
-                    tone: Theme.successColor
+                    kind: "destination"
+                    code: "primary"
                 }
                 Badge {
                     visible: !card.row.isActive
-                    text: qsTr("Inactiva")
-                    iconName: "eye-off"
-                    tone: Theme.mutedTextColor
+                    kind: "destination"
+                    code: "inactive"
                 }
             }
             Label {

@@ -9,12 +9,11 @@ Dialog {
     id: dialog
 
     property paymentDestination destination
+    readonly property bool tried: form.tried
     readonly property bool isNew: destination.id === ""
 
-    signal saved
-
     title: isNew ? qsTr("Nuevo medio de pago") : qsTr("Editar medio de pago")
-    maximumWidth: 640
+    maximumWidth: 720
     acceptText: form.step < 2 ? "" : isNew ? qsTr("Crear medio de pago") : qsTr("Guardar")
     acceptEnabled: form.details.length > 0
     rejectText: cancelText
@@ -27,10 +26,7 @@ Dialog {
     PaymentDestinationFormState {
         id: form
         destination: dialog.destination
-        onSaved: {
-            dialog.saved();
-            dialog.close();
-        }
+        onSaved: dialog.close()
     }
     Item {
         width: parent.width
@@ -70,7 +66,7 @@ Dialog {
         Repeater {
             model: form.step === 0 ? form.countries : form.step === 1 ? form.types : []
 
-            AccountChoiceCard {
+            OptionChoiceCard {
                 required property var modelData
 
                 width: form.step === 0 ? (parent.width - 12) / 2 : parent.width

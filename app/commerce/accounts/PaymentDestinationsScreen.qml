@@ -63,7 +63,8 @@ Page {
         id: editor
 
         PaymentDestinationForm {
-            onSaved: accounts.reload()
+            // It may be stored though the answer was lost.
+            onClosed: if (tried) accounts.reload()
         }
     }
     EmptyState {

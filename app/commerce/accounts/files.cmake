@@ -6,9 +6,9 @@ add_feature(commerce/accounts
         paymentdestinationform.cpp paymentdestinationform.h
         paymentdestinationsscreen.cpp paymentdestinationsscreen.h
     QML
-        AccountChoiceCard.qml
         MercadoPagoConnectionCard.qml
         MercadoPagoHelpDialog.qml
+        OptionChoiceCard.qml
         PaymentDestinationCard.qml
         PaymentDestinationFields.qml
         PaymentDestinationForm.qml

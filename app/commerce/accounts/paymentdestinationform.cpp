@@ -71,7 +71,6 @@ void PaymentDestinationFormState::chooseType(const QString &type)
 {
     m_type = type;
     m_step = 2;
-    m_tried = false;
     Q_EMIT changed();
 }
 

@@ -16,6 +16,7 @@ class PaymentDestinationFormState : public ScreenState {
 
     /// What stands in the fields, by column or by the key of a detail.
     Q_PROPERTY(QVariantMap values MEMBER m_values NOTIFY changed)
+    Q_PROPERTY(bool tried MEMBER m_tried NOTIFY changed)
     /// What is wrong with them, since it was last saved.
     Q_PROPERTY(QVariantMap problems READ problems NOTIFY changed)
     /// The details that such an account has. None when it can't be taken down yet.

@@ -86,7 +86,7 @@ Column {
                     inputMethodHints: Qt.ImhFormattedNumbersOnly
                     validator: RegularExpressionValidator { regularExpression: /[\d.,]*/ }
                     text: option.row.price
-                    errorText: fields.form.tried ? fields.form.problemOfPrice(option.row.price) : ""
+                    errorText: fields.form.tried && (text || fields.form.saving.failure) ? fields.form.problemOfPrice(option.row.price) : ""
                     onTextEdited: option.change({price: text})
                 }
                 IconButton {
@@ -101,7 +101,7 @@ Column {
             }
         }
         Button {
-            visible: fields.form.optionCount < 8
+            visible: fields.form.canAddOption
             kind: Button.Text
             size: 13
             icon.name: "plus"

@@ -108,7 +108,7 @@ void PricingPlanEditorState::setExtensionEnabled(bool enabled)
 
 void PricingPlanEditorState::addOption()
 {
-    if (optionCount() < mostOptions)
+    if (canAddOption())
         m_options.set(m_options.all() + QList{newExtensionOptionRow()});
     Q_EMIT changed();
 }

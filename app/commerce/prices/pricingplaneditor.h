@@ -22,7 +22,7 @@ class PricingPlanEditorState : public ScreenState {
     // How students get more time. It can't be changed before it is read.
     Q_PROPERTY(bool extensionEnabled MEMBER m_extensionEnabled WRITE setExtensionEnabled NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *options READ options CONSTANT)
-    Q_PROPERTY(int optionCount READ optionCount NOTIFY changed)
+    Q_PROPERTY(bool canAddOption READ canAddOption NOTIFY changed)
     Q_PROPERTY(bool hasFreeOption READ hasFreeOption NOTIFY changed)
     Q_PROPERTY(QString freeMode MEMBER m_freeMode NOTIFY changed)
     Q_PROPERTY(QString daysBefore MEMBER m_daysBefore NOTIFY changed)
@@ -43,8 +43,6 @@ class PricingPlanEditorState : public ScreenState {
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
-    static constexpr int mostOptions = 8;
-
     /// Fills the form, once `plan` is there.
     Q_INVOKABLE void start();
     Q_INVOKABLE void loadOptions();
@@ -59,6 +57,7 @@ public:
     void setExtensionEnabled(bool enabled);
     QAbstractItemModel *options() { return &m_options; }
     int optionCount() const { return int(m_options.all().size()); }
+    bool canAddOption() const { return optionCount() < 8; }
     bool hasFreeOption() const { return hasFreeOptionRow(m_options.all()); }
     const Reading &reading() const { return m_reading; }
     QString nameProblem() const;

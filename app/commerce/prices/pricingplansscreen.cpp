@@ -3,11 +3,16 @@
 #include "backendclient.h"
 #include "extensionrequests.h"
 #include "institutioncontextstore.h"
+#include "notificationsstore.h"
 #include "snackbars.h"
 
 PricingPlansScreenState::PricingPlansScreenState()
 {
     connect(&shared<PricingPlansStore>(), &PricingPlansStore::changed, this, &PricingPlansScreenState::show);
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
+        if (notification.type == "access_extension_request")
+            countRequests();
+    });
     show();
     reload();
 }

@@ -10,6 +10,7 @@ struct PaymentDestination {
     Q_GADGET
     QML_VALUE_TYPE(paymentDestination)
     Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString type MEMBER type)
     Q_PROPERTY(QString title READ title)
     Q_PROPERTY(QString name READ name)
     Q_PROPERTY(QString alias READ alias)

@@ -389,6 +389,14 @@
         <source>Quitado de la institución</source>
         <translation>Removed from the institution</translation>
     </message>
+    <message>
+        <source>Principal</source>
+        <translation>Main</translation>
+    </message>
+    <message>
+        <source>Inactiva</source>
+        <translation>Inactive</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

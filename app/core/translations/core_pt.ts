@@ -389,6 +389,14 @@
         <source>Quitado de la institución</source>
         <translation>Removido da instituição</translation>
     </message>
+    <message>
+        <source>Principal</source>
+        <translation>Principal</translation>
+    </message>
+    <message>
+        <source>Inactiva</source>
+        <translation>Inativa</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

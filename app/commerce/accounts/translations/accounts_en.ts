@@ -276,14 +276,6 @@
 <context>
     <name>PaymentDestinationCard</name>
     <message>
-        <source>Principal</source>
-        <translation>Main</translation>
-    </message>
-    <message>
-        <source>Inactiva</source>
-        <translation>Inactive</translation>
-    </message>
-    <message>
         <source>Acciones</source>
         <translation>Actions</translation>
     </message>

@@ -276,14 +276,6 @@
 <context>
     <name>PaymentDestinationCard</name>
     <message>
-        <source>Principal</source>
-        <translation>Principal</translation>
-    </message>
-    <message>
-        <source>Inactiva</source>
-        <translation>Inativa</translation>
-    </message>
-    <message>
         <source>Acciones</source>
         <translation>Ações</translation>
     </message>

@@ -17,7 +17,7 @@ Clickable {
         radius: Theme.radiusLarge
         color: Theme.surfaceColor
         border.width: 1
-        border.color: Theme.borderColor
+        border.color: Theme.outlineColor
     }
     contentItem: Item {
         implicitHeight: texts.height
