@@ -25,10 +25,9 @@ Page {
     function askToUnlink(member: staffMember) {
         Dialogs.ask(page, {
             title: qsTr("Desvincular miembro"),
-            text: [
-                qsTr("¿Desvincular a %1 de la institución? Podés volver a invitarlo después.").arg(member.name),
-                member.administrator ? qsTr("También deja de administrarla.") : ""
-            ].join(" "),
+            text: member.me ? qsTr("¿Dejar la institución? Perdés el acceso a ella hasta que alguien te vuelva a invitar.")
+                : qsTr("¿Desvincular a %1 de la institución? Podés volver a invitarlo después.").arg(member.name)
+                + (member.administrator ? " " + qsTr("También deja de administrarla.") : ""),
             acceptText: qsTr("Desvincular"),
             danger: true,
             progress: Qt.binding(() => team.acting)

@@ -17,6 +17,7 @@ struct StaffMember {
     Q_PROPERTY(QDateTime joinedAt MEMBER joinedAt)
     Q_PROPERTY(QString joinedDay READ joinedDay)
     Q_PROPERTY(bool administrator READ isAdministrator)
+    Q_PROPERTY(bool me MEMBER isMe)
     Q_PROPERTY(QString passwordHint READ passwordHint)
     Q_PROPERTY(QString unlinkHint READ unlinkHint)
 

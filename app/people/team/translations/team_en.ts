@@ -373,6 +373,10 @@
         <source>Seleccioná una institución para ver el personal.</source>
         <translation>Choose an institution to see its staff.</translation>
     </message>
+    <message>
+        <source>¿Dejar la institución? Perdés el acceso a ella hasta que alguien te vuelva a invitar.</source>
+        <translation>Leave the institution? You lose access to it until somebody invites you again.</translation>
+    </message>
 </context>
 <context>
     <name>StaffScreenState</name>

@@ -373,6 +373,10 @@
         <source>Seleccioná una institución para ver el personal.</source>
         <translation>Escolha uma instituição para ver a equipe.</translation>
     </message>
+    <message>
+        <source>¿Dejar la institución? Perdés el acceso a ella hasta que alguien te vuelva a invitar.</source>
+        <translation>Sair da instituição? Você perde o acesso a ela até que alguém convide você de novo.</translation>
+    </message>
 </context>
 <context>
     <name>StaffScreenState</name>
