@@ -128,6 +128,15 @@ when me() is not null and old.status = 'pending_review' and new.status in ('appr
         from courses where id = new.course_id and new.created_by is not null;
 end;
 
+create trigger notify_agreement after update of status on course_agreements
+when me() is not null and old.status = 'pending' and new.status in ('active', 'rejected') begin
+    insert into notifications (user_id, type, title, body, payload)
+        select new.instructor_id, iif(new.status = 'active', 'agreement_accepted', 'agreement_rejected'),
+            iif(new.status = 'active', 'Aceptaron tu curso', 'No aceptaron tu curso'), c.name || ' · ' || o.name,
+            json_object('organization_id', o.id, 'organization_name', o.name, 'course_id', c.id, 'course_name', c.name)
+        from courses c, organizations o where c.id = new.course_id and o.id = new.organization_id;
+end;
+
 create trigger notify_sale after update of status on orders
 when me() is not null and new.status = 'paid' and old.status <> 'paid' and new.payment_method in ('mercadopago', 'stripe') begin
     insert into notifications (user_id, type, title, body, payload)

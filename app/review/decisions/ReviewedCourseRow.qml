@@ -26,7 +26,13 @@ ProductRow {
     signal settingsRequested
     signal removeRequested
 
+    // Their buttons go with the answer: the row keeps the keyboard.
+    function approve() {
+        surface.forceActiveFocus();
+        CourseDecisions.approve(row.id);
+    }
     function sendBack() {
+        surface.forceActiveFocus();
         Dialogs.ask(item, {
             maximumWidth: 560,
             title: qsTr("Rechazar curso"),
@@ -84,17 +90,14 @@ ProductRow {
             enabled: !item.busy
             text: qsTr("Asignar instructor")
             icon.name: "user"
-            onTriggered: menu.then(() => {
-                picker.forceActiveFocus();
-                picker.popup.open();
-            })
+            onTriggered: menu.then(() => Qt.callLater(picker.choose))
         }
         MenuItem {
             visible: CourseDecisions.canApprove(item.course)
             enabled: !item.busy
             text: qsTr("Aprobar")
             icon.name: "check"
-            onTriggered: menu.then(() => CourseDecisions.approve(item.row.id))
+            onTriggered: menu.then(() => item.approve())
         }
         MenuItem {
             visible: CourseDecisions.canSendBack(item.course)
@@ -135,10 +138,22 @@ ProductRow {
         size: 12
         text: qsTr("Aprobar")
         icon.name: "check"
-        onClicked: CourseDecisions.approve(item.row.id)
+        onClicked: item.approve()
     }
     ComboBox {
         id: picker
+
+        /// Its row becomes the list's current one first: later that would close what is open.
+        function choose() {
+            if (item.ListView.view)
+                item.ListView.view.currentIndex = place();
+            forceActiveFocus(Qt.MouseFocusReason);
+            popup.open();
+        }
+        function place(): int {
+            return item.ListView.view?.indexAt(item.x, item.y) ?? -1;
+        }
+
         anchors.verticalCenter: parent?.verticalCenter
         visible: item.assignable
         enabled: !item.busy
@@ -153,6 +168,18 @@ ProductRow {
         popup.width: 340
         popup.x: width - 340
         currentIndex: item.people.findIndex(person => person.value === item.course.assignedInstructorId)
+        onPressedChanged: {
+            if (pressed && item.ListView.view?.currentIndex !== place())
+                Qt.callLater(choose);
+        }
         onActivated: index => CourseDecisions.assign(item.row.id, item.people[index].value)
+    }
+    // With the keyboard still on it, the next arrow would choose somebody else.
+    Connections {
+        target: picker.popup
+        function onClosed() {
+            if (picker.activeFocus)
+                item.surface.forceActiveFocus();
+        }
     }
 }

@@ -131,6 +131,8 @@ Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
 
 void CourseDecisions::assign(const QString &courseId, const QString &instructorId)
 {
+    if (const auto course = shared<CoursesStore>().find(courseId); course && course->assignedInstructorId == instructorId)
+        return;
     tell(courseId, [courseId, instructorId]() -> Task<> {
         co_await setInstructor(courseId, instructorId);
         show(instructorId.isEmpty() ? tr("Instructor desasignado del curso.") : tr("Instructor asignado al curso."));

@@ -122,7 +122,7 @@ ListPage {
                 return known.some(person => person.value === instructorId) ? known : known.concat({text: qsTr("(instructor inactivo)"), value: instructorId});
             }
             note: course.description
-            moreFacts: [assignable ? "" : instructorId === "" ? qsTr("Sin asignar") : qsTr("Instructor: %1").arg(instructor.name || "…")]
+            moreFacts: [assignable ? "" : course.origin === "institution" && content.staffReading.busy ? qsTr("Cargando instructores…") : instructorId === "" ? qsTr("Sin asignar") : qsTr("Instructor: %1").arg(instructor.name || "…")]
             removeText: qsTr("Eliminar")
             removeIcon: "trash-2"
             onReviewRequested: content.open(row.id)

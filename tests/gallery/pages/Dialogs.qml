@@ -23,6 +23,18 @@ Column {
                 id: removal
             }
         }
+        Button {
+            text: "Rechazar"
+            onClicked: Dialogs.ask(this, {
+                title: "Rechazar el curso",
+                text: "Vuelve a quien lo escribió, con lo que le digas.",
+                hintLabel: "Qué hay que cambiar",
+                hint: "Explicalo en una o dos frases",
+                least: 10,
+                acceptText: "Rechazar",
+                danger: true
+            }, words => SnackBars.show(words))
+        }
         Button { text: "Con campos"; onClicked: form.open() }
         Button { text: "Video externo"; onClicked: video.open() }
         Button {

@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
-        <translation>You are about to cancel this order without enrolling the student. If they have paid already, return the money outside the platform. Cancel the order of "%1"?</translation>
+        <translation>You are about to cancel this order without enrolling the student. If they have paid already, return the money outside the platform. Cancel the order of &quot;%1&quot;?</translation>
     </message>
     <message>
         <source>Órdenes</source>
@@ -156,7 +156,7 @@
     </message>
     <message>
         <source>Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.</source>
-        <translation>You confirm that the transfer of %1 is in your institution's account.</translation>
+        <translation>You confirm that the transfer of %1 is in your institution&apos;s account.</translation>
     </message>
     <message>
         <source>Confirmás que tu institución ya recibió el pago de %1.</source>
@@ -164,11 +164,11 @@
     </message>
     <message>
         <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
-        <translation>This enrols %1 in the program "%2", with access to its courses at once. Go on?</translation>
+        <translation>This enrols %1 in the program &quot;%2&quot;, with access to its courses at once. Go on?</translation>
     </message>
     <message>
         <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
-        <translation>This enrols %1 in the course "%2", with access at once. Go on?</translation>
+        <translation>This enrols %1 in the course &quot;%2&quot;, with access at once. Go on?</translation>
     </message>
     <message>
         <source>Pago validado: %1 quedó inscripto en el programa.</source>
@@ -219,11 +219,11 @@
     </message>
     <message>
         <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución de %2 por el mismo medio de pago. Al alumno le llega el aviso.</source>
-        <translation>The order of %1 becomes "Refunded". Return %2 by the same means of payment. The student is told.</translation>
+        <translation>The order of %1 becomes &quot;Refunded&quot;. Return %2 by the same means of payment. The student is told.</translation>
     </message>
     <message>
         <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución por el mismo medio de pago. Al alumno le llega el aviso.</source>
-        <translation>The order of %1 becomes "Refunded". Return the money by the same means of payment. The student is told.</translation>
+        <translation>The order of %1 becomes &quot;Refunded&quot;. Return the money by the same means of payment. The student is told.</translation>
     </message>
     <message>
         <source>Aceptar</source>
@@ -278,7 +278,7 @@
     </message>
     <message>
         <source>No empezó el contenido</source>
-        <translation>Hasn't begun</translation>
+        <translation>Hasn&apos;t begun</translation>
     </message>
     <message>
         <source>Al comprar aceptó acceso inmediato y la pérdida del arrepentimiento si empezaba</source>
@@ -301,7 +301,7 @@
     </message>
     <message>
         <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país. Si no empezó el curso, la devolución es del total (Términos de la tienda). La devolución la hacés vos, por el mismo medio de pago.</source>
-        <translation>Students may withdraw within the period that the law of their country sets. When they haven't begun, all of it is returned (terms of the store). You return the money yourself, by the same means of payment.</translation>
+        <translation>Students may withdraw within the period that the law of their country sets. When they haven&apos;t begun, all of it is returned (terms of the store). You return the money yourself, by the same means of payment.</translation>
     </message>
     <message>
         <source>Motivo: %1</source>

@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
-        <translation>Você vai cancelar este pedido sem matricular o aluno. Se ele já transferiu, resolva a devolução fora da plataforma. Cancelar o pedido de "%1"?</translation>
+        <translation>Você vai cancelar este pedido sem matricular o aluno. Se ele já transferiu, resolva a devolução fora da plataforma. Cancelar o pedido de &quot;%1&quot;?</translation>
     </message>
     <message>
         <source>Órdenes</source>
@@ -164,11 +164,11 @@
     </message>
     <message>
         <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
-        <translation>Isto matricula %1 no programa "%2" e dá acesso imediato aos seus cursos. Continuar?</translation>
+        <translation>Isto matricula %1 no programa &quot;%2&quot; e dá acesso imediato aos seus cursos. Continuar?</translation>
     </message>
     <message>
         <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
-        <translation>Isto matricula %1 no curso "%2" e dá acesso imediato. Continuar?</translation>
+        <translation>Isto matricula %1 no curso &quot;%2&quot; e dá acesso imediato. Continuar?</translation>
     </message>
     <message>
         <source>Pago validado: %1 quedó inscripto en el programa.</source>
@@ -219,11 +219,11 @@
     </message>
     <message>
         <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución de %2 por el mismo medio de pago. Al alumno le llega el aviso.</source>
-        <translation>O pedido de %1 passa a "Devolvido". Faça a devolução de %2 pelo mesmo meio de pagamento. O aluno é avisado.</translation>
+        <translation>O pedido de %1 passa a &quot;Devolvido&quot;. Faça a devolução de %2 pelo mesmo meio de pagamento. O aluno é avisado.</translation>
     </message>
     <message>
         <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución por el mismo medio de pago. Al alumno le llega el aviso.</source>
-        <translation>O pedido de %1 passa a "Devolvido". Faça a devolução pelo mesmo meio de pagamento. O aluno é avisado.</translation>
+        <translation>O pedido de %1 passa a &quot;Devolvido&quot;. Faça a devolução pelo mesmo meio de pagamento. O aluno é avisado.</translation>
     </message>
     <message>
         <source>Aceptar</source>

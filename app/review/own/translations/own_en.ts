@@ -114,6 +114,10 @@
         <source>Eliminar</source>
         <translation>Delete</translation>
     </message>
+    <message>
+        <source>Cargando instructores…</source>
+        <translation>Loading instructors…</translation>
+    </message>
 </context>
 <context>
     <name>OwnContentScreenState</name>

@@ -114,6 +114,10 @@
         <source>Eliminar</source>
         <translation>Excluir</translation>
     </message>
+    <message>
+        <source>Cargando instructores…</source>
+        <translation>Carregando instrutores…</translation>
+    </message>
 </context>
 <context>
     <name>OwnContentScreenState</name>
