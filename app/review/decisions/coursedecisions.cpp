@@ -74,6 +74,7 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
     const Course seen = courses.find(courseId).value_or(Course());
     const QJsonArray rows = co_await backend()
                                 .from("courses")
+                                .select(CoursesStore::columns)
                                 .eq("id", courseId)
                                 .eq("approval_status", seen.approvalStatus)
                                 .update({{"approval_status", status}, {"approval_feedback", orNull(feedback)}});
@@ -118,8 +119,8 @@ Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
     const Course before = courses.find(courseId).value_or(Course());
     put(instructorId);
     try {
-        const QJsonArray rows =
-            co_await backend().from("courses").eq("id", courseId).update({{"assigned_instructor_id", orNull(instructorId)}});
+        const QJsonArray rows = co_await backend().from("courses").select(CoursesStore::columns).eq("id", courseId).update(
+            {{"assigned_instructor_id", orNull(instructorId)}});
         if (rows.isEmpty())
             throw Refusal([] { return tr("No tenés permisos para cambiar este curso, o ya no existe."); });
         courses.showWritten(rows[0].toObject());
