@@ -1,5 +1,6 @@
 add_feature(core/plans
     SOURCES
+        billing.cpp billing.h
         institutionusagestore.cpp institutionusagestore.h
         permissions.cpp permissions.h
         plancodes.h

@@ -1,0 +1,175 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Commerce
+
+/// The institution's own plan, those that it could have, and paying for them.
+Page {
+    id: page
+
+    function press(offer: offeredPlan) {
+        const plan = offer.plan;
+        if (offer.action.kind === 1) {
+            if (!shop.askByMail(plan))
+                Dialogs.showAppDialog(page, mail, {text: shop.mailText(plan)});
+        } else if (offer.action.kind === 2) {
+            shop.checkOut(plan);
+        } else if (offer.action.kind === 3) {
+            Dialogs.ask(page, {
+                title: qsTr("Cambiar al plan %1").arg(plan.label),
+                text: shop.changeText(plan),
+                acceptText: qsTr("Confirmar cambio"),
+                progress: Qt.binding(() => shop.paying)
+            }, () => shop.change(plan));
+        }
+    }
+
+    title: qsTr("Planes")
+    subtitle: shop.soldOnline ? qsTr("Elegí el plan para tu institución. Se paga con tarjeta a través de Stripe y se activa apenas se confirma el pago. Enterprise se contrata por contacto directo.")
+        : qsTr("Elegí el plan para tu institución. La contratación es por contacto directo: te respondemos a la brevedad.")
+    reading: shop.reading
+    failureTitle: qsTr("Error al cargar los planes")
+    skeleton: SkeletonTileGrid {}
+    onRetryRequested: shop.load(true)
+
+    PlatformPlanScreenState {
+        id: shop
+        onPaymentBegun: plan => {
+            const dialog = Dialogs.showAppDialog(page, payment, {plan: plan, institutionId: shop.institutionId});
+            dialog.ended.connect(paid => shop.finishPayment(plan, paid));
+        }
+        onRefused: (title, text, lines, offersAnnual) => Dialogs.showAppDialog(page, refusal, {title: title, text: text, lines: lines, offersAnnual: offersAnnual})
+    }
+    Component {
+        id: payment
+
+        PlanPaymentDialog {}
+    }
+    Component {
+        id: detail
+
+        PlanDetailDialog { shop: page.shopState }
+    }
+    Component {
+        id: refusal
+
+        Dialog {
+            id: refused
+
+            property var lines: []
+            property bool offersAnnual: false
+
+            maximumWidth: 560
+            acceptText: offersAnnual ? qsTr("Ver planes anuales") : ""
+            rejectText: qsTr("Entendido")
+            onAccepted: page.shopState.annual = true
+
+            Label {
+                width: parent?.width ?? 0
+                text: refused.lines.map(line => "· " + line).join("\n")
+                wrapMode: Text.Wrap
+            }
+        }
+    }
+    Component {
+        id: mail
+
+        Dialog {
+            id: message
+            title: qsTr("Contactar para contratar")
+            maximumWidth: 560
+            acceptText: qsTr("Copiar mensaje")
+            rejectText: qsTr("Cerrar")
+            onAccepted: {
+                Sharing.copy(text);
+                SnackBars.show(qsTr("Mensaje copiado al portapapeles."));
+            }
+        }
+    }
+    readonly property PlatformPlanScreenState shopState: shop
+
+    LoadFailureNotice {
+        title: qsTr("No se pudo leer cómo paga tu institución: por ahora no se puede contratar ni cambiar")
+        reading: shop.billingReading
+        onRetryRequested: shop.load()
+    }
+    Notice {
+        visible: shop.paying.failure !== ""
+        kind: Notice.Error
+        text: shop.paying.failure
+    }
+    Notice {
+        visible: shop.banner.text !== ""
+        tone: [Theme.mutedTextColor, Theme.movingColor, Theme.warningColor, Theme.errorColor][shop.banner.weight]
+        iconName: ["info", "credit-card", "alert-triangle", "alert-circle"][shop.banner.weight]
+        text: shop.banner.text
+
+        Button {
+            visible: shop.banner.actionText !== ""
+            kind: Button.Outlined
+            busy: shop.paying.busy
+            text: shop.banner.actionText
+            onClicked: shop.openBilling()
+        }
+    }
+    VideoDeliveryCard {
+        visible: shop.institutionId !== "" && !shop.isOperatorsOwn
+        institutionId: visible ? shop.institutionId : ""
+    }
+    Row {
+        spacing: 12
+
+        SegmentedControl {
+            options: [qsTr("Mensual"), qsTr("Anual")]
+            currentIndex: shop.annual ? 1 : 0
+            onActivated: index => shop.annual = index === 1
+        }
+        Badge {
+            anchors.verticalCenter: parent.verticalCenter
+            visible: shop.savings > 0
+            text: qsTr("ahorrá %1 %").arg(shop.savings)
+            tone: Theme.successColor
+        }
+        Label {
+            anchors.verticalCenter: parent.verticalCenter
+            text: shop.annual ? qsTr("Anual: cursos, programas y carreras sin límite de duración.")
+                : qsTr("Mensual: cursos, programas y carreras de hasta 3 meses. Para duraciones mayores, plan anual.")
+            size: 13
+            color: Theme.mutedTextColor
+        }
+    }
+    EmptyState {
+        visible: shop.reading.loaded && shop.plans.length === 0
+        title: qsTr("No hay planes disponibles")
+        text: qsTr("El catálogo de planes no está cargado todavía.")
+        actionText: qsTr("Reintentar")
+        onActionRequested: shop.load(true)
+    }
+    Grid {
+        id: grid
+
+        readonly property real cardWidth: (width - (columns - 1) * spacing) / columns
+        property real tallest: 0
+
+        width: parent.width
+        columns: Math.max(1, Math.min(shop.plans.length, Math.floor((width + 16) / 256)))
+        spacing: 16
+
+        Repeater {
+            model: shop.plans
+
+            PlanCard {
+                required property offeredPlan modelData
+
+                width: grid.cardWidth
+                height: Math.max(grid.tallest, implicitHeight)
+                offer: modelData
+                usable: shop.billingReading.loaded && !shop.paying.busy
+                onPressed: page.press(modelData)
+                onDetailRequested: Dialogs.showAppDialog(page, detail, {plan: modelData.plan})
+                onImplicitHeightChanged: grid.tallest = Math.max(grid.tallest, implicitHeight)
+            }
+        }
+    }
+}

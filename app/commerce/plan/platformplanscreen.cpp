@@ -1,0 +1,326 @@
+#include "platformplanscreen.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "config.h"
+#include "currentprofilestore.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "money.h"
+#include "outside.h"
+#include "plancodes.h"
+#include "platformplancatalogue.h"
+#include "snackbars.h"
+
+#include <QCoroTimer>
+#include <cmath>
+
+using namespace std::chrono_literals;
+
+static QString quotaText(const PlatformPlan &plan, const char *limit, const QString &unit = {})
+{
+    const auto value = plan.limits.constFind(QLatin1String(limit));
+    if (value == plan.limits.constEnd())
+        return plan.contactSales ? PlatformPlanScreenState::tr("A medida") : PlatformPlanScreenState::tr("Ilimitado");
+    return (QString::number(*value) + ' ' + unit).trimmed();
+}
+
+static Task<> openInBrowser(QString function, QJsonObject body)
+{
+    const QUrl url((co_await invokeBillingFunction(function, body))["url"].toString());
+    if (!config().isSecure(url))
+        throw BackendError(BackendError::Kind::State, "bad_response", "no secure address");
+    if (!outside().openWebPage(url))
+        throw BackendError(BackendError::Kind::State, "launch_failed", "no browser");
+}
+
+PlatformPlanScreenState::PlatformPlanScreenState()
+{
+    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &PlatformPlanScreenState::followInstitution);
+    followInstitution();
+}
+
+void PlatformPlanScreenState::followInstitution()
+{
+    const QString current = shared<InstitutionContextStore>().current().id;
+    if (std::exchange(m_institutionId, current) == current)
+        return void(Q_EMIT changed()); // its plan may be another one
+    m_billing.reset();
+    m_billingReading.forget();
+    m_annualChosen = false;
+    load();
+}
+
+void PlatformPlanScreenState::load(bool refresh)
+{
+    const auto catalogue = [](bool refresh) -> Task<std::pair<QList<PlatformPlan>, QList<PlanFeature>>> {
+        PlatformPlanCatalogue &shown = shared<PlatformPlanCatalogue>();
+        QList<PlatformPlan> plans = co_await shown.loadPlans(refresh);
+        co_return {plans, co_await shown.loadFeatures(refresh)};
+    };
+    read(m_reading, catalogue(refresh), [this](const std::pair<QList<PlatformPlan>, QList<PlanFeature>> &read) {
+        m_plans = offeredPlans(read.first);
+        m_features = read.second;
+    });
+    if (m_institutionId.isEmpty())
+        return;
+    read(m_billingReading, loadBillingStatus(m_institutionId), [this](const BillingStatus &billing) {
+        m_billing = billing;
+        if (!m_annualChosen && billing.isLive()) {
+            m_annualChosen = true;
+            m_annual = billing.interval == "year";
+        }
+    });
+}
+
+bool PlatformPlanScreenState::isOperatorsOwn() const
+{
+    return isOperatorPlanCode(shared<InstitutionContextStore>().current().planCode);
+}
+
+PlanBanner PlatformPlanScreenState::banner() const
+{
+    return m_billing ? planBannerOf(*m_billing, Clock::now()) : PlanBanner();
+}
+
+QList<OfferedPlan> PlatformPlanScreenState::plans() const
+{
+    const QString current = shared<InstitutionContextStore>().current().planCode.trimmed();
+    QList<OfferedPlan> offered;
+    const PlatformPlan *before = nullptr;
+    for (const PlatformPlan &plan : m_plans) {
+        OfferedPlan card{.plan = plan, .isCurrent = plan.code == current, .action = planCardActionOf(plan, current, m_billing, m_annual)};
+        const auto money = [&plan](double amount) { return formatMoneyAmount(plan.currency, std::round(amount)); };
+        const double price = monthlyPriceOf(plan, m_annual);
+        if (plan.contactSales) {
+            card.priceText = tr("Consultar");
+            card.billingText = tr("Pricing a medida de tu institución");
+        } else {
+            card.priceText = price > 0 ? tr("%1/mes").arg(money(price)) : tr("Personalizado");
+            if (price > 0)
+                card.referenceText = tr("%1/mes").arg(money(price * 1.3));
+            card.billingText = isBilledYearly(plan, m_annual) ? tr("%1 facturado anualmente").arg(money(plan.annualPrice * 12)) : tr("Facturado mensualmente");
+        }
+        card.quotas = plan.marketing && !plan.marketing->cardQuotas.isEmpty()
+            ? plan.marketing->cardQuotas
+            : QList<PlanQuotaLine>{{tr("Cursos"), quotaText(plan, "max_courses")}, {tr("Instructores"), quotaText(plan, "max_instructors")},
+                  {tr("Alumnos activos"), quotaText(plan, "max_students")}, {tr("Video"), quotaText(plan, "max_video_storage_gb", "GB")}};
+        if (plan.marketing && !plan.marketing->highlights.isEmpty()) {
+            card.features = plan.marketing->highlights;
+        } else {
+            for (const PlanFeature &feature : m_features) {
+                if (feature.isActive && plan.features.contains(feature.code) && (!before || !before->features.contains(feature.code)) && card.features.size() < 4)
+                    card.features.append(feature.label);
+            }
+        }
+        const bool unlimited = std::ranges::none_of(std::initializer_list<const char *>{"max_instructors", "max_students", "max_courses", "max_video_storage_gb"},
+            [&plan](const char *limit) { return plan.limits.contains(QLatin1String(limit)); });
+        card.featuresTitle = !before || plan.contactSales ? tr("Incluye:")
+            : !card.features.isEmpty()                    ? tr("Todo lo de %1, más:").arg(before->label)
+            : unlimited                                   ? tr("Todo lo de %1, sin topes.").arg(before->label)
+                                                          : tr("Todo lo de %1.").arg(before->label);
+        offered.append(card);
+        before = &plan;
+    }
+    return offered;
+}
+
+QList<PlanQuotaLine> PlatformPlanScreenState::quotasOf(const PlatformPlan &plan)
+{
+    if (plan.marketing && !plan.marketing->quotas.isEmpty())
+        return plan.marketing->quotas;
+    return {{tr("Administradores"), quotaText(plan, "max_admins")}, {tr("Instructores"), quotaText(plan, "max_instructors")},
+        {tr("Cursos"), quotaText(plan, "max_courses")}, {tr("Alumnos activos"), quotaText(plan, "max_students")},
+        {tr("Video"), quotaText(plan, "max_video_storage_gb", "GB")}, {tr("Archivos"), quotaText(plan, "max_files_storage_gb", "GB")}};
+}
+
+QVariantList PlatformPlanScreenState::featuresOf(const PlatformPlan &plan) const
+{
+    QVariantList features;
+    const auto add = [&features](const QString &title, const QString &text, bool heading = false) {
+        features.append(QVariantMap{{"title", title}, {"text", text}, {"heading", heading}});
+    };
+    if (plan.marketing) {
+        for (const PlanMarketingSection &section : plan.marketing->sections) {
+            add(section.title, {}, true);
+            for (const QString &item : section.items)
+                add(item, {});
+        }
+        if (plan.marketing->sections.isEmpty()) {
+            for (const QString &item : plan.marketing->highlights)
+                add(item, {});
+        }
+    } else {
+        for (const PlanFeature &feature : m_features) {
+            if (feature.isActive && plan.features.contains(feature.code))
+                add(feature.label, feature.description);
+        }
+    }
+    return features;
+}
+
+QJsonObject PlatformPlanScreenState::orderOf(const PlatformPlan &plan) const
+{
+    // What the card says is what is charged.
+    return {{"organization_id", m_institutionId}, {"plan_code", plan.code}, {"interval", isBilledYearly(plan, m_annual) ? "year" : "month"}};
+}
+
+void PlatformPlanScreenState::openBilling()
+{
+    act(
+        m_paying,
+        [this]() -> Task<> {
+            co_await whileShown(openInBrowser("stripe-portal", {{"organization_id", m_institutionId}}));
+            snackBars().show(tr("Se abrió la facturación en el navegador. Al volver, los cambios se ven en unos segundos."));
+        },
+        billingErrorText);
+}
+
+void PlatformPlanScreenState::checkOut(const PlatformPlan &plan)
+{
+    act(m_paying, [this, plan] { return pay(plan); }, billingErrorText);
+}
+
+Task<> PlatformPlanScreenState::pay(PlatformPlan plan)
+{
+    try {
+        co_await whileShown(openInBrowser("stripe-checkout", orderOf(plan)));
+    } catch (const BackendError &refusal) {
+        if (explain(refusal, plan))
+            co_return;
+        throw;
+    }
+    Q_EMIT paymentBegun(plan);
+}
+
+void PlatformPlanScreenState::finishPayment(const PlatformPlan &plan, bool paid)
+{
+    if (paid)
+        snackBars().show(tr("Listo: plan %1 activo.").arg(plan.label), SnackBars::Success);
+    runDetached(refreshAfterPurchase());
+}
+
+Task<> PlatformPlanScreenState::refreshAfterPurchase()
+{
+    co_await whileShown(shared<InstitutionContextStore>().refresh());
+    load(true);
+}
+
+QString PlatformPlanScreenState::changeText(const PlatformPlan &plan) const
+{
+    const bool yearly = isBilledYearly(plan, m_annual);
+    const QString price = formatMoneyAmount(plan.currency, yearly ? plan.annualPrice * 12 : plan.monthlyPrice);
+    return (yearly ? tr("El plan nuevo cuesta %1 por año.") : tr("El plan nuevo cuesta %1 por mes.")).arg(price) + ' '
+        + tr("Se cobra hoy la diferencia proporcional (o se acredita, si el plan es menor) con el medio de pago guardado.");
+}
+
+void PlatformPlanScreenState::change(const PlatformPlan &plan)
+{
+    act(m_paying, [this, plan] { return changeTo(plan); }, billingErrorText);
+}
+
+Task<> PlatformPlanScreenState::changeTo(PlatformPlan plan)
+{
+    const QJsonObject order = orderOf(plan);
+    try {
+        co_await whileShown(invokeBillingFunction("stripe-change-plan", order));
+    } catch (const BackendError &refusal) {
+        if (explain(refusal, plan))
+            co_return;
+        throw;
+    }
+    // The provider's word takes a moment.
+    for (int check = 0; check < 15; ++check) {
+        co_await whileShown([]() -> Task<> { co_await QCoro::sleepFor(2s); }());
+        try {
+            const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
+            if (billing.subscriptionPlan == plan.code && billing.interval == order["interval"].toString())
+                break;
+        } catch (const BackendError &) {
+        }
+    }
+    snackBars().show(tr("Plan cambiado a %1.").arg(plan.label), SnackBars::Success);
+    co_await refreshAfterPurchase();
+}
+
+bool PlatformPlanScreenState::explain(const BackendError &refusal, const PlatformPlan &plan)
+{
+    static const QHash<QString, const char *> kinds{
+        {"course", QT_TR_NOOP("Curso")}, {"program", QT_TR_NOOP("Programa")}, {"career", QT_TR_NOOP("Carrera")}};
+    static const QHash<QString, const char *> limits{{"max_students", QT_TR_NOOP("Alumnos")}, {"max_instructors", QT_TR_NOOP("Instructores")},
+        {"max_coordinators", QT_TR_NOOP("Coordinadores")}, {"max_admins", QT_TR_NOOP("Administradores")}, {"max_courses", QT_TR_NOOP("Cursos activos")}};
+    const auto named = [](const QHash<QString, const char *> &names, const QString &code) { return names.contains(code) ? tr(names[code]) : code; };
+
+    const QJsonArray details = refusal.body["details"].toArray();
+    QStringList lines;
+    if (details.isEmpty())
+        return false;
+    if (refusal.code == "requires_annual_plan") {
+        for (const QJsonValue &detail : details)
+            lines.append(named(kinds, textOf(detail["kind"])) + ": " + textOf(detail["name"]));
+        Q_EMIT refused(tr("El plan mensual admite hasta 3 meses"),
+            tr("Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Elegí el plan anual (sin límite de duración) o "
+               "acortá la duración de estos, que están publicados:"),
+            lines, true);
+        return true;
+    }
+    if (refusal.code == "exceeds_limits") {
+        for (const QJsonValue &detail : details)
+            lines.append(tr("%1: %2 en uso, el plan permite %3").arg(named(limits, textOf(detail["key"])), textOf(detail["used"]), textOf(detail["limit"])));
+        Q_EMIT refused(tr("No entra en %1").arg(plan.label), tr("Para bajar a este plan primero hay que reducir:"), lines, false);
+        return true;
+    }
+    return false;
+}
+
+static std::pair<QString, QString> composePlanEnquiry(const PlatformPlan &plan)
+{
+    const UserInstitution &institution = shared<InstitutionContextStore>().current();
+    const CurrentProfile &person = shared<CurrentProfileStore>().profile();
+    const QString name = institution.name.isEmpty() ? PlatformPlanScreenState::tr("mi institución") : institution.name;
+    const QString current = institution.planCode.trimmed().isEmpty() ? PlatformPlanScreenState::tr("Sin plan") : institution.planCode;
+    return {PlatformPlanScreenState::tr("Consulta por plan %1 (%2) — %3").arg(plan.label, plan.code, name),
+        PlatformPlanScreenState::tr("Hola,\n\nQuiero contratar el plan %1 (%2) para la institución \"%3\".\n\nDatos de contacto:\n"
+                                    "- Institución: %3\n- Admin: %4 (%5)\n- Plan actual: %6\n\nGracias.")
+            .arg(plan.label, plan.code, name, person.fullName.isEmpty() ? "—" : person.fullName, person.email, current)};
+}
+
+bool PlatformPlanScreenState::askByMail(const PlatformPlan &plan) const
+{
+    const auto [subject, body] = composePlanEnquiry(plan);
+    const auto encoded = [](const QString &text) { return QString::fromLatin1(QUrl::toPercentEncoding(text)); };
+    return outside().openMail(QUrl("mailto:" + config().billingAddress + "?subject=" + encoded(subject) + "&body=" + encoded(body)));
+}
+
+QString PlatformPlanScreenState::mailText(const PlatformPlan &plan) const
+{
+    const auto [subject, body] = composePlanEnquiry(plan);
+    return tr("Para: %1\nAsunto: %2").arg(config().billingAddress, subject) + "\n\n" + body;
+}
+
+PlanPaymentWait::PlanPaymentWait()
+{
+    m_timer.setInterval(4s);
+    connect(&m_timer, &QTimer::timeout, this, [this] { runDetached(check()); });
+    m_timer.start();
+}
+
+Task<> PlanPaymentWait::check()
+{
+    if (std::exchange(m_checking, true))
+        co_return;
+    ++m_checks;
+    bool paid = false;
+    try {
+        const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
+        paid = billing.isLive() && billing.subscriptionPlan == m_planCode;
+    } catch (const BackendError &) {
+    }
+    m_checking = false;
+    if (paid || m_checks >= 225) {
+        m_timer.stop();
+        Q_EMIT ended(paid);
+    }
+}
+
+#include "moc_platformplanscreen.cpp"

@@ -1,0 +1,126 @@
+#pragma once
+
+#include "plandecisions.h"
+#include "screenstate.h"
+
+#include <QTimer>
+
+/// A plan on offer, as its card shows it.
+struct OfferedPlan {
+    Q_GADGET
+    QML_VALUE_TYPE(offeredPlan)
+    Q_PROPERTY(PlatformPlan plan MEMBER plan)
+    Q_PROPERTY(bool isCurrent MEMBER isCurrent)
+    Q_PROPERTY(PlanCardAction action MEMBER action)
+    Q_PROPERTY(QString priceText MEMBER priceText)
+    Q_PROPERTY(QString referenceText MEMBER referenceText)
+    Q_PROPERTY(QString billingText MEMBER billingText)
+    Q_PROPERTY(QList<PlanQuotaLine> quotas MEMBER quotas)
+    Q_PROPERTY(QString featuresTitle MEMBER featuresTitle)
+    Q_PROPERTY(QStringList features MEMBER features)
+
+public:
+    PlatformPlan plan;
+    bool isCurrent = false;
+    PlanCardAction action;
+    QString priceText;
+    QString referenceText; ///< struck through
+    QString billingText;
+    QList<PlanQuotaLine> quotas;
+    QString featuresTitle;
+    QStringList features;
+};
+
+/// The institution's own plan: what it has, what else there is, and paying for it.
+class PlatformPlanScreenState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
+    Q_PROPERTY(bool isOperatorsOwn READ isOperatorsOwn NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    /// Of how the institution pays. While that isn't known nothing can be bought.
+    Q_PROPERTY(Reading billingReading READ billingReading NOTIFY changed)
+    Q_PROPERTY(Action paying READ paying NOTIFY changed)
+    Q_PROPERTY(QList<OfferedPlan> plans READ plans NOTIFY changed)
+    Q_PROPERTY(PlanBanner banner READ banner NOTIFY changed)
+    Q_PROPERTY(bool soldOnline READ isSoldOnline NOTIFY changed)
+    Q_PROPERTY(bool annual MEMBER m_annual NOTIFY changed)
+    Q_PROPERTY(int savings READ savings NOTIFY changed)
+
+public:
+    PlatformPlanScreenState();
+
+    Q_INVOKABLE void load(bool refresh = false);
+    Q_INVOKABLE void openBilling();
+    /// Opens the provider's page. `paymentBegun` comes then.
+    Q_INVOKABLE void checkOut(const PlatformPlan &plan);
+    /// However the waiting ended: what the institution has now is read again.
+    Q_INVOKABLE void finishPayment(const PlatformPlan &plan, bool paid);
+    Q_INVOKABLE void change(const PlatformPlan &plan);
+    Q_INVOKABLE QString changeText(const PlatformPlan &plan) const;
+
+    /// Everything that a plan has, each {title, text}.
+    Q_INVOKABLE QVariantList featuresOf(const PlatformPlan &plan) const;
+    Q_INVOKABLE static QList<PlanQuotaLine> quotasOf(const PlatformPlan &plan);
+
+    /// Writes to the platform for a plan; false when there is no mail program.
+    Q_INVOKABLE bool askByMail(const PlatformPlan &plan) const;
+    Q_INVOKABLE QString mailText(const PlatformPlan &plan) const;
+
+    const QString &institutionId() const { return m_institutionId; }
+    bool isOperatorsOwn() const;
+    const Reading &reading() const { return m_reading; }
+    const Reading &billingReading() const { return m_billingReading; }
+    const Action &paying() const { return m_paying; }
+    QList<OfferedPlan> plans() const;
+    PlanBanner banner() const;
+    bool isSoldOnline() const { return m_billing && !m_billing->managedByContract; }
+    int savings() const { return yearlySavings(m_plans); }
+
+Q_SIGNALS:
+    void paymentBegun(const PlatformPlan &plan);
+    /// A refusal with what stands in the way, each line in words.
+    void refused(const QString &title, const QString &text, const QStringList &lines, bool offersAnnual);
+
+private:
+    void followInstitution();
+    QJsonObject orderOf(const PlatformPlan &plan) const;
+    Task<> pay(PlatformPlan plan);
+    Task<> changeTo(PlatformPlan plan);
+    /// True when a dialog tells it.
+    bool explain(const BackendError &refusal, const PlatformPlan &plan);
+    Task<> refreshAfterPurchase();
+
+    QString m_institutionId;
+    QList<PlatformPlan> m_plans;
+    QList<PlanFeature> m_features;
+    std::optional<BillingStatus> m_billing;
+    Reading m_reading;
+    Reading m_billingReading;
+    Action m_paying;
+    bool m_annual = true;
+    bool m_annualChosen = false; ///< from the subscription, once
+};
+
+/// Asks again and again whether a plan has been paid.
+class PlanPaymentWait : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId REQUIRED)
+    Q_PROPERTY(QString planCode MEMBER m_planCode REQUIRED)
+
+public:
+    PlanPaymentWait();
+
+Q_SIGNALS:
+    void ended(bool paid);
+
+private:
+    Task<> check();
+
+    QString m_institutionId;
+    QString m_planCode;
+    QTimer m_timer;
+    int m_checks = 0;
+    bool m_checking = false;
+};

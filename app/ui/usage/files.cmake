@@ -1,0 +1,6 @@
+add_feature(ui/usage
+    SOURCES
+        videodelivery.cpp videodelivery.h
+    QML
+        VideoDeliveryCard.qml
+)
