@@ -52,6 +52,12 @@ ListPage {
             text: qsTr("Actualizar")
             enabled: !sales.reading.busy
             onClicked: sales.reload()
+        },
+        Button {
+            visible: sales.institutionId !== ""
+            icon.name: "user-plus"
+            text: qsTr("Inscripción presencial")
+            onClicked: Dialogs.showAppDialog(page, deskSale, {})
         }
     ]
     above: [
@@ -115,6 +121,14 @@ ListPage {
         id: withdrawals
 
         WithdrawalsDialog { shop: sales }
+    }
+    Component {
+        id: deskSale
+
+        DeskSaleDialog {
+            institutionId: sales.institutionId
+            onSold: sales.reload()
+        }
     }
     ListMemory {
         list: sales.orders

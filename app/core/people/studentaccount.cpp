@@ -33,6 +33,7 @@ Task<StudentAccountResult> createStudentAccount(NewStudent student)
     if (!invited && textOf(answer["userId"]).isEmpty())
         throw BackendError(BackendError::Kind::State, "invalid_answer", {});
     co_return StudentAccountResult{
+        .userId = textOf(answer["userId"]),
         .email = answer["email"].toString(email),
         .password = answer["password"].toString(),
         .invited = invited,

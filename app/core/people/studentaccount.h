@@ -25,6 +25,7 @@ struct StudentAccountResult {
     Q_PROPERTY(bool emailSent MEMBER emailSent)
 
 public:
+    QString userId; ///< of a new account
     QString email;
     QString password; ///< of a new account, shown once; empty for somebody who had one
     bool invited = false; ///< who had an account is asked to join

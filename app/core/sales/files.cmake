@@ -2,6 +2,7 @@ add_feature(core/sales
     SOURCES
         accessextension.cpp accessextension.h
         adminorder.cpp adminorder.h
+        assignableproduct.cpp assignableproduct.h
         checkout.cpp checkout.h
         order.cpp order.h
         paymentdestination.cpp paymentdestination.h

@@ -11,49 +11,6 @@
 #include "snackbars.h"
 #include "storeproduct.h"
 
-AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject &row)
-{
-    AssignableProduct product{.id = required(row, "id"), .kind = kind, .name = row["name"].toString().trimmed()};
-    const QJsonObject plan = row["pricing_plans"].toObject();
-    const QString currency = plan["currency"].toString().trimmed(), unit = plan["access_unit"].toString();
-    bool hasPrice = false;
-    const double price = plan["price"].toVariant().toDouble(&hasPrice);
-    if (hasPrice && !currency.isEmpty()) {
-        const QString name = plan["name"].toString(), amount = formatMoneyAmount(currency, price);
-        product.planText = unit == "lifetime"
-            ? AssignContentState::tr("Plan \"%1\": %2 — acceso de por vida.").arg(name, amount)
-            : AssignContentState::tr("Plan \"%1\": %2 — vigencia %3 desde el alta.").arg(name, amount, accessPeriodText(unit, plan["access_value"].toInt()));
-    }
-    return product;
-}
-
-static Task<QList<AssignableProduct>> loadKind(QString kind, QString institutionId)
-{
-    auto query = backend()
-                     .from(kind + 's')
-                     .select("id, name, pricing_plans:pricing_plan_id(name, price, currency, access_value, access_unit)")
-                     .eq("organization_id", institutionId)
-                     .eq("is_published", true);
-    if (kind == "course")
-        query.eq("lifecycle_state", "active");
-    else
-        query.eq("is_active", true);
-    QList<AssignableProduct> products;
-    for (const QJsonValue &row : co_await allRows(query))
-        products.append(parseAssignableProduct(kind, row.toObject()));
-    co_return std::move(products);
-}
-
-Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId)
-{
-    auto programs = loadKind("program", institutionId), bundles = loadKind("bundle", institutionId);
-    QList<AssignableProduct> products = co_await loadKind("course", institutionId);
-    products += co_await std::move(programs);
-    products += co_await std::move(bundles);
-    std::ranges::sort(products, nameComesBefore, &AssignableProduct::name);
-    co_return std::move(products);
-}
-
 AssignContentState::AssignContentState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
 
 void AssignContentState::reload()

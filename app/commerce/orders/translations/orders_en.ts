@@ -2,6 +2,88 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>DeskSaleDialog</name>
+    <message>
+        <source>Registrar inscripción presencial</source>
+        <translation>Record an enrolment at the desk</translation>
+    </message>
+    <message>
+        <source>El alumno pagó en la sucursal. Se crea una orden PENDIENTE; validala abajo (Validar pago) para inscribirlo con la vigencia del plan del producto.</source>
+        <translation>The student has paid at your office. This makes a PENDING order; confirm its payment below to enrol them for as long as the product's plan says.</translation>
+    </message>
+    <message>
+        <source>Registrar</source>
+        <translation>Record</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los productos</source>
+        <translation>The products could not be loaded</translation>
+    </message>
+    <message>
+        <source>Alumno existente</source>
+        <translation>Known student</translation>
+    </message>
+    <message>
+        <source>Alumno nuevo</source>
+        <translation>New student</translation>
+    </message>
+    <message>
+        <source>Elegir alumno…</source>
+        <translation>Choose a student…</translation>
+    </message>
+    <message>
+        <source>Email</source>
+        <translation>Email</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>First name</translation>
+    </message>
+    <message>
+        <source>Apellido</source>
+        <translation>Last name</translation>
+    </message>
+    <message>
+        <source>Completá el teléfono.</source>
+        <translation>Enter the phone number.</translation>
+    </message>
+    <message>
+        <source>Producto</source>
+        <translation>Product</translation>
+    </message>
+    <message>
+        <source>No hay productos publicados para inscribir</source>
+        <translation>There are no published products</translation>
+    </message>
+    <message>
+        <source>Elegir curso o programa</source>
+        <translation>Choose a course or program</translation>
+    </message>
+    <message>
+        <source>Referencia / nota (opcional)</source>
+        <translation>Reference / note (optional)</translation>
+    </message>
+    <message>
+        <source>Nro. de recibo, caja, aclaración...</source>
+        <translation>Receipt number, till, remark...</translation>
+    </message>
+</context>
+<context>
+    <name>DeskSaleState</name>
+    <message>
+        <source>Ese email ya tiene cuenta en Tavello. Le enviamos una invitación: cuando la acepte, registrá la inscripción eligiéndolo como alumno existente.</source>
+        <translation>That email has an account in Tavello already. We have sent an invitation: once they accept it, record the enrolment by choosing them as a known student.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tiene cuenta en Tavello y quedó invitado, pero el mail no salió. Puede aceptar desde la app, en Vínculos; después registrás la inscripción.</source>
+        <translation>That email has an account in Tavello and is invited now, but the mail wasn't sent. They can accept in the app, under Links; then record the enrolment.</translation>
+    </message>
+    <message>
+        <source>Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno.</source>
+        <translation>Recorded as a pending order. Confirm its payment below to enrol the student.</translation>
+    </message>
+</context>
+<context>
     <name>OrdersScreen</name>
     <message>
         <source>Validar pago y dar de alta</source>
@@ -146,6 +228,10 @@
     <message>
         <source>Estado</source>
         <translation>State</translation>
+    </message>
+    <message>
+        <source>Inscripción presencial</source>
+        <translation>Enrolment at the desk</translation>
     </message>
 </context>
 <context>

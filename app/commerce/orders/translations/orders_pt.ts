@@ -2,6 +2,88 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>DeskSaleDialog</name>
+    <message>
+        <source>Registrar inscripción presencial</source>
+        <translation>Registrar matrícula presencial</translation>
+    </message>
+    <message>
+        <source>El alumno pagó en la sucursal. Se crea una orden PENDIENTE; validala abajo (Validar pago) para inscribirlo con la vigencia del plan del producto.</source>
+        <translation>O aluno pagou na unidade. É criado um pedido PENDENTE; valide-o abaixo (Validar pagamento) para matriculá-lo com a vigência do plano do produto.</translation>
+    </message>
+    <message>
+        <source>Registrar</source>
+        <translation>Registrar</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los productos</source>
+        <translation>Não foi possível carregar os produtos</translation>
+    </message>
+    <message>
+        <source>Alumno existente</source>
+        <translation>Aluno existente</translation>
+    </message>
+    <message>
+        <source>Alumno nuevo</source>
+        <translation>Aluno novo</translation>
+    </message>
+    <message>
+        <source>Elegir alumno…</source>
+        <translation>Escolher aluno…</translation>
+    </message>
+    <message>
+        <source>Email</source>
+        <translation>Email</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Nome</translation>
+    </message>
+    <message>
+        <source>Apellido</source>
+        <translation>Sobrenome</translation>
+    </message>
+    <message>
+        <source>Completá el teléfono.</source>
+        <translation>Preencha o telefone.</translation>
+    </message>
+    <message>
+        <source>Producto</source>
+        <translation>Produto</translation>
+    </message>
+    <message>
+        <source>No hay productos publicados para inscribir</source>
+        <translation>Não há produtos publicados para matricular</translation>
+    </message>
+    <message>
+        <source>Elegir curso o programa</source>
+        <translation>Escolher curso ou programa</translation>
+    </message>
+    <message>
+        <source>Referencia / nota (opcional)</source>
+        <translation>Referência / nota (opcional)</translation>
+    </message>
+    <message>
+        <source>Nro. de recibo, caja, aclaración...</source>
+        <translation>Nº do recibo, caixa, observação...</translation>
+    </message>
+</context>
+<context>
+    <name>DeskSaleState</name>
+    <message>
+        <source>Ese email ya tiene cuenta en Tavello. Le enviamos una invitación: cuando la acepte, registrá la inscripción eligiéndolo como alumno existente.</source>
+        <translation>Esse email já tem conta no Tavello. Enviamos um convite: quando a pessoa aceitar, registre a matrícula escolhendo-a como aluno existente.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tiene cuenta en Tavello y quedó invitado, pero el mail no salió. Puede aceptar desde la app, en Vínculos; después registrás la inscripción.</source>
+        <translation>Esse email já tem conta no Tavello e foi convidado, mas o email não saiu. A pessoa pode aceitar no app, em Vínculos; depois registre a matrícula.</translation>
+    </message>
+    <message>
+        <source>Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno.</source>
+        <translation>Matrícula presencial registrada como pedido pendente. Valide o pagamento abaixo para matricular o aluno.</translation>
+    </message>
+</context>
+<context>
     <name>OrdersScreen</name>
     <message>
         <source>Validar pago y dar de alta</source>
@@ -146,6 +228,10 @@
     <message>
         <source>Estado</source>
         <translation>Estado</translation>
+    </message>
+    <message>
+        <source>Inscripción presencial</source>
+        <translation>Matrícula presencial</translation>
     </message>
 </context>
 <context>

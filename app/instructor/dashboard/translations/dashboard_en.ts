@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>No se pudieron leer</source>
-        <translation>They couldn't be read</translation>
+        <translation>They couldn&apos;t be read</translation>
     </message>
 </context>
 </TS>

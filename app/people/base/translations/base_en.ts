@@ -13,11 +13,11 @@
     </message>
     <message>
         <source>Se agenda el contacto: no se crea una cuenta ni se genera contraseña. Para darle acceso, usá &quot;Generar credenciales&quot; desde la fila del usuario.</source>
-        <translation>This saves a contact: no account or password is made. To give them access, use "Generate credentials" in the user's row.</translation>
+        <translation>This saves a contact: no account or password is made. To give them access, use &quot;Generate credentials&quot; in the user&apos;s row.</translation>
     </message>
     <message>
         <source>Podés corregir los datos mientras la persona no se haya registrado.</source>
-        <translation>You can correct the data as long as the person hasn't registered.</translation>
+        <translation>You can correct the data as long as the person hasn&apos;t registered.</translation>
     </message>
     <message>
         <source>Guardar</source>
@@ -63,7 +63,7 @@
     </message>
     <message>
         <source>El contacto no existe.</source>
-        <translation>The contact doesn't exist.</translation>
+        <translation>The contact doesn&apos;t exist.</translation>
     </message>
     <message>
         <source>No se pudo enviar el email.</source>
@@ -71,19 +71,19 @@
     </message>
     <message>
         <source>El envío por email todavía no está configurado. Usá &quot;Copiar link&quot;.</source>
-        <translation>Sending by email isn't set up yet. Use "Copy link".</translation>
+        <translation>Sending by email isn&apos;t set up yet. Use &quot;Copy link&quot;.</translation>
     </message>
     <message>
         <source>Hoy ya no se pueden mandar más emails desde la plataforma. Usá &quot;Copiar link&quot; o probá mañana.</source>
-        <translation>No more emails can be sent from the platform today. Use "Copy link" or try tomorrow.</translation>
+        <translation>No more emails can be sent from the platform today. Use &quot;Copy link&quot; or try tomorrow.</translation>
     </message>
     <message>
         <source>Mandaste muchas invitaciones seguidas. Esperá un rato o usá &quot;Copiar link&quot;.</source>
-        <translation>You have sent many invitations in a row. Wait a while or use "Copy link".</translation>
+        <translation>You have sent many invitations in a row. Wait a while or use &quot;Copy link&quot;.</translation>
     </message>
     <message>
         <source>Llegaste al tope diario de invitaciones por email. Mañana se renueva; mientras tanto usá &quot;Copiar link&quot;.</source>
-        <translation>You have reached today's limit of invitations by email. It starts anew tomorrow; use "Copy link" until then.</translation>
+        <translation>You have reached today&apos;s limit of invitations by email. It starts anew tomorrow; use &quot;Copy link&quot; until then.</translation>
     </message>
     <message>
         <source>Canal de invitación inválido.</source>
@@ -102,7 +102,7 @@
     </message>
     <message>
         <source>Se crea la cuenta y se le envía un código de activación por email. La contraseña temporal no funciona hasta que la persona ingrese ese código.</source>
-        <translation>An account is made and an activation code is sent by email. The temporary password doesn't work until the person enters that code.</translation>
+        <translation>An account is made and an activation code is sent by email. The temporary password doesn&apos;t work until the person enters that code.</translation>
     </message>
     <message>
         <source>Email</source>
@@ -161,7 +161,7 @@
     </message>
     <message>
         <source>Nadie tiene contenido vencido. Los usuarios cuyo acceso expire van a aparecer acá, conservando su historial.</source>
-        <translation>Nobody's access has expired. Users whose access expires will appear here, with their history.</translation>
+        <translation>Nobody&apos;s access has expired. Users whose access expires will appear here, with their history.</translation>
     </message>
     <message>
         <source>Base de Usuarios</source>
@@ -185,7 +185,7 @@
     </message>
     <message>
         <source>¿Eliminar a %1 (%2) de la base de usuarios de la institución? Si se le mandó una invitación, el link deja de funcionar. Su cuenta de Tavello, si la tuviera, no se toca.</source>
-        <translation>Delete %1 (%2) from the institution's users? If an invitation was sent, its link stops working. Their Tavello account, if there is one, stays as it is.</translation>
+        <translation>Delete %1 (%2) from the institution&apos;s users? If an invitation was sent, its link stops working. Their Tavello account, if there is one, stays as it is.</translation>
     </message>
     <message>
         <source>Eliminar</source>
@@ -197,7 +197,7 @@
     </message>
     <message>
         <source>Sin resultados para &quot;%1&quot; en tu base</source>
-        <translation>No results for "%1" among your users</translation>
+        <translation>No results for &quot;%1&quot; among your users</translation>
     </message>
     <message>
         <source>Sin resultados con estos filtros</source>
@@ -273,7 +273,7 @@
     </message>
     <message>
         <source>La cuenta se creó con esta contraseña temporal. Compartila con el usuario — no se vuelve a mostrar. Al entrar por primera vez va a elegir una propia.</source>
-        <translation>The account was made with this temporary password. Share it with the user: it isn't shown again. They will choose one of their own when they first sign in.</translation>
+        <translation>The account was made with this temporary password. Share it with the user: it isn&apos;t shown again. They will choose one of their own when they first sign in.</translation>
     </message>
     <message>
         <source>Contraseña</source>
@@ -281,11 +281,11 @@
     </message>
     <message>
         <source>Además tiene que activar la cuenta con el código de 8 dígitos que le llegó por email. Hasta entonces esta contraseña no inicia sesión.</source>
-        <translation>They also have to activate the account with the 8-digit code that came by email. Until then this password doesn't sign in.</translation>
+        <translation>They also have to activate the account with the 8-digit code that came by email. Until then this password doesn&apos;t sign in.</translation>
     </message>
     <message>
         <source>No se pudo enviar el email con el código de activación. La persona puede pedir uno nuevo desde &quot;Reenviar código&quot;, al intentar iniciar sesión. Hasta activar, esta contraseña no inicia sesión.</source>
-        <translation>The email with the activation code could not be sent. The person can ask for a new one with "Resend code" when they try to sign in. Until the account is activated this password doesn't sign in.</translation>
+        <translation>The email with the activation code could not be sent. The person can ask for a new one with &quot;Resend code&quot; when they try to sign in. Until the account is activated this password doesn&apos;t sign in.</translation>
     </message>
     <message>
         <source>Copiar y cerrar</source>
@@ -301,7 +301,7 @@
     </message>
     <message>
         <source>Llegaste al límite de alumnos de tu plan</source>
-        <translation>You have reached your plan's limit of students</translation>
+        <translation>You have reached your plan&apos;s limit of students</translation>
     </message>
     <message>
         <source>Generar credenciales</source>
@@ -370,7 +370,7 @@
     </message>
     <message>
         <source>Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno.</source>
-        <translation>That email already had a Tavello account and had accepted your institution: it is a student's now.</translation>
+        <translation>That email already had a Tavello account and had accepted your institution: it is a student&apos;s now.</translation>
     </message>
     <message>
         <source>Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Va a quedar como alumno cuando la acepte.</source>
@@ -378,7 +378,7 @@
     </message>
     <message>
         <source>Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos.</source>
-        <translation>That email already had a Tavello account: they are invited, but the email didn't go out. They can accept in the app, under Links.</translation>
+        <translation>That email already had a Tavello account: they are invited, but the email didn&apos;t go out. They can accept in the app, under Links.</translation>
     </message>
 </context>
 </TS>

@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Se agenda el contacto: no se crea una cuenta ni se genera contraseña. Para darle acceso, usá &quot;Generar credenciales&quot; desde la fila del usuario.</source>
-        <translation>O contato é salvo: não se cria conta nem se gera senha. Para dar acesso, use "Gerar credenciais" na linha do usuário.</translation>
+        <translation>O contato é salvo: não se cria conta nem se gera senha. Para dar acesso, use &quot;Gerar credenciais&quot; na linha do usuário.</translation>
     </message>
     <message>
         <source>Podés corregir los datos mientras la persona no se haya registrado.</source>
@@ -71,19 +71,19 @@
     </message>
     <message>
         <source>El envío por email todavía no está configurado. Usá &quot;Copiar link&quot;.</source>
-        <translation>O envio por e-mail ainda não está configurado. Use "Copiar link".</translation>
+        <translation>O envio por e-mail ainda não está configurado. Use &quot;Copiar link&quot;.</translation>
     </message>
     <message>
         <source>Hoy ya no se pueden mandar más emails desde la plataforma. Usá &quot;Copiar link&quot; o probá mañana.</source>
-        <translation>Hoje não é mais possível enviar e-mails pela plataforma. Use "Copiar link" ou tente amanhã.</translation>
+        <translation>Hoje não é mais possível enviar e-mails pela plataforma. Use &quot;Copiar link&quot; ou tente amanhã.</translation>
     </message>
     <message>
         <source>Mandaste muchas invitaciones seguidas. Esperá un rato o usá &quot;Copiar link&quot;.</source>
-        <translation>Você enviou muitos convites seguidos. Espere um pouco ou use "Copiar link".</translation>
+        <translation>Você enviou muitos convites seguidos. Espere um pouco ou use &quot;Copiar link&quot;.</translation>
     </message>
     <message>
         <source>Llegaste al tope diario de invitaciones por email. Mañana se renueva; mientras tanto usá &quot;Copiar link&quot;.</source>
-        <translation>Você atingiu o limite diário de convites por e-mail. Ele se renova amanhã; enquanto isso, use "Copiar link".</translation>
+        <translation>Você atingiu o limite diário de convites por e-mail. Ele se renova amanhã; enquanto isso, use &quot;Copiar link&quot;.</translation>
     </message>
     <message>
         <source>Canal de invitación inválido.</source>
@@ -197,7 +197,7 @@
     </message>
     <message>
         <source>Sin resultados para &quot;%1&quot; en tu base</source>
-        <translation>Sem resultados para "%1" na sua base</translation>
+        <translation>Sem resultados para &quot;%1&quot; na sua base</translation>
     </message>
     <message>
         <source>Sin resultados con estos filtros</source>
@@ -285,7 +285,7 @@
     </message>
     <message>
         <source>No se pudo enviar el email con el código de activación. La persona puede pedir uno nuevo desde &quot;Reenviar código&quot;, al intentar iniciar sesión. Hasta activar, esta contraseña no inicia sesión.</source>
-        <translation>Não foi possível enviar o e-mail com o código de ativação. A pessoa pode pedir um novo em "Reenviar código", ao tentar entrar. Até ativar, esta senha não permite entrar.</translation>
+        <translation>Não foi possível enviar o e-mail com o código de ativação. A pessoa pode pedir um novo em &quot;Reenviar código&quot;, ao tentar entrar. Até ativar, esta senha não permite entrar.</translation>
     </message>
     <message>
         <source>Copiar y cerrar</source>

@@ -87,14 +87,6 @@
 <context>
     <name>AssignContentState</name>
     <message>
-        <source>Plan &quot;%1&quot;: %2 — acceso de por vida.</source>
-        <translation>Plan &quot;%1&quot;: %2 — access for life.</translation>
-    </message>
-    <message>
-        <source>Plan &quot;%1&quot;: %2 — vigencia %3 desde el alta.</source>
-        <translation>Plan &quot;%1&quot;: %2 — lasts %3 from the enrolment.</translation>
-    </message>
-    <message>
         <source>No se pudo cargar el catálogo: %1</source>
         <translation>The catalogue could not be loaded: %1</translation>
     </message>

@@ -87,14 +87,6 @@
 <context>
     <name>AssignContentState</name>
     <message>
-        <source>Plan &quot;%1&quot;: %2 — acceso de por vida.</source>
-        <translation>Plano &quot;%1&quot;: %2 — acesso vitalício.</translation>
-    </message>
-    <message>
-        <source>Plan &quot;%1&quot;: %2 — vigencia %3 desde el alta.</source>
-        <translation>Plano &quot;%1&quot;: %2 — válido por %3 a partir da inscrição.</translation>
-    </message>
-    <message>
         <source>No se pudo cargar el catálogo: %1</source>
         <translation>Não foi possível carregar o catálogo: %1</translation>
     </message>

@@ -1,0 +1,112 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Commerce
+
+/// Records what somebody has paid at the institution's desk.
+Dialog {
+    id: dialog
+
+    required property string institutionId
+
+    property bool tried: false
+
+    signal sold
+
+    title: qsTr("Registrar inscripción presencial")
+    text: qsTr("El alumno pagó en la sucursal. Se crea una orden PENDIENTE; validala abajo (Validar pago) para inscribirlo con la vigencia del plan del producto.")
+    maximumWidth: 560
+    acceptText: qsTr("Registrar")
+    acceptEnabled: form.reading.loaded && (form.isNewStudent || form.student.userId !== "")
+    closeOnAccept: false
+    busy: form.selling.busy
+    failure: form.selling.failure
+    onAccepted: {
+        tried = true;
+        if (!form.isNewStudent || form.hasAccount || phone.number !== "")
+            form.sell();
+    }
+    Component.onCompleted: form.load()
+
+    DeskSaleState {
+        id: form
+        institutionId: dialog.institutionId
+        onSold: {
+            dialog.sold();
+            dialog.close();
+        }
+        onAccountMade: (email, password) => Dialogs.showAppDialog(dialog.contentItem, credentials, {email: email, password: password})
+    }
+    Component {
+        id: credentials
+
+        GeneratedCredentialsDialog {}
+    }
+    Component {
+        id: people
+
+        StudentPickerDialog {
+            institutionId: dialog.institutionId
+            onPicked: person => form.student = person
+        }
+    }
+    LoadFailureNotice {
+        title: qsTr("No se pudieron cargar los productos")
+        reading: form.reading
+        onRetryRequested: form.load()
+    }
+    SegmentedControl {
+        enabled: !dialog.busy && !form.hasAccount
+        options: [qsTr("Alumno existente"), qsTr("Alumno nuevo")]
+        currentIndex: form.isNewStudent ? 1 : 0
+        onActivated: index => form.isNewStudent = index === 1
+    }
+    Button {
+        visible: !form.isNewStudent
+        enabled: !dialog.busy
+        kind: Button.Outlined
+        icon.name: "user"
+        text: form.student.userId ? form.student.name : qsTr("Elegir alumno…")
+        onClicked: Dialogs.showAppDialog(dialog.contentItem, people, {})
+    }
+    Column {
+        width: parent?.width ?? 0
+        visible: form.isNewStudent
+        enabled: !dialog.busy && !form.hasAccount
+        spacing: 16
+
+        TextField { width: parent.width; label: qsTr("Email"); mandatory: visible; text: form.email; onTextEdited: form.email = text }
+        Row {
+            width: parent.width
+            spacing: 12
+
+            TextField { width: (parent.width - 12) / 2; label: qsTr("Nombre"); mandatory: visible; text: form.firstName; onTextEdited: form.firstName = text }
+            TextField { width: (parent.width - 12) / 2; label: qsTr("Apellido"); mandatory: visible; text: form.lastName; onTextEdited: form.lastName = text }
+        }
+        PhoneNumberField {
+            id: phone
+            errorText: dialog.tried && number === "" ? qsTr("Completá el teléfono.") : ""
+            onNumberChanged: form.phone = number
+        }
+    }
+    ComboBox {
+        width: parent?.width ?? 0
+        label: qsTr("Producto")
+        mandatory: true
+        enabled: !dialog.busy
+        placeholderText: form.reading.loaded && form.products.length === 0 ? qsTr("No hay productos publicados para inscribir") : qsTr("Elegir curso o programa")
+        helpText: form.product.planText
+        model: Array.from(form.products).map(product => ProductKinds.label(product.kind) + " · " + product.name)
+        currentIndex: Array.from(form.products).findIndex(product => product.id === form.product.id)
+        onActivated: index => form.product = form.products[index]
+    }
+    TextField {
+        width: parent?.width ?? 0
+        label: qsTr("Referencia / nota (opcional)")
+        placeholderText: qsTr("Nro. de recibo, caja, aclaración...")
+        enabled: !dialog.busy
+        text: form.reference
+        onTextEdited: form.reference = text
+    }
+}

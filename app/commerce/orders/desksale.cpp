@@ -1,0 +1,70 @@
+#include "desksale.h"
+
+#include "adminorder.h"
+#include "plandialogs.h"
+#include "planlimiterror.h"
+#include "snackbars.h"
+#include "studentaccount.h"
+
+void DeskSaleState::load()
+{
+    read(m_reading, loadAssignableProducts(m_institutionId), [this](const QList<AssignableProduct> &products) {
+        m_products.clear();
+        std::ranges::copy_if(products, std::back_inserter(m_products), [](const AssignableProduct &product) { return !product.planText.isEmpty(); });
+    });
+}
+
+Task<QString> DeskSaleState::student()
+{
+    if (!m_isNewStudent)
+        co_return QString(m_student.userId);
+    if (hasAccount())
+        co_return QString(m_madeUserId);
+    StudentAccountResult account;
+    try {
+        account = co_await whileShown(createStudentAccount(
+            {.institutionId = m_institutionId, .email = m_email, .firstName = m_firstName, .lastName = m_lastName, .phone = m_phone}));
+    } catch (const BackendError &error) {
+        if (asPlanLimitError(error))
+            throw;
+        throw Refusal([said = studentAccountErrorText(error)] { return said; });
+    }
+    if (account.invited)
+        throw Refusal([sent = account.emailSent] {
+            return sent ? tr("Ese email ya tiene cuenta en Tavello. Le enviamos una invitación: cuando la acepte, registrá la inscripción eligiéndolo como "
+                             "alumno existente.")
+                        : tr("Ese email ya tiene cuenta en Tavello y quedó invitado, pero el mail no salió. Puede aceptar desde la app, en Vínculos; "
+                             "después registrás la inscripción.");
+        });
+    m_madeUserId = account.userId;
+    Q_EMIT changed();
+    Q_EMIT accountMade(account.email, account.password);
+    co_return QString(m_madeUserId);
+}
+
+void DeskSaleState::sell()
+{
+    act(
+        m_selling,
+        [this]() -> Task<> {
+            try {
+                const QString userId = co_await student();
+                co_await whileShown(adminCreateOrder({.userId = userId, .kind = m_product.kind, .productId = m_product.id, .reference = m_reference}));
+            } catch (const std::exception &error) {
+                const std::optional<PlanLimitError> limit = asPlanLimitError(error);
+                if (!limit)
+                    throw;
+                shared<PlanDialogs>().showLimit(limit->limitKey);
+                co_return;
+            }
+            snackBars().show(
+                tr("Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno."), SnackBars::Success);
+            Q_EMIT sold();
+        },
+        [](const std::exception &error) {
+            const auto *refusal = dynamic_cast<const Refusal *>(&error);
+            return refusal ? refusal->text() : adminOrderErrorText(error);
+        });
+}
+
+#include "moc_desksale.cpp"

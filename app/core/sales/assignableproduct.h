@@ -1,0 +1,28 @@
+#pragma once
+
+#include "task.h"
+
+#include <QJsonObject>
+#include <QQmlEngine>
+
+/// A published product that an institution can give to somebody.
+struct AssignableProduct {
+    Q_GADGET
+    QML_VALUE_TYPE(assignableProduct)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString kind MEMBER kind)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString planText MEMBER planText)
+
+public:
+    QString id;
+    QString kind; ///< course, program or bundle
+    QString name;
+    QString planText; ///< what it costs and for how long it is sold; empty when it has no price
+
+    bool operator==(const AssignableProduct &) const = default;
+};
+
+AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject &row);
+/// By name.
+Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId);

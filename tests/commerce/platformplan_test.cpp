@@ -1,0 +1,153 @@
+#include "desksale.h"
+#include "fakeoutside.h"
+#include "institutioncontextstore.h"
+#include "platformplanscreen.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+static const QDateTime now = QDateTime::fromString("2027-03-10T12:00:00", Qt::ISODate);
+
+class PlatformPlanTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void cleanup() { m_server.reset(); }
+
+    void saysHowThePlanStands_data()
+    {
+        QTest::addColumn<QJsonObject>("answer");
+        QTest::addColumn<int>("weight");
+        QTest::addColumn<QString>("said");
+        QTest::addColumn<QString>("action");
+        const auto row = [](const char *name, const QJsonObject &answer, PlanBanner::Weight weight, const char *said, const char *action = "") {
+            QTest::newRow(name) << answer << int(weight) << said << action;
+        };
+        using enum PlanBanner::Weight;
+        const QJsonObject live{{"has_subscription", true}, {"status", "active"}, {"interval", "year"}, {"current_period_end", "2027-05-01T12:00:00Z"}};
+        const auto with = [](QJsonObject answer, const char *key, const QJsonValue &value) {
+            answer[QLatin1String(key)] = value;
+            return answer;
+        };
+        row("nothing", {}, Neutral, "");
+        row("active", live, Neutral, "Próximo cobro: 01/05/2027", "Facturación");
+        row("cancelled", with(with(live, "cancel_at_period_end", true), "renewal_due_at", "2027-05-01T00:00:00Z"), Neutral, "anual cancelada", "Facturación");
+        row("past due", with(with(live, "status", "past_due"), "paid_through", "2027-01-01T00:00:00Z"), Warning, "No se pudo cobrar", "Actualizar medio de pago");
+        row("suspended", with(with(live, "status", "unpaid"), "suspended", true), Danger, "suspendido", "Regularizar pago");
+        row("suspended by contract", {{"suspended", true}, {"managed_by_contract", true}}, Danger, "suspendido");
+        row("archived", {{"suspended", true}, {"archived_at", "2027-01-01T00:00:00Z"}}, Danger, "archivada");
+        row("run out", {{"managed_by_contract", true}, {"paid_through", "2027-03-01T12:00:00Z"}}, Warning, "Escribinos para renovarlo.");
+        row("paid", {{"paid_through", "2027-04-01T12:00:00Z"}}, Neutral, "Plan pagado hasta el 01/04/2027.");
+        row("over", {{"has_subscription", true}, {"status", "canceled"}}, Quiet, "La suscripción terminó");
+        row("a text is no flag", {{"has_subscription", "true"}, {"status", "canceled"}}, Neutral, "");
+    }
+    void saysHowThePlanStands()
+    {
+        QFETCH(QJsonObject, answer);
+        QFETCH(QString, said);
+        const PlanBanner banner = planBannerOf(parseBillingStatus(answer), now);
+        QTEST(banner.weightNumber(), "weight");
+        QTEST(banner.actionText, "action");
+        QVERIFY2(said.isEmpty() ? banner.text.isEmpty() : banner.text.contains(said), qPrintable(banner.text));
+    }
+
+    void offersTheRightThing_data()
+    {
+        QTest::addColumn<QString>("billing"); ///< status, plan and interval of a subscription; contract; or nothing
+        QTest::addColumn<QString>("plan"); ///< the institution has A
+        QTest::addColumn<bool>("annual");
+        QTest::addColumn<QString>("text");
+        QTest::addColumn<int>("kind");
+        using enum PlanCardAction::Kind;
+        QTest::newRow("unknown, another plan") << "" << "B" << true << "Contratar" << int(Contact);
+        QTest::newRow("by contract, its own") << "contract" << "A" << true << "Tu plan actual" << int(Nothing);
+        QTest::newRow("no subscription, its own") << "canceled A month" << "A" << true << "Pagar con tarjeta" << int(Checkout);
+        QTest::newRow("no subscription, another") << "canceled A month" << "B" << true << "Contratar" << int(Checkout);
+        QTest::newRow("subscribed, same period") << "active A month" << "A" << false << "Tu plan actual" << int(Nothing);
+        QTest::newRow("subscribed, other period") << "active A month" << "A" << true << "Pasar a anual" << int(Change);
+        QTest::newRow("subscribed, another plan") << "active A month" << "B" << false << "Cambiar a este plan" << int(Change);
+        QTest::newRow("past due") << "past_due A month" << "B" << false << "Regularizá el pago primero" << int(Nothing);
+    }
+    void offersTheRightThing()
+    {
+        QFETCH(QString, billing);
+        QFETCH(QString, plan);
+        QFETCH(bool, annual);
+        const QStringList said = billing.split(' ');
+        std::optional<BillingStatus> status;
+        if (said.size() == 3)
+            status = BillingStatus{.hasSubscription = true, .subscriptionPlan = said[1], .status = said[0], .interval = said[2]};
+        else if (billing == "contract")
+            status = BillingStatus{.managedByContract = true};
+        const PlanCardAction action = planCardActionOf({.code = plan, .monthlyPrice = 10, .annualPrice = 8}, "A", status, annual);
+        QTEST(action.text, "text");
+        QTEST(action.kindNumber(), "kind");
+    }
+
+    void aPaidThroughDayIsTheSameEverywhere()
+    {
+        const QByteArray before = qgetenv("TZ");
+        for (const char *zone : {"America/Argentina/Buenos_Aires", "UTC"}) {
+            qputenv("TZ", zone);
+            tzset();
+            QCOMPARE(parseBillingStatus({{"paid_through", "2027-04-01T00:00:00Z"}}).paidThrough.toUTC().date(), QDate(2027, 3, 31));
+        }
+        qputenv("TZ", before);
+        tzset();
+    }
+
+    void sellsAtTheDeskThoughTheFirstOrderFails()
+    {
+        start();
+        DeskSaleState sale;
+        sale.setProperty("institutionId", m_institution);
+        sale.load();
+        QTRY_VERIFY(!sale.reading().busy);
+        sale.setProperty("isNewStudent", true);
+        sale.setProperty("email", "Nueva@Correo.example");
+        sale.setProperty("firstName", "Nueva");
+        sale.setProperty("lastName", "Alumna");
+        sale.setProperty("phone", "+5493624123456");
+        sale.setProperty("product", QVariant::fromValue(sale.property("products").value<QList<AssignableProduct>>().first()));
+        QSignalSpy accounts(&sale, &DeskSaleState::accountMade), sold(&sale, &DeskSaleState::sold);
+
+        m_server->disturb({{"call", "rpc/admin_create_order"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+        sale.sell();
+        QTRY_VERIFY(!sale.selling().busy);
+        QVERIFY2(sale.hasAccount(), qPrintable(sale.selling().failure()));
+        QVERIFY(!sale.selling().failure().isEmpty());
+        sale.sell();
+        QTRY_VERIFY(!sale.selling().busy);
+        QVERIFY2(sale.selling().failure().isEmpty(), qPrintable(sale.selling().failure()));
+        QCOMPARE(accounts.size(), 1);
+        QCOMPARE(sold.size(), 1);
+        QCOMPARE(m_server->database().value("select count(*) from orders o join profiles p on p.id = o.user_id where p.email = 'nueva@correo.example'").toInt(), 1);
+    }
+
+    void boundToNothingWhileBillingIsUnknown()
+    {
+        start();
+        m_server->disturb({{"call", "rpc/org_billing_status"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+        PlatformPlanScreenState screen;
+        QTRY_VERIFY(!screen.billingReading().busy && !screen.reading().busy);
+        QVERIFY(!screen.billingReading().loaded && !screen.billingReading().failure().isEmpty());
+        QVERIFY(!screen.plans().isEmpty());
+        screen.load();
+        QTRY_VERIFY(screen.billingReading().loaded);
+    }
+
+private:
+    void start()
+    {
+        m_server.emplace();
+        signIn("administracion@demo.test");
+        startUserStores(backend().currentUserId());
+        QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
+        m_institution = shared<InstitutionContextStore>().current().id;
+    }
+
+    std::optional<TestBackend> m_server;
+    QString m_institution;
+};
+
+QTEST_MAIN(PlatformPlanTest)
+#include "platformplan_test.moc"
