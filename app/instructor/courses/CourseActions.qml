@@ -26,16 +26,16 @@ QtObject {
     function trash(id: string, name: string) {
         Dialogs.ask(page, {
             title: qsTr("¿Mover \"%1\" a la papelera?").arg(name),
-            text: qsTr("Los alumnos inscriptos mantienen su acceso hasta que venza. Vas a poder recuperarlo desde la pestaña Papelera."),
+            text: qsTr("El curso pasará a Papelera. Los alumnos inscriptos mantendrán acceso hasta vencer su plazo. Solo el instructor puede recuperarlo desde la pestaña Papelera."),
             acceptText: qsTr("Mover a la papelera"),
             danger: true
         }, () => courses.trash(id));
     }
     function recover(id: string, name: string) {
         Dialogs.ask(page, {
-            title: qsTr("¿Recuperar \"%1\"?").arg(name),
-            text: qsTr("Vuelve a Archivados y podés restaurarlo desde ahí."),
-            acceptText: qsTr("Recuperar")
+            title: qsTr("¿Recuperar \"%1\" de la Papelera?").arg(name),
+            text: qsTr("Volverá a Archivados y podrás restaurarlo desde ahí."),
+            acceptText: qsTr("Recuperar de papelera")
         }, () => courses.recover(id));
     }
     function withdraw(offer: string, name: string) {
@@ -69,7 +69,7 @@ QtObject {
 
         switch (row.course.lifecycleState) {
         case "trashed":
-            return [null, {text: qsTr("Recuperar"), icon: "archive-restore", run: () => recover(id, name)}];
+            return [null, {text: qsTr("Recuperar de papelera"), icon: "archive-restore", run: () => recover(id, name)}];
         case "archived":
             return [
                 null,

@@ -13,7 +13,7 @@ Dialog {
 
     maximumWidth: 560
     title: qsTr("Nuevo curso")
-    text: qsTr("Nace como borrador tuyo, con vos como instructor. Después podés transferirlo a una institución.")
+    text: qsTr("Este curso nacerá como borrador personal, con vos como instructor principal. Podrás transferirlo a una institución después, desde la lista de tus cursos.")
     acceptText: qsTr("Crear curso")
     closeOnAccept: false
     busy: courses.creating.busy

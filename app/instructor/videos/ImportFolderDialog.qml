@@ -62,7 +62,7 @@ Question {
     }
     Line {
         color: Theme.mutedTextColor
-        text: dialog.plan.videoCount > 0 ? qsTr("Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine.") : ""
+        text: dialog.plan.videoCount > 0 ? qsTr("Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine. Si se corta, volvé a importar la misma carpeta en el mismo lugar: saltea lo que ya se subió.") : ""
     }
     Line {
         text: dialog.step

@@ -42,7 +42,7 @@ Dialog {
         visible: dialog.known
         iconName: dialog.lock.reason ? "lock" : "unlock"
         label: qsTr("Estado")
-        value: dialog.lock.reason ? qsTr("Bloqueado: hay alumnos que lo usan") : qsTr("Disponible")
+        value: dialog.lock.reason ? qsTr("Bloqueado") : qsTr("Disponible")
     }
     Label {
         width: parent.width

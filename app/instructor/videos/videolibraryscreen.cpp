@@ -344,7 +344,7 @@ Task<> VideoLibraryScreenState::checkVideos(QStringList ids)
     for (const QString &id : ids) {
         const QString name = titleOf(id);
         if (const VideoLock lock = m_locks.value(id)) {
-            deletion.locked.append(tr("%1: en %2").arg(name, lock.where()));
+            deletion.locked.append((ids.size() == 1 ? tr("\"%1\" está en uso en %2.") : tr("%1: en %2")).arg(name, lock.where()));
             deletion.ofInstitution |= lock.ofInstitution();
             continue;
         }

@@ -39,7 +39,9 @@ Task<> VideoPageState::load(QString page, QString function, QJsonObject body, QS
                 {"sound_hint", tr("Está sin sonido. Hacé clic para activarlo.")}});
     } catch (const BackendError &error) {
         const QString said = textForPeople(error.body["message"].toString());
-        m_errorText = said.isEmpty() ? fallback : said;
+        m_errorText = error.kind == BackendError::Kind::Connection ? tr("No se pudo cargar el video. Revisá tu conexión.")
+            : said.isEmpty()                                       ? fallback
+                                                                   : said;
     }
     Q_EMIT changed();
 }

@@ -36,10 +36,12 @@ Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString 
         const QString path = co_await downloadInstitutionFileToDownloads(fileId, fileName);
         if (list)
             list->set(fileId, path);
-        tellOfFile(tr("%1 se guardó en Descargas.").arg(fileName), path);
+        tellOfFile(tr("%1 guardado en Descargas.").arg(fileName), path);
         co_return;
     } catch (const BackendError &error) {
-        if (error.kind != BackendError::Kind::Connection && !error.message.isEmpty())
+        if (error.kind == BackendError::Kind::Connection)
+            problem = tr("No se pudo descargar. Revisá tu conexión.");
+        else if (!error.message.isEmpty())
             problem = error.message;
     } catch (const std::exception &) {
     }

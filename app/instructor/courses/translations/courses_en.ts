@@ -8,24 +8,8 @@
         <translation>Move &quot;%1&quot; to the trash?</translation>
     </message>
     <message>
-        <source>Los alumnos inscriptos mantienen su acceso hasta que venza. Vas a poder recuperarlo desde la pestaña Papelera.</source>
-        <translation>Enrolled students keep their access until it ends. You can recover the course from the Trash tab.</translation>
-    </message>
-    <message>
         <source>Mover a la papelera</source>
         <translation>Move to trash</translation>
-    </message>
-    <message>
-        <source>¿Recuperar &quot;%1&quot;?</source>
-        <translation>Recover &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>Vuelve a Archivados y podés restaurarlo desde ahí.</source>
-        <translation>It goes back to Archived, where you can restore it.</translation>
-    </message>
-    <message>
-        <source>Recuperar</source>
-        <translation>Recover</translation>
     </message>
     <message>
         <source>Desasociar no está disponible</source>
@@ -90,6 +74,22 @@
     <message>
         <source>Volver</source>
         <translation>Back</translation>
+    </message>
+    <message>
+        <source>El curso pasará a Papelera. Los alumnos inscriptos mantendrán acceso hasta vencer su plazo. Solo el instructor puede recuperarlo desde la pestaña Papelera.</source>
+        <translation>The course goes to the Trash. Enrolled students keep their access until it ends. Only the instructor can recover it, from the Trash tab.</translation>
+    </message>
+    <message>
+        <source>¿Recuperar &quot;%1&quot; de la Papelera?</source>
+        <translation>Recover "%1" from the Trash?</translation>
+    </message>
+    <message>
+        <source>Volverá a Archivados y podrás restaurarlo desde ahí.</source>
+        <translation>It goes back to Archived, where you can restore it.</translation>
+    </message>
+    <message>
+        <source>Recuperar de papelera</source>
+        <translation>Recover from the trash</translation>
     </message>
 </context>
 <context>
@@ -517,10 +517,6 @@
         <translation>New course</translation>
     </message>
     <message>
-        <source>Nace como borrador tuyo, con vos como instructor. Después podés transferirlo a una institución.</source>
-        <translation>It starts as your draft, with you as its instructor. You can transfer it to an institution later.</translation>
-    </message>
-    <message>
         <source>Crear curso</source>
         <translation>Create course</translation>
     </message>
@@ -535,6 +531,10 @@
     <message>
         <source>Descripción</source>
         <translation>Description</translation>
+    </message>
+    <message>
+        <source>Este curso nacerá como borrador personal, con vos como instructor principal. Podrás transferirlo a una institución después, desde la lista de tus cursos.</source>
+        <translation>This course begins as a personal draft, with you as its main instructor. You can transfer it to an institution later, from the list of your courses.</translation>
     </message>
 </context>
 </TS>

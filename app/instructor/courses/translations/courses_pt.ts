@@ -8,24 +8,8 @@
         <translation>Mover &quot;%1&quot; para a lixeira?</translation>
     </message>
     <message>
-        <source>Los alumnos inscriptos mantienen su acceso hasta que venza. Vas a poder recuperarlo desde la pestaña Papelera.</source>
-        <translation>Os alunos inscritos mantêm o acesso até o vencimento. Você poderá recuperá-lo na aba Lixeira.</translation>
-    </message>
-    <message>
         <source>Mover a la papelera</source>
         <translation>Mover para a lixeira</translation>
-    </message>
-    <message>
-        <source>¿Recuperar &quot;%1&quot;?</source>
-        <translation>Recuperar &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>Vuelve a Archivados y podés restaurarlo desde ahí.</source>
-        <translation>Ele volta para Arquivados e você pode restaurá-lo de lá.</translation>
-    </message>
-    <message>
-        <source>Recuperar</source>
-        <translation>Recuperar</translation>
     </message>
     <message>
         <source>Desasociar no está disponible</source>
@@ -90,6 +74,22 @@
     <message>
         <source>Volver</source>
         <translation>Voltar</translation>
+    </message>
+    <message>
+        <source>El curso pasará a Papelera. Los alumnos inscriptos mantendrán acceso hasta vencer su plazo. Solo el instructor puede recuperarlo desde la pestaña Papelera.</source>
+        <translation>O curso irá para a Lixeira. Os alunos inscritos manterão o acesso até o fim do prazo. Só o instrutor pode recuperá-lo, na aba Lixeira.</translation>
+    </message>
+    <message>
+        <source>¿Recuperar &quot;%1&quot; de la Papelera?</source>
+        <translation>Recuperar "%1" da Lixeira?</translation>
+    </message>
+    <message>
+        <source>Volverá a Archivados y podrás restaurarlo desde ahí.</source>
+        <translation>Voltará para Arquivados, e você poderá restaurá-lo de lá.</translation>
+    </message>
+    <message>
+        <source>Recuperar de papelera</source>
+        <translation>Recuperar da lixeira</translation>
     </message>
 </context>
 <context>
@@ -517,10 +517,6 @@
         <translation>Novo curso</translation>
     </message>
     <message>
-        <source>Nace como borrador tuyo, con vos como instructor. Después podés transferirlo a una institución.</source>
-        <translation>Nasce como rascunho seu, com você como instrutor. Depois você pode transferi-lo para uma instituição.</translation>
-    </message>
-    <message>
         <source>Crear curso</source>
         <translation>Criar curso</translation>
     </message>
@@ -535,6 +531,10 @@
     <message>
         <source>Descripción</source>
         <translation>Descrição</translation>
+    </message>
+    <message>
+        <source>Este curso nacerá como borrador personal, con vos como instructor principal. Podrás transferirlo a una institución después, desde la lista de tus cursos.</source>
+        <translation>Este curso nascerá como rascunho pessoal, com você como instrutor principal. Você poderá transferi-lo a uma instituição depois, na lista dos seus cursos.</translation>
     </message>
 </context>
 </TS>

@@ -68,13 +68,6 @@
         <source>¿Eliminar &quot;%1&quot;? Esta acción no se puede deshacer.</source>
         <translation>Delete &quot;%1&quot;? This can&apos;t be undone.</translation>
     </message>
-    <message numerus="yes">
-        <source>Vas a eliminar %n videos de forma permanente. Esta acción no se puede deshacer.</source>
-        <translation>
-            <numerusform>You are about to delete %n video for good. This can&apos;t be undone.</numerusform>
-            <numerusform>You are about to delete %n videos for good. This can&apos;t be undone.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Eliminar</source>
         <translation>Delete</translation>
@@ -87,28 +80,60 @@
         </translation>
     </message>
     <message>
-        <source>Estos cursos los usan, y quedan sin ellos:</source>
-        <translation>These courses use them, and will be without them:</translation>
+        <source>Video en uso</source>
+        <translation>Video in use</translation>
+    </message>
+    <message numerus="yes">
+        <source>Vas a eliminar %n videos de forma permanente (de la biblioteca y del servidor de video). Esta acción no se puede deshacer.</source>
+        <translation>
+            <numerusform>You're about to delete %n video for good (from the library and the video server). This can't be undone.</numerusform>
+            <numerusform>You're about to delete %n videos for good (from the library and the video server). This can't be undone.</numerusform>
+        </translation>
     </message>
     <message>
-        <source>Hay alumnos que estudian con esto:</source>
-        <translation>Students learn with this:</translation>
+        <source>Forzar borrado</source>
+        <translation>Force deletion</translation>
     </message>
     <message>
-        <source>Estos no se eliminan, porque hay alumnos que estudian con ellos:</source>
-        <translation>These stay, because students learn with them:</translation>
+        <source>Este video está asociado a:</source>
+        <translation>This video is used in:</translation>
     </message>
     <message>
-        <source>Podés moverlo a otra carpeta, o reemplazarlo en el paso del curso y recién ahí eliminarlo.</source>
-        <translation>You can move it to another folder, or replace it in the course&apos;s step and then delete it.</translation>
+        <source>Estos están asignados a un curso, y su paso quedará sin video:</source>
+        <translation>These are used in a course, and their step will be left without a video:</translation>
     </message>
     <message>
-        <source>Podés moverlo a otra carpeta, o despublicar el contenido y recién ahí eliminarlo.</source>
-        <translation>You can move it to another folder, or unpublish the content and then delete it.</translation>
+        <source>Si forzás el borrado:
+• El video se eliminará del servidor de video y de la biblioteca.
+• El paso del curso quedará vacío (sin video asignado).
+• Podrás asignar otro video al paso más tarde.</source>
+        <translation>If you force the deletion:
+• The video is deleted from the video server and the library.
+• The course's step is left empty (without a video).
+• You can give the step another video later.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n no se van a eliminar: están en contenido publicado o en cursos de una institución, y el borrado está bloqueado para proteger a los alumnos.</source>
+        <translation>
+            <numerusform>%n won't be deleted: it's in published content or in an institution's course, and deleting it is locked to protect the students.</numerusform>
+            <numerusform>%n won't be deleted: they're in published content or in an institution's courses, and deleting them is locked to protect the students.</numerusform>
+        </translation>
     </message>
     <message>
-        <source>Quedan sin este video:</source>
-        <translation>These will be without this video:</translation>
+        <source>El curso es de la institución y sus alumnos usan este video, por eso no se puede eliminar desde tu biblioteca. Podés:
+• Moverlo a otra carpeta (no afecta al curso).
+• Reemplazarlo en el paso del curso desde el constructor y recién ahí eliminarlo.</source>
+        <translation>The course belongs to the institution and its students use this video, so it can't be deleted from your library. You can:
+• Move it to another folder (the course isn't affected).
+• Replace it in the course's step in the builder, and delete it then.</translation>
+    </message>
+    <message>
+        <source>Mientras el contenido esté publicado, el video no se puede eliminar: hay alumnos que lo compraron o pueden comprarlo. Podés:
+• Moverlo a otra carpeta (no afecta al curso).
+• Despublicar el contenido y recién ahí eliminarlo.</source>
+        <translation>While the content is published the video can't be deleted: students have bought it or can buy it. You can:
+• Move it to another folder (the course isn't affected).
+• Unpublish the content, and delete it then.</translation>
     </message>
 </context>
 <context>
@@ -188,10 +213,6 @@
         <translation>These couldn&apos;t be read:</translation>
     </message>
     <message>
-        <source>Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine.</source>
-        <translation>The videos go up one by one. Leave the app open and keep the computer from sleeping until it is done.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; se crea con la misma estructura que en tu computadora.</source>
         <translation>&quot;%1&quot; is created with the same structure as on your computer.</translation>
     </message>
@@ -208,6 +229,10 @@
             <numerusform>%n folder, in %1</numerusform>
             <numerusform>%n folders, in %1</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine. Si se corta, volvé a importar la misma carpeta en el mismo lugar: saltea lo que ya se subió.</source>
+        <translation>Videos are uploaded one by one. Leave the app open, and don't let the computer sleep until it's done. If it's interrupted, import the same folder to the same place again: what was already uploaded is skipped.</translation>
     </message>
 </context>
 <context>
@@ -280,10 +305,6 @@
         <translation>Status</translation>
     </message>
     <message>
-        <source>Bloqueado: hay alumnos que lo usan</source>
-        <translation>Locked: students use it</translation>
-    </message>
-    <message>
         <source>Disponible</source>
         <translation>Available</translation>
     </message>
@@ -298,6 +319,10 @@
     <message>
         <source>En uso en %1. No se puede eliminar mientras esté a la venta; sí se puede mover.</source>
         <translation>In use in %1. It can&apos;t be deleted while it is on sale, but it can be moved.</translation>
+    </message>
+    <message>
+        <source>Bloqueado</source>
+        <translation>Locked</translation>
     </message>
 </context>
 <context>
@@ -600,6 +625,10 @@
     <message>
         <source>Preparando…</source>
         <translation>Preparing…</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; está en uso en %2.</source>
+        <translation>"%1" is in use in %2.</translation>
     </message>
 </context>
 <context>

@@ -21,17 +21,24 @@
 <context>
     <name>DeleteVideosDialog</name>
     <message numerus="yes">
-        <source>Vas a eliminar %n videos de forma permanente. Esta acción no se puede deshacer.</source>
-        <translation>
-            <numerusform>Vas a eliminar %n video de forma permanente. Esta acción no se puede deshacer.</numerusform>
-            <numerusform>Vas a eliminar %n videos de forma permanente. Esta acción no se puede deshacer.</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
         <source>Eliminar %n videos</source>
         <translation>
             <numerusform>Eliminar %n video</numerusform>
             <numerusform>Eliminar %n videos</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Vas a eliminar %n videos de forma permanente (de la biblioteca y del servidor de video). Esta acción no se puede deshacer.</source>
+        <translation>
+            <numerusform>Vas a eliminar %n video de forma permanente (de la biblioteca y del servidor de video). Esta acción no se puede deshacer.</numerusform>
+            <numerusform>Vas a eliminar %n videos de forma permanente (de la biblioteca y del servidor de video). Esta acción no se puede deshacer.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n no se van a eliminar: están en contenido publicado o en cursos de una institución, y el borrado está bloqueado para proteger a los alumnos.</source>
+        <translation>
+            <numerusform>%n no se va a eliminar: está en contenido publicado o en un curso de una institución, y el borrado está bloqueado para proteger a los alumnos.</numerusform>
+            <numerusform>%n no se van a eliminar: están en contenido publicado o en cursos de una institución, y el borrado está bloqueado para proteger a los alumnos.</numerusform>
         </translation>
     </message>
 </context>

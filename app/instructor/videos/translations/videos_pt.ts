@@ -68,13 +68,6 @@
         <source>¿Eliminar &quot;%1&quot;? Esta acción no se puede deshacer.</source>
         <translation>Excluir &quot;%1&quot;? Esta ação não pode ser desfeita.</translation>
     </message>
-    <message numerus="yes">
-        <source>Vas a eliminar %n videos de forma permanente. Esta acción no se puede deshacer.</source>
-        <translation>
-            <numerusform>Você vai excluir %n vídeo de forma permanente. Esta ação não pode ser desfeita.</numerusform>
-            <numerusform>Você vai excluir %n vídeos de forma permanente. Esta ação não pode ser desfeita.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Eliminar</source>
         <translation>Excluir</translation>
@@ -87,28 +80,60 @@
         </translation>
     </message>
     <message>
-        <source>Estos cursos los usan, y quedan sin ellos:</source>
-        <translation>Estes cursos os usam, e ficarão sem eles:</translation>
+        <source>Video en uso</source>
+        <translation>Vídeo em uso</translation>
+    </message>
+    <message numerus="yes">
+        <source>Vas a eliminar %n videos de forma permanente (de la biblioteca y del servidor de video). Esta acción no se puede deshacer.</source>
+        <translation>
+            <numerusform>Você vai excluir %n vídeo de forma permanente (da biblioteca e do servidor de vídeo). Esta ação não pode ser desfeita.</numerusform>
+            <numerusform>Você vai excluir %n vídeos de forma permanente (da biblioteca e do servidor de vídeo). Esta ação não pode ser desfeita.</numerusform>
+        </translation>
     </message>
     <message>
-        <source>Hay alumnos que estudian con esto:</source>
-        <translation>Há alunos que estudam com isto:</translation>
+        <source>Forzar borrado</source>
+        <translation>Forçar exclusão</translation>
     </message>
     <message>
-        <source>Estos no se eliminan, porque hay alumnos que estudian con ellos:</source>
-        <translation>Estes não são excluídos, porque há alunos que estudam com eles:</translation>
+        <source>Este video está asociado a:</source>
+        <translation>Este vídeo está associado a:</translation>
     </message>
     <message>
-        <source>Podés moverlo a otra carpeta, o reemplazarlo en el paso del curso y recién ahí eliminarlo.</source>
-        <translation>Você pode movê-lo para outra pasta, ou substituí-lo na etapa do curso e só então excluí-lo.</translation>
+        <source>Estos están asignados a un curso, y su paso quedará sin video:</source>
+        <translation>Estes estão atribuídos a um curso, e a etapa ficará sem vídeo:</translation>
     </message>
     <message>
-        <source>Podés moverlo a otra carpeta, o despublicar el contenido y recién ahí eliminarlo.</source>
-        <translation>Você pode movê-lo para outra pasta, ou despublicar o conteúdo e só então excluí-lo.</translation>
+        <source>Si forzás el borrado:
+• El video se eliminará del servidor de video y de la biblioteca.
+• El paso del curso quedará vacío (sin video asignado).
+• Podrás asignar otro video al paso más tarde.</source>
+        <translation>Se você forçar a exclusão:
+• O vídeo será excluído do servidor de vídeo e da biblioteca.
+• A etapa do curso ficará vazia (sem vídeo atribuído).
+• Você poderá atribuir outro vídeo à etapa mais tarde.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n no se van a eliminar: están en contenido publicado o en cursos de una institución, y el borrado está bloqueado para proteger a los alumnos.</source>
+        <translation>
+            <numerusform>%n não será excluído: está em conteúdo publicado ou em um curso de uma instituição, e a exclusão está bloqueada para proteger os alunos.</numerusform>
+            <numerusform>%n não serão excluídos: estão em conteúdo publicado ou em cursos de uma instituição, e a exclusão está bloqueada para proteger os alunos.</numerusform>
+        </translation>
     </message>
     <message>
-        <source>Quedan sin este video:</source>
-        <translation>Ficam sem este vídeo:</translation>
+        <source>El curso es de la institución y sus alumnos usan este video, por eso no se puede eliminar desde tu biblioteca. Podés:
+• Moverlo a otra carpeta (no afecta al curso).
+• Reemplazarlo en el paso del curso desde el constructor y recién ahí eliminarlo.</source>
+        <translation>O curso é da instituição e os alunos dela usam este vídeo, por isso ele não pode ser excluído da sua biblioteca. Você pode:
+• Movê-lo para outra pasta (não afeta o curso).
+• Substituí-lo na etapa do curso no construtor e só então excluí-lo.</translation>
+    </message>
+    <message>
+        <source>Mientras el contenido esté publicado, el video no se puede eliminar: hay alumnos que lo compraron o pueden comprarlo. Podés:
+• Moverlo a otra carpeta (no afecta al curso).
+• Despublicar el contenido y recién ahí eliminarlo.</source>
+        <translation>Enquanto o conteúdo estiver publicado, o vídeo não pode ser excluído: há alunos que o compraram ou podem comprá-lo. Você pode:
+• Movê-lo para outra pasta (não afeta o curso).
+• Despublicar o conteúdo e só então excluí-lo.</translation>
     </message>
 </context>
 <context>
@@ -188,10 +213,6 @@
         <translation>Não foi possível ler:</translation>
     </message>
     <message>
-        <source>Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine.</source>
-        <translation>Os vídeos são enviados um a um. Deixe o app aberto e não deixe o computador suspender até terminar.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; se crea con la misma estructura que en tu computadora.</source>
         <translation>&quot;%1&quot; é criada com a mesma estrutura do seu computador.</translation>
     </message>
@@ -208,6 +229,10 @@
             <numerusform>%n pasta, dentro de %1</numerusform>
             <numerusform>%n pastas, dentro de %1</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine. Si se corta, volvé a importar la misma carpeta en el mismo lugar: saltea lo que ya se subió.</source>
+        <translation>Os vídeos são enviados um por um. Deixe o app aberto e não deixe o computador suspender até terminar. Se for interrompido, importe a mesma pasta no mesmo lugar de novo: o que já foi enviado é ignorado.</translation>
     </message>
 </context>
 <context>
@@ -280,10 +305,6 @@
         <translation>Status</translation>
     </message>
     <message>
-        <source>Bloqueado: hay alumnos que lo usan</source>
-        <translation>Bloqueado: há alunos que o usam</translation>
-    </message>
-    <message>
         <source>Disponible</source>
         <translation>Disponível</translation>
     </message>
@@ -298,6 +319,10 @@
     <message>
         <source>En uso en %1. No se puede eliminar mientras esté a la venta; sí se puede mover.</source>
         <translation>Em uso em %1. Não pode ser excluído enquanto estiver à venda, mas pode ser movido.</translation>
+    </message>
+    <message>
+        <source>Bloqueado</source>
+        <translation>Bloqueado</translation>
     </message>
 </context>
 <context>
@@ -600,6 +625,10 @@
     <message>
         <source>Preparando…</source>
         <translation>Preparando…</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; está en uso en %2.</source>
+        <translation>"%1" está em uso em %2.</translation>
     </message>
 </context>
 <context>

@@ -31,5 +31,9 @@
         <source>Está sin sonido. Hacé clic para activarlo.</source>
         <translation>The sound is off. Click to turn it on.</translation>
     </message>
+    <message>
+        <source>No se pudo cargar el video. Revisá tu conexión.</source>
+        <translation>The video couldn't be loaded. Check your connection.</translation>
+    </message>
 </context>
 </TS>

@@ -31,5 +31,9 @@
         <source>Está sin sonido. Hacé clic para activarlo.</source>
         <translation>Está sem som. Clique para ativá-lo.</translation>
     </message>
+    <message>
+        <source>No se pudo cargar el video. Revisá tu conexión.</source>
+        <translation>Não foi possível carregar o vídeo. Verifique sua conexão.</translation>
+    </message>
 </context>
 </TS>

@@ -250,12 +250,16 @@ at your own pace</translation>
 <context>
     <name>FileDownloads</name>
     <message>
-        <source>No se pudo descargar el archivo.</source>
-        <translation>The file couldn&apos;t be downloaded.</translation>
+        <source>No se pudo descargar. Revisá tu conexión.</source>
+        <translation>It couldn't be downloaded. Check your connection.</translation>
     </message>
     <message>
-        <source>%1 se guardó en Descargas.</source>
-        <translation>%1 was saved in Downloads.</translation>
+        <source>%1 guardado en Descargas.</source>
+        <translation>%1 saved to Downloads.</translation>
+    </message>
+    <message>
+        <source>No se pudo descargar el archivo.</source>
+        <translation>The file couldn't be downloaded.</translation>
     </message>
 </context>
 <context>

@@ -250,12 +250,16 @@ no seu ritmo</translation>
 <context>
     <name>FileDownloads</name>
     <message>
-        <source>No se pudo descargar el archivo.</source>
-        <translation>Não foi possível baixar o arquivo.</translation>
+        <source>No se pudo descargar. Revisá tu conexión.</source>
+        <translation>Não foi possível baixar. Verifique sua conexão.</translation>
     </message>
     <message>
-        <source>%1 se guardó en Descargas.</source>
-        <translation>%1 foi salvo em Downloads.</translation>
+        <source>%1 guardado en Descargas.</source>
+        <translation>%1 salvo em Downloads.</translation>
+    </message>
+    <message>
+        <source>No se pudo descargar el archivo.</source>
+        <translation>Não foi possível baixar o arquivo.</translation>
     </message>
 </context>
 <context>
