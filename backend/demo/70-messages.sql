@@ -25,7 +25,7 @@ insert into notifications (user_id, type, title, body, payload, read_at, created
 select 'a0000000-0000-4000-8000-0000000000' || column1, column2, column3, column4,
     json_patch(column5, '{"organization_id":"b0000000-0000-4000-8000-000000000001"}'), iif(column7, now(column6), null), now(column6)
 from (values
-    ('01', 'support_ticket_reply', 'Respondieron tu consulta', 'Mi segundo apellido en el certificado',
+    ('01', 'support_ticket_reply', 'Respondieron tu ticket', 'Mi segundo apellido en el certificado',
         '{"ticket_id":"f9000000-0000-4000-8000-000000000001","ticket_ref":1041}', '-5 hours', false),
     ('01', 'access_expiring', 'Tu acceso está por vencer', 'Gestión de proyectos para equipos chicos',
         json_object('product_name', 'Gestión de proyectos para equipos chicos', 'ends_at', now('+9 days'), 'can_extend', json('true'),
@@ -36,7 +36,7 @@ from (values
         '{"certificate_title":"Gestión de proyectos para equipos chicos"}', '-15 days', true),
     ('02', 'assignment_submitted', 'Trabajo para corregir', 'Lucía Fernández entregó Planta de la casa patio',
         '{"course_name":"Modelado de edificios desde cero","assignment_title":"Planta de la casa patio"}', '-1 days', false),
-    ('02', 'forum_question', 'Pregunta nueva en el foro', 'En el encuentro del patio me queda una línea que cruza el revoque.',
+    ('02', 'forum_question', 'Consulta nueva en el foro', 'En el encuentro del patio me queda una línea que cruza el revoque.',
         '{"course_id":"c0000000-0000-4000-8000-000000000001","course_name":"Modelado de edificios desde cero","topic_id":"f7000000-0000-4000-8000-000000000004","post_id":"f8000000-0000-4000-8000-000000000011","count":1}', '-6 hours', false),
     ('03', 'support_ticket_new', 'Consulta nueva', 'Transferí desde otra cuenta', '{"ticket_id":"f9000000-0000-4000-8000-000000000003","ticket_ref":1043}', '-3 hours', false),
     ('04', 'order_payment_reported', 'Informaron un pago', 'Federico Luna · Modelado de edificios desde cero',

@@ -82,7 +82,7 @@ create trigger notify_support_message after insert on support_messages when me()
         select iif(new.side = 'staff', t.user_id, s.user_id),
             case when new.side = 'staff' then 'support_ticket_reply'
                 when (select count(*) from support_messages where ticket_id = t.id) = 1 then 'support_ticket_new' else 'support_ticket_message' end,
-            case when new.side = 'staff' then 'Respondieron tu consulta' else 'Mensaje de un alumno' end, t.subject,
+            case when new.side = 'staff' then 'Respondieron tu ticket' else 'Mensaje de un alumno' end, t.subject,
             json_object('organization_id', t.organization_id, 'ticket_id', t.id, 'ticket_ref', t.ref)
         from support_tickets t left join organization_staff s on s.organization_id = t.organization_id and new.side = 'student'
         where t.id = new.ticket_id;
@@ -106,8 +106,8 @@ create trigger notify_forum_post after insert on forum_posts when me() is not nu
             select teacher user_id, iif(is_question, 'forum_question', 'forum_message') type from post
             union select asker, 'forum_reply' from post where asker <> teacher
         )
-        select told.user_id, told.type, case told.type when 'forum_question' then 'Pregunta nueva en el foro'
-                when 'forum_reply' then 'Respondieron tu pregunta' else 'Mensaje nuevo en el foro' end, substr(new.body, 1, 200),
+        select told.user_id, told.type, case told.type when 'forum_question' then 'Consulta nueva en el foro'
+                when 'forum_reply' then 'Respondieron tu consulta' else 'Mensaje nuevo en el foro' end, substr(new.body, 1, 200),
             json_object('organization_id', organization_id, 'course_id', course_id, 'course_name', name, 'topic_id', new.topic_id,
                 'post_id', new.id, 'count', 1)
         from told, post where told.user_id <> new.author_id;

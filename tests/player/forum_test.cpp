@@ -253,7 +253,7 @@ private Q_SLOTS:
         QCOMPARE(
             teacher.post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status,
             200);
-        QTRY_VERIFY(textOf("#pane-forum > div > .banner").startsWith("La pregunta se cerró mientras escribías"));
+        QTRY_VERIFY(textOf("#pane-forum > div > .banner").startsWith("La consulta se cerró mientras escribías"));
     }
 };
 

@@ -130,7 +130,7 @@ private Q_SLOTS:
             wait(forums().reply(question, course, text("¿Y la unión?")));
             QFAIL("Nobody replies to a closed question");
         } catch (const BackendError &error) {
-            QCOMPARE(forumErrorText(error), "Esta pregunta está cerrada.");
+            QCOMPARE(forumErrorText(error), "Esta consulta está cerrada.");
         }
 
         // What was said while the connection was away isn't told again.
@@ -290,11 +290,11 @@ private Q_SLOTS:
             return mails;
         };
         const QString topic = wait(forums().ask(course, {}, text("¿Se puede?"))).id;
-        QCOMPARE(takeMails(), "instructor@demo.test: Pregunta nueva en el foro: Modelado de edificios desde cero");
+        QCOMPARE(takeMails(), "instructor@demo.test: Consulta nueva en el foro: Modelado de edificios desde cero");
 
         signIn("instructor@demo.test");
         wait(forums().reply(topic, course, text("Sí.")));
-        QCOMPARE(takeMails(), "estudiante@demo.test: Respondieron tu pregunta: Modelado de edificios desde cero");
+        QCOMPARE(takeMails(), "estudiante@demo.test: Respondieron tu consulta: Modelado de edificios desde cero");
 
         m_server->database().run("insert into forum_notice_prefs (user_id, notice_email, email_opt_out) values "
                                  "('a0000000-0000-4000-8000-000000000001', null, true), "

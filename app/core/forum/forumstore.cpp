@@ -24,8 +24,8 @@ static const ErrorTexts refusals("ForumStore",
         {"not_candidate", QT_TRANSLATE_NOOP("ForumStore", "Esta persona no puede moderar el foro.")},
         {"no_forum", QT_TRANSLATE_NOOP("ForumStore", "Este curso no tiene foro.")},
         {"edit_window_closed", QT_TRANSLATE_NOOP("ForumStore", "Ya pasó el tiempo para editar este mensaje.")},
-        {"has_replies", QT_TRANSLATE_NOOP("ForumStore", "Esta pregunta ya tiene respuestas: no se puede eliminar.")},
-        {"question_closed", QT_TRANSLATE_NOOP("ForumStore", "Esta pregunta está cerrada.")},
+        {"has_replies", QT_TRANSLATE_NOOP("ForumStore", "Esta consulta ya tiene respuestas: no se puede eliminar.")},
+        {"question_closed", QT_TRANSLATE_NOOP("ForumStore", "Esta consulta está cerrada.")},
         {"post_not_found", QT_TRANSLATE_NOOP("ForumStore", "No encontramos el mensaje: puede que ya no exista.")},
         {"deleted_by_author", QT_TRANSLATE_NOOP("ForumStore", "Lo eliminó quien lo escribió.")},
     });
@@ -349,7 +349,7 @@ static Task<SentToForum> complete(Place place, ForumMessage message, QString id)
 Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMessage message)
 {
     const auto told = writing();
-    const QString text = requireText(message, QT_TR_NOOP("Escribí tu pregunta."));
+    const QString text = requireText(message, QT_TR_NOOP("Escribí tu consulta."));
     Place place{.courseId = courseId};
     const QJsonObject question{{"p_course_id", courseId}, {"p_body", text}, {"p_category_id", orNull(categoryId)}};
     const QJsonValue asked = co_await publish(backend().call("forum_ask", question), m_said, text, courseId);
@@ -362,7 +362,7 @@ Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMes
 Task<SentToForum> ForumStore::askInForum(QString forumId, QString title, QString categoryId, ForumMessage message)
 {
     const auto told = writing();
-    const QString text = requireText(message, QT_TR_NOOP("Escribí tu pregunta."));
+    const QString text = requireText(message, QT_TR_NOOP("Escribí tu consulta."));
     Place place;
     const QJsonValue asked = co_await backend().call("open_forum_question",
         {{"p_forum_id", forumId}, {"p_title", title.trimmed()}, {"p_body", text},

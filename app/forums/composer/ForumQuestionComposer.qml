@@ -58,13 +58,13 @@ Column {
         }
         Label {
             id: heading
-            text: asking.forum.isTeacher ? qsTr("Nueva publicación") : qsTr("Nueva pregunta")
+            text: asking.forum.isTeacher ? qsTr("Nueva publicación") : qsTr("Nueva consulta")
             weight: Font.Bold
         }
         Label {
             anchors.baseline: heading.baseline
             width: parent.width - sign.width - heading.width - 16
-            text: asking.forum.isTeacher ? qsTr("Para responder, usá el botón de cada pregunta.") : qsTr("Para seguir una pregunta tuya, respondé en ella.")
+            text: asking.forum.isTeacher ? qsTr("Para responder, usá el botón de cada consulta.") : qsTr("Para seguir una consulta tuya, respondé en ella.")
             size: 12
             color: Theme.mutedTextColor
             elide: Text.ElideRight
@@ -78,7 +78,7 @@ Column {
         kind: "ask"
         draft: asking.outbox?.draft ?? null
         libraryVideos: asking.forum.isTeacher
-        placeholderText: asking.forum.isTeacher ? qsTr("Escribí un aviso o una pregunta para el curso…") : qsTr("¿Qué querés preguntar?")
+        placeholderText: asking.forum.isTeacher ? qsTr("Escribí un aviso o una consulta para el curso…") : qsTr("¿Qué querés preguntar?")
         sendText: asking.forum.isTeacher ? qsTr("Publicar") : qsTr("Preguntar")
         onSendRequested: asking.outbox.ask(asking.forum.courseId)
 

@@ -38,7 +38,7 @@ Flickable {
         TabStop {}
         Filter {
             key: "mine"
-            text: qsTr("Mis preguntas")
+            text: qsTr("Mis consultas")
         }
         Filter {
             key: ""

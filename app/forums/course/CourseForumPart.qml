@@ -236,7 +236,7 @@ Item {
                     visible: part.question.isClosed
                     height: 32
                     verticalAlignment: Text.AlignVCenter
-                    text: part.question.isResolved ? qsTr("Esta pregunta está resuelta.") : qsTr("Esta pregunta está cerrada.")
+                    text: part.question.isResolved ? qsTr("Esta consulta está resuelta.") : qsTr("Esta consulta está cerrada.")
                     size: 12.5
                     color: Theme.mutedTextColor
                 }

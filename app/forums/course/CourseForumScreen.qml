@@ -73,7 +73,7 @@ FocusScope {
                 Label {
                     width: parent.width
                     visible: screen.forum.questionCount > 0
-                    text: qsTr("%n preguntas", "", screen.forum.questionCount)
+                    text: qsTr("%n consultas", "", screen.forum.questionCount)
                         + (screen.forum.isTeacher && screen.forum.unansweredCount > 0 ? " · " + qsTr("%n sin respuesta", "", screen.forum.unansweredCount) : "")
                     size: 12.5
                     color: Theme.mutedTextColor
@@ -211,12 +211,12 @@ FocusScope {
             iconName: reason === "no_access" ? "lock" : reason ? "ban" : discussion.search ? "search-x" : discussion.filter === "unanswered" ? "check-circle-2"
                 : discussion.filter === "mine" ? "message-circle" : discussion.filter ? "tag" : "messages-square"
             title: reason === "no_access" ? qsTr("No tenés acceso a este foro") : reason ? qsTr("El foro de este curso está desactivado")
-                : discussion.search ? qsTr("No encontramos preguntas con “%1”").arg(discussion.search)
-                : discussion.filter === "unanswered" ? qsTr("Todas las preguntas tienen respuesta")
+                : discussion.search ? qsTr("No encontramos consultas con “%1”").arg(discussion.search)
+                : discussion.filter === "unanswered" ? qsTr("Todas las consultas tienen respuesta")
                 : discussion.filter === "mine" ? qsTr("Todavía no preguntaste nada")
-                : discussion.filter ? qsTr("Todavía no hay preguntas en esta categoría") : qsTr("Todavía no hay preguntas")
+                : discussion.filter ? qsTr("Todavía no hay consultas en esta categoría") : qsTr("Todavía no hay consultas")
             text: reason || discussion.search || discussion.filter && discussion.filter !== "mine" || !screen.forum.canPost ? ""
-                : screen.forum.isTeacher ? qsTr("Publicá un aviso o esperá la primera pregunta.") : qsTr("Preguntá lo que quieras: te responden quienes dictan el curso y tus compañeros.")
+                : screen.forum.isTeacher ? qsTr("Publicá un aviso o esperá la primera consulta.") : qsTr("Preguntá lo que quieras: te responden quienes dictan el curso y tus compañeros.")
             actionText: !reason && (discussion.search || discussion.filter) ? qsTr("Ver todas") : ""
             onActionRequested: {
                 search.visible = false;
@@ -277,9 +277,9 @@ FocusScope {
             required property string questionId
 
             danger: true
-            title: qsTr("¿Eliminar esta pregunta?")
+            title: qsTr("¿Eliminar esta consulta?")
             text: qsTr("Se elimina del foro y no se puede recuperar.")
-            acceptText: qsTr("Eliminar pregunta")
+            acceptText: qsTr("Eliminar consulta")
             onAccepted: discussion.deleteQuestion(questionId)
         }
     }
@@ -300,7 +300,7 @@ FocusScope {
             onDeletionRequested: category => Dialogs.ask(screen, {
                 danger: true,
                 title: qsTr("¿Eliminar la categoría “%1”?").arg(category.name),
-                text: qsTr("Sus preguntas quedan en el foro como generales."),
+                text: qsTr("Sus consultas quedan en el foro como generales."),
                 acceptText: qsTr("Eliminar categoría"),
                 progress: Qt.binding(() => discussion.managing)
             }, () => discussion.deleteCategory(category.id))

@@ -21,7 +21,7 @@ Dialog {
     Label {
         width: parent?.width
         visible: entries.count === 0
-        text: qsTr("Todavía no hay categorías: todas las preguntas son generales.")
+        text: qsTr("Todavía no hay categorías: todas las consultas son generales.")
         color: Theme.mutedTextColor
         wrapMode: Text.Wrap
     }
@@ -53,7 +53,7 @@ Dialog {
                         elide: Text.ElideRight
                     }
                     Label {
-                        text: qsTr("%n preguntas", "", entry.row.questionCount)
+                        text: qsTr("%n consultas", "", entry.row.questionCount)
                         size: 12
                         color: Theme.mutedTextColor
                     }

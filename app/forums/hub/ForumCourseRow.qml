@@ -52,7 +52,7 @@ FocusScope {
         text: entry.course.name
         subtitle: !entry.course.isActive ? qsTr("Foro desactivado")
             : entry.waits ? qsTr("%n sin responder", "", entry.course.unansweredCount)
-            : entry.course.questionCount > 0 ? qsTr("%n preguntas", "", entry.course.questionCount) : qsTr("Sin preguntas")
+            : entry.course.questionCount > 0 ? qsTr("%n consultas", "", entry.course.questionCount) : qsTr("Sin consultas")
         onClicked: entry.clicked()
 
         contentItem: Column {

@@ -14,7 +14,7 @@ Dialog {
     maximumWidth: 560
     iconName: "shield-check"
     title: qsTr("Moderadores del foro")
-    text: qsTr("Pueden ocultar mensajes, ordenar las preguntas y marcarlas como resueltas.")
+    text: qsTr("Pueden ocultar mensajes, ordenar las consultas y marcarlas como resueltas.")
 
     ForumModeratorsState {
         id: people

@@ -17,7 +17,7 @@ LoadingArea {
         id: found
         visible: area.questions.kind === "search" && list.count > 0
         bottomPadding: 12
-        text: qsTr("%n preguntas en todos tus foros", "", area.questions.total)
+        text: qsTr("%n consultas en todos tus foros", "", area.questions.total)
         size: 13
         color: Theme.mutedTextColor
     }

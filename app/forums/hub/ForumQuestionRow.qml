@@ -76,7 +76,7 @@ Clickable {
                         MenuItem {
                             danger: true
                             icon.name: "trash-2"
-                            text: qsTr("Eliminar pregunta")
+                            text: qsTr("Eliminar consulta")
                             onTriggered: item.deletionRequested()
                         }
                     }

@@ -20,7 +20,7 @@ FocusScope {
     readonly property bool student: scope === "student"
     readonly property string searched: hub.tab === "search" ? hub.search : ""
     readonly property var tabs: [
-        {key: "mine", text: qsTr("Mis preguntas"), offered: student},
+        {key: "mine", text: qsTr("Mis consultas"), offered: student},
         {key: "open", text: qsTr("Abiertas"), offered: !student},
         {key: "resolved", text: qsTr("Resueltas"), offered: !student},
         {key: "courses", text: qsTr("Por curso"), offered: true}

@@ -43,9 +43,9 @@ ForumsPart {
         emptyView: EmptyState {
             iconName: ({open: "inbox", resolved: "check-circle-2"})[feed.kind] ?? "search-x"
             title: ({
-                open: qsTr("No hay preguntas abiertas"),
-                resolved: qsTr("Todavía no hay preguntas resueltas")
-            })[feed.kind] ?? qsTr("No encontramos preguntas con “%1”").arg(feed.search)
+                open: qsTr("No hay consultas abiertas"),
+                resolved: qsTr("Todavía no hay consultas resueltas")
+            })[feed.kind] ?? qsTr("No encontramos consultas con “%1”").arg(feed.search)
             actionText: feed.kind === "search" ? qsTr("Borrar la búsqueda") : ""
             onActionRequested: panel.searchEnded()
         }

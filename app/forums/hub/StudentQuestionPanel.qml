@@ -66,9 +66,9 @@ ForumsPart {
             onClicked: panel.open(row.id)
             onDeletionRequested: Dialogs.ask(panel, {
                 danger: true,
-                title: qsTr("¿Eliminar esta pregunta?"),
+                title: qsTr("¿Eliminar esta consulta?"),
                 text: qsTr("Se elimina del foro y no se puede recuperar."),
-                acceptText: qsTr("Eliminar pregunta")
+                acceptText: qsTr("Eliminar consulta")
             }, () => feed.deleteQuestion(row.id))
         }
         skeleton: SkeletonListRows { count: 6; rowHeight: 112 }
@@ -76,9 +76,9 @@ ForumsPart {
             readonly property bool searching: feed.kind === "search"
 
             iconName: searching ? "search-x" : "message-circle"
-            title: searching ? qsTr("No encontramos preguntas con “%1”").arg(feed.search) : qsTr("Todavía no hiciste preguntas")
+            title: searching ? qsTr("No encontramos consultas con “%1”").arg(feed.search) : qsTr("Todavía no hiciste consultas")
             text: searching ? "" : qsTr("Preguntá en el foro de tu curso: te responden quienes lo dictan y tus compañeros.")
-            actionText: searching ? qsTr("Borrar la búsqueda") : qsTr("Hacer una pregunta")
+            actionText: searching ? qsTr("Borrar la búsqueda") : qsTr("Hacer una consulta")
             onActionRequested: searching ? panel.searchEnded() : panel.askRequested()
         }
     }

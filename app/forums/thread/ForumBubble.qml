@@ -160,7 +160,7 @@ Item {
                 visible: message.deletable
                 danger: true
                 icon.name: "trash-2"
-                text: qsTr("Eliminar pregunta")
+                text: qsTr("Eliminar consulta")
                 onTriggered: message.deletionRequested()
             }
             MenuItem {

@@ -52,9 +52,9 @@ FocusScope {
 
         Dialog {
             danger: true
-            title: qsTr("¿Eliminar esta pregunta?")
+            title: qsTr("¿Eliminar esta consulta?")
             text: qsTr("Se elimina del foro y no se puede recuperar.")
-            acceptText: qsTr("Eliminar pregunta")
+            acceptText: qsTr("Eliminar consulta")
             onAccepted: conversation.deleteQuestion()
         }
     }
@@ -189,9 +189,9 @@ FocusScope {
         emptyView: EmptyState {
             iconName: ({no_access: "lock", disabled: "ban"})[view.thread.reason] ?? "search-x"
             title: ({
-                no_access: qsTr("No tenés acceso a esta pregunta"),
+                no_access: qsTr("No tenés acceso a esta consulta"),
                 disabled: qsTr("El foro de este curso está desactivado")
-            })[view.thread.reason] ?? qsTr("No encontramos esta pregunta")
+            })[view.thread.reason] ?? qsTr("No encontramos esta consulta")
         }
 
         ListView {
@@ -294,8 +294,8 @@ FocusScope {
             width: parent.width - 32
             visible: view.shown && !view.writable
             horizontalAlignment: Text.AlignHCenter
-            text: view.question.isResolved ? qsTr("Esta pregunta está resuelta.")
-                : view.question.isClosed ? qsTr("Esta pregunta está cerrada.") : qsTr("El foro de este curso está desactivado.")
+            text: view.question.isResolved ? qsTr("Esta consulta está resuelta.")
+                : view.question.isClosed ? qsTr("Esta consulta está cerrada.") : qsTr("El foro de este curso está desactivado.")
             size: 13
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap

@@ -132,16 +132,16 @@ NotificationTexts NotificationWording::of(const Notification &notification)
 
     const QString ticket = text("ticket_ref");
     if (kind == "support_ticket_reply" && !ticket.isEmpty())
-        return {tr("Respondieron tu consulta n.º %1").arg(ticket), stored.body};
+        return {tr("Respondieron tu ticket n.º %1").arg(ticket), stored.body};
     if (kind == "support_ticket_closed" && !ticket.isEmpty())
-        return {tr("Se cerró tu consulta n.º %1").arg(ticket), stored.body};
+        return {tr("Se cerró tu ticket n.º %1").arg(ticket), stored.body};
 
     if (!course.isEmpty()) {
         bool isNumber = false;
         const int number = text("count").toInt(&isNumber);
         const int count = isNumber ? number : 1;
         if (kind == "forum_question")
-            return {tr("Pregunta nueva en %1").arg(course), stored.body};
+            return {tr("Consulta nueva en %1").arg(course), stored.body};
         if (kind == "forum_message")
             return {count < 2 ? tr("Mensaje nuevo en %1").arg(course)
                               : tr("%1 mensajes nuevos en %2").arg(QString::number(count), course),

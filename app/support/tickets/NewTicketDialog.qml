@@ -13,7 +13,7 @@ Dialog {
     signal sent(string ticketId)
 
     maximumWidth: 560
-    title: qsTr("Nueva consulta")
+    title: qsTr("Nuevo ticket")
     text: qsTr("Te responde la institución. Te avisamos cuando haya novedades.")
     acceptText: qsTr("Enviar")
     closeOnAccept: false

@@ -21,7 +21,7 @@ Page {
     maximumWidth: 1080
     bodySpacing: 12
     reading: support.reading
-    failureTitle: qsTr("No se pudieron cargar tus consultas")
+    failureTitle: qsTr("No se pudieron cargar tus tickets")
     onRetryRequested: support.reload()
     Component.onCompleted: {
         if (ticketId)
@@ -61,14 +61,14 @@ Page {
     Label {
         topPadding: 16
         visible: support.contacts.length > 0
-        text: qsTr("Tus consultas")
+        text: qsTr("Tus tickets")
         size: 18
         weight: Font.Bold
         Accessible.role: Accessible.Heading
     }
     Label {
         visible: support.contacts.length > 0 && tickets.count === 0
-        text: qsTr("Todavía no hiciste ninguna.")
+        text: qsTr("Todavía no abriste ninguno.")
         color: Theme.mutedTextColor
     }
     Repeater {

@@ -56,14 +56,14 @@ Card {
             Button {
                 kind: Button.Tonal
                 icon.name: "plus"
-                text: qsTr("Nueva consulta")
+                text: qsTr("Nuevo ticket")
                 Accessible.description: card.contact.name
                 onClicked: card.newRequested()
             }
             Label {
                 anchors.horizontalCenter: parent.horizontalCenter
                 visible: card.contact.openTickets > 0
-                text: qsTr("%n consultas abiertas", "", card.contact.openTickets)
+                text: qsTr("%n tickets abiertos", "", card.contact.openTickets)
                 size: 12
                 color: Theme.mutedTextColor
             }

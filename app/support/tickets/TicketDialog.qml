@@ -22,7 +22,7 @@ Dialog {
             text: qsTr("Cerrar el ticket")
             onClicked: Dialogs.ask(dialog.contentItem, {
                 title: qsTr("Cerrar el ticket"),
-                text: conversation.staff ? qsTr("El alumno va a ver que la consulta terminó. Si necesita algo más, tiene que abrir otra.") : qsTr("Si después necesitás algo más, vas a tener que abrir otro."),
+                text: conversation.staff ? qsTr("El alumno va a ver que el ticket se cerró. Si necesita algo más, tiene que abrir otro.") : qsTr("Si después necesitás algo más, vas a tener que abrir otro."),
                 acceptText: qsTr("Cerrar el ticket")
             }, () => conversation.close())
         },

@@ -54,11 +54,11 @@
         <translation>The time to edit this message is over.</translation>
     </message>
     <message>
-        <source>Esta pregunta ya tiene respuestas: no se puede eliminar.</source>
+        <source>Esta consulta ya tiene respuestas: no se puede eliminar.</source>
         <translation>This question already has replies: it can&apos;t be deleted.</translation>
     </message>
     <message>
-        <source>Esta pregunta está cerrada.</source>
+        <source>Esta consulta está cerrada.</source>
         <translation>This question is closed.</translation>
     </message>
     <message>
@@ -86,7 +86,7 @@
         <translation>Your message was published, but: %1</translation>
     </message>
     <message>
-        <source>Escribí tu pregunta.</source>
+        <source>Escribí tu consulta.</source>
         <translation>Write your question.</translation>
     </message>
     <message>

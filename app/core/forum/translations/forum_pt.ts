@@ -54,11 +54,11 @@
         <translation>O tempo para editar esta mensagem acabou.</translation>
     </message>
     <message>
-        <source>Esta pregunta ya tiene respuestas: no se puede eliminar.</source>
+        <source>Esta consulta ya tiene respuestas: no se puede eliminar.</source>
         <translation>Esta pergunta já tem respostas: não pode ser excluída.</translation>
     </message>
     <message>
-        <source>Esta pregunta está cerrada.</source>
+        <source>Esta consulta está cerrada.</source>
         <translation>Esta pergunta está encerrada.</translation>
     </message>
     <message>
@@ -86,7 +86,7 @@
         <translation>Sua mensagem foi publicada, mas: %1</translation>
     </message>
     <message>
-        <source>Escribí tu pregunta.</source>
+        <source>Escribí tu consulta.</source>
         <translation>Escreva sua pergunta.</translation>
     </message>
     <message>

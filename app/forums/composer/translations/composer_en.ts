@@ -151,19 +151,19 @@
         <translation>New post</translation>
     </message>
     <message>
-        <source>Nueva pregunta</source>
+        <source>Nueva consulta</source>
         <translation>New question</translation>
     </message>
     <message>
-        <source>Para responder, usá el botón de cada pregunta.</source>
+        <source>Para responder, usá el botón de cada consulta.</source>
         <translation>To reply, use the button of each question.</translation>
     </message>
     <message>
-        <source>Para seguir una pregunta tuya, respondé en ella.</source>
+        <source>Para seguir una consulta tuya, respondé en ella.</source>
         <translation>To follow up on a question of yours, reply to it.</translation>
     </message>
     <message>
-        <source>Escribí un aviso o una pregunta para el curso…</source>
+        <source>Escribí un aviso o una consulta para el curso…</source>
         <translation>Write a notice or a question for the course…</translation>
     </message>
     <message>

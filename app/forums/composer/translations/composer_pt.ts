@@ -151,19 +151,19 @@
         <translation>Nova publicação</translation>
     </message>
     <message>
-        <source>Nueva pregunta</source>
+        <source>Nueva consulta</source>
         <translation>Nova pergunta</translation>
     </message>
     <message>
-        <source>Para responder, usá el botón de cada pregunta.</source>
+        <source>Para responder, usá el botón de cada consulta.</source>
         <translation>Para responder, use o botão de cada pergunta.</translation>
     </message>
     <message>
-        <source>Para seguir una pregunta tuya, respondé en ella.</source>
+        <source>Para seguir una consulta tuya, respondé en ella.</source>
         <translation>Para continuar uma pergunta sua, responda nela.</translation>
     </message>
     <message>
-        <source>Escribí un aviso o una pregunta para el curso…</source>
+        <source>Escribí un aviso o una consulta para el curso…</source>
         <translation>Escreva um aviso ou uma pergunta para o curso…</translation>
     </message>
     <message>

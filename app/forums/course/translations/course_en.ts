@@ -4,7 +4,7 @@
 <context>
     <name>CourseForumFilters</name>
     <message>
-        <source>Mis preguntas</source>
+        <source>Mis consultas</source>
         <translation>My questions</translation>
     </message>
     <message>
@@ -38,11 +38,11 @@
         <translation>Cancel</translation>
     </message>
     <message>
-        <source>Esta pregunta está resuelta.</source>
+        <source>Esta consulta está resuelta.</source>
         <translation>This question is resolved.</translation>
     </message>
     <message>
-        <source>Esta pregunta está cerrada.</source>
+        <source>Esta consulta está cerrada.</source>
         <translation>This question is closed.</translation>
     </message>
     <message>
@@ -73,7 +73,7 @@
         <translation>Forum</translation>
     </message>
     <message numerus="yes">
-        <source>%n preguntas</source>
+        <source>%n consultas</source>
         <translation>
             <numerusform>%n question</numerusform>
             <numerusform>%n questions</numerusform>
@@ -131,11 +131,11 @@
         <translation>This course&apos;s forum is switched off</translation>
     </message>
     <message>
-        <source>No encontramos preguntas con “%1”</source>
+        <source>No encontramos consultas con “%1”</source>
         <translation>We found no questions with “%1”</translation>
     </message>
     <message>
-        <source>Todas las preguntas tienen respuesta</source>
+        <source>Todas las consultas tienen respuesta</source>
         <translation>Every question has an answer</translation>
     </message>
     <message>
@@ -143,15 +143,15 @@
         <translation>You haven&apos;t asked anything yet</translation>
     </message>
     <message>
-        <source>Todavía no hay preguntas en esta categoría</source>
+        <source>Todavía no hay consultas en esta categoría</source>
         <translation>There are no questions in this category yet</translation>
     </message>
     <message>
-        <source>Todavía no hay preguntas</source>
+        <source>Todavía no hay consultas</source>
         <translation>There are no questions yet</translation>
     </message>
     <message>
-        <source>Publicá un aviso o esperá la primera pregunta.</source>
+        <source>Publicá un aviso o esperá la primera consulta.</source>
         <translation>Post an announcement or wait for the first question.</translation>
     </message>
     <message>
@@ -163,7 +163,7 @@
         <translation>Show all</translation>
     </message>
     <message>
-        <source>¿Eliminar esta pregunta?</source>
+        <source>¿Eliminar esta consulta?</source>
         <translation>Delete this question?</translation>
     </message>
     <message>
@@ -171,7 +171,7 @@
         <translation>It is deleted from the forum and can&apos;t be recovered.</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Delete question</translation>
     </message>
     <message>
@@ -179,7 +179,7 @@
         <translation>Delete the category “%1”?</translation>
     </message>
     <message>
-        <source>Sus preguntas quedan en el foro como generales.</source>
+        <source>Sus consultas quedan en el foro como generales.</source>
         <translation>Its questions stay in the forum as general ones.</translation>
     </message>
     <message>
@@ -198,11 +198,11 @@
         <translation>Categories</translation>
     </message>
     <message>
-        <source>Todavía no hay categorías: todas las preguntas son generales.</source>
+        <source>Todavía no hay categorías: todas las consultas son generales.</source>
         <translation>There are no categories yet: all questions are general.</translation>
     </message>
     <message numerus="yes">
-        <source>%n preguntas</source>
+        <source>%n consultas</source>
         <translation>
             <numerusform>%n question</numerusform>
             <numerusform>%n questions</numerusform>

@@ -14,10 +14,10 @@
 <context>
     <name>CourseForumScreen</name>
     <message numerus="yes">
-        <source>%n preguntas</source>
+        <source>%n consultas</source>
         <translation>
-            <numerusform>%n pregunta</numerusform>
-            <numerusform>%n preguntas</numerusform>
+            <numerusform>%n consulta</numerusform>
+            <numerusform>%n consultas</numerusform>
         </translation>
     </message>
     <message numerus="yes">
@@ -31,10 +31,10 @@
 <context>
     <name>ForumCategoriesDialog</name>
     <message numerus="yes">
-        <source>%n preguntas</source>
+        <source>%n consultas</source>
         <translation>
-            <numerusform>%n pregunta</numerusform>
-            <numerusform>%n preguntas</numerusform>
+            <numerusform>%n consulta</numerusform>
+            <numerusform>%n consultas</numerusform>
         </translation>
     </message>
 </context>

@@ -4,7 +4,7 @@
 <context>
     <name>CourseForumFilters</name>
     <message>
-        <source>Mis preguntas</source>
+        <source>Mis consultas</source>
         <translation>Minhas perguntas</translation>
     </message>
     <message>
@@ -38,11 +38,11 @@
         <translation>Cancelar</translation>
     </message>
     <message>
-        <source>Esta pregunta está resuelta.</source>
+        <source>Esta consulta está resuelta.</source>
         <translation>Esta pergunta está resolvida.</translation>
     </message>
     <message>
-        <source>Esta pregunta está cerrada.</source>
+        <source>Esta consulta está cerrada.</source>
         <translation>Esta pergunta está encerrada.</translation>
     </message>
     <message>
@@ -73,7 +73,7 @@
         <translation>Fórum</translation>
     </message>
     <message numerus="yes">
-        <source>%n preguntas</source>
+        <source>%n consultas</source>
         <translation>
             <numerusform>%n pergunta</numerusform>
             <numerusform>%n perguntas</numerusform>
@@ -131,11 +131,11 @@
         <translation>O fórum deste curso está desativado</translation>
     </message>
     <message>
-        <source>No encontramos preguntas con “%1”</source>
+        <source>No encontramos consultas con “%1”</source>
         <translation>Não encontramos perguntas com “%1”</translation>
     </message>
     <message>
-        <source>Todas las preguntas tienen respuesta</source>
+        <source>Todas las consultas tienen respuesta</source>
         <translation>Todas as perguntas têm resposta</translation>
     </message>
     <message>
@@ -143,15 +143,15 @@
         <translation>Você ainda não perguntou nada</translation>
     </message>
     <message>
-        <source>Todavía no hay preguntas en esta categoría</source>
+        <source>Todavía no hay consultas en esta categoría</source>
         <translation>Ainda não há perguntas nesta categoria</translation>
     </message>
     <message>
-        <source>Todavía no hay preguntas</source>
+        <source>Todavía no hay consultas</source>
         <translation>Ainda não há perguntas</translation>
     </message>
     <message>
-        <source>Publicá un aviso o esperá la primera pregunta.</source>
+        <source>Publicá un aviso o esperá la primera consulta.</source>
         <translation>Publique um aviso ou espere a primeira pergunta.</translation>
     </message>
     <message>
@@ -163,7 +163,7 @@
         <translation>Ver todas</translation>
     </message>
     <message>
-        <source>¿Eliminar esta pregunta?</source>
+        <source>¿Eliminar esta consulta?</source>
         <translation>Excluir esta pergunta?</translation>
     </message>
     <message>
@@ -171,7 +171,7 @@
         <translation>Ela é excluída do fórum e não pode ser recuperada.</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Excluir pergunta</translation>
     </message>
     <message>
@@ -179,7 +179,7 @@
         <translation>Excluir a categoria “%1”?</translation>
     </message>
     <message>
-        <source>Sus preguntas quedan en el foro como generales.</source>
+        <source>Sus consultas quedan en el foro como generales.</source>
         <translation>Suas perguntas ficam no fórum como gerais.</translation>
     </message>
     <message>
@@ -198,11 +198,11 @@
         <translation>Categorias</translation>
     </message>
     <message>
-        <source>Todavía no hay categorías: todas las preguntas son generales.</source>
+        <source>Todavía no hay categorías: todas las consultas son generales.</source>
         <translation>Ainda não há categorias: todas as perguntas são gerais.</translation>
     </message>
     <message numerus="yes">
-        <source>%n preguntas</source>
+        <source>%n consultas</source>
         <translation>
             <numerusform>%n pergunta</numerusform>
             <numerusform>%n perguntas</numerusform>

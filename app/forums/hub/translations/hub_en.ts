@@ -30,14 +30,14 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n preguntas</source>
+        <source>%n consultas</source>
         <translation>
             <numerusform>%n question</numerusform>
             <numerusform>%n questions</numerusform>
         </translation>
     </message>
     <message>
-        <source>Sin preguntas</source>
+        <source>Sin consultas</source>
         <translation>No questions</translation>
     </message>
 </context>
@@ -48,7 +48,7 @@
         <translation>Forum moderators</translation>
     </message>
     <message>
-        <source>Pueden ocultar mensajes, ordenar las preguntas y marcarlas como resueltas.</source>
+        <source>Pueden ocultar mensajes, ordenar las consultas y marcarlas como resueltas.</source>
         <translation>They can hide messages, sort questions and mark them as resolved.</translation>
     </message>
     <message>
@@ -102,7 +102,7 @@
         <translation>Show more</translation>
     </message>
     <message numerus="yes">
-        <source>%n preguntas en todos tus foros</source>
+        <source>%n consultas en todos tus foros</source>
         <translation>
             <numerusform>%n question in all your forums</numerusform>
             <numerusform>%n questions in all your forums</numerusform>
@@ -116,7 +116,7 @@
         <translation>More options</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Delete question</translation>
     </message>
 </context>
@@ -140,7 +140,7 @@
 <context>
     <name>ForumsScreen</name>
     <message>
-        <source>Mis preguntas</source>
+        <source>Mis consultas</source>
         <translation>My questions</translation>
     </message>
     <message>
@@ -179,15 +179,15 @@
 <context>
     <name>StaffQuestionFeed</name>
     <message>
-        <source>No hay preguntas abiertas</source>
+        <source>No hay consultas abiertas</source>
         <translation>There are no open questions</translation>
     </message>
     <message>
-        <source>Todavía no hay preguntas resueltas</source>
+        <source>Todavía no hay consultas resueltas</source>
         <translation>There are no resolved questions yet</translation>
     </message>
     <message>
-        <source>No encontramos preguntas con “%1”</source>
+        <source>No encontramos consultas con “%1”</source>
         <translation>We found no questions with “%1”</translation>
     </message>
     <message>
@@ -198,7 +198,7 @@
 <context>
     <name>StudentQuestionPanel</name>
     <message>
-        <source>¿Eliminar esta pregunta?</source>
+        <source>¿Eliminar esta consulta?</source>
         <translation>Delete this question?</translation>
     </message>
     <message>
@@ -206,15 +206,15 @@
         <translation>It is deleted from the forum and can&apos;t be recovered.</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Delete question</translation>
     </message>
     <message>
-        <source>No encontramos preguntas con “%1”</source>
+        <source>No encontramos consultas con “%1”</source>
         <translation>We found no questions with “%1”</translation>
     </message>
     <message>
-        <source>Todavía no hiciste preguntas</source>
+        <source>Todavía no hiciste consultas</source>
         <translation>You haven&apos;t asked anything yet</translation>
     </message>
     <message>
@@ -222,7 +222,7 @@
         <translation>Ask in your course&apos;s forum: those who teach it and your classmates answer.</translation>
     </message>
     <message>
-        <source>Hacer una pregunta</source>
+        <source>Hacer una consulta</source>
         <translation>Ask a question</translation>
     </message>
     <message>

@@ -11,20 +11,20 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n preguntas</source>
+        <source>%n consultas</source>
         <translation>
-            <numerusform>%n pregunta</numerusform>
-            <numerusform>%n preguntas</numerusform>
+            <numerusform>%n consulta</numerusform>
+            <numerusform>%n consultas</numerusform>
         </translation>
     </message>
 </context>
 <context>
     <name>ForumQuestionList</name>
     <message numerus="yes">
-        <source>%n preguntas en todos tus foros</source>
+        <source>%n consultas en todos tus foros</source>
         <translation>
-            <numerusform>%n pregunta en todos tus foros</numerusform>
-            <numerusform>%n preguntas en todos tus foros</numerusform>
+            <numerusform>%n consulta en todos tus foros</numerusform>
+            <numerusform>%n consultas en todos tus foros</numerusform>
         </translation>
     </message>
 </context>

@@ -30,14 +30,14 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n preguntas</source>
+        <source>%n consultas</source>
         <translation>
             <numerusform>%n pergunta</numerusform>
             <numerusform>%n perguntas</numerusform>
         </translation>
     </message>
     <message>
-        <source>Sin preguntas</source>
+        <source>Sin consultas</source>
         <translation>Sem perguntas</translation>
     </message>
 </context>
@@ -48,7 +48,7 @@
         <translation>Moderadores do fórum</translation>
     </message>
     <message>
-        <source>Pueden ocultar mensajes, ordenar las preguntas y marcarlas como resueltas.</source>
+        <source>Pueden ocultar mensajes, ordenar las consultas y marcarlas como resueltas.</source>
         <translation>Podem ocultar mensagens, organizar as perguntas e marcá-las como resolvidas.</translation>
     </message>
     <message>
@@ -102,7 +102,7 @@
         <translation>Ver mais</translation>
     </message>
     <message numerus="yes">
-        <source>%n preguntas en todos tus foros</source>
+        <source>%n consultas en todos tus foros</source>
         <translation>
             <numerusform>%n pergunta em todos os seus fóruns</numerusform>
             <numerusform>%n perguntas em todos os seus fóruns</numerusform>
@@ -116,7 +116,7 @@
         <translation>Mais opções</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Excluir pergunta</translation>
     </message>
 </context>
@@ -140,7 +140,7 @@
 <context>
     <name>ForumsScreen</name>
     <message>
-        <source>Mis preguntas</source>
+        <source>Mis consultas</source>
         <translation>Minhas perguntas</translation>
     </message>
     <message>
@@ -179,15 +179,15 @@
 <context>
     <name>StaffQuestionFeed</name>
     <message>
-        <source>No hay preguntas abiertas</source>
+        <source>No hay consultas abiertas</source>
         <translation>Não há perguntas abertas</translation>
     </message>
     <message>
-        <source>Todavía no hay preguntas resueltas</source>
+        <source>Todavía no hay consultas resueltas</source>
         <translation>Ainda não há perguntas resolvidas</translation>
     </message>
     <message>
-        <source>No encontramos preguntas con “%1”</source>
+        <source>No encontramos consultas con “%1”</source>
         <translation>Não encontramos perguntas com “%1”</translation>
     </message>
     <message>
@@ -198,7 +198,7 @@
 <context>
     <name>StudentQuestionPanel</name>
     <message>
-        <source>¿Eliminar esta pregunta?</source>
+        <source>¿Eliminar esta consulta?</source>
         <translation>Excluir esta pergunta?</translation>
     </message>
     <message>
@@ -206,15 +206,15 @@
         <translation>Ela é excluída do fórum e não pode ser recuperada.</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Excluir pergunta</translation>
     </message>
     <message>
-        <source>No encontramos preguntas con “%1”</source>
+        <source>No encontramos consultas con “%1”</source>
         <translation>Não encontramos perguntas com “%1”</translation>
     </message>
     <message>
-        <source>Todavía no hiciste preguntas</source>
+        <source>Todavía no hiciste consultas</source>
         <translation>Você ainda não fez perguntas</translation>
     </message>
     <message>
@@ -222,7 +222,7 @@
         <translation>Pergunte no fórum do seu curso: quem o ministra e seus colegas respondem.</translation>
     </message>
     <message>
-        <source>Hacer una pregunta</source>
+        <source>Hacer una consulta</source>
         <translation>Fazer uma pergunta</translation>
     </message>
     <message>

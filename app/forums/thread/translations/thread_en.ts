@@ -32,7 +32,7 @@
         <translation>Edit</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Delete question</translation>
     </message>
     <message>
@@ -80,7 +80,7 @@
 <context>
     <name>ForumThreadView</name>
     <message>
-        <source>¿Eliminar esta pregunta?</source>
+        <source>¿Eliminar esta consulta?</source>
         <translation>Delete this question?</translation>
     </message>
     <message>
@@ -88,7 +88,7 @@
         <translation>It is deleted from the forum and can&apos;t be recovered.</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Delete question</translation>
     </message>
     <message>
@@ -123,7 +123,7 @@
         <translation>Refresh</translation>
     </message>
     <message>
-        <source>No tenés acceso a esta pregunta</source>
+        <source>No tenés acceso a esta consulta</source>
         <translation>You have no access to this question</translation>
     </message>
     <message>
@@ -131,7 +131,7 @@
         <translation>This course&apos;s forum is switched off</translation>
     </message>
     <message>
-        <source>No encontramos esta pregunta</source>
+        <source>No encontramos esta consulta</source>
         <translation>This question couldn&apos;t be found</translation>
     </message>
     <message numerus="yes">
@@ -142,11 +142,11 @@
         </translation>
     </message>
     <message>
-        <source>Esta pregunta está resuelta.</source>
+        <source>Esta consulta está resuelta.</source>
         <translation>This question is resolved.</translation>
     </message>
     <message>
-        <source>Esta pregunta está cerrada.</source>
+        <source>Esta consulta está cerrada.</source>
         <translation>This question is closed.</translation>
     </message>
     <message>

@@ -32,7 +32,7 @@
         <translation>Editar</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Excluir pergunta</translation>
     </message>
     <message>
@@ -80,7 +80,7 @@
 <context>
     <name>ForumThreadView</name>
     <message>
-        <source>¿Eliminar esta pregunta?</source>
+        <source>¿Eliminar esta consulta?</source>
         <translation>Excluir esta pergunta?</translation>
     </message>
     <message>
@@ -88,7 +88,7 @@
         <translation>Ela é excluída do fórum e não pode ser recuperada.</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Excluir pergunta</translation>
     </message>
     <message>
@@ -123,7 +123,7 @@
         <translation>Atualizar</translation>
     </message>
     <message>
-        <source>No tenés acceso a esta pregunta</source>
+        <source>No tenés acceso a esta consulta</source>
         <translation>Você não tem acesso a esta pergunta</translation>
     </message>
     <message>
@@ -131,7 +131,7 @@
         <translation>O fórum deste curso está desativado</translation>
     </message>
     <message>
-        <source>No encontramos esta pregunta</source>
+        <source>No encontramos esta consulta</source>
         <translation>Não encontramos esta pergunta</translation>
     </message>
     <message numerus="yes">
@@ -142,11 +142,11 @@
         </translation>
     </message>
     <message>
-        <source>Esta pregunta está resuelta.</source>
+        <source>Esta consulta está resuelta.</source>
         <translation>Esta pergunta está resolvida.</translation>
     </message>
     <message>
-        <source>Esta pregunta está cerrada.</source>
+        <source>Esta consulta está cerrada.</source>
         <translation>Esta pergunta está encerrada.</translation>
     </message>
     <message>

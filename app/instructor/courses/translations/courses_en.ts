@@ -81,7 +81,7 @@
     </message>
     <message>
         <source>¿Recuperar &quot;%1&quot; de la Papelera?</source>
-        <translation>Recover "%1" from the Trash?</translation>
+        <translation>Recover &quot;%1&quot; from the Trash?</translation>
     </message>
     <message>
         <source>Volverá a Archivados y podrás restaurarlo desde ahí.</source>

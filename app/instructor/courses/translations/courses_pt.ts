@@ -81,7 +81,7 @@
     </message>
     <message>
         <source>¿Recuperar &quot;%1&quot; de la Papelera?</source>
-        <translation>Recuperar "%1" da Lixeira?</translation>
+        <translation>Recuperar &quot;%1&quot; da Lixeira?</translation>
     </message>
     <message>
         <source>Volverá a Archivados y podrás restaurarlo desde ahí.</source>

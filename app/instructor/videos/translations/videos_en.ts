@@ -86,8 +86,8 @@
     <message numerus="yes">
         <source>Vas a eliminar %n videos de forma permanente (de la biblioteca y del servidor de video). Esta acción no se puede deshacer.</source>
         <translation>
-            <numerusform>You're about to delete %n video for good (from the library and the video server). This can't be undone.</numerusform>
-            <numerusform>You're about to delete %n videos for good (from the library and the video server). This can't be undone.</numerusform>
+            <numerusform>You&apos;re about to delete %n video for good (from the library and the video server). This can&apos;t be undone.</numerusform>
+            <numerusform>You&apos;re about to delete %n videos for good (from the library and the video server). This can&apos;t be undone.</numerusform>
         </translation>
     </message>
     <message>
@@ -109,30 +109,30 @@
 • Podrás asignar otro video al paso más tarde.</source>
         <translation>If you force the deletion:
 • The video is deleted from the video server and the library.
-• The course's step is left empty (without a video).
+• The course&apos;s step is left empty (without a video).
 • You can give the step another video later.</translation>
     </message>
     <message numerus="yes">
         <source>%n no se van a eliminar: están en contenido publicado o en cursos de una institución, y el borrado está bloqueado para proteger a los alumnos.</source>
         <translation>
-            <numerusform>%n won't be deleted: it's in published content or in an institution's course, and deleting it is locked to protect the students.</numerusform>
-            <numerusform>%n won't be deleted: they're in published content or in an institution's courses, and deleting them is locked to protect the students.</numerusform>
+            <numerusform>%n won&apos;t be deleted: it&apos;s in published content or in an institution&apos;s course, and deleting it is locked to protect the students.</numerusform>
+            <numerusform>%n won&apos;t be deleted: they&apos;re in published content or in an institution&apos;s courses, and deleting them is locked to protect the students.</numerusform>
         </translation>
     </message>
     <message>
         <source>El curso es de la institución y sus alumnos usan este video, por eso no se puede eliminar desde tu biblioteca. Podés:
 • Moverlo a otra carpeta (no afecta al curso).
 • Reemplazarlo en el paso del curso desde el constructor y recién ahí eliminarlo.</source>
-        <translation>The course belongs to the institution and its students use this video, so it can't be deleted from your library. You can:
-• Move it to another folder (the course isn't affected).
-• Replace it in the course's step in the builder, and delete it then.</translation>
+        <translation>The course belongs to the institution and its students use this video, so it can&apos;t be deleted from your library. You can:
+• Move it to another folder (the course isn&apos;t affected).
+• Replace it in the course&apos;s step in the builder, and delete it then.</translation>
     </message>
     <message>
         <source>Mientras el contenido esté publicado, el video no se puede eliminar: hay alumnos que lo compraron o pueden comprarlo. Podés:
 • Moverlo a otra carpeta (no afecta al curso).
 • Despublicar el contenido y recién ahí eliminarlo.</source>
-        <translation>While the content is published the video can't be deleted: students have bought it or can buy it. You can:
-• Move it to another folder (the course isn't affected).
+        <translation>While the content is published the video can&apos;t be deleted: students have bought it or can buy it. You can:
+• Move it to another folder (the course isn&apos;t affected).
 • Unpublish the content, and delete it then.</translation>
     </message>
 </context>
@@ -232,7 +232,7 @@
     </message>
     <message>
         <source>Los videos se suben de a uno. Dejá la app abierta y que la computadora no se suspenda hasta que termine. Si se corta, volvé a importar la misma carpeta en el mismo lugar: saltea lo que ya se subió.</source>
-        <translation>Videos are uploaded one by one. Leave the app open, and don't let the computer sleep until it's done. If it's interrupted, import the same folder to the same place again: what was already uploaded is skipped.</translation>
+        <translation>Videos are uploaded one by one. Leave the app open, and don&apos;t let the computer sleep until it&apos;s done. If it&apos;s interrupted, import the same folder to the same place again: what was already uploaded is skipped.</translation>
     </message>
 </context>
 <context>
@@ -628,7 +628,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; está en uso en %2.</source>
-        <translation>"%1" is in use in %2.</translation>
+        <translation>&quot;%1&quot; is in use in %2.</translation>
     </message>
 </context>
 <context>

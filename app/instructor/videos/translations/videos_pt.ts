@@ -628,7 +628,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; está en uso en %2.</source>
-        <translation>"%1" está em uso em %2.</translation>
+        <translation>&quot;%1&quot; está em uso em %2.</translation>
     </message>
 </context>
 <context>

@@ -817,7 +817,7 @@
         <translation>General</translation>
     </message>
     <message>
-        <source>Mis preguntas</source>
+        <source>Mis consultas</source>
         <translation>My questions</translation>
     </message>
     <message>
@@ -829,7 +829,7 @@
         <translation>Unanswered</translation>
     </message>
     <message>
-        <source>Preguntas: {n}</source>
+        <source>Consultas: {n}</source>
         <translation>Questions: {n}</translation>
     </message>
     <message>
@@ -861,7 +861,7 @@
         <translation>You don&apos;t have access to this course&apos;s forum.</translation>
     </message>
     <message>
-        <source>Todavía no hay preguntas</source>
+        <source>Todavía no hay consultas</source>
         <translation>There are no questions yet</translation>
     </message>
     <message>
@@ -885,15 +885,15 @@
         <translation>You haven&apos;t asked anything yet</translation>
     </message>
     <message>
-        <source>Escribí tu pregunta abajo.</source>
+        <source>Escribí tu consulta abajo.</source>
         <translation>Write your question below.</translation>
     </message>
     <message>
-        <source>No hay preguntas en esta categoría</source>
+        <source>No hay consultas en esta categoría</source>
         <translation>There are no questions in this category</translation>
     </message>
     <message>
-        <source>Escribí tu pregunta…</source>
+        <source>Escribí tu consulta…</source>
         <translation>Write your question…</translation>
     </message>
     <message>
@@ -997,11 +997,11 @@
         <translation>Hidden message</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Delete question</translation>
     </message>
     <message>
-        <source>Se elimina la pregunta con todo lo que tiene. No se puede deshacer.</source>
+        <source>Se elimina la consulta con todo lo que tiene. No se puede deshacer.</source>
         <translation>The question is deleted with everything in it. This can&apos;t be undone.</translation>
     </message>
     <message>
@@ -1025,15 +1025,15 @@
         <translation>Resolved</translation>
     </message>
     <message>
-        <source>Esta pregunta está resuelta.</source>
+        <source>Esta consulta está resuelta.</source>
         <translation>This question is resolved.</translation>
     </message>
     <message>
-        <source>Esta pregunta está cerrada.</source>
+        <source>Esta consulta está cerrada.</source>
         <translation>This question is closed.</translation>
     </message>
     <message>
-        <source>La pregunta se cerró mientras escribías: tu respuesta no se envió.</source>
+        <source>La consulta se cerró mientras escribías: tu respuesta no se envió.</source>
         <translation>The question was closed while you were writing: your reply wasn&apos;t sent.</translation>
     </message>
     <message>
@@ -1113,7 +1113,7 @@
         <translation>The image couldn&apos;t be added.</translation>
     </message>
     <message>
-        <source>Pregunta nueva</source>
+        <source>Consulta nueva</source>
         <translation>New question</translation>
     </message>
     <message>
@@ -1125,7 +1125,7 @@
         <translation>New post</translation>
     </message>
     <message>
-        <source>Para contestarle a alguien, respondé en su pregunta.</source>
+        <source>Para contestarle a alguien, respondé en su consulta.</source>
         <translation>To answer somebody, reply to their question.</translation>
     </message>
     <message>

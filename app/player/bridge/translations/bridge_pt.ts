@@ -817,7 +817,7 @@
         <translation>Geral</translation>
     </message>
     <message>
-        <source>Mis preguntas</source>
+        <source>Mis consultas</source>
         <translation>Minhas perguntas</translation>
     </message>
     <message>
@@ -829,7 +829,7 @@
         <translation>Sem resposta</translation>
     </message>
     <message>
-        <source>Preguntas: {n}</source>
+        <source>Consultas: {n}</source>
         <translation>Perguntas: {n}</translation>
     </message>
     <message>
@@ -861,7 +861,7 @@
         <translation>Você não tem acesso ao fórum deste curso.</translation>
     </message>
     <message>
-        <source>Todavía no hay preguntas</source>
+        <source>Todavía no hay consultas</source>
         <translation>Ainda não há perguntas</translation>
     </message>
     <message>
@@ -885,15 +885,15 @@
         <translation>Você ainda não perguntou nada</translation>
     </message>
     <message>
-        <source>Escribí tu pregunta abajo.</source>
+        <source>Escribí tu consulta abajo.</source>
         <translation>Escreva sua pergunta abaixo.</translation>
     </message>
     <message>
-        <source>No hay preguntas en esta categoría</source>
+        <source>No hay consultas en esta categoría</source>
         <translation>Não há perguntas nesta categoria</translation>
     </message>
     <message>
-        <source>Escribí tu pregunta…</source>
+        <source>Escribí tu consulta…</source>
         <translation>Escreva sua pergunta…</translation>
     </message>
     <message>
@@ -997,11 +997,11 @@
         <translation>Mensagem oculta</translation>
     </message>
     <message>
-        <source>Eliminar pregunta</source>
+        <source>Eliminar consulta</source>
         <translation>Excluir pergunta</translation>
     </message>
     <message>
-        <source>Se elimina la pregunta con todo lo que tiene. No se puede deshacer.</source>
+        <source>Se elimina la consulta con todo lo que tiene. No se puede deshacer.</source>
         <translation>A pergunta será excluída com tudo o que ela tem. Não é possível desfazer.</translation>
     </message>
     <message>
@@ -1025,15 +1025,15 @@
         <translation>Resolvida</translation>
     </message>
     <message>
-        <source>Esta pregunta está resuelta.</source>
+        <source>Esta consulta está resuelta.</source>
         <translation>Esta pergunta está resolvida.</translation>
     </message>
     <message>
-        <source>Esta pregunta está cerrada.</source>
+        <source>Esta consulta está cerrada.</source>
         <translation>Esta pergunta está encerrada.</translation>
     </message>
     <message>
-        <source>La pregunta se cerró mientras escribías: tu respuesta no se envió.</source>
+        <source>La consulta se cerró mientras escribías: tu respuesta no se envió.</source>
         <translation>A pergunta foi encerrada enquanto você escrevia: sua resposta não foi enviada.</translation>
     </message>
     <message>
@@ -1113,7 +1113,7 @@
         <translation>Não foi possível adicionar a imagem.</translation>
     </message>
     <message>
-        <source>Pregunta nueva</source>
+        <source>Consulta nueva</source>
         <translation>Pergunta nova</translation>
     </message>
     <message>
@@ -1125,7 +1125,7 @@
         <translation>Publicação nova</translation>
     </message>
     <message>
-        <source>Para contestarle a alguien, respondé en su pregunta.</source>
+        <source>Para contestarle a alguien, respondé en su consulta.</source>
         <translation>Para responder a alguém, responda na pergunta dele.</translation>
     </message>
     <message>

@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>No se pudo cargar el video. Revisá tu conexión.</source>
-        <translation>The video couldn't be loaded. Check your connection.</translation>
+        <translation>The video couldn&apos;t be loaded. Check your connection.</translation>
     </message>
 </context>
 </TS>

@@ -277,15 +277,15 @@
         <translation>The one for %1 is ready.</translation>
     </message>
     <message>
-        <source>Respondieron tu consulta n.º %1</source>
-        <translation>Your request no. %1 was answered</translation>
+        <source>Respondieron tu ticket n.º %1</source>
+        <translation>Your ticket no. %1 was answered</translation>
     </message>
     <message>
-        <source>Se cerró tu consulta n.º %1</source>
-        <translation>Your request no. %1 was closed</translation>
+        <source>Se cerró tu ticket n.º %1</source>
+        <translation>Your ticket no. %1 was closed</translation>
     </message>
     <message>
-        <source>Pregunta nueva en %1</source>
+        <source>Consulta nueva en %1</source>
         <translation>New question in %1</translation>
     </message>
     <message>

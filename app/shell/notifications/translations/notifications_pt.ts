@@ -277,15 +277,15 @@
         <translation>O de %1 já está pronto.</translation>
     </message>
     <message>
-        <source>Respondieron tu consulta n.º %1</source>
-        <translation>Sua consulta n.º %1 foi respondida</translation>
+        <source>Respondieron tu ticket n.º %1</source>
+        <translation>Seu ticket n.º %1 foi respondido</translation>
     </message>
     <message>
-        <source>Se cerró tu consulta n.º %1</source>
-        <translation>Sua consulta n.º %1 foi encerrada</translation>
+        <source>Se cerró tu ticket n.º %1</source>
+        <translation>Seu ticket n.º %1 foi encerrado</translation>
     </message>
     <message>
-        <source>Pregunta nueva en %1</source>
+        <source>Consulta nueva en %1</source>
         <translation>Pergunta nova em %1</translation>
     </message>
     <message>

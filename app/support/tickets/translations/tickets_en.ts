@@ -4,8 +4,8 @@
 <context>
     <name>NewTicketDialog</name>
     <message>
-        <source>Nueva consulta</source>
-        <translation>New request</translation>
+        <source>Nuevo ticket</source>
+        <translation>New ticket</translation>
     </message>
     <message>
         <source>Te responde la institución. Te avisamos cuando haya novedades.</source>
@@ -78,8 +78,8 @@
         <translation>Write to the institutions where you study.</translation>
     </message>
     <message>
-        <source>No se pudieron cargar tus consultas</source>
-        <translation>Your requests couldn&apos;t be loaded</translation>
+        <source>No se pudieron cargar tus tickets</source>
+        <translation>Your tickets couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Todavía no tenés a quién escribirle</source>
@@ -90,11 +90,11 @@
         <translation>When you enrol in a course you&apos;ll be able to ask its institution.</translation>
     </message>
     <message>
-        <source>Tus consultas</source>
-        <translation>Your requests</translation>
+        <source>Tus tickets</source>
+        <translation>Your tickets</translation>
     </message>
     <message>
-        <source>Todavía no hiciste ninguna.</source>
+        <source>Todavía no abriste ninguno.</source>
         <translation>You haven&apos;t made any yet.</translation>
     </message>
 </context>
@@ -105,14 +105,14 @@
         <translation>The institution hasn&apos;t published its contact details.</translation>
     </message>
     <message>
-        <source>Nueva consulta</source>
-        <translation>New request</translation>
+        <source>Nuevo ticket</source>
+        <translation>New ticket</translation>
     </message>
     <message numerus="yes">
-        <source>%n consultas abiertas</source>
+        <source>%n tickets abiertos</source>
         <translation>
-            <numerusform>%n open request</numerusform>
-            <numerusform>%n open requests</numerusform>
+            <numerusform>%n open ticket</numerusform>
+            <numerusform>%n open tickets</numerusform>
         </translation>
     </message>
 </context>
@@ -127,8 +127,8 @@
         <translation>Close the ticket</translation>
     </message>
     <message>
-        <source>El alumno va a ver que la consulta terminó. Si necesita algo más, tiene que abrir otra.</source>
-        <translation>The student will see that the request has ended. For anything else they have to open another.</translation>
+        <source>El alumno va a ver que el ticket se cerró. Si necesita algo más, tiene que abrir otro.</source>
+        <translation>The student will see that the ticket was closed. For anything else they have to open another.</translation>
     </message>
     <message>
         <source>Si después necesitás algo más, vas a tener que abrir otro.</source>

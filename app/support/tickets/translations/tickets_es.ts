@@ -4,10 +4,10 @@
 <context>
     <name>SupportContactCard</name>
     <message numerus="yes">
-        <source>%n consultas abiertas</source>
+        <source>%n tickets abiertos</source>
         <translation>
-            <numerusform>%n consulta abierta</numerusform>
-            <numerusform>%n consultas abiertas</numerusform>
+            <numerusform>%n ticket abierto</numerusform>
+            <numerusform>%n tickets abiertos</numerusform>
         </translation>
     </message>
 </context>

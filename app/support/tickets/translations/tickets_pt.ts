@@ -4,8 +4,8 @@
 <context>
     <name>NewTicketDialog</name>
     <message>
-        <source>Nueva consulta</source>
-        <translation>Nova consulta</translation>
+        <source>Nuevo ticket</source>
+        <translation>Novo ticket</translation>
     </message>
     <message>
         <source>Te responde la institución. Te avisamos cuando haya novedades.</source>
@@ -78,8 +78,8 @@
         <translation>Escreva para as instituições onde você estuda.</translation>
     </message>
     <message>
-        <source>No se pudieron cargar tus consultas</source>
-        <translation>Não foi possível carregar suas consultas</translation>
+        <source>No se pudieron cargar tus tickets</source>
+        <translation>Não foi possível carregar seus tickets</translation>
     </message>
     <message>
         <source>Todavía no tenés a quién escribirle</source>
@@ -90,11 +90,11 @@
         <translation>Quando você se inscrever em um curso, poderá consultar a instituição.</translation>
     </message>
     <message>
-        <source>Tus consultas</source>
-        <translation>Suas consultas</translation>
+        <source>Tus tickets</source>
+        <translation>Seus tickets</translation>
     </message>
     <message>
-        <source>Todavía no hiciste ninguna.</source>
+        <source>Todavía no abriste ninguno.</source>
         <translation>Você ainda não fez nenhuma.</translation>
     </message>
 </context>
@@ -105,14 +105,14 @@
         <translation>A instituição não publicou seus dados de contato.</translation>
     </message>
     <message>
-        <source>Nueva consulta</source>
-        <translation>Nova consulta</translation>
+        <source>Nuevo ticket</source>
+        <translation>Novo ticket</translation>
     </message>
     <message numerus="yes">
-        <source>%n consultas abiertas</source>
+        <source>%n tickets abiertos</source>
         <translation>
-            <numerusform>%n consulta aberta</numerusform>
-            <numerusform>%n consultas abertas</numerusform>
+            <numerusform>%n ticket aberto</numerusform>
+            <numerusform>%n tickets abertos</numerusform>
         </translation>
     </message>
 </context>
@@ -127,8 +127,8 @@
         <translation>Fechar o ticket</translation>
     </message>
     <message>
-        <source>El alumno va a ver que la consulta terminó. Si necesita algo más, tiene que abrir otra.</source>
-        <translation>O aluno vai ver que a consulta terminou. Se precisar de algo mais, terá que abrir outra.</translation>
+        <source>El alumno va a ver que el ticket se cerró. Si necesita algo más, tiene que abrir otro.</source>
+        <translation>O aluno vai ver que o ticket foi encerrado. Se precisar de algo mais, terá que abrir outro.</translation>
     </message>
     <message>
         <source>Si después necesitás algo más, vas a tener que abrir otro.</source>

@@ -251,7 +251,7 @@ at your own pace</translation>
     <name>FileDownloads</name>
     <message>
         <source>No se pudo descargar. Revisá tu conexión.</source>
-        <translation>It couldn't be downloaded. Check your connection.</translation>
+        <translation>It couldn&apos;t be downloaded. Check your connection.</translation>
     </message>
     <message>
         <source>%1 guardado en Descargas.</source>
@@ -259,7 +259,7 @@ at your own pace</translation>
     </message>
     <message>
         <source>No se pudo descargar el archivo.</source>
-        <translation>The file couldn't be downloaded.</translation>
+        <translation>The file couldn&apos;t be downloaded.</translation>
     </message>
 </context>
 <context>
