@@ -48,7 +48,7 @@ ProductRow {
             accent: card.finished ? Theme.successTextColor : Theme.accentTextColor
         }
         Label {
-            text: qsTr("%1 %").arg(card.row.progressPercent)
+            text: qsTr("%1 % de los pasos").arg(card.row.progressPercent)
             size: 13
             weight: Font.DemiBold
             Accessible.ignored: true

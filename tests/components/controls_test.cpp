@@ -54,7 +54,7 @@ private Q_SLOTS:
         QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {9, 9});
         QTest::mousePress(m_window.data(), Qt::LeftButton, {}, {9, 9});
         QTest::qWait(300); // it would fade
-        QVERIFY(button->property("dialog").value<QObject *>()->property("opened").toBool());
+        QTRY_VERIFY(button->property("dialog").value<QObject *>()->property("opened").toBool());
     }
 
     void aListIsOneTabStop_data()

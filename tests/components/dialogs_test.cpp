@@ -142,11 +142,11 @@ private Q_SLOTS:
 
     void questionLeavesTheKeyboardToTheNextDialog()
     {
-        QQuickItem *page = make("Button { property alias next: next; TextField { id: name; parent: next.body } Dialog { id: next }"
-                                "onClicked: Dialogs.ask(this, {acceptText: 'On'}, () => next.open()) }");
+        QQuickItem *page = make("Button { property alias next: next; property var question; TextField { id: name; parent: next.body }"
+                                "Dialog { id: next } onClicked: question = Dialogs.ask(this, {acceptText: 'On'}, () => next.open()) }");
         page->forceActiveFocus();
         QTest::keyClick(m_window.data(), Qt::Key_Return);
-        QTest::qWait(300);
+        QTRY_VERIFY(qvariant_cast<QObject *>(page->property("question"))->property("opened").toBool());
         QTest::keyClick(m_window.data(), Qt::Key_Return);
         auto *next = qvariant_cast<QObject *>(page->property("next"));
         QTRY_VERIFY(next->property("opened").toBool());

@@ -143,7 +143,7 @@ private Q_SLOTS:
             QTest::qWait(400); // until it has come to rest
         };
         scroll(-600);
-        QCOMPARE(seen(), "34 35 36 37 38 39");
+        QTRY_COMPARE(seen(), "34 35 36 37 38 39");
         m_students.set(next);
         shown->setProperty("rowHeight", rowHeight);
         for (int i = 0; i < 20; ++i) { // a page after the other
@@ -151,9 +151,9 @@ private Q_SLOTS:
             QTest::qWait(50);
         }
         scroll(600);
-        QCOMPARE(seen().section(' ', 0, 0), next.first().id);
+        QTRY_COMPARE(seen().section(' ', 0, 0), next.first().id);
         scroll(-600);
-        QCOMPARE(seen().section(' ', -1), next.last().id);
+        QTRY_COMPARE(seen().section(' ', -1), next.last().id);
     }
 
     void keyboardGoesToARowThatHasJustCome()

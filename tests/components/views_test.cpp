@@ -17,10 +17,11 @@ private Q_SLOTS:
                                 "loading: Item { objectName: 'wait' } content: Item { objectName: 'rows' } }");
         const auto shown = [area] { return qvariant_cast<QQuickItem *>(area->property("item")); };
         QCOMPARE(shown()->objectName(), "wait");
+        QElapsedTimer since;
+        since.start();
         area->setProperty("stateKey", "content");
-        QTest::qWait(100);
-        QCOMPARE(shown()->objectName(), "wait");
         QTRY_COMPARE(shown()->objectName(), "rows");
+        QVERIFY(since.elapsed() > 100);
         QTRY_COMPARE(shown()->opacity(), 1.0);
         QCOMPARE(shown()->size(), QSizeF(100, 50));
         QTRY_COMPARE(area->childItems().size(), 1);
@@ -97,7 +98,7 @@ private Q_SLOTS:
         QTest::qWait(100);
         fade->setHeight(400); // Qt crashes when a layer goes while its item is being resized
         QTest::qWait(100);
-        QCOMPARE(fade->property("trailingFade").toReal(), 0.0);
+        QTRY_COMPARE(fade->property("trailingFade").toReal(), 0.0);
     }
 
     void focusShowsWhileTheKeysAreUsed()

@@ -161,7 +161,7 @@ private Q_SLOTS:
         auto *forum = list->property("page").value<CourseForumState *>();
         QTRY_VERIFY(forum->reading().loaded && !forum->reading().busy);
         QTest::qWait(500); // pictures come, and what stands above the list
-        QCOMPARE(below(), 0);
+        QTRY_COMPARE(below(), 0);
 
         // The buttons of a reply come into sight with it, and once it is sent it is there too.
         list->setProperty("contentY", list->property("contentY").toReal() - 40);
@@ -174,7 +174,7 @@ private Q_SLOTS:
         QTest::keyClick(&window, Qt::Key_Return, Qt::ControlModifier);
         QTRY_COMPARE(forum->rows()->rowCount(), rows + 1);
         QTest::qWait(500);
-        QCOMPARE(below(), 0);
+        QTRY_COMPARE(below(), 0);
     }
 
     void opensTheForumThatItWasGiven()

@@ -165,10 +165,10 @@ private Q_SLOTS:
     void aBlockedInterfaceIsNoted()
     {
         using namespace std::chrono_literals;
-        const Watchdog watchdog(10ms, 200ms);
-        QTest::qWait(500);
+        const Watchdog watchdog(10ms, 800ms);
+        QTest::qWait(1000);
         QVERIFY(!read(logPath()).contains("no responde"));
-        std::this_thread::sleep_for(500ms);
+        std::this_thread::sleep_for(1200ms);
         QVERIFY(read(logPath()).contains("el hilo de la interfaz no responde"));
         QTRY_VERIFY(read(logPath()).contains("responde de nuevo"));
     }

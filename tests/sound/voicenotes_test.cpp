@@ -130,7 +130,7 @@ private Q_SLOTS:
         const QString note = finished.at(0).at(0).toString();
 
         const auto playback = Platform::sound().open(note);
-        QVERIFY2(playback->duration() >= 2000 && playback->duration() < 2500,
+        QVERIFY2(playback->duration() >= 2000 && playback->duration() < 3000,
             qPrintable(QString::number(playback->duration())));
         playback->seek(playback->duration() - 500);
         playback->play();

@@ -51,7 +51,7 @@ FocusScope {
         highlighted: entry.selected
         text: entry.course.name
         subtitle: !entry.course.isActive ? qsTr("Foro desactivado")
-            : entry.waits ? qsTr("%n sin responder", "", entry.course.unansweredCount)
+            : entry.waits ? qsTr("%n sin respuesta", "", entry.course.unansweredCount)
             : entry.course.questionCount > 0 ? qsTr("%n consultas", "", entry.course.questionCount) : qsTr("Sin consultas")
         onClicked: entry.clicked()
 
@@ -88,7 +88,7 @@ FocusScope {
                 anchors.verticalCenter: parent.verticalCenter
                 visible: entry.waits
                 count: entry.course.unansweredCount
-                color: Theme.accentColor
+                color: Theme.warningColor
             }
             SvgIcon {
                 anchors.verticalCenter: parent.verticalCenter

@@ -12,15 +12,6 @@ ListPage {
     property string courseId
     property string courseName
 
-    readonly property var statuses: ({
-        approved: [qsTr("Activo"), Theme.successColor],
-        pending: [qsTr("Pendiente de pago"), Theme.warningColor],
-        awaiting_proof: [qsTr("Pendiente de pago"), Theme.warningColor],
-        in_review: [qsTr("En revisión"), Theme.warningColor],
-        suspended: [qsTr("Suspendido"), Theme.mutedTextColor],
-        expired: [qsTr("Vencido"), Theme.mutedTextColor]
-    })
-
     readonly property string shownCourse: students.rows.filters.course ?? ""
     /// Until nobody is known to be there, so that the list doesn't move when it comes.
     readonly property bool searchable: students.enrolmentCount > 0 || !students.reading.loaded
@@ -161,6 +152,7 @@ ListPage {
                 required property var row
 
                 readonly property int indent: row.level * 22
+                readonly property bool active: row.status === "approved"
 
                 implicitHeight: 36
 
@@ -179,8 +171,8 @@ ListPage {
                     iconName: ProductKinds.icon(product.row.kind)
                     text: product.row.productName
                     strong: product.row.level === 0 || product.row.kind !== "course"
-                    note: product.row.level === 0 ? [ProductKinds.label(product.row.kind), product.row.status === "approved" ? "" : page.statuses[product.row.status]?.[0] ?? product.row.status].filter(text => text).join(" · ") : ""
-                    noteColor: product.row.status === "approved" ? Theme.mutedTextColor : Theme.readable(page.statuses[product.row.status]?.[1] ?? Theme.mutedTextColor)
+                    note: product.row.level === 0 ? [ProductKinds.label(product.row.kind), product.active ? "" : States.text("enrolment", product.row.status)].filter(text => text).join(" · ") : ""
+                    noteColor: product.active ? Theme.mutedTextColor : Theme.readable(Theme.stateColors[States.of("enrolment", product.row.status).tone])
                 }
             }
         }

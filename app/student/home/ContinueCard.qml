@@ -53,7 +53,7 @@ Clickable {
 
                 ProgressBar {
                     anchors.verticalCenter: parent.verticalCenter
-                    width: Math.min(320, texts.width - 70)
+                    width: Math.min(320, texts.width - 150)
                     value: card.row.progressPercent / 100
                     accent: "white"
                     background: Rectangle {
@@ -61,7 +61,7 @@ Clickable {
                         color: "#4DFFFFFF"
                     }
                 }
-                Label { text: qsTr("%1 %").arg(card.row.progressPercent); size: 13; weight: Font.DemiBold; color: "white"; Accessible.ignored: true }
+                Label { text: qsTr("%1 % de los pasos").arg(card.row.progressPercent); size: 13; weight: Font.DemiBold; color: "white"; Accessible.ignored: true }
             }
         }
         Button {

@@ -79,6 +79,7 @@ Page {
             width: parent.width
             visible: StudentLearning.courseCount > 0 || StudentLearning.currentCount === 0
             title: qsTr("Cursos")
+            subtitle: StudentLearning.courseCount > 0 ? qsTr("Pasos completados") : ""
 
             Label {
                 visible: StudentLearning.courseCount === 0 && StudentLearning.bundlesReading.loaded

@@ -11,10 +11,6 @@
 <context>
     <name>LearningRow</name>
     <message>
-        <source>%1 %</source>
-        <translation>%1%</translation>
-    </message>
-    <message>
         <source>Repasar</source>
         <translation>Rever</translation>
     </message>
@@ -41,6 +37,10 @@
     <message>
         <source>Disponible hasta el %1</source>
         <translation>Disponível até %1</translation>
+    </message>
+    <message>
+        <source>%1 % de los pasos</source>
+        <translation>%1 % das etapas</translation>
     </message>
 </context>
 <context>

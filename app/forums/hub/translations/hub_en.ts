@@ -23,7 +23,7 @@
         <translation>Forum switched off</translation>
     </message>
     <message numerus="yes">
-        <source>%n sin responder</source>
+        <source>%n sin respuesta</source>
         <translation>
             <numerusform>%n unanswered</numerusform>
             <numerusform>%n unanswered</numerusform>

@@ -4,10 +4,10 @@
 <context>
     <name>ForumCourseRow</name>
     <message numerus="yes">
-        <source>%n sin responder</source>
+        <source>%n sin respuesta</source>
         <translation>
-            <numerusform>%n sin responder</numerusform>
-            <numerusform>%n sin responder</numerusform>
+            <numerusform>%n sin respuesta</numerusform>
+            <numerusform>%n sin respuesta</numerusform>
         </translation>
     </message>
     <message numerus="yes">

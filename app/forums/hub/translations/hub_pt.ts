@@ -23,7 +23,7 @@
         <translation>Fórum desativado</translation>
     </message>
     <message numerus="yes">
-        <source>%n sin responder</source>
+        <source>%n sin respuesta</source>
         <translation>
             <numerusform>%n sem resposta</numerusform>
             <numerusform>%n sem resposta</numerusform>

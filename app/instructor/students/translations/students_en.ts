@@ -4,26 +4,6 @@
 <context>
     <name>InstructorStudentsScreen</name>
     <message>
-        <source>En revisión</source>
-        <translation>In review</translation>
-    </message>
-    <message>
-        <source>Activo</source>
-        <translation>Active</translation>
-    </message>
-    <message>
-        <source>Pendiente de pago</source>
-        <translation>Awaiting payment</translation>
-    </message>
-    <message>
-        <source>Suspendido</source>
-        <translation>Suspended</translation>
-    </message>
-    <message>
-        <source>Vencido</source>
-        <translation>Ended</translation>
-    </message>
-    <message>
         <source>Mis Alumnos</source>
         <translation>My students</translation>
     </message>

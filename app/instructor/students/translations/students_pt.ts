@@ -4,26 +4,6 @@
 <context>
     <name>InstructorStudentsScreen</name>
     <message>
-        <source>En revisión</source>
-        <translation>Em revisão</translation>
-    </message>
-    <message>
-        <source>Activo</source>
-        <translation>Ativo</translation>
-    </message>
-    <message>
-        <source>Pendiente de pago</source>
-        <translation>Pagamento pendente</translation>
-    </message>
-    <message>
-        <source>Suspendido</source>
-        <translation>Suspenso</translation>
-    </message>
-    <message>
-        <source>Vencido</source>
-        <translation>Vencido</translation>
-    </message>
-    <message>
         <source>Mis Alumnos</source>
         <translation>Meus alunos</translation>
     </message>

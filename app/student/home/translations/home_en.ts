@@ -12,10 +12,6 @@
         <translation>Pick up where you left off</translation>
     </message>
     <message>
-        <source>%1 %</source>
-        <translation>%1%</translation>
-    </message>
-    <message>
         <source>Continuar</source>
         <translation>Continue</translation>
     </message>
@@ -26,6 +22,10 @@
     <message>
         <source>Para empezar</source>
         <translation>To start</translation>
+    </message>
+    <message>
+        <source>%1 % de los pasos</source>
+        <translation>%1% of the steps</translation>
     </message>
 </context>
 <context>

@@ -12,10 +12,6 @@
         <translation>Continue de onde parou</translation>
     </message>
     <message>
-        <source>%1 %</source>
-        <translation>%1%</translation>
-    </message>
-    <message>
         <source>Continuar</source>
         <translation>Continuar</translation>
     </message>
@@ -26,6 +22,10 @@
     <message>
         <source>Para empezar</source>
         <translation>Para começar</translation>
+    </message>
+    <message>
+        <source>%1 % de los pasos</source>
+        <translation>%1 % das etapas</translation>
     </message>
 </context>
 <context>

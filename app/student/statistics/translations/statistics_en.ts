@@ -107,6 +107,10 @@
         <source>Cuánto te falta de cada capítulo está dentro de cada curso.</source>
         <translation>How much of each chapter is left stands in each course.</translation>
     </message>
+    <message>
+        <source>Pasos completados</source>
+        <translation>Steps completed</translation>
+    </message>
 </context>
 <context>
     <name>StudyTime</name>

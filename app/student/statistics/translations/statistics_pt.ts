@@ -107,6 +107,10 @@
         <source>Cuánto te falta de cada capítulo está dentro de cada curso.</source>
         <translation>O que falta de cada capítulo está dentro de cada curso.</translation>
     </message>
+    <message>
+        <source>Pasos completados</source>
+        <translation>Etapas concluídas</translation>
+    </message>
 </context>
 <context>
     <name>StudyTime</name>
