@@ -72,7 +72,7 @@ Column {
         EditorField {
             width: panel.half
             label: qsTr("Título de instructor")
-            placeholderText: qsTr("Ej.: Instructor certificado")
+            placeholderText: qsTr("Ej.: Autodesk Certified Instructor")
             maximumLength: 120
             readOnly: form.saving.busy
             text: form.instructorTitle
@@ -110,7 +110,7 @@ Column {
 
                 EditorField {
                     width: parent.width
-                    placeholderText: qsTr("Ej.: Especialista en modelado")
+                    placeholderText: qsTr("Ej.: ACI Platinum (Autodesk)")
                     Accessible.name: qsTr("Título en la ventana del curso")
                     maximumLength: 60
                     readOnly: form.saving.busy
@@ -212,7 +212,7 @@ Column {
             text: qsTr("Badges de reconocimiento (hasta 10)")
         }
         Help {
-            text: qsTr("PNG cuadrado, 300 × 300 sugerido. Debajo, una descripción corta. Podés sumar una versión para modo oscuro: si no la cargás, se usa la clara en los dos temas. Con las flechas definís el orden. En la ficha del curso se ve solo el destacado (la estrella); todos aparecen en \"Ver perfil\".")
+            text: qsTr("PNG cuadrado, 300 × 300 sugerido (Credly, Autodesk, o el logo de tu certificación). Debajo, una descripción corta. Podés sumar una versión para modo oscuro: si no la cargás, se usa la clara en los dos temas. Con las flechas definís el orden. En la ficha del curso se ve solo el destacado (la estrella); todos aparecen en \"Ver perfil\".")
         }
         Flow {
             width: parent.width

@@ -249,10 +249,6 @@
         <translation>Instructor title</translation>
     </message>
     <message>
-        <source>Ej.: Instructor certificado</source>
-        <translation>E.g. Certified instructor</translation>
-    </message>
-    <message>
         <source>Matrícula de instructor</source>
         <translation>Instructor licence</translation>
     </message>
@@ -267,10 +263,6 @@
     <message>
         <source>Un título corto debajo de tu nombre en el encabezado de la ventana del curso, de hasta 60 caracteres. La tilde de verificado la agrega la plataforma después de revisarlo. Si lo cambiás, vuelve a revisión.</source>
         <translation>A short title under your name at the top of the course window, up to 60 characters. The platform adds the verified tick after reviewing it. Changing it sends it back to review.</translation>
-    </message>
-    <message>
-        <source>Ej.: Especialista en modelado</source>
-        <translation>E.g. Modelling specialist</translation>
     </message>
     <message>
         <source>Título en la ventana del curso</source>
@@ -313,10 +305,6 @@
         <translation>Recognition badges (up to 10)</translation>
     </message>
     <message>
-        <source>PNG cuadrado, 300 × 300 sugerido. Debajo, una descripción corta. Podés sumar una versión para modo oscuro: si no la cargás, se usa la clara en los dos temas. Con las flechas definís el orden. En la ficha del curso se ve solo el destacado (la estrella); todos aparecen en &quot;Ver perfil&quot;.</source>
-        <translation>Square PNG, ideally 300 × 300, with a short description below. You can add a version for dark mode; without one the light version serves both themes. The arrows set the order. The course&apos;s page shows only the featured one (the star); all of them appear in &quot;View profile&quot;.</translation>
-    </message>
-    <message>
         <source>Agregar badge</source>
         <translation>Add badge</translation>
     </message>
@@ -335,6 +323,18 @@
     <message>
         <source>Ver cómo lo ven los alumnos</source>
         <translation>See it as students do</translation>
+    </message>
+    <message>
+        <source>Ej.: Autodesk Certified Instructor</source>
+        <translation>E.g. Autodesk Certified Instructor</translation>
+    </message>
+    <message>
+        <source>Ej.: ACI Platinum (Autodesk)</source>
+        <translation>E.g. ACI Platinum (Autodesk)</translation>
+    </message>
+    <message>
+        <source>PNG cuadrado, 300 × 300 sugerido (Credly, Autodesk, o el logo de tu certificación). Debajo, una descripción corta. Podés sumar una versión para modo oscuro: si no la cargás, se usa la clara en los dos temas. Con las flechas definís el orden. En la ficha del curso se ve solo el destacado (la estrella); todos aparecen en &quot;Ver perfil&quot;.</source>
+        <translation>Square PNG, ideally 300 × 300, with a short description below (Credly, Autodesk, or your certification's logo). You can add a version for dark mode; without one the light version serves both themes. The arrows set the order. The course's page shows only the featured one (the star); all of them appear in "View profile".</translation>
     </message>
 </context>
 <context>

@@ -249,10 +249,6 @@
         <translation>Título de instrutor</translation>
     </message>
     <message>
-        <source>Ej.: Instructor certificado</source>
-        <translation>Ex.: Instrutor certificado</translation>
-    </message>
-    <message>
         <source>Matrícula de instructor</source>
         <translation>Registro de instrutor</translation>
     </message>
@@ -267,10 +263,6 @@
     <message>
         <source>Un título corto debajo de tu nombre en el encabezado de la ventana del curso, de hasta 60 caracteres. La tilde de verificado la agrega la plataforma después de revisarlo. Si lo cambiás, vuelve a revisión.</source>
         <translation>Um título curto abaixo do seu nome no cabeçalho da janela do curso, de até 60 caracteres. O selo de verificado é adicionado pela plataforma depois da revisão. Se você mudar, volta para revisão.</translation>
-    </message>
-    <message>
-        <source>Ej.: Especialista en modelado</source>
-        <translation>Ex.: Especialista em modelagem</translation>
     </message>
     <message>
         <source>Título en la ventana del curso</source>
@@ -313,10 +305,6 @@
         <translation>Badges de reconhecimento (até 10)</translation>
     </message>
     <message>
-        <source>PNG cuadrado, 300 × 300 sugerido. Debajo, una descripción corta. Podés sumar una versión para modo oscuro: si no la cargás, se usa la clara en los dos temas. Con las flechas definís el orden. En la ficha del curso se ve solo el destacado (la estrella); todos aparecen en &quot;Ver perfil&quot;.</source>
-        <translation>PNG quadrado, 300 × 300 sugerido. Embaixo, uma descrição curta. Você pode adicionar uma versão para o modo escuro: sem ela, a clara é usada nos dois temas. As setas definem a ordem. Na página do curso aparece só o destaque (a estrela); todos aparecem em &quot;Ver perfil&quot;.</translation>
-    </message>
-    <message>
         <source>Agregar badge</source>
         <translation>Adicionar badge</translation>
     </message>
@@ -335,6 +323,18 @@
     <message>
         <source>Ver cómo lo ven los alumnos</source>
         <translation>Ver como os alunos veem</translation>
+    </message>
+    <message>
+        <source>Ej.: Autodesk Certified Instructor</source>
+        <translation>Ex.: Autodesk Certified Instructor</translation>
+    </message>
+    <message>
+        <source>Ej.: ACI Platinum (Autodesk)</source>
+        <translation>Ex.: ACI Platinum (Autodesk)</translation>
+    </message>
+    <message>
+        <source>PNG cuadrado, 300 × 300 sugerido (Credly, Autodesk, o el logo de tu certificación). Debajo, una descripción corta. Podés sumar una versión para modo oscuro: si no la cargás, se usa la clara en los dos temas. Con las flechas definís el orden. En la ficha del curso se ve solo el destacado (la estrella); todos aparecen en &quot;Ver perfil&quot;.</source>
+        <translation>PNG quadrado, 300 × 300 sugerido (Credly, Autodesk ou o logo da sua certificação). Embaixo, uma descrição curta. Você pode adicionar uma versão para o modo escuro: sem ela, a clara é usada nos dois temas. As setas definem a ordem. Na página do curso aparece só o destaque (a estrela); todos aparecem em "Ver perfil".</translation>
     </message>
 </context>
 <context>
