@@ -55,7 +55,7 @@ Page {
             id: card
 
             required property sampleHandIn row
-            readonly property color tone: row.inReview ? Theme.accentColor : Theme.warningColor
+            readonly property color tone: row.inReview ? Theme.movingColor : Theme.warningColor
             readonly property bool open: page.openId === row.id
 
             width: parent.width

@@ -12,13 +12,8 @@ Card {
     property bool opening: false
 
     readonly property bool done: course.stepCount > 0 && course.completedCount >= course.stepCount
-    readonly property var grades: ({
-        "": {icon: "help-circle", tone: Theme.mutedTextColor},
-        aprobado: {icon: "badge-check", tone: Theme.successTextColor},
-        desaprobado: {icon: "alert-circle", tone: Theme.errorTextColor},
-        no_completado: {icon: "alert-circle", tone: Theme.errorTextColor}
-    })
-    readonly property var grade: grades[course.grade] ?? {icon: "clipboard-list", tone: Theme.warningTextColor}
+    readonly property shownState result: States.of("result", course.grade)
+    readonly property color tone: Theme.readable(Theme.stateColors[result.tone])
 
     signal play
 
@@ -96,8 +91,8 @@ Card {
             id: standingIcon
             y: Math.max(0, (Theme.textSize(14) * 1.2 - height) / 2)
             size: 18
-            name: card.grade.icon
-            color: card.grade.tone
+            name: card.result.iconName || "help-circle"
+            color: card.tone
         }
         Column {
             id: standing
@@ -109,7 +104,7 @@ Card {
                 width: parent.width
                 text: card.course.gradeTitle || qsTr("Todavía no hay un estado para este curso")
                 weight: Font.DemiBold
-                color: card.grade.tone
+                color: card.tone
                 wrapMode: Text.Wrap
             }
             Label {

@@ -59,8 +59,8 @@ Clickable {
             visible: card.row.inReview
             solid: true
             size: 10
-            text: qsTr("En revisión")
-            tone: Theme.warningColor
+            kind: "course"
+            code: "pending_review"
         }
         Column {
             x: 14

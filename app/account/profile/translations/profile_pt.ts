@@ -334,7 +334,7 @@
     </message>
     <message>
         <source>PNG cuadrado, 300 × 300 sugerido (Credly, Autodesk, o el logo de tu certificación). Debajo, una descripción corta. Podés sumar una versión para modo oscuro: si no la cargás, se usa la clara en los dos temas. Con las flechas definís el orden. En la ficha del curso se ve solo el destacado (la estrella); todos aparecen en &quot;Ver perfil&quot;.</source>
-        <translation>PNG quadrado, 300 × 300 sugerido (Credly, Autodesk ou o logo da sua certificação). Embaixo, uma descrição curta. Você pode adicionar uma versão para o modo escuro: sem ela, a clara é usada nos dois temas. As setas definem a ordem. Na página do curso aparece só o destaque (a estrela); todos aparecem em "Ver perfil".</translation>
+        <translation>PNG quadrado, 300 × 300 sugerido (Credly, Autodesk ou o logo da sua certificação). Embaixo, uma descrição curta. Você pode adicionar uma versão para o modo escuro: sem ela, a clara é usada nos dois temas. As setas definem a ordem. Na página do curso aparece só o destaque (a estrela); todos aparecem em &quot;Ver perfil&quot;.</translation>
     </message>
 </context>
 <context>

@@ -21,13 +21,6 @@
     </message>
 </context>
 <context>
-    <name>ProductPart</name>
-    <message>
-        <source>En revisión</source>
-        <translation>Em revisão</translation>
-    </message>
-</context>
-<context>
     <name>ProductPartDialog</name>
     <message>
         <source>Cursos de este programa</source>
