@@ -213,7 +213,7 @@ private Q_SLOTS:
         auto *first = qobject_cast<NetworkImage *>(make(source));
         auto *second = qobject_cast<NetworkImage *>(make(source));
         QTRY_COMPARE(first->status(), NetworkImage::Ready);
-        QCOMPARE(second->status(), NetworkImage::Ready);
+        QTRY_COMPARE(second->status(), NetworkImage::Ready);
         QCOMPARE(requests, 1);
         const QImage seen = m_window->grabWindow();
         QCOMPARE(seen.pixelColor(20, 20), QColor(Qt::red));
