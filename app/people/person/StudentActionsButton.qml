@@ -29,7 +29,6 @@ Button {
         }, reason => standing.restrictTo(restriction, reason));
     }
 
-    visible: standing.reading.loaded && standing.now.canAct
     kind: Button.Outlined
     icon.name: "more-vertical"
     text: qsTr("Acciones")

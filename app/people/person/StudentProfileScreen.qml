@@ -31,7 +31,7 @@ Page {
         Accessible.ignored: true
     }
     badge: Badge {
-        visible: access.reading.loaded
+        visible: learner.reading.loaded && access.reading.loaded
         size: 12
         kind: "student"
         code: access.now.restriction || "active"
@@ -57,6 +57,7 @@ Page {
             onClicked: Sharing.openChat(learner.profile.phone)
         },
         StudentActionsButton {
+            visible: learner.reading.loaded && standing.now.canAct
             standing: access
             studentName: page.title
         }
