@@ -12,6 +12,8 @@ ProductRow {
     readonly property string access: {
         if (row.access === "reserved")
             return qsTr("Disponible el %1").arg(row.startDay);
+        if (row.access === "shut")
+            return "";
         if (row.endDay === "")
             return qsTr("Sin fecha de fin");
         return row.access === "ended" ? qsTr("Tu acceso terminó el %1").arg(row.endDay) : qsTr("Disponible hasta el %1").arg(row.endDay);

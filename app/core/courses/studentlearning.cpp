@@ -12,7 +12,9 @@ QString LearningItem::access() const
     const QDateTime now = Clock::now();
     if (startsAt.isValid() && startsAt > now)
         return "reserved";
-    return endsAt.isValid() && endsAt <= now ? "ended" : "open";
+    if (endsAt.isValid() && endsAt <= now)
+        return "ended";
+    return isShut ? "shut" : "open";
 }
 
 QStringList LearningItem::facts() const
@@ -105,8 +107,11 @@ StudentLearning::StudentLearning()
 {
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
         static const QStringList changes{"order_paid", "access_expired", "access_restored"};
-        if (changes.contains(notification.type) && m_reading.loaded)
+        if (!changes.contains(notification.type))
+            return;
+        if (m_reading.loaded)
             reload();
+        Q_EMIT accessChanged();
     });
 }
 

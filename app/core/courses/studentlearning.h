@@ -25,7 +25,7 @@ public:
     bool owesAssignments = false; ///< of a course whose steps are all done: some aren't approved yet
     ContentCounts contents; ///< of a course
 
-    /// Whether it is "reserved" for later, "open" or has "ended".
+    /// Whether it is "reserved" for later, "open", "shut" by the institution or has "ended".
     QString access() const;
     // As the user reads them; empty when there is none.
     QString startDay() const { return formatLocalDate(startsAt); }
@@ -82,6 +82,10 @@ public:
 
     Q_INVOKABLE void reload() { load(); }
     Task<> load();
+
+Q_SIGNALS:
+    /// The student may study something else than before.
+    void accessChanged();
 
 protected:
     void clear() override;

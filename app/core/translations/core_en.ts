@@ -397,6 +397,10 @@
         <source>Inactiva</source>
         <translation>Inactive</translation>
     </message>
+    <message>
+        <source>Sin acceso</source>
+        <translation>No access</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -397,6 +397,10 @@
         <source>Inactiva</source>
         <translation>Inativa</translation>
     </message>
+    <message>
+        <source>Sin acceso</source>
+        <translation>Sem acesso</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

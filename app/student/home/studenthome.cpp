@@ -7,7 +7,7 @@
 LearningItem courseToContinue(const QList<LearningItem> &courses, const QStringList &visits)
 {
     QList<LearningItem> open;
-    std::ranges::copy_if(courses, std::back_inserter(open), [](const LearningItem &course) { return course.access() == "open" && !course.isShut; });
+    std::ranges::copy_if(courses, std::back_inserter(open), [](const LearningItem &course) { return course.access() == "open"; });
     const auto isFinished = [](const LearningItem &course) { return course.progressPercent == 100 && !course.owesAssignments; };
     std::ranges::stable_sort(open, {}, [&](const LearningItem &course) {
         const qsizetype visit = visits.indexOf(course.productId);
@@ -45,14 +45,20 @@ static Task<StudentVisits> loadVisits(QString userId)
 StudentHomeState::StudentHomeState()
 {
     connect(&m_learning, &FlowOwner::changed, this, &StudentHomeState::follow);
+    connect(&m_learning, &StudentLearning::accessChanged, this, &StudentHomeState::readVisits);
     reload();
+}
+
+void StudentHomeState::readVisits()
+{
+    read(m_visitsReading, loadVisits(backend().currentUserId()), [this](const StudentVisits &visits) { m_visits = visits; });
 }
 
 void StudentHomeState::reload()
 {
     m_learning.reload();
     const QString user = backend().currentUserId();
-    read(m_visitsReading, loadVisits(user), [this](const StudentVisits &visits) { m_visits = visits; });
+    readVisits();
     read(m_hoursReading, backend().call("my_video_seconds"), [this](const QJsonValue &seconds) { m_seconds = qint64(seconds.toDouble()); });
     read(m_workReading, backend().from("assignment_submissions").select("assignment_id, attempt_number, status").eq("user_id", user).rows(),
         [this](const QJsonArray &rows) {

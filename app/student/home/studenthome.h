@@ -48,6 +48,7 @@ public:
     int inReview() const { return m_inReview; }
 
 private:
+    void readVisits();
     void follow();
 
     StudentLearning &m_learning = shared<StudentLearning>();
