@@ -11,8 +11,6 @@ ProductRow {
     required property composedProduct row
     required property ProductPublication publication
 
-    readonly property pricingPlan plan: PricingPlansStore.plans.length > 0 ? PricingPlansStore.find(row.pricingPlanId) : PricingPlansStore.find("")
-
     signal openRequested(open: bool)
     signal editRequested
     signal configureRequested
@@ -22,7 +20,10 @@ ProductRow {
     kind: row.kind
     text: row.name
     pictureUrl: row.iconUrl
-    badges: ContentModelBadge { compact: true; contentModel: card.row.contentModel }
+    badges: [
+        ContentModelBadge { compact: true; contentModel: card.row.contentModel },
+        ReleaseBadge { kind: card.row.kind; productId: card.row.storeVisible && card.row.kind !== "career" ? card.row.id : "" }
+    ]
     facts: row.facts
     note: row.description
     onClicked: openRequested(!open)
@@ -35,6 +36,7 @@ ProductRow {
     below: ProductPartsPanel {
         width: card.width
         product: card.row.product
+        editable: !card.publication.busy.includes(card.row.id)
     }
 
     PublicationSwitches {

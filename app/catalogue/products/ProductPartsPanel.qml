@@ -10,6 +10,8 @@ Column {
 
     required property catalogueProduct product
     readonly property bool isProgram: product.kind === "program"
+    /// Nothing about its sale is on its way.
+    property bool editable: true
     /// Which courses require which is being changed.
     property bool requiring: false
 
@@ -102,6 +104,22 @@ Column {
             parts: contents
             requiring: panel.requiring
             onRemoveRequested: panel.remove(row)
+        }
+    }
+    Repeater {
+        model: panel.product.storeVisible && panel.product.kind !== "career" ? 1 : 0
+
+        Column {
+            width: panel.width - 32
+            spacing: 12
+
+            Divider { width: parent.width }
+            ReleaseSettings {
+                kind: panel.product.kind
+                productId: panel.product.id
+                currency: PricingPlansStore.find(panel.product.pricingPlanId).currency
+                editable: panel.editable
+            }
         }
     }
     Label {
