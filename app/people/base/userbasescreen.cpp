@@ -29,8 +29,8 @@ UserBaseScreenState::UserBaseScreenState()
                           return std::ranges::find(person.products, id.toString(), &RosterProduct::id) != person.products.end();
                       }},
                   {"daysLeft",
-                      [](const RosterRow &person, const QVariant &days) {
-                          return person.nextExpiry.isValid() && person.nextExpiry <= Clock::now().addSecs(days.toInt() * 86'400);
+                      [this](const RosterRow &person, const QVariant &days) {
+                          return person.nextExpiry.isValid() && m_readAt.secsTo(person.nextExpiry) <= days.toInt() * 86'400;
                       }},
               },
       })
@@ -46,6 +46,7 @@ void UserBaseScreenState::load()
 
 Task<> UserBaseScreenState::read()
 {
+    m_readAt = Clock::now().toUTC();
     QHash<QString, RosterProduct> products;
     const auto parse = [&products](const QJsonObject &row) {
         const RosterRow person = parseRosterRow(row);
@@ -81,10 +82,10 @@ Task<> UserBaseScreenState::sendInvitation(RosterRow person, QString channel)
     try {
         result = co_await whileShown(sendContactInvite(channel, person.contactId));
         problem = inviteProblem(channel, result);
-        load();
     } catch (const std::exception &error) {
         problem = contactInviteErrorText(error);
     }
+    load(); // also after a refusal: somebody else may have been faster
     m_busy.removeOne(person.id);
     Q_EMIT changed();
     if (!problem.isEmpty()) {
@@ -103,7 +104,12 @@ Task<> UserBaseScreenState::sendInvitation(RosterRow person, QString channel)
 
 void UserBaseScreenState::remove(const RosterRow &person)
 {
-    act(
+    removeContact(person);
+}
+
+Task<> UserBaseScreenState::removeContact(RosterRow person)
+{
+    co_await act(
         m_deleting,
         [this, person]() -> Task<> {
             co_await whileShown(deleteInstitutionContact(person.contactId));
@@ -111,9 +117,9 @@ void UserBaseScreenState::remove(const RosterRow &person)
             left.removeIf([&person](const RosterRow &other) { return other.id == person.id; });
             m_people.set(left);
             snackBars().show(tr("Usuario eliminado."), SnackBars::Success);
-            load();
         },
         contactErrorText);
+    load();
 }
 
 void UserBaseScreenState::take(const InstitutionContact &contact)

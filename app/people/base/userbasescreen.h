@@ -44,8 +44,10 @@ Q_SIGNALS:
 private:
     Task<> read();
     Task<> sendInvitation(RosterRow person, QString channel);
+    Task<> removeContact(RosterRow person);
 
     const QString m_institutionId;
+    QDateTime m_readAt;
     ShownRows<RosterRow> m_people;
     Reading m_reading;
     Action m_deleting;

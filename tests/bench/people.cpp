@@ -1,0 +1,148 @@
+#include "authclient.h"
+#include "backendclient.h"
+#include "institutioncontextstore.h"
+#include "look.h"
+#include "navigator.h"
+#include "userbasescreen.h"
+#include "userstores.h"
+
+#include <QElapsedTimer>
+#include <QGuiApplication>
+#include <QQmlApplicationEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <QTest>
+#include <malloc.h>
+
+/// What the process alone holds, in megabytes.
+static double memory()
+{
+    malloc_trim(0);
+    QFile file("/proc/self/smaps_rollup");
+    double sum = 0;
+    for (const QByteArray &line : file.open(QFile::ReadOnly) ? file.readAll().split('\n') : QList<QByteArray>()) {
+        if (line.startsWith("Private_"))
+            sum += line.simplified().split(' ').at(1).toDouble() / 1024;
+    }
+    return sum;
+}
+
+static double longestStep = 0; ///< for which the window stood still
+
+template <class Condition> static void waitFor(Condition holds)
+{
+    const QDeadlineTimer end(60'000);
+    while (!holds()) {
+        if (end.hasExpired())
+            qFatal("The institution's people don't come");
+        QElapsedTimer step;
+        step.start();
+        QCoreApplication::processEvents();
+        longestStep = std::max(longestStep, double(step.nsecsElapsed()) / 1e6);
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    }
+}
+
+template <class T> static T wait(Task<T> task)
+{
+    waitFor([&task] { return task.isReady(); });
+    return QCoro::waitFor(std::move(task));
+}
+
+/// Until what was done has been drawn, in milliseconds.
+template <class Act> static double timeOf(QQuickWindow &window, Act act)
+{
+    QElapsedTimer timer;
+    timer.start();
+    act();
+    bool drawn = false;
+    const QObject here;
+    QObject::connect(&window, &QQuickWindow::frameSwapped, &here, [&] { drawn = true; });
+    window.update();
+    waitFor([&drawn] { return drawn; });
+    return double(timer.nsecsElapsed()) / 1e6;
+}
+
+static QQuickItem *findTable(const QQuickItem *item)
+{
+    for (QQuickItem *child : item->childItems()) {
+        if (child->property("scrolled").isValid())
+            return child;
+        if (QQuickItem *found = findTable(child))
+            return found;
+    }
+    return nullptr;
+}
+
+/// Scrolls by a row at each frame.
+static void scroll(QQuickWindow &window, QQuickItem &view)
+{
+    QList<double> frames;
+    QElapsedTimer timer;
+    for (timer.start(); timer.elapsed() < 3000;)
+        frames.append(timeOf(window, [&view] { view.setProperty("contentY", view.property("contentY").toReal() + 56); }));
+    std::ranges::sort(frames);
+    printf("frames %f\n", double(frames.size()) / 3);
+    printf("frame %f\n", frames[frames.size() * 99 / 100]);
+}
+
+int main(int argc, char *argv[])
+{
+    QGuiApplication program(argc, argv);
+    prepareLook();
+    QQmlApplicationEngine engine;
+    engine.addImportPath("qrc:/qt/qml");
+    engine.loadData(R"(
+        import QtQuick
+        import Tavello
+        Window {
+            property alias source: place.source
+            width: 1440; height: 900; visible: true; color: Theme.backgroundColor
+            Loader { id: place; anchors.fill: parent }
+        })");
+    auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+    wait(backend().auth().signInWithPassword("administracion@demo.test", "Aprender2027", "captcha"));
+    startUserStores(backend().currentUserId());
+    waitFor([] { return !shared<InstitutionContextStore>().current().id.isEmpty(); });
+    const QByteArray question = R"({"p_org": ")" + shared<InstitutionContextStore>().current().id.toUtf8() + "\"}";
+
+    QList<double> firsts;
+    const double before = memory();
+    UserBaseScreenState *base = nullptr;
+    for (int i = 0; i < 3; ++i) {
+        window.setProperty("source", QUrl());
+        QTest::qWait(500);
+        QElapsedTimer timer;
+        timer.start();
+        wait(backend().send("POST", "/rest/v1/rpc/list_org_users", question));
+        const double answer = double(timer.nsecsElapsed()) / 1e6;
+        longestStep = 0;
+        firsts.append(timeOf(window, [&] {
+            window.setProperty("source", screenUrl("UserBaseScreen.qml"));
+            base = window.findChild<UserBaseScreenState *>();
+            waitFor([&] { return base->people()->total() > 0; });
+        }) - answer);
+        waitFor([&] { return base->people()->isComplete(); });
+    }
+    std::ranges::sort(firsts);
+    printf("first %f\n", firsts[1]);
+    printf("pause %f\n", longestStep);
+    QTest::qWait(1000);
+    printf("memory %f\n", memory() - before);
+
+    printf("letter %f\n", timeOf(window, [&] { base->people()->setSearch("a"); }));
+    printf("word %f\n", timeOf(window, [&] { base->people()->setSearch("persona 77"); }));
+    base->people()->showAll();
+    double filter = 0;
+    for (const auto &[key, value] : std::initializer_list<std::pair<const char *, QVariant>>{
+             {"product", "c0000000-0000-4000-8000-000000000003"}, {"status", "inactive"}, {"status", "active"}, {"daysLeft", 90}})
+        filter = std::max(filter, timeOf(window, [&] { base->people()->filter(key, value); }));
+    printf("filter %f\n", filter);
+    base->people()->showAll();
+    QTest::qWait(500);
+    scroll(window, *findTable(window.contentItem())->property("scrolled").value<QQuickItem *>());
+    fflush(stdout);
+    window.setProperty("source", QUrl());
+    QTest::qWait(100);
+    deleteSharedObjects();
+}

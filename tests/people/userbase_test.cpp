@@ -1,0 +1,189 @@
+#include "adminorder.h"
+#include "contacteditor.h"
+#include "contactinvitation.h"
+#include "fakeoutside.h"
+#include "institutioncontextstore.h"
+#include "studentcredentials.h"
+#include "testbackend.h"
+#include "userbasescreen.h"
+#include "userstores.h"
+
+#include <QSignalSpy>
+
+class UserBaseTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_service = std::make_unique<TestBackend>();
+        signIn("administracion@demo.test");
+        startUserStores(backend().currentUserId());
+        QTRY_COMPARE(shared<InstitutionContextStore>().current().id, institute);
+    }
+    void cleanup() { m_service.reset(); }
+
+    void offersWhatCanBeDone_data();
+    void offersWhatCanBeDone();
+    void saysWhenThereIsNoInvitation_data();
+    void saysWhenThereIsNoInvitation();
+    void findsPeopleByWhatTheyTake();
+    void aContactBecomesAStudent();
+    void twoAdministratorsActOnOnePerson();
+    void keepsWhatCouldNotBeReadAnew();
+
+private:
+    static constexpr char institute[] = "b0000000-0000-4000-8000-000000000001";
+    static constexpr char course[] = "c0000000-0000-4000-8000-000000000001";
+
+    static const QList<RosterRow> &all(UserBaseScreenState &base) { return static_cast<ShownRows<RosterRow> *>(base.people())->all(); }
+    static RosterRow find(UserBaseScreenState &base, const QString &email)
+    {
+        const auto found = std::ranges::find(all(base), email, &RosterRow::email);
+        return found == all(base).end() ? RosterRow() : *found;
+    }
+    /// Adds a contact as the editor does.
+    static void add(UserBaseScreenState &base, const QString &email)
+    {
+        ContactEditorState editor;
+        connect(&editor, &ContactEditorState::saved, &base, &UserBaseScreenState::take);
+        editor.save("Nadia", "Sosa", email, "+5491155550100");
+        QTRY_VERIFY(!editor.saving().busy);
+        QCOMPARE(editor.saving().failure(), "");
+    }
+
+    std::unique_ptr<TestBackend> m_service;
+};
+
+void UserBaseTest::offersWhatCanBeDone_data()
+{
+    QTest::addColumn<RosterRow>("person");
+    QTest::addColumn<QString>("actions");
+    QTest::newRow("contact") << RosterRow{.contactId = "c", .canManage = true} << "account invite edit delete";
+    QTest::newRow("another's contact") << RosterRow{.contactId = "c"} << "account invite";
+    QTest::newRow("student") << RosterRow{.userId = "u", .contactId = "c", .registered = true} << "";
+    QTest::newRow("student whose data can be changed") << RosterRow{.userId = "u", .contactId = "c", .registered = true, .canManage = true} << "edit delete";
+    QTest::newRow("buyer") << RosterRow{.userId = "u", .registered = true, .canManage = true} << "";
+}
+
+void UserBaseTest::offersWhatCanBeDone()
+{
+    QFETCH(RosterRow, person);
+    QTEST(actionsFor(person).join(' '), "actions");
+}
+
+void UserBaseTest::saysWhenThereIsNoInvitation_data()
+{
+    QTest::addColumn<QString>("channel");
+    QTest::addColumn<ContactInviteResult>("result");
+    QTest::addColumn<QString>("problem");
+    QTest::newRow("sent") << "email" << ContactInviteResult{.sent = true} << "";
+    QTest::newRow("not sent") << "email" << ContactInviteResult{.link = "https://tavello.example/x"} << "No se pudo enviar el email.";
+    QTest::newRow("no e-mails today") << "email" << ContactInviteResult{.reason = "email_quota_exceeded"}
+                                      << "Hoy ya no se pueden mandar más emails desde la plataforma. Usá \"Copiar link\" o probá mañana.";
+    QTest::newRow("message") << "whatsapp" << ContactInviteResult{.whatsAppUrl = "https://wa.example/1"} << "";
+    QTest::newRow("program to run") << "whatsapp" << ContactInviteResult{.whatsAppUrl = "file:///bin/sh"} << "No se pudo enviar la invitación.";
+    QTest::newRow("no link") << "copy_link" << ContactInviteResult{} << "No se pudo enviar la invitación.";
+}
+
+void UserBaseTest::saysWhenThereIsNoInvitation()
+{
+    QFETCH(QString, channel);
+    QFETCH(ContactInviteResult, result);
+    QTEST(inviteProblem(channel, result), "problem");
+}
+
+void UserBaseTest::findsPeopleByWhatTheyTake()
+{
+    UserBaseScreenState base;
+    QTRY_VERIFY(!base.property("products").toList().isEmpty());
+    ShownList &people = *base.people();
+    people.filter("product", course);
+    const int takers = people.count();
+    QVERIFY(takers > 0 && takers < people.total());
+    people.filter("daysLeft", 90);
+    QVERIFY(people.count() > 0 && people.count() < takers);
+    people.filter("daysLeft", 0);
+    QCOMPARE(people.count(), 0);
+}
+
+void UserBaseTest::aContactBecomesAStudent()
+{
+    FakeOutside computer;
+    const QString email = "nadia@correo.example";
+    UserBaseScreenState base;
+    QTRY_VERIFY(base.reading().loaded && base.people()->isComplete());
+    add(base, email);
+    QCOMPARE(find(base, email).standing(), "no_account"); // before the list has been read anew
+
+    base.invite(find(base, email), "email");
+    base.invite(find(base, email), "email");
+    QTRY_COMPARE(find(base, email).standing(), "invited");
+    QCOMPARE(m_service->database().value("select count(*) from recorded_actions where action = 'contact_invited'").toInt(), 1);
+    base.invite(find(base, email), "copy_link");
+    QTRY_VERIFY(computer.copied.startsWith("https://"));
+
+    StudentCredentialsState credentials;
+    credentials.setProperty("email", email);
+    QSignalSpy made(&credentials, &StudentCredentialsState::created);
+    credentials.create("Nadia", "Sosa", "+5491155550100", "", {"DNI", ""});
+    credentials.create("Nadia", "Sosa", "+5491155550100", "", {"DNI", ""});
+    QTRY_COMPARE(made.size(), 1);
+    const auto account = made[0][0].value<StudentAccountResult>();
+    QVERIFY(!account.password.isEmpty());
+    base.takeAccount(find(base, email), account);
+    QCOMPARE(find(base, email).standing(), "registered");
+    QTRY_VERIFY(!find(base, email).userId.isEmpty());
+
+    const QString userId = find(base, email).userId;
+    wait(adminCreateOrder({.userId = userId, .kind = "course", .productId = course, .paymentMethod = "courtesy", .courtesyReason = "Ganó la beca",
+        .accessValue = 1, .accessUnit = "months"}));
+    base.load();
+    QTRY_COMPARE(find(base, email).standing(), "active");
+    wait(backend().call("org_restrict_student", {{"p_org", institute}, {"p_user", userId}, {"p_kind", "blocked"}, {"p_reason", "Compartió su cuenta"}}));
+    base.load();
+    QTRY_COMPARE(find(base, email).standing(), "inactive");
+    wait(backend().call("org_lift_student_restriction", {{"p_org", institute}, {"p_user", userId}, {"p_reason", "Lo aclaramos con ella"}}));
+    base.load();
+    QTRY_COMPARE(find(base, email).standing(), "active");
+}
+
+void UserBaseTest::twoAdministratorsActOnOnePerson()
+{
+    const QString email = "nadia@correo.example";
+    UserBaseScreenState mine, theirs;
+    QTRY_VERIFY(mine.reading().loaded && mine.people()->isComplete());
+    add(mine, email);
+    theirs.load();
+    QTRY_VERIFY(!find(theirs, email).contactId.isEmpty());
+    const RosterRow person = find(mine, email);
+    theirs.remove(find(theirs, email));
+    QTRY_VERIFY(find(theirs, email).contactId.isEmpty());
+
+    ContactEditorState editor;
+    editor.setProperty("contactId", person.contactId);
+    editor.save("Nadia", "Sosa", email, "+5491155550100");
+    QTRY_COMPARE(editor.saving().failure(), "El contacto no existe.");
+    mine.remove(person);
+    QTRY_COMPARE(mine.deleting().failure(), "El contacto no existe.");
+    QTRY_VERIFY(find(mine, email).contactId.isEmpty());
+}
+
+void UserBaseTest::keepsWhatCouldNotBeReadAnew()
+{
+    UserBaseScreenState base;
+    QTRY_VERIFY(base.reading().loaded && base.people()->isComplete());
+    const int everybody = base.people()->total();
+    m_service->disturb({{"call", "rpc/list_org_users"}, {"times", 1}, {"drop", true}});
+    base.load();
+    QTRY_VERIFY(!base.reading().failure().isEmpty());
+    QCOMPARE(base.people()->total(), everybody);
+
+    UserBaseScreenState unread;
+    m_service->disturb({{"call", "rpc/list_org_users"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}, {"body", QJsonObject{{"message", "not_authorized"}}}}}});
+    unread.load();
+    QTRY_COMPARE(unread.reading().failure(), "No tenés permiso sobre esta institución.");
+}
+
+QTEST_MAIN(UserBaseTest)
+#include "userbase_test.moc"
