@@ -7,8 +7,9 @@ Dialog {
     id: dialog
 
     required property StudentDataState student
-    property institutionContact edited: student.contact
-    /// What the form offers, and whatever else stands there already.
+    property institutionContact edited
+    property bool tried: false
+    /// And whatever else stands there already.
     readonly property var documents: [...new Set(["DNI", "ID", "Pasaporte", student.contact.identificationType || "DNI"])]
 
     title: qsTr("Editar datos de la ficha")
@@ -17,19 +18,14 @@ Dialog {
     acceptText: qsTr("Guardar")
     closeOnAccept: false
     busy: student.saving.busy
-    failure: student.saving.failure
+    failure: tried ? student.saving.failure : ""
     onAccepted: {
-        edited.firstName = firstName.text;
-        edited.lastName = lastName.text;
-        edited.phone = phone.text;
-        edited.whatsappPhone = whatsapp.text;
-        edited.address = address.text;
-        edited.city = city.text;
-        edited.province = province.text;
-        edited.postalCode = postalCode.text;
-        edited.identificationType = document.currentText;
-        edited.identificationNumber = number.text;
+        tried = true;
         student.save(edited);
+    }
+    Component.onCompleted: {
+        edited = student.contact;
+        edited.identificationType = edited.identificationType || documents[0];
     }
 
     Connections {
@@ -48,32 +44,32 @@ Dialog {
             width: parent.width
             spacing: 12
 
-            TextField { id: firstName; width: (parent.width - 12) / 2; label: qsTr("Nombre"); text: dialog.student.contact.firstName }
-            TextField { id: lastName; width: (parent.width - 12) / 2; label: qsTr("Apellido"); text: dialog.student.contact.lastName }
+            TextField { width: (parent.width - 12) / 2; label: qsTr("Nombre"); text: dialog.edited.firstName; onTextEdited: dialog.edited.firstName = text }
+            TextField { width: (parent.width - 12) / 2; label: qsTr("Apellido"); text: dialog.edited.lastName; onTextEdited: dialog.edited.lastName = text }
         }
-        TextField { id: phone; width: parent.width; label: qsTr("Teléfono de contacto"); text: dialog.student.contact.phone }
-        TextField { id: whatsapp; width: parent.width; label: qsTr("WhatsApp de contacto (no verificado)"); text: dialog.student.contact.whatsappPhone }
-        TextField { id: address; width: parent.width; label: qsTr("Dirección"); text: dialog.student.contact.address }
+        TextField { width: parent.width; label: qsTr("Teléfono de contacto"); text: dialog.edited.phone; onTextEdited: dialog.edited.phone = text }
+        TextField { width: parent.width; label: qsTr("WhatsApp de contacto (no verificado)"); text: dialog.edited.whatsappPhone; onTextEdited: dialog.edited.whatsappPhone = text }
+        TextField { width: parent.width; label: qsTr("Dirección"); text: dialog.edited.address; onTextEdited: dialog.edited.address = text }
         Row {
             width: parent.width
             spacing: 12
 
-            TextField { id: city; width: (parent.width - 12) / 2; label: qsTr("Localidad"); text: dialog.student.contact.city }
-            TextField { id: province; width: (parent.width - 12) / 2; label: qsTr("Provincia"); text: dialog.student.contact.province }
+            TextField { width: (parent.width - 12) / 2; label: qsTr("Localidad"); text: dialog.edited.city; onTextEdited: dialog.edited.city = text }
+            TextField { width: (parent.width - 12) / 2; label: qsTr("Provincia"); text: dialog.edited.province; onTextEdited: dialog.edited.province = text }
         }
-        TextField { id: postalCode; width: 160; label: qsTr("Código Postal"); text: dialog.student.contact.postalCode }
+        TextField { width: 160; label: qsTr("Código Postal"); text: dialog.edited.postalCode; onTextEdited: dialog.edited.postalCode = text }
         Row {
             width: parent.width
             spacing: 12
 
             ComboBox {
-                id: document
                 width: 160
                 label: qsTr("Tipo")
                 model: dialog.documents
-                Component.onCompleted: currentIndex = Math.max(0, model.indexOf(dialog.student.contact.identificationType))
+                currentIndex: dialog.documents.indexOf(dialog.edited.identificationType)
+                onActivated: index => dialog.edited.identificationType = dialog.documents[index]
             }
-            TextField { id: number; width: parent.width - 172; label: qsTr("Nº de identificación"); text: dialog.student.contact.identificationNumber }
+            TextField { width: parent.width - 172; label: qsTr("Nº de identificación"); text: dialog.edited.identificationNumber; onTextEdited: dialog.edited.identificationNumber = text }
         }
     }
 }

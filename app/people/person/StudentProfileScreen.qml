@@ -10,6 +10,11 @@ Page {
 
     property string userId
 
+    function load() {
+        learner.reload();
+        access.reload();
+    }
+
     title: learner.profile.name || qsTr("Alumno")
     subtitle: learner.profile.name === learner.profile.email ? "" : learner.profile.email
     backText: qsTr("Volver a Usuarios")
@@ -17,11 +22,8 @@ Page {
     reading: learner.reading
     failureTitle: qsTr("Error al cargar el detalle del alumno")
     onBackRequested: HomeShell.back()
-    onRetryRequested: learner.reload()
-    Component.onCompleted: {
-        learner.reload();
-        access.reload();
-    }
+    onRetryRequested: load()
+    Component.onCompleted: load()
 
     picture: UserAvatar {
         visible: learner.reading.loaded
@@ -64,6 +66,7 @@ Page {
     ]
     above: [
         LoadFailureNotice {
+            visible: text !== "" && learner.reading.loaded
             title: qsTr("No se pudo leer el estado.")
             reading: access.reading
             onRetryRequested: access.reload()
@@ -71,6 +74,7 @@ Page {
         TabBar {
             id: tabs
             width: parent?.width ?? 0
+            visible: learner.reading.loaded || learner.reading.busy
 
             TabButton { text: qsTr("Cursos y Suscripciones") }
             TabButton { text: qsTr("Datos") }
