@@ -71,7 +71,7 @@ Card {
         }
     }
     LoadFailureNotice {
-        title: qsTr("No pudimos ver si Mercado Pago está conectado")
+        title: qsTr("No se pudo ver si Mercado Pago está conectado")
         reading: provider.reading
         onRetryRequested: provider.reload()
     }

@@ -37,24 +37,6 @@ Page {
         enabled: HomeShell.institutionId !== ""
         onClicked: page.edit(null)
     }
-    above: [
-        Heading {
-            visible: HomeShell.institutionId !== ""
-            text: qsTr("Cobro en línea")
-        },
-        MercadoPagoConnectionCard {
-            visible: HomeShell.institutionId !== ""
-        },
-        Heading {
-            visible: HomeShell.institutionId !== ""
-            topPadding: 8
-            text: qsTr("Transferencia")
-        }
-    ]
-    reading: accounts.reading
-    failureTitle: qsTr("Error al cargar medios de pago")
-    skeleton: SkeletonListRows { count: 6; rowHeight: 88 }
-    onRetryRequested: accounts.reload()
 
     PaymentDestinationsScreenState {
         id: accounts
@@ -66,6 +48,29 @@ Page {
             // It may be stored though the answer was lost.
             onClosed: if (tried) accounts.reload()
         }
+    }
+    Heading {
+        visible: HomeShell.institutionId !== ""
+        text: qsTr("Cobro en línea")
+    }
+    MercadoPagoConnectionCard {
+        visible: HomeShell.institutionId !== ""
+    }
+    Heading {
+        visible: HomeShell.institutionId !== ""
+        topPadding: 16
+        text: qsTr("Transferencia")
+    }
+    LoadFailureNotice {
+        title: qsTr("Error al cargar medios de pago")
+        reading: accounts.reading
+        onRetryRequested: accounts.reload()
+    }
+    SkeletonListRows {
+        width: parent.width
+        visible: accounts.reading.busy && !accounts.reading.loaded
+        count: 3
+        rowHeight: 88
     }
     EmptyState {
         visible: accounts.reading.loaded && accounts.empty

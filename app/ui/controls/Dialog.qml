@@ -74,7 +74,7 @@ T.Dialog {
         if (busy)
             return;
         if (unsaved)
-            askToLose(reject);
+            askToLose(() => reject());
         else
             reject();
     }

@@ -91,7 +91,7 @@
         <translation>Disconnect</translation>
     </message>
     <message>
-        <source>No pudimos ver si Mercado Pago está conectado</source>
+        <source>No se pudo ver si Mercado Pago está conectado</source>
         <translation>We couldn&apos;t see whether Mercado Pago is connected</translation>
     </message>
     <message>

@@ -91,7 +91,7 @@
         <translation>Desconectar</translation>
     </message>
     <message>
-        <source>No pudimos ver si Mercado Pago está conectado</source>
+        <source>No se pudo ver si Mercado Pago está conectado</source>
         <translation>Não conseguimos ver se o Mercado Pago está conectado</translation>
     </message>
     <message>
