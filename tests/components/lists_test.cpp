@@ -215,10 +215,11 @@ private Q_SLOTS:
             students.set(all);
         };
         m_engine->rootContext()->setContextProperty("students", &students);
-        const QString page = "Item { width: 400; height: 300; property alias table: table; SearchField { id: search; list: students }"
-                             "ListMemory { list: students; view: table }" + table("id: table; height: 300") + "}";
+        const QString page = "Item { id: page; width: 400; height: 300; property alias table: table; property string folder; SearchField { id: search; list: students }"
+                             "ListMemory { list: students; view: table; choice: page.folder; onBroughtBack: choice => page.folder = choice }" + table("id: table; height: 300") + "}";
         fill();
         QPointer<QQuickItem> shown = show(page);
+        shown->setProperty("folder", "2027");
         students.setSearch("1");
         students.sortBy("grade", true);
         QCoreApplication::processEvents(); // it goes to its beginning
@@ -239,6 +240,7 @@ private Q_SLOTS:
         fill(); // its answer comes later
         QTRY_COMPARE(seen(), rows);
         QCOMPARE(students.search(), "1");
+        QCOMPARE(shown->property("folder").toString(), "2027");
         auto *left = shown->property("table").value<QQuickItem *>();
         QCOMPARE(left->property("openedId").toString(), rows.section(' ', 1, 1));
     }

@@ -14,6 +14,8 @@ ProductRow {
     property bool placed: false
 
     readonly property var offered: actions.of(row)
+    /// The person comes back from it.
+    readonly property bool returnedTo: actions.courses.opened === row.id
 
     framed: false
     productId: row.id
@@ -30,8 +32,8 @@ ProductRow {
         row.studentCount < 0 ? qsTr("— alumnos") : qsTr("%n alumnos", "", row.studentCount),
         row.course.contentModel === "evolving" ? qsTr("Evolutivo") : qsTr("Fijo")
     ]
-    Component.onCompleted: {
-        if (actions.courses.opened === row.id)
+    onReturnedToChanged: {
+        if (returnedTo)
             surface.forceActiveFocus(Qt.OtherFocusReason);
     }
     onClicked: offered[0] ? offered[0].run() : showMenu(false)

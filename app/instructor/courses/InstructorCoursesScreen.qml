@@ -61,18 +61,18 @@ Page {
         }
     }
     onRetryRequested: courses.reload()
-    onContentHeightChanged: {
-        // The place where they left, once there is enough to scroll.
-        if (courses.place <= 0 || contentHeight < courses.place + height)
-            return;
-        contentY = courses.place;
-        courses.place = 0;
-    }
-    Component.onDestruction: courses.place = contentY
 
     InstructorCoursesScreenState {
         id: courses
         onCreated: (courseId, name) => page.actionsOf.open(courseId, name, "")
+    }
+    ListMemory {
+        view: page
+        choice: courses.tab + courses.opened
+        onBroughtBack: choice => {
+            courses.tab = Number(choice[0]);
+            courses.opened = choice.slice(1);
+        }
     }
     readonly property CourseActions actionsOf: CourseActions {
         page: page

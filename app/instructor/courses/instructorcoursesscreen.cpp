@@ -9,7 +9,6 @@
 #include "coursesstore.h"
 #include "createcourse.h"
 #include "enrolment.h"
-#include "homeshell.h"
 #include "preferences.h"
 
 #include <QUuid>
@@ -50,7 +49,7 @@ static Task<QHash<QString, int>> loadStudentCounts(QStringList courseIds)
 }
 
 InstructorCoursesScreenState::InstructorCoursesScreenState()
-    : m_user(backend().currentUserId()), m_openFormats(remembered(openFormatsKey)), m_closedFolders(remembered(closedFoldersKey)),
+    : m_openFormats(remembered(openFormatsKey)), m_closedFolders(remembered(closedFoldersKey)),
       m_students(this, [this] { return loadStudentCounts(m_counted); },
           [this](const QHash<QString, int> &counts) {
               m_studentCounts = counts;
@@ -60,10 +59,6 @@ InstructorCoursesScreenState::InstructorCoursesScreenState()
     for (FlowOwner *store : std::initializer_list<FlowOwner *>{&shared<CoursesStore>(), &shared<CourseAgreementsStore>(),
              &shared<CourseDraftsStore>(), &shared<CourseFolders>()})
         connect(store, &FlowOwner::changed, this, &InstructorCoursesScreenState::show);
-    const QString before = shared<HomeShell>().remembered("instructor_courses");
-    m_tab = std::clamp<int>(before.section(' ', 0, 0).toInt(), Own, Trashed);
-    m_place = before.section(' ', 1, 1).toDouble();
-    m_opened = before.section(' ', 2);
     reloadFolders();
     reloadFormats();
     show();
@@ -87,15 +82,7 @@ void InstructorCoursesScreenState::setTab(int tab)
     if (tab == Institutions && !m_formatsReading.busy)
         reloadFormats();
     m_opened.clear();
-    setPlace(0);
     Q_EMIT changed();
-}
-
-void InstructorCoursesScreenState::setPlace(double place)
-{
-    m_place = place;
-    if (backend().currentUserId() == m_user) // else they have left
-        shared<HomeShell>().remember("instructor_courses", QString("%1 %2 %3").arg(m_tab).arg(place).arg(m_opened));
 }
 
 const Reading &InstructorCoursesScreenState::foldersReading() const

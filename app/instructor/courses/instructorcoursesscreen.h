@@ -63,8 +63,6 @@ class InstructorCoursesScreenState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(int tab READ tab WRITE setTab NOTIFY changed)
-    /// How far the page was scrolled when they left it.
-    Q_PROPERTY(double place MEMBER m_place WRITE setPlace NOTIFY changed)
     /// The course that they left it for.
     Q_PROPERTY(QString opened MEMBER m_opened NOTIFY changed)
     Q_PROPERTY(QList<int> counts MEMBER m_counts NOTIFY changed)
@@ -90,7 +88,6 @@ public:
 
     int tab() const { return m_tab; }
     void setTab(int tab);
-    void setPlace(double place);
 
     const Reading &foldersReading() const;
     Q_INVOKABLE static void reloadFolders();
@@ -137,9 +134,7 @@ private:
     Rows<ListedCourse> &rowsOf(const QString &group);
     Task<> saveFolder(QString folderId, QString name);
 
-    const QString m_user;
     int m_tab = Own;
-    double m_place = 0;
     QString m_opened;
     QList<int> m_counts{0, 0, 0, 0};
     QHash<QString, ListedCourse> m_courses;

@@ -233,6 +233,12 @@ ListPage {
         id: state
         onOpened: row => Qt.callLater(state.tiles ? tiles.go : table.go, row)
     }
+    ListMemory {
+        list: state.rows
+        view: state.tiles ? tiles : table
+        choice: state.folderId
+        onBroughtBack: folder => state.folderId = folder
+    }
     DataTable {
         id: table
         anchors.fill: parent

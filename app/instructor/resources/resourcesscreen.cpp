@@ -52,9 +52,9 @@ void ResourcesScreenState::reload()
         if (made != rows.end())
             Q_EMIT opened(int(made - rows.begin()));
         m_newFolderId.clear();
+        if (isCourse())
+            loadAttachments();
     });
-    if (isCourse())
-        loadAttachments();
 }
 
 QString ResourcesScreenState::courseId() const

@@ -55,6 +55,7 @@ class ResourcesScreenState : public ScreenState {
     Q_PROPERTY(Reading attachments READ attachments NOTIFY changed)
     Q_PROPERTY(int fileCount READ fileCount NOTIFY changed)
     Q_PROPERTY(QString totalSize READ totalSize NOTIFY changed)
+    Q_PROPERTY(QString folderId MEMBER m_folderId NOTIFY changed)
     Q_PROPERTY(QStringList path READ path NOTIFY changed)
     Q_PROPERTY(bool isCourse READ isCourse NOTIFY changed)
     Q_PROPERTY(bool isReadOnly READ isReadOnly NOTIFY changed)

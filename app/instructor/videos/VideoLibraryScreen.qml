@@ -160,6 +160,12 @@ ListPage {
         onEndedInPart: (text, failures) => Dialogs.showAppDialog(page, resultDialog, {title: text, failures: failures})
     }
 
+    ListMemory {
+        list: library.rows
+        view: table
+        choice: library.folderId
+        onBroughtBack: folder => library.reopen(folder)
+    }
     DataTable {
         id: table
         anchors.fill: parent

@@ -234,6 +234,14 @@ void VideoLibraryScreenState::openFolder(const QString &id)
     Q_EMIT opened(row == rows.end() ? 0 : int(row - rows.begin()));
 }
 
+void VideoLibraryScreenState::reopen(const QString &id)
+{
+    if (folderPath(id).isEmpty())
+        return;
+    m_folderId = id;
+    updateLocks();
+}
+
 void VideoLibraryScreenState::goUpTo(int depth)
 {
     openFolder(depth == 0 ? QString() : folderPath(m_folderId).value(depth - 1).id);

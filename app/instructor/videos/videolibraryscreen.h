@@ -52,6 +52,7 @@ class VideoLibraryScreenState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(ShownList *rows READ rows CONSTANT)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(QString folderId MEMBER m_folderId NOTIFY changed)
     Q_PROPERTY(QStringList path READ path NOTIFY changed)
     Q_PROPERTY(bool notes MEMBER m_notes NOTIFY changed)
     Q_PROPERTY(Action checking READ checking NOTIFY changed)
@@ -71,6 +72,8 @@ public:
     /// The names of the open folder and those above it, from the top down.
     QStringList path() const;
     Q_INVOKABLE void openFolder(const QString &id);
+    /// The person comes back to it, if it is still there.
+    Q_INVOKABLE void reopen(const QString &id);
     /// 0 is the top of the library.
     Q_INVOKABLE void goUpTo(int depth);
 

@@ -121,8 +121,9 @@ SidebarTap tapSidebarItem(SidebarState &state, const QString &id)
                 state.statsTab = id.section(':', 1);
                 return {.section = "stats"};
             }
+            // Pressed again, they lead back to the top.
             static const QStringList withFolders = {"instructor_assignments", "instructor_resources", "instructor_videos"};
-            return {.section = id, .afresh = entry.id == "assessments" || withFolders.contains(id)};
+            return {.section = id, .afresh = entry.id == "assessments" || (id == state.section && withFolders.contains(id))};
         }
     }
     return {};

@@ -7,9 +7,13 @@ import Tavello
 Item {
     id: memory
 
-    required property ShownList list
-    /// The DataTable, ListView or GridView that shows it.
+    property ShownList list: null
+    /// The DataTable, ListView, GridView or Page that shows it.
     required property Item view
+    /// What else the person chose, such as the open folder. They get it back with `broughtBack`.
+    property string choice
+
+    signal broughtBack(choice: string)
 
     readonly property DataTable table: view as DataTable
     readonly property Flickable flickable: table ? table.scrolled : view as Flickable
@@ -26,10 +30,11 @@ Item {
             return;
         HomeShell.remember(section, JSON.stringify({
             opener: opener,
-            search: list.search,
-            filters: list.filters,
-            sortedBy: list.sortedBy,
-            descending: list.descending,
+            choice: choice,
+            search: list?.search,
+            filters: list?.filters,
+            sortedBy: list?.sortedBy,
+            descending: list?.descending,
             place: place,
             openedId: openedId
         }));
@@ -41,12 +46,12 @@ Item {
     }
     function comeBack() {
         const last = before;
-        if (!last || list.count === 0 || last.place > 0 && contentHeight < last.place + (flickable?.height ?? 0))
+        if (!last || list?.count === 0 || last.place > 0 && contentHeight < last.place + (flickable?.height ?? 0))
             return;
         before = null;
         if (last.place > 0)
             flickable.contentY = last.place;
-        const row = list.rowOf(last.openedId);
+        const row = list?.rowOf(last.openedId) ?? -1;
         if (row >= 0)
             table?.choose(row);
     }
@@ -54,6 +59,10 @@ Item {
     visible: false
     // Before the row's page opens.
     onOpenedIdChanged: keep()
+    onChoiceChanged: {
+        before = null;
+        keep();
+    }
     onPlaceChanged: follow()
     onContentHeightChanged: Qt.callLater(comeBack)
     Component.onCompleted: {
@@ -61,10 +70,13 @@ Item {
         opener = JSON.stringify([HomeShell.institutionId, HomeShell.screenProperties]);
         const last = JSON.parse(HomeShell.remembered(section) || "{}");
         if (last.opener === opener) {
+            broughtBack(last.choice);
             before = last;
-            list.search = last.search;
-            list.filters = Object.assign(last.filters, list.filters); // whoever opened it may want some
-            list.sortBy(last.sortedBy, last.descending);
+            if (list) {
+                list.search = last.search;
+                list.filters = Object.assign(last.filters, list.filters); // whoever opened it may want some
+                list.sortBy(last.sortedBy, last.descending);
+            }
             if (table)
                 table.openedId = last.openedId;
             Qt.callLater(comeBack);
