@@ -67,6 +67,70 @@ private Q_SLOTS:
         QVERIFY(!stored("course_id", 2).isNull());
     }
 
+    void storesAnOrderThoughItsCardClosesAndTheConnectionIsLost()
+    {
+        auto parts = std::make_unique<ProductPartsState>();
+        parts->setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
+        parts->load();
+        QTRY_COMPARE(parts->count(), 3);
+        parts->move(2, 0);
+        parts->move(2, 1);
+        QStringList wanted;
+        for (const ProductPart &part : parts->all())
+            wanted.append(part.id);
+        QTRY_COMPARE(m_server->database().value("select count(*) from program_courses where sort_order >= 100000").toInt(), 1);
+        m_server->disturb({{"call", "rest/program_courses"}, {"times", 1}, {"drop", true}});
+        parts.reset();
+        QTRY_COMPARE(m_server->database().value("select group_concat(course_id) from (select course_id from program_courses where program_id = ? "
+                                                "and sort_order < 3 order by sort_order)", {program}).toString(), wanted.join(','));
+    }
+
+    void keepsTheOrderWhenAColleagueHasTakenACourseOut()
+    {
+        ProductPartsState parts;
+        parts.setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
+        parts.load();
+        QTRY_COMPARE(parts.count(), 3);
+        const QString first = parts.all()[0].id, second = parts.all()[1].id, last = parts.all()[2].id;
+        m_server->database().run("delete from program_courses where program_id = ? and course_id = ?", {program, second});
+        parts.move(2, 0);
+        QTRY_COMPARE(parts.count(), 2);
+        QCOMPARE(parts.all()[0].id, last);
+        QCOMPARE(parts.all()[1].id, first);
+    }
+
+    void saysWhoLosesACourseByACareerOrABundle()
+    {
+        const QString student = m_server->database().value("select id from profiles where email = 'invitada@demo.test'").toString();
+        const QString institution = shared<InstitutionContextStore>().current().id;
+        const QJsonObject career = wait(createProduct("career", {{"organization_id", institution}, {"name", "Oficios"},
+            {"academic_level", "grado"}, {"career_type", "tecnicatura"}, {"duration_value", 1}, {"duration_unit", "years"}}));
+        const QJsonObject bundle = wait(createProduct("bundle", {{"organization_id", institution}, {"name", "Todo junto"}}));
+        const int before = wait(countStudentsThrough("program", program, true));
+        for (const auto &[kind, product] : {std::pair{QString("career"), career}, {QString("bundle"), bundle}}) {
+            wait(addPart(kind, product["id"].toString(), {.id = program, .productId = program, .kind = "program"}));
+            m_server->database().run("insert into " + kind.toUtf8() + "_enrollments (user_id, " + kind.toUtf8() + "_id, organization_id, status) values (?, ?, ?, 'approved')",
+                {student, product["id"].toString(), institution});
+        }
+        QCOMPARE(wait(countStudentsThrough("program", program, true)), before + 1); // one person, by two ways
+
+        ProductPartsState parts;
+        parts.setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
+        parts.load();
+        QTRY_COMPARE(parts.count(), 3);
+        QTRY_VERIFY(parts.careersText().contains("Oficios"));
+        QSignalSpy asked(&parts, &ProductPartsState::removalAsked);
+        parts.askToRemove(parts.all()[0]);
+        QTRY_COMPARE(asked.size(), 1);
+        QVERIFY2(asked[0][1].toString().contains(QString::number(before + 1) + " alumno"), qPrintable(asked[0][1].toString()));
+
+        const QString course = parts.all()[0].productId;
+        const auto studies = [&] { return m_server->database().value("select count(*) from course_access where user_id = ? and course_id = ?", {student, course}).toInt(); };
+        QCOMPARE(studies(), 2);
+        parts.remove(parts.all()[0]);
+        QTRY_COMPARE(studies(), 0);
+    }
+
     void showsTheStoredOrderWhenItCouldNotBeChanged()
     {
         ProductPartsState parts;

@@ -86,10 +86,10 @@ private Q_SLOTS:
     void aPaidThroughDayIsTheSameEverywhere()
     {
         const QByteArray before = qgetenv("TZ");
-        for (const char *zone : {"America/Argentina/Buenos_Aires", "UTC"}) {
+        for (const char *zone : {"America/Argentina/Buenos_Aires", "UTC", "Europe/Madrid"}) {
             qputenv("TZ", zone);
             tzset();
-            QCOMPARE(parseBillingStatus({{"paid_through", "2027-04-01T00:00:00Z"}}).paidThrough.toUTC().date(), QDate(2027, 3, 31));
+            QCOMPARE(planBannerOf(parseBillingStatus({{"paid_through", "2027-04-01T00:00:00Z"}}), now).text, QString("Plan pagado hasta el 31/03/2027."));
         }
         qputenv("TZ", before);
         tzset();

@@ -77,11 +77,13 @@ Dialog {
             model: picker.choices
             onOpened: row => picker.choices.tick(row.id)
 
-            TextColumn { title: qsTr("Nombre"); text: row => row.name; strong: true }
+            TextColumn { title: qsTr("Nombre"); text: row => row.name; note: row => row.description; strong: true }
+            TextColumn { title: qsTr("Duración"); width: 130; visible: dialog.kind === "career"; text: row => row.lengthText }
             BadgeColumn {
+                visible: dialog.kind !== "career"
                 title: qsTr("Tipo")
                 width: 130
-                text: row => row.kind === "program" ? qsTr("Programa") : row.origin === "personal_draft_loaned" ? qsTr("Préstamo")
+                text: row => row.kind === "program" ? qsTr("Programa") : row.lent ? qsTr("Préstamo")
                     : row.origin === "personal_draft_ceded" ? qsTr("Cesión") : row.inCatalog ? qsTr("En catálogo") : qsTr("Institucional")
                 tone: row => row.inCatalog ? Theme.successColor : Theme.mutedTextColor
             }

@@ -33,8 +33,8 @@ ReorderItem {
         badges: [
             Badge {
                 visible: item.row.origin.startsWith("personal_draft_")
-                text: item.row.origin === "personal_draft_loaned" ? qsTr("Préstamo") : qsTr("Cesión")
-                tone: item.row.origin === "personal_draft_loaned" ? Theme.warningColor : Theme.mutedTextColor
+                text: item.row.lent ? qsTr("Préstamo") : qsTr("Cesión")
+                tone: item.row.lent ? Theme.warningColor : Theme.mutedTextColor
             }
         ]
         facts: [

@@ -14,15 +14,10 @@ Column {
     property bool editable: true
     /// Which courses require which is being changed.
     property bool requiring: false
-
-    function remove(part: productPart) {
-        Dialogs.ask(panel, {
-            title: ({program: qsTr("Quitar curso"), career: qsTr("Quitar programa")})[product.kind] ?? qsTr("Quitar del bundle"),
-            text: contents.removalText(part),
-            acceptText: qsTr("Quitar"),
-            danger: true
-        }, () => contents.remove(part));
-    }
+    /// A program with courses of its own and lent ones can show either alone.
+    readonly property bool mixed: contents.count > 0 && contents.lentCount > 0 && contents.lentCount < contents.count
+    property string chosenOrigin
+    readonly property string origin: mixed ? chosenOrigin : ""
 
     padding: 16
     topPadding: 0
@@ -32,6 +27,12 @@ Column {
     ProductPartsState {
         id: contents
         product: panel.product
+        onRemovalAsked: (part, text) => Dialogs.ask(panel, {
+            title: ({program: qsTr("Quitar curso"), career: qsTr("Quitar programa")})[panel.product.kind] ?? qsTr("Quitar del bundle"),
+            text: text,
+            acceptText: qsTr("Quitar"),
+            danger: true
+        }, () => contents.remove(part))
     }
     Component {
         id: picker
@@ -75,6 +76,39 @@ Column {
             onToggled: on => panel.requiring = on
         }
     }
+    Label {
+        width: panel.width - 32
+        visible: text !== ""
+        text: contents.careersText
+        wrapMode: Text.Wrap
+        size: 13
+        color: Theme.mutedTextColor
+    }
+    Flow {
+        width: panel.width - 32
+        visible: panel.mixed
+        spacing: 8
+
+        Repeater {
+            model: [["", qsTr("Todos")], ["own", qsTr("Propios + Cesión")], ["lent", qsTr("Préstamo")]]
+
+            FilterTabChip {
+                required property var modelData
+
+                text: modelData[1]
+                selected: panel.origin === modelData[0]
+                onClicked: panel.chosenOrigin = modelData[0]
+            }
+        }
+        Label {
+            height: 36
+            verticalAlignment: Text.AlignVCenter
+            visible: panel.origin !== ""
+            text: qsTr("Quitá el filtro para reordenar.")
+            size: 13
+            color: Theme.mutedTextColor
+        }
+    }
     LoadFailureNotice {
         width: panel.width - 32
         title: qsTr("No se pudo leer el contenido")
@@ -98,12 +132,14 @@ Column {
     ReorderList {
         width: panel.width - 32
         model: contents.parts
+        movable: panel.origin === ""
         onMoved: (from, to) => contents.move(from, to)
 
         ProductPartRow {
             parts: contents
             requiring: panel.requiring
-            onRemoveRequested: panel.remove(row)
+            visible: panel.origin === "" || row.lent === (panel.origin === "lent")
+            onRemoveRequested: contents.askToRemove(row)
         }
     }
     Repeater {

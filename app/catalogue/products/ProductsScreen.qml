@@ -108,7 +108,7 @@ ListPage {
             kind: page.kind
             onSaved: (row, product) => {
                 catalogue.take(row);
-                if (isNew)
+                if (isNew && page.kind !== "career")
                     page.configure(product.id);
             }
         }

@@ -43,6 +43,7 @@ struct ProductPart {
     Q_PROPERTY(QString pictureUrl MEMBER pictureUrl)
     Q_PROPERTY(QString cardImageUrl MEMBER cardImageUrl)
     Q_PROPERTY(QString origin MEMBER origin)
+    Q_PROPERTY(bool lent READ isLent)
     Q_PROPERTY(bool inCatalog MEMBER inCatalog)
     Q_PROPERTY(QString lengthText MEMBER lengthText)
     Q_PROPERTY(QStringList courseIds MEMBER courseIds)
@@ -62,6 +63,7 @@ public:
     QStringList courseIds; ///< of a bundle's program
     QString prerequisiteId; ///< of a program's course, the one that has to be passed first
 
+    bool isLent() const { return origin == "personal_draft_loaned"; }
     bool operator==(const ProductPart &) const = default;
 };
 

@@ -1,6 +1,6 @@
 #include "composition.h"
 
-#include "backendclient.h"
+#include "allrows.h"
 #include "checkout.h"
 #include "coursecards.h"
 #include "fields.h"
@@ -134,21 +134,45 @@ Task<> retireProduct(QString kind, QString id)
                                : say(QT_TRANSLATE_NOOP("Composition", "eliminar el bundle")));
 }
 
+static const QStringList holding{"awaiting_proof", "in_review", "approved"};
+
 Task<int> countStudents(QString kind, QString id)
 {
-    auto enrolled = backend().from(kind + "_enrollments").select("id").eq(kind + "_id", id);
-    return enrolled.in("status", {"awaiting_proof", "in_review", "approved"}).count();
+    return backend().from(kind + "_enrollments").select("id").eq(kind + "_id", id).in("status", holding).count();
+}
+
+Task<int> countStudentsThrough(QString kind, QString id, bool withBundles)
+{
+    QList<std::pair<QString, QStringList>> ways{{kind, {id}}};
+    if (kind == "program") {
+        for (const auto &[around, table] : {std::pair{"career", "career_programs"}, {"bundle", "bundle_items"}}) {
+            const QString column = QLatin1String(around) + "_id";
+            QStringList ids;
+            for (const QJsonValue &row : co_await backend().from(table).select(column).eq("program_id", id).rows())
+                ids.append(textOf(row[column]));
+            if (!ids.isEmpty() && (withBundles || around != QLatin1String("bundle")))
+                ways.append({around, ids});
+        }
+    }
+    QSet<QString> students;
+    for (const auto &[way, ids] : ways) {
+        auto enrolled = backend().from(way + "_enrollments").select("id,user_id").in(way + "_id", ids).in("status", holding);
+        for (const QJsonValue &row : co_await allRows(enrolled))
+            students.insert(textOf(row["user_id"]));
+    }
+    co_return int(students.size());
 }
 
 Task<QStringList> loadCareersOf(QString programId)
 {
-    auto links = backend().from("career_programs").select("careers!inner(name,is_active)").eq("program_id", programId);
-    QStringList names;
+    auto links = backend().from("career_programs").select("careers!inner(*)").eq("program_id", programId);
+    QStringList careers;
     for (const QJsonValue &row : co_await links.rows()) {
-        if (row["careers"]["is_active"] == true)
-            names.append(textOf(row["careers"]["name"]));
+        const QJsonObject career = row["careers"].toObject();
+        if (career["is_active"] == true)
+            careers.append(textOf(career["name"]) + " (" + careerFacts(career).mid(0, 2).join(" · ") + ')');
     }
-    co_return names;
+    co_return careers;
 }
 
 Task<QList<ProductPart>> loadParts(QString kind, QString id)
@@ -202,12 +226,16 @@ Task<> removePart(QString kind, QString id, ProductPart part)
                                : say(QT_TRANSLATE_NOOP("Composition", "quitar el contenido")));
 }
 
-Task<> savePartOrder(QString kind, QString id, QStringList partIds)
+Task<bool> savePartOrder(QString kind, QString id, QStringList partIds)
 {
     const Links &links = linksOf(kind);
     auto linked = backend().from(links.table).select(links.part + ",sort_order").eq(links.owner, id);
-    for (const QJsonValue &row : co_await linked.order("sort_order").rows()) {
-        if (const QString part = textOf(row[links.part]); !partIds.contains(part))
+    QStringList stored;
+    for (const QJsonValue &row : co_await linked.order("sort_order").rows())
+        stored.append(textOf(row[links.part]));
+    const bool complete = partIds.removeIf([&stored](const QString &part) { return !stored.contains(part); }) == 0;
+    for (const QString &part : std::as_const(stored)) {
+        if (!partIds.contains(part))
             partIds.append(part);
     }
     // No two may have the same place, not even for a moment. A bundle's may.
@@ -220,6 +248,7 @@ Task<> savePartOrder(QString kind, QString id, QStringList partIds)
                                        : say(QT_TRANSLATE_NOOP("Composition", "reordenar el contenido")));
         }
     }
+    co_return complete;
 }
 
 Task<> setPrerequisite(QString programId, QString courseId, QString prerequisiteId)

@@ -13,7 +13,9 @@ Task<QJsonObject> updateProduct(QString kind, QString id, QJsonObject values);
 Task<> retireProduct(QString kind, QString id);
 /// How many people have access by it, or soon will.
 Task<int> countStudents(QString kind, QString id);
-/// The names of the careers that a program is part of.
+/// How many people have it by this product or by what it is part of. A bundle keeps a program that is only retired.
+Task<int> countStudentsThrough(QString kind, QString id, bool withBundles);
+/// The careers that a program is part of, each with its level and kind.
 Task<QStringList> loadCareersOf(QString programId);
 
 Task<QList<ProductPart>> loadParts(QString kind, QString id);
@@ -23,8 +25,8 @@ Task<QList<ProductPart>> loadPartChoices(QString kind, QString institutionId, QS
 Task<> addPart(QString kind, QString id, ProductPart part);
 /// No course of a program requires it any longer.
 Task<> removePart(QString kind, QString id, ProductPart part);
-/// Numbers every part, also those that aren't shown any more.
-Task<> savePartOrder(QString kind, QString id, QStringList partIds);
+/// Numbers every part, also those that aren't shown any more. False when some of these have been taken out meanwhile.
+Task<bool> savePartOrder(QString kind, QString id, QStringList partIds);
 /// Without a prerequisite none is needed. It has to stand before the course.
 Task<> setPrerequisite(QString programId, QString courseId, QString prerequisiteId);
 

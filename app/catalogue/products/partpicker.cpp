@@ -6,7 +6,7 @@
 /// An institution's own courses and those ceded to it, or those lent to it.
 static bool comesFrom(const ProductPart &part, const QVariant &origin)
 {
-    return (part.origin == "personal_draft_loaned") == (origin == "loaned");
+    return part.isLent() == (origin == "loaned");
 }
 
 PartPickerState::PartPickerState()

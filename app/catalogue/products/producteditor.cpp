@@ -136,11 +136,14 @@ void ProductEditorState::save()
                 co_return void(Q_EMIT saved({}, m_edited));
             if (isNew())
                 values["organization_id"] = shared<InstitutionContextStore>().current().id;
-            const QJsonObject row =
-                co_await whileShown(isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values));
+            QJsonObject row;
+            try {
+                row = co_await whileShown(isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values));
+            } catch (const BackendError &error) {
+                throw Refusal([kind = m_kind, error] { return tr("No se pudo guardar: %1").arg(productErrorText(kind, error)); });
+            }
             Q_EMIT saved(row, parseComposedProduct(m_kind, row));
-        },
-        [](const std::exception &error) { return tr("No se pudo guardar: %1").arg(productErrorText({}, error)); });
+        });
 }
 
 #include "moc_producteditor.cpp"

@@ -4,15 +4,38 @@
 #include "coverimages.h"
 #include "snackbars.h"
 
+#include <QCoroTimer>
+
+/// An order of a product's parts on its way to the service.
+struct ProductPartsState::Order {
+    CatalogueProduct product;
+    QList<ProductPart> parts;
+    bool isNew = true; ///< since the last writing began
+    bool isDisturbed = false; ///< what was read meanwhile may have been half written
+};
+
 void ProductPartsState::load()
 {
+    if (m_order)
+        m_order->isDisturbed = true;
     read(m_reading, loadParts(m_product.kind, m_product.id), [this](const QList<ProductPart> &parts) { m_parts.set(parts); });
+    if (m_product.kind == "program")
+        read(m_readingCareers, loadCareersOf(m_product.id), [this](const QStringList &careers) { m_careers = careers; });
     read(m_counting, countStudents(m_product.kind, m_product.id), [this](int students) { m_students = students; });
 }
 
 QString ProductPartsState::studentsText() const
 {
     return m_students ? tr("%n inscriptos", nullptr, *m_students) : tr("— inscriptos");
+}
+
+QString ProductPartsState::careersText() const
+{
+    if (m_product.kind != "program" || (!m_readingCareers.loaded && m_readingCareers.failure().isEmpty()))
+        return {};
+    return !m_readingCareers.failure().isEmpty() ? tr("No se pudo leer en qué carreras se usa.")
+        : m_careers.isEmpty()                    ? tr("No está asociado a ninguna carrera.")
+                                                 : tr("Se usa en: %1").arg(m_careers.join(", "));
 }
 
 void ProductPartsState::add(const QList<ProductPart> &choices)
@@ -22,19 +45,22 @@ void ProductPartsState::add(const QList<ProductPart> &choices)
 
 Task<> ProductPartsState::addAll(QList<ProductPart> choices)
 {
+    const QPointer<ProductPartsState> card(this);
+    const CatalogueProduct product = m_product;
     int added = 0;
     QString failure;
     for (const ProductPart &choice : choices) {
         try {
-            co_await addPart(m_product.kind, m_product.id, choice);
+            co_await addPart(product.kind, product.id, choice);
             ++added;
         } catch (const std::exception &error) {
-            failure = productErrorText(m_product.kind, error);
+            failure = productErrorText(product.kind, error);
         }
     }
-    load();
-    const QString done = m_product.kind == "program" ? tr("%n cursos agregados al programa.", nullptr, added)
-        : m_product.kind == "career"                 ? tr("%n programas agregados a la carrera.", nullptr, added)
+    if (card)
+        load();
+    const QString done = product.kind == "program" ? tr("%n cursos agregados al programa.", nullptr, added)
+        : product.kind == "career"                 ? tr("%n programas agregados a la carrera.", nullptr, added)
                                                      : tr("Agregado al bundle.");
     if (failure.isEmpty())
         snackBars().show(done, SnackBars::Success);
@@ -42,6 +68,29 @@ Task<> ProductPartsState::addAll(QList<ProductPart> choices)
         snackBars().show(tr("Se agregaron %1. Error: %2").arg(added).arg(failure), SnackBars::Error);
     else
         snackBars().show(tr("No se pudo agregar: %1").arg(failure), SnackBars::Error);
+}
+
+static Task<QString> describeRemoval(CatalogueProduct product, ProductPart part)
+{
+    const QString name = part.name.isEmpty() ? ProductPartsState::tr("este curso") : part.name;
+    const QString text = product.kind == "program"
+        ? ProductPartsState::tr("¿Quitar \"%1\" del programa? El curso sigue disponible en el catálogo de la institución.").arg(name)
+        : product.kind == "career"
+        ? ProductPartsState::tr("¿Quitar \"%1\" de esta carrera? El programa sigue disponible en la institución.").arg(name)
+        : ProductPartsState::tr("¿Quitar \"%1\" del bundle?").arg(name);
+    try {
+        const int students = co_await countStudentsThrough(product.kind, product.id, true);
+        co_return students == 0 ? text
+                                : text + "\n\n"
+                + ProductPartsState::tr("%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).", nullptr, students);
+    } catch (const BackendError &) {
+        co_return text + "\n\n" + ProductPartsState::tr("No se pudo comprobar cuántos alumnos dejan de tener acceso.");
+    }
+}
+
+void ProductPartsState::askToRemove(const ProductPart &part)
+{
+    read(m_asking, describeRemoval(m_product, part), [this, part](const QString &text) { Q_EMIT removalAsked(part, text); });
 }
 
 void ProductPartsState::remove(const ProductPart &part)
@@ -129,53 +178,76 @@ Task<> ProductPartsState::change(ProductPart part, std::function<Task<>()> start
     }
     m_busy.removeOne(part.id);
     Q_EMIT changed();
-    if (!failure.isEmpty())
+    if (!failure.isEmpty()) {
         snackBars().show(failed(failure), SnackBars::Error);
+        load(); // somebody else may have changed it
+    }
 }
 
 void ProductPartsState::move(int from, int to)
 {
     QList<ProductPart> parts = all();
-    if (from == to || !parts.isEmpty() && (from < 0 || to < 0 || from >= parts.size() || to >= parts.size()))
+    if (from == to || std::min(from, to) < 0 || std::max(from, to) >= parts.size())
         return;
     parts.move(from, to);
     m_parts.set(parts);
-    m_orderWanted = true;
-    if (!m_ordering)
-        runDetached(saveOrder());
-}
-
-Task<> ProductPartsState::saveOrder()
-{
-    m_ordering = true;
-    try {
-        while (std::exchange(m_orderWanted, false)) {
-            QStringList ids;
-            for (const ProductPart &part : all())
-                ids.append(part.id);
-            co_await whileShown(savePartOrder(m_product.kind, m_product.id, ids));
-            if (!m_orderWanted && m_product.kind == "program")
-                co_await whileShown(mendPrerequisites());
-        }
-    } catch (const FlowEnded &) {
-        throw;
-    } catch (const std::exception &error) {
-        snackBars().show(tr("Error al reordenar: %1").arg(productErrorText(m_product.kind, error)), SnackBars::Error);
-        m_orderWanted = false;
-        load();
+    Q_EMIT changed();
+    if (m_order) {
+        m_order->parts = parts;
+        m_order->isNew = true;
+    } else {
+        m_order = std::make_shared<Order>(Order{m_product, parts});
+        runDetached(saveOrder(this, m_order));
     }
-    m_ordering = false;
 }
 
-Task<> ProductPartsState::mendPrerequisites()
+Task<> ProductPartsState::saveOrder(QPointer<ProductPartsState> card, std::shared_ptr<Order> order)
+{
+    QString failure;
+    for (std::chrono::seconds pause(1); order->isNew && failure.isEmpty();) {
+        order->isNew = false;
+        QStringList ids;
+        for (const ProductPart &part : std::as_const(order->parts))
+            ids.append(part.id);
+        bool isLost = false;
+        try {
+            if (!co_await savePartOrder(order->product.kind, order->product.id, ids))
+                order->isDisturbed = true;
+            if (!order->isNew && order->product.kind == "program")
+                co_await mendPrerequisites(card, order);
+        } catch (const BackendError &error) {
+            // Half an order is one that nobody has chosen.
+            isLost = error.isOutage() && pause < std::chrono::seconds(30);
+            if (!isLost)
+                failure = productErrorText(order->product.kind, error);
+        }
+        if (isLost) {
+            order->isNew = true;
+            co_await QCoro::sleepFor(pause);
+            pause *= 2;
+        }
+    }
+    if (!failure.isEmpty())
+        snackBars().show(tr("Error al reordenar: %1").arg(failure), SnackBars::Error);
+    if (!card)
+        co_return;
+    card->m_order.reset();
+    if (!failure.isEmpty() || order->isDisturbed)
+        card->load();
+}
+
+Task<> ProductPartsState::mendPrerequisites(QPointer<ProductPartsState> card, std::shared_ptr<Order> order)
 {
     QStringList freed;
-    for (const QString &id : misplacedPrerequisites(all())) {
-        const auto course = std::ranges::find(all(), id, &ProductPart::productId);
-        ProductPart changed = *course;
-        co_await setPrerequisite(m_product.id, id, {});
+    const QList<ProductPart> parts = order->parts;
+    for (const QString &id : misplacedPrerequisites(parts)) {
+        co_await setPrerequisite(order->product.id, id, {});
+        ProductPart changed = *std::ranges::find(parts, id, &ProductPart::productId);
         changed.prerequisiteId.clear();
-        m_parts.update(changed);
+        if (card) {
+            card->m_parts.update(changed);
+            Q_EMIT card->changed();
+        }
         freed.append(changed.name);
     }
     if (!freed.isEmpty())
@@ -204,20 +276,6 @@ QStringList ProductPartsState::productIds() const
     for (const ProductPart &part : all())
         ids.append(part.productId);
     return ids;
-}
-
-QString ProductPartsState::removalText(const ProductPart &part) const
-{
-    const QString name = part.name.isEmpty() ? tr("este curso") : part.name;
-    QString text = m_product.kind == "program"
-        ? tr("¿Quitar \"%1\" del programa? El curso sigue disponible en el catálogo de la institución.").arg(name)
-        : m_product.kind == "career" ? tr("¿Quitar \"%1\" de esta carrera? El programa sigue disponible en la institución.").arg(name)
-                                     : tr("¿Quitar \"%1\" del bundle?").arg(name);
-    if (!m_students)
-        return text + "\n\n" + tr("No se pudo comprobar cuántos alumnos dejan de tener acceso.");
-    if (*m_students > 0)
-        text += "\n\n" + tr("%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).", nullptr, *m_students);
-    return text;
 }
 
 #include "moc_productparts.cpp"

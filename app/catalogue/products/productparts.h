@@ -11,9 +11,12 @@ class ProductPartsState : public ScreenState {
     Q_PROPERTY(CatalogueProduct product MEMBER m_product NOTIFY changed REQUIRED)
     Q_PROPERTY(QAbstractItemModel *parts READ parts CONSTANT)
     Q_PROPERTY(int count READ count NOTIFY changed)
+    Q_PROPERTY(int lentCount READ lentCount NOTIFY changed)
     Q_PROPERTY(int courseCount READ courseCount NOTIFY changed)
     /// How many people have access by the product: "12 inscriptos", or "—" when that isn't known.
     Q_PROPERTY(QString studentsText READ studentsText NOTIFY changed)
+    /// Which careers a program is part of.
+    Q_PROPERTY(QString careersText READ careersText NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action adding READ adding NOTIFY changed)
     /// The ids of parts that are being changed.
@@ -21,9 +24,12 @@ class ProductPartsState : public ScreenState {
 
 public:
     Q_INVOKABLE void load();
+    /// Adds them also when the card closes meanwhile.
     Q_INVOKABLE void add(const QList<ProductPart> &choices);
+    /// Finds out how many people lose it; `removalAsked` comes then.
+    Q_INVOKABLE void askToRemove(const ProductPart &part);
     Q_INVOKABLE void remove(const ProductPart &part);
-    /// Shows the new order at once. Moves are stored one after the other.
+    /// Shows the new order at once. Moves are stored one after the other, also when the card closes or the connection is lost.
     Q_INVOKABLE void move(int from, int to);
     Q_INVOKABLE void require(const ProductPart &course, const QString &prerequisiteId);
     /// Puts a picture of the person's choice on a course within the program, or takes it away.
@@ -34,32 +40,39 @@ public:
     Q_INVOKABLE QVariantList prerequisitesFor(const ProductPart &course) const;
     Q_INVOKABLE QString nameOf(const QString &productId) const;
     Q_INVOKABLE QStringList productIds() const;
-    /// What to ask before a part is taken out, with how many people lose it.
-    Q_INVOKABLE QString removalText(const ProductPart &part) const;
 
     QAbstractItemModel *parts() { return &m_parts; }
     const QList<ProductPart> &all() const { return m_parts.all(); }
     int count() const { return int(all().size()); }
+    int lentCount() const { return int(std::ranges::count_if(all(), &ProductPart::isLent)); }
     int courseCount() const { return countDistinctCourses(all()); }
     QString studentsText() const;
+    QString careersText() const;
     const Reading &reading() const { return m_reading; }
     const Action &adding() const { return m_adding; }
 
+Q_SIGNALS:
+    void removalAsked(const ProductPart &part, const QString &text);
+
 private:
+    struct Order;
+
     Task<> addAll(QList<ProductPart> choices);
     Task<> uploadImage(ProductPart course);
     Task<> change(ProductPart part, std::function<Task<>()> start, QString (*failed)(const QString &reason));
-    Task<> saveOrder();
+    static Task<> saveOrder(QPointer<ProductPartsState> card, std::shared_ptr<Order> order);
     /// Clears requirements that the order no longer allows, and says so.
-    Task<> mendPrerequisites();
+    static Task<> mendPrerequisites(QPointer<ProductPartsState> card, std::shared_ptr<Order> order);
 
     CatalogueProduct m_product;
     Rows<ProductPart> m_parts;
     Reading m_reading;
     Reading m_counting;
+    Reading m_asking;
+    Reading m_readingCareers;
+    QStringList m_careers;
     std::optional<int> m_students;
     Action m_adding;
     QStringList m_busy;
-    bool m_ordering = false;
-    bool m_orderWanted = false; ///< it has changed since the last writing began
+    std::shared_ptr<Order> m_order; ///< while it is on its way
 };

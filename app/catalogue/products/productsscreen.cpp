@@ -31,7 +31,7 @@ Task<QString> ProductsScreenState::describeRetirement(ComposedProduct product)
             : product.kind == "career"         ? tr("¿Eliminar la carrera \"%1\"? Los programas no se tocan.").arg(product.name)
                                        : tr("¿Eliminar \"%1\"? Los programas y cursos no se tocan.").arg(product.name)};
     try {
-        if (const int students = co_await countStudents(product.kind, product.id); students > 0)
+        if (const int students = co_await countStudentsThrough(product.kind, product.id, false); students > 0)
             text.append(tr("%n alumnos pierden el acceso que les da (no el que tengan por otra compra).", nullptr, students));
     } catch (const BackendError &) {
         text.append(tr("No se pudo comprobar cuántos alumnos pierden el acceso."));

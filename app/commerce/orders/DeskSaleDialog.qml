@@ -18,13 +18,13 @@ Dialog {
     text: qsTr("El alumno pagó en la sucursal. Se crea una orden PENDIENTE; validala abajo (Validar pago) para inscribirlo con la vigencia del plan del producto.")
     maximumWidth: 560
     acceptText: qsTr("Registrar")
-    acceptEnabled: form.reading.loaded && (form.isNewStudent || form.student.userId !== "")
+    acceptEnabled: form.reading.loaded
     closeOnAccept: false
     busy: form.selling.busy
     failure: form.selling.failure
     onAccepted: {
         tried = true;
-        if (!form.isNewStudent || form.hasAccount || phone.number !== "")
+        if (form.isNewStudent ? form.hasAccount || phone.number !== "" : form.student.userId !== "")
             form.sell();
     }
     Component.onCompleted: form.load()
@@ -69,6 +69,12 @@ Dialog {
         icon.name: "user"
         text: form.student.userId ? form.student.name : qsTr("Elegir alumno…")
         onClicked: Dialogs.showAppDialog(dialog.contentItem, people, {})
+    }
+    Label {
+        visible: dialog.tried && !form.isNewStudent && form.student.userId === ""
+        text: qsTr("Elegí un alumno o creá uno nuevo.")
+        size: 13
+        color: Theme.errorTextColor
     }
     Column {
         width: parent?.width ?? 0

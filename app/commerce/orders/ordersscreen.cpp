@@ -1,7 +1,6 @@
 #include "ordersscreen.h"
 
 #include "backendclient.h"
-#include "checkout.h"
 #include "institutioncontextstore.h"
 #include "plandialogs.h"
 #include "snackbars.h"
@@ -71,39 +70,44 @@ QString OrdersScreenState::confirmationText(const Order &order) const
 void OrdersScreenState::confirm(const Order &order)
 {
     const QString done = order.productKind == "program" ? tr("Pago validado: %1 quedó inscripto en el programa.") : tr("Pago validado: %1 quedó inscripto en el curso.");
-    act(m_deciding, [=, this] { return decide(order, "confirm_order", done.arg(buyerOf(order))); });
+    act(m_deciding, [=, this] { return decide(order, "confirm_order", "paid", done.arg(buyerOf(order))); });
 }
 
 void OrdersScreenState::cancel(const Order &order)
 {
-    act(m_deciding, [=, this] { return decide(order, "cancel_order", tr("Orden cancelada.")); });
+    act(m_deciding, [=, this] { return decide(order, "cancel_order", "cancelled", tr("Orden cancelada.")); });
 }
 
-Task<> OrdersScreenState::decide(Order order, QString procedure, QString done)
+Task<> OrdersScreenState::decide(Order order, QString procedure, QString status, QString done)
 {
     std::exception_ptr failure;
+    bool isUnanswered = false, isExplained = false;
     try {
         co_await whileShown(backend().call(procedure, {{"p_order_id", order.id}}));
-        snackBars().show(done, SnackBars::Success);
     } catch (const BackendError &error) {
-        if (error.code == "PT402")
-            shared<PlanDialogs>().showLimit(error.details);
-        else if ((error.message + error.details).contains("invalid_order_status"))
+        isUnanswered = error.isOutage();
+        if ((error.message + error.details).contains("invalid_order_status"))
             failure = std::make_exception_ptr(Refusal([] { return tr("La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está."); }));
-        else if (const QString rule = saleRuleErrorText(error); !rule.isEmpty())
-            failure = std::make_exception_ptr(Refusal([rule] { return rule; }));
+        else if (handlePlanLimitError(error))
+            isExplained = true;
         else
             failure = std::current_exception();
     }
     // Whatever happened, the row shows what the service has.
     try {
-        m_orders.update(co_await whileShown(loadOrder(order.id)));
+        const Order stored = co_await whileShown(loadOrder(order.id));
+        m_orders.update(stored);
+        if (isUnanswered && stored.status == status)
+            failure = nullptr; // only the answer was lost
     } catch (const BackendError &) {
         if (!failure)
             reload();
     }
     if (failure)
         std::rethrow_exception(failure);
+    if (isExplained)
+        co_return;
+    snackBars().show(done, SnackBars::Success);
     Q_EMIT decided(order.id);
 }
 
@@ -136,8 +140,13 @@ Task<> OrdersScreenState::answer(WithdrawalRequest request, bool accept, QString
     m_withdrawals.set(open);
     if (alreadyResolved)
         snackBars().show(tr("Otro admin ya lo resolvió."), SnackBars::Neutral);
-    if (!request.order.id.isEmpty())
+    if (request.order.id.isEmpty())
+        co_return;
+    try {
         m_orders.update(co_await whileShown(loadOrder(request.order.id)));
+    } catch (const BackendError &) {
+        reload(); // the answer itself is stored
+    }
 }
 
 #include "moc_ordersscreen.cpp"

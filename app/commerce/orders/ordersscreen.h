@@ -40,12 +40,12 @@ public:
     const Action &deciding() const { return m_deciding; }
 
 Q_SIGNALS:
-    /// The order is as the service has it now.
+    /// The order is as the person wanted it.
     void decided(const QString &orderId);
 
 private:
     void followInstitution();
-    Task<> decide(Order order, QString procedure, QString done);
+    Task<> decide(Order order, QString procedure, QString status, QString done);
     Task<> answer(WithdrawalRequest request, bool accept, QString note, bool revokeAccess);
 
     QString m_institutionId;

@@ -12,7 +12,7 @@ Page {
         const plan = offer.plan;
         if (offer.action.kind === 1) {
             if (!shop.askByMail(plan))
-                Dialogs.showAppDialog(page, mail, {text: shop.mailText(plan)});
+                Dialogs.showAppDialog(page, mail, {written: shop.mailText(plan)});
         } else if (offer.action.kind === 2) {
             shop.checkOut(plan);
         } else if (offer.action.kind === 3) {
@@ -25,7 +25,7 @@ Page {
         }
     }
 
-    title: qsTr("Planes")
+    title: qsTr("Plan de la institución")
     subtitle: shop.soldOnline ? qsTr("Elegí el plan para tu institución. Se paga con tarjeta a través de Stripe y se activa apenas se confirma el pago. Enterprise se contrata por contacto directo.")
         : qsTr("Elegí el plan para tu institución. La contratación es por contacto directo: te respondemos a la brevedad.")
     reading: shop.reading
@@ -77,13 +77,29 @@ Page {
 
         Dialog {
             id: message
+
+            property string written
+
             title: qsTr("Contactar para contratar")
+            text: qsTr("No se pudo abrir el programa de correo. Escribinos a %1 con este mensaje:").arg(page.shopState.billingAddress)
             maximumWidth: 560
             acceptText: qsTr("Copiar mensaje")
             rejectText: qsTr("Cerrar")
             onAccepted: {
-                Sharing.copy(text);
+                Sharing.copy(written);
                 SnackBars.show(qsTr("Mensaje copiado al portapapeles."));
+            }
+
+            TextEdit {
+                width: parent?.width ?? 0
+                readOnly: true
+                selectByMouse: true
+                wrapMode: TextEdit.Wrap
+                text: message.written
+                color: Theme.textColor
+                selectionColor: Theme.accentColor
+                selectedTextColor: Theme.textOnAccentColor
+                font.pixelSize: Theme.textSize(13)
             }
         }
     }
@@ -142,7 +158,7 @@ Page {
     EmptyState {
         visible: shop.reading.loaded && shop.plans.length === 0
         title: qsTr("No hay planes disponibles")
-        text: qsTr("El catálogo de planes no está cargado todavía.")
+        text: qsTr("El catálogo de planes no está cargado todavía. Escribinos a %1 y te asesoramos.").arg(shop.billingAddress)
         actionText: qsTr("Reintentar")
         onActionRequested: shop.load(true)
     }

@@ -78,6 +78,11 @@ bool PlatformPlanScreenState::isOperatorsOwn() const
     return isOperatorPlanCode(shared<InstitutionContextStore>().current().planCode);
 }
 
+QString PlatformPlanScreenState::billingAddress() const
+{
+    return config().billingAddress;
+}
+
 PlanBanner PlatformPlanScreenState::banner() const
 {
     return m_billing ? planBannerOf(*m_billing, Clock::now()) : PlanBanner();

@@ -46,6 +46,7 @@ class PlatformPlanScreenState : public ScreenState {
     Q_PROPERTY(bool soldOnline READ isSoldOnline NOTIFY changed)
     Q_PROPERTY(bool annual MEMBER m_annual NOTIFY changed)
     Q_PROPERTY(int savings READ savings NOTIFY changed)
+    Q_PROPERTY(QString billingAddress READ billingAddress CONSTANT)
 
 public:
     PlatformPlanScreenState();
@@ -76,6 +77,7 @@ public:
     PlanBanner banner() const;
     bool isSoldOnline() const { return m_billing && !m_billing->managedByContract; }
     int savings() const { return yearlySavings(m_plans); }
+    QString billingAddress() const;
 
 Q_SIGNALS:
     void paymentBegun(const PlatformPlan &plan);

@@ -11,8 +11,12 @@ bool BillingStatus::isLive() const
 
 QDateTime parseDeadline(const QJsonValue &value)
 {
-    const QDateTime end = parseTimestamp(value);
-    return end.isValid() ? end.addSecs(-60) : end;
+    const QDateTime end = parseTimestamp(value).toUTC();
+    if (!end.isValid())
+        return {};
+    const QDateTime last = end.addSecs(-60);
+    // The end of a day is the end of that day wherever one is.
+    return end.time() == QTime(0, 0) ? QDateTime(last.date(), last.time()) : last;
 }
 
 BillingStatus parseBillingStatus(const QJsonObject &answer)

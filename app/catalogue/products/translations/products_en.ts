@@ -28,7 +28,7 @@
     </message>
     <message>
         <source>eliminar la carrera</source>
-        <translation>delete the career</translation>
+        <translation>delete the degree</translation>
     </message>
     <message>
         <source>eliminar el bundle</source>
@@ -76,7 +76,7 @@
     </message>
     <message>
         <source>Ya existe una carrera con ese nombre.</source>
-        <translation>There is a career of that name already.</translation>
+        <translation>There is a degree of that name already.</translation>
     </message>
     <message>
         <source>La duración debe estar entre 1 y 240.</source>
@@ -197,6 +197,10 @@
         <source>Institucional</source>
         <translation>Institution&apos;s own</translation>
     </message>
+    <message>
+        <source>Duración</source>
+        <translation>Length</translation>
+    </message>
 </context>
 <context>
     <name>ProductEditorDialog</name>
@@ -206,7 +210,7 @@
     </message>
     <message>
         <source>Nueva carrera</source>
-        <translation>New career</translation>
+        <translation>New degree</translation>
     </message>
     <message>
         <source>Nuevo bundle</source>
@@ -218,7 +222,7 @@
     </message>
     <message>
         <source>Editar carrera</source>
-        <translation>Edit career</translation>
+        <translation>Edit degree</translation>
     </message>
     <message>
         <source>Editar bundle</source>
@@ -254,7 +258,7 @@
     </message>
     <message>
         <source>Tipo de carrera</source>
-        <translation>Kind of career</translation>
+        <translation>Kind of degree</translation>
     </message>
     <message>
         <source>Elegí un nivel primero</source>
@@ -370,7 +374,7 @@
     </message>
     <message>
         <source>Quitar de la carrera</source>
-        <translation>Take out of the career</translation>
+        <translation>Take out of the degree</translation>
     </message>
     <message>
         <source>Quitar del bundle</source>
@@ -462,7 +466,7 @@
     </message>
     <message>
         <source>No hay programas asociados a esta carrera.</source>
-        <translation>This career has no programs.</translation>
+        <translation>This degree has no programs.</translation>
     </message>
     <message>
         <source>Sin contenido todavía.</source>
@@ -471,6 +475,22 @@
     <message>
         <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
         <translation>A fixed, published bundle: nothing is added or taken out. The order can be changed.</translation>
+    </message>
+    <message>
+        <source>Todos</source>
+        <translation>All</translation>
+    </message>
+    <message>
+        <source>Propios + Cesión</source>
+        <translation>Own + ceded</translation>
+    </message>
+    <message>
+        <source>Préstamo</source>
+        <translation>Loan</translation>
+    </message>
+    <message>
+        <source>Quitá el filtro para reordenar.</source>
+        <translation>Clear the filter to change the order.</translation>
     </message>
 </context>
 <context>
@@ -496,8 +516,8 @@
     <message numerus="yes">
         <source>%n programas agregados a la carrera.</source>
         <translation>
-            <numerusform>%n program added to the career.</numerusform>
-            <numerusform>%n programs added to the career.</numerusform>
+            <numerusform>%n program added to the degree.</numerusform>
+            <numerusform>%n programs added to the degree.</numerusform>
         </translation>
     </message>
     <message>
@@ -546,7 +566,7 @@
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; de esta carrera? El programa sigue disponible en la institución.</source>
-        <translation>Take &quot;%1&quot; out of this career? The program stays in the institution.</translation>
+        <translation>Take &quot;%1&quot; out of this degree? The program stays in the institution.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del bundle?</source>
@@ -562,6 +582,18 @@
             <numerusform>%n enrolled student loses access to it (unless another enrolment gives it).</numerusform>
             <numerusform>%n enrolled students lose access to it (unless another enrolment gives it).</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>No se pudo leer en qué carreras se usa.</source>
+        <translation>Could not read which degrees use it.</translation>
+    </message>
+    <message>
+        <source>No está asociado a ninguna carrera.</source>
+        <translation>It isn&apos;t part of any degree.</translation>
+    </message>
+    <message>
+        <source>Se usa en: %1</source>
+        <translation>Used in: %1</translation>
     </message>
 </context>
 <context>
@@ -596,31 +628,31 @@
     </message>
     <message>
         <source>Carreras</source>
-        <translation>Careers</translation>
+        <translation>Degrees</translation>
     </message>
     <message>
         <source>Gestioná las carreras y los programas que las componen. Abrí una para ver y ordenar sus programas.</source>
-        <translation>Keep the careers and the programs that they are made of. Open one to see its programs and put them in order.</translation>
+        <translation>Keep the degrees and the programs that they are made of. Open one to see its programs and put them in order.</translation>
     </message>
     <message>
         <source>Nueva carrera</source>
-        <translation>New career</translation>
+        <translation>New degree</translation>
     </message>
     <message>
         <source>Crear carrera</source>
-        <translation>Create career</translation>
+        <translation>Create degree</translation>
     </message>
     <message>
         <source>Todavía no creaste carreras</source>
-        <translation>You haven&apos;t created any careers yet</translation>
+        <translation>You haven&apos;t created any degrees yet</translation>
     </message>
     <message>
         <source>Las carreras agrupan programas.</source>
-        <translation>Careers are made of programs.</translation>
+        <translation>Degrees are made of programs.</translation>
     </message>
     <message>
         <source>No se pudieron cargar las carreras</source>
-        <translation>The careers could not be loaded</translation>
+        <translation>The degrees could not be loaded</translation>
     </message>
     <message>
         <source>Bundles</source>
@@ -668,7 +700,7 @@
     </message>
     <message>
         <source>Eliminar carrera</source>
-        <translation>Delete career</translation>
+        <translation>Delete degree</translation>
     </message>
     <message>
         <source>Eliminar bundle</source>
@@ -687,7 +719,7 @@
     </message>
     <message>
         <source>¿Eliminar la carrera &quot;%1&quot;? Los programas no se tocan.</source>
-        <translation>Delete the career &quot;%1&quot;? Its programs stay.</translation>
+        <translation>Delete the degree &quot;%1&quot;? Its programs stay.</translation>
     </message>
     <message>
         <source>¿Eliminar &quot;%1&quot;? Los programas y cursos no se tocan.</source>
@@ -707,13 +739,13 @@
     <message numerus="yes">
         <source>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</source>
         <translation>
-            <numerusform>This program is used in %n career (%1). When you delete it, it is taken out there.</numerusform>
-            <numerusform>This program is used in %n careers (%1). When you delete it, it is taken out there.</numerusform>
+            <numerusform>This program is used in %n degree (%1). When you delete it, it is taken out there.</numerusform>
+            <numerusform>This program is used in %n degrees (%1). When you delete it, it is taken out there.</numerusform>
         </translation>
     </message>
     <message>
         <source>No se pudo comprobar en qué carreras se usa.</source>
-        <translation>Nobody could check in which careers it is used.</translation>
+        <translation>Nobody could check in which degrees it is used.</translation>
     </message>
     <message>
         <source>Programa &quot;%1&quot; eliminado.</source>
@@ -721,7 +753,7 @@
     </message>
     <message>
         <source>Carrera &quot;%1&quot; eliminada.</source>
-        <translation>Career &quot;%1&quot; deleted.</translation>
+        <translation>Degree &quot;%1&quot; deleted.</translation>
     </message>
     <message>
         <source>Bundle &quot;%1&quot; eliminado.</source>

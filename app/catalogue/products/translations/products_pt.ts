@@ -197,6 +197,10 @@
         <source>Institucional</source>
         <translation>Institucional</translation>
     </message>
+    <message>
+        <source>Duración</source>
+        <translation>Duração</translation>
+    </message>
 </context>
 <context>
     <name>ProductEditorDialog</name>
@@ -472,6 +476,22 @@
         <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
         <translation>Bundle fixo e publicado: não se adicionam nem se retiram conteúdos. A ordem pode ser alterada.</translation>
     </message>
+    <message>
+        <source>Todos</source>
+        <translation>Todos</translation>
+    </message>
+    <message>
+        <source>Propios + Cesión</source>
+        <translation>Próprios + cessão</translation>
+    </message>
+    <message>
+        <source>Préstamo</source>
+        <translation>Empréstimo</translation>
+    </message>
+    <message>
+        <source>Quitá el filtro para reordenar.</source>
+        <translation>Remova o filtro para reordenar.</translation>
+    </message>
 </context>
 <context>
     <name>ProductPartsState</name>
@@ -562,6 +582,18 @@
             <numerusform>%n aluno inscrito perde o acesso a isto (a menos que o tenha por outra inscrição).</numerusform>
             <numerusform>%n alunos inscritos perdem o acesso a isto (a menos que o tenham por outra inscrição).</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>No se pudo leer en qué carreras se usa.</source>
+        <translation>Não foi possível ler em quais carreiras é usado.</translation>
+    </message>
+    <message>
+        <source>No está asociado a ninguna carrera.</source>
+        <translation>Não está associado a nenhuma carreira.</translation>
+    </message>
+    <message>
+        <source>Se usa en: %1</source>
+        <translation>Usado em: %1</translation>
     </message>
 </context>
 <context>

@@ -103,27 +103,27 @@
     </message>
     <message>
         <source>Plan asignado a la carrera.</source>
-        <translation>Plan assigned to the career.</translation>
+        <translation>Plan assigned to the degree.</translation>
     </message>
     <message>
         <source>Plan retirado de la carrera.</source>
-        <translation>Plan withdrawn from the career.</translation>
+        <translation>Plan withdrawn from the degree.</translation>
     </message>
     <message>
         <source>Carrera publicada en modo privado.</source>
-        <translation>Career published privately.</translation>
+        <translation>Degree published privately.</translation>
     </message>
     <message>
         <source>Carrera retirada de publicación.</source>
-        <translation>Career no longer published.</translation>
+        <translation>Degree no longer published.</translation>
     </message>
     <message>
         <source>Carrera ahora visible en el Store público.</source>
-        <translation>The career is now in the public Store.</translation>
+        <translation>The degree is now in the public Store.</translation>
     </message>
     <message>
         <source>Carrera retirada del Store. Los alumnos inscriptos mantienen acceso.</source>
-        <translation>Career taken out of the Store. Enrolled students keep their access.</translation>
+        <translation>Degree taken out of the Store. Enrolled students keep their access.</translation>
     </message>
     <message>
         <source>Plan asignado al bundle.</source>
@@ -167,11 +167,11 @@
     </message>
     <message>
         <source>Asigná un plan de precios antes de publicar la carrera.</source>
-        <translation>Assign a pricing plan before publishing the career.</translation>
+        <translation>Assign a pricing plan before publishing the degree.</translation>
     </message>
     <message>
         <source>La carrera debe estar publicada antes de mostrarla en el Store.</source>
-        <translation>The career has to be published before it can be shown in the Store.</translation>
+        <translation>The degree has to be published before it can be shown in the Store.</translation>
     </message>
     <message>
         <source>Asigná un plan de precios antes de publicar el bundle.</source>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>El alumno pagó en la sucursal. Se crea una orden PENDIENTE; validala abajo (Validar pago) para inscribirlo con la vigencia del plan del producto.</source>
-        <translation>The student has paid at your office. This makes a PENDING order; confirm its payment below to enrol them for as long as the product's plan says.</translation>
+        <translation>The student has paid at your office. This makes a PENDING order; confirm its payment below to enrol them for as long as the product&apos;s plan says.</translation>
     </message>
     <message>
         <source>Registrar</source>
@@ -67,6 +67,10 @@
         <source>Nro. de recibo, caja, aclaración...</source>
         <translation>Receipt number, till, remark...</translation>
     </message>
+    <message>
+        <source>Elegí un alumno o creá uno nuevo.</source>
+        <translation>Choose a student or create a new one.</translation>
+    </message>
 </context>
 <context>
     <name>DeskSaleState</name>
@@ -76,7 +80,7 @@
     </message>
     <message>
         <source>Ese email ya tiene cuenta en Tavello y quedó invitado, pero el mail no salió. Puede aceptar desde la app, en Vínculos; después registrás la inscripción.</source>
-        <translation>That email has an account in Tavello and is invited now, but the mail wasn't sent. They can accept in the app, under Links; then record the enrolment.</translation>
+        <translation>That email has an account in Tavello and is invited now, but the mail wasn&apos;t sent. They can accept in the app, under Links; then record the enrolment.</translation>
     </message>
     <message>
         <source>Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno.</source>

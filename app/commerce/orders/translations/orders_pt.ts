@@ -67,6 +67,10 @@
         <source>Nro. de recibo, caja, aclaración...</source>
         <translation>Nº do recibo, caixa, observação...</translation>
     </message>
+    <message>
+        <source>Elegí un alumno o creá uno nuevo.</source>
+        <translation>Escolha um aluno ou crie um novo.</translation>
+    </message>
 </context>
 <context>
     <name>DeskSaleState</name>

@@ -13,11 +13,11 @@
     </message>
     <message>
         <source>Servicio suspendido por falta de pago desde el %1: la institución no vende y el equipo no accede a los contenidos.</source>
-        <translation>Suspended for lack of payment since %1: the institution sells nothing and its team can't reach the contents.</translation>
+        <translation>Suspended for lack of payment since %1: the institution sells nothing and its team can&apos;t reach the contents.</translation>
     </message>
     <message>
         <source>Servicio suspendido por falta de pago: la institución no vende y el equipo no accede a los contenidos.</source>
-        <translation>Suspended for lack of payment: the institution sells nothing and its team can't reach the contents.</translation>
+        <translation>Suspended for lack of payment: the institution sells nothing and its team can&apos;t reach the contents.</translation>
     </message>
     <message>
         <source>Los alumnos ya inscriptos pueden cursar hasta el %1.</source>
@@ -188,16 +188,12 @@
         <translation>Confirm change</translation>
     </message>
     <message>
-        <source>Planes</source>
-        <translation>Plans</translation>
-    </message>
-    <message>
         <source>Elegí el plan para tu institución. Se paga con tarjeta a través de Stripe y se activa apenas se confirma el pago. Enterprise se contrata por contacto directo.</source>
-        <translation>Choose your institution's plan. It is paid by card through Stripe and active as soon as the payment is confirmed. Enterprise is arranged directly.</translation>
+        <translation>Choose your institution&apos;s plan. It is paid by card through Stripe and active as soon as the payment is confirmed. Enterprise is arranged directly.</translation>
     </message>
     <message>
         <source>Elegí el plan para tu institución. La contratación es por contacto directo: te respondemos a la brevedad.</source>
-        <translation>Choose your institution's plan. It is arranged directly: we answer soon.</translation>
+        <translation>Choose your institution&apos;s plan. It is arranged directly: we answer soon.</translation>
     </message>
     <message>
         <source>Error al cargar los planes</source>
@@ -245,23 +241,31 @@
     </message>
     <message>
         <source>Anual: cursos, programas y carreras sin límite de duración.</source>
-        <translation>Yearly: courses, programs and careers of any length.</translation>
+        <translation>Yearly: courses, programs and degrees of any length.</translation>
     </message>
     <message>
         <source>Mensual: cursos, programas y carreras de hasta 3 meses. Para duraciones mayores, plan anual.</source>
-        <translation>Monthly: courses, programs and careers of up to 3 months. For longer ones, take a yearly plan.</translation>
+        <translation>Monthly: courses, programs and degrees of up to 3 months. For longer ones, take a yearly plan.</translation>
     </message>
     <message>
         <source>No hay planes disponibles</source>
         <translation>There are no plans available</translation>
     </message>
     <message>
-        <source>El catálogo de planes no está cargado todavía.</source>
-        <translation>The catalogue of plans isn't filled yet.</translation>
-    </message>
-    <message>
         <source>Reintentar</source>
         <translation>Try again</translation>
+    </message>
+    <message>
+        <source>Plan de la institución</source>
+        <translation>Institution plan</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir el programa de correo. Escribinos a %1 con este mensaje:</source>
+        <translation>Could not open your mail program. Write to %1 with this message:</translation>
+    </message>
+    <message>
+        <source>El catálogo de planes no está cargado todavía. Escribinos a %1 y te asesoramos.</source>
+        <translation>There is no plan catalogue yet. Write to %1 and we will advise you.</translation>
     </message>
 </context>
 <context>
@@ -372,7 +376,7 @@
     </message>
     <message>
         <source>Carrera</source>
-        <translation>Career</translation>
+        <translation>Degree</translation>
     </message>
     <message>
         <source>Alumnos</source>
@@ -392,7 +396,7 @@
     </message>
     <message>
         <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Elegí el plan anual (sin límite de duración) o acortá la duración de estos, que están publicados:</source>
-        <translation>With the monthly plan courses, programs and careers can last up to 3 months. Choose the yearly plan (no limit), or shorten these, which are published:</translation>
+        <translation>With the monthly plan courses, programs and degrees can last up to 3 months. Choose the yearly plan (no limit), or shorten these, which are published:</translation>
     </message>
     <message>
         <source>%1: %2 en uso, el plan permite %3</source>
@@ -400,7 +404,7 @@
     </message>
     <message>
         <source>No entra en %1</source>
-        <translation>It doesn't fit into %1</translation>
+        <translation>It doesn&apos;t fit into %1</translation>
     </message>
     <message>
         <source>Para bajar a este plan primero hay que reducir:</source>
@@ -431,7 +435,7 @@ Datos de contacto:
 Gracias.</source>
         <translation>Hello,
 
-I would like the plan %1 (%2) for the institution "%3".
+I would like the plan %1 (%2) for the institution &quot;%3&quot;.
 
 Contact:
 - Institution: %3

@@ -188,10 +188,6 @@
         <translation>Confirmar mudança</translation>
     </message>
     <message>
-        <source>Planes</source>
-        <translation>Planos</translation>
-    </message>
-    <message>
         <source>Elegí el plan para tu institución. Se paga con tarjeta a través de Stripe y se activa apenas se confirma el pago. Enterprise se contrata por contacto directo.</source>
         <translation>Escolha o plano da sua instituição. O pagamento é com cartão pelo Stripe e ele é ativado assim que for confirmado. O Enterprise é contratado por contato direto.</translation>
     </message>
@@ -256,12 +252,20 @@
         <translation>Não há planos disponíveis</translation>
     </message>
     <message>
-        <source>El catálogo de planes no está cargado todavía.</source>
-        <translation>O catálogo de planos ainda não foi carregado.</translation>
-    </message>
-    <message>
         <source>Reintentar</source>
         <translation>Tentar novamente</translation>
+    </message>
+    <message>
+        <source>Plan de la institución</source>
+        <translation>Plano da instituição</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir el programa de correo. Escribinos a %1 con este mensaje:</source>
+        <translation>Não foi possível abrir o programa de e-mail. Escreva para %1 com esta mensagem:</translation>
+    </message>
+    <message>
+        <source>El catálogo de planes no está cargado todavía. Escribinos a %1 y te asesoramos.</source>
+        <translation>O catálogo de planos ainda não foi carregado. Escreva para %1 e ajudamos você.</translation>
     </message>
 </context>
 <context>
@@ -431,7 +435,7 @@ Datos de contacto:
 Gracias.</source>
         <translation>Olá,
 
-Quero contratar o plano %1 (%2) para a instituição "%3".
+Quero contratar o plano %1 (%2) para a instituição &quot;%3&quot;.
 
 Dados de contato:
 - Instituição: %3

@@ -5,23 +5,23 @@
     <name>Billing</name>
     <message>
         <source>Hay un pago pendiente de la suscripción anterior. Regularizalo desde &quot;Facturación&quot;.</source>
-        <translation>A payment of the last subscription is pending. Settle it under "Billing".</translation>
+        <translation>A payment of the last subscription is pending. Settle it under &quot;Billing&quot;.</translation>
     </message>
     <message>
         <source>La institución ya tiene una suscripción. Usá &quot;Cambiar a este plan&quot; o &quot;Facturación&quot;.</source>
-        <translation>The institution has a subscription already. Use "Change to this plan" or "Billing".</translation>
+        <translation>The institution has a subscription already. Use &quot;Change to this plan&quot; or &quot;Billing&quot;.</translation>
     </message>
     <message>
         <source>El plan de esta institución se gestiona por contrato. Escribinos para cambiarlo.</source>
-        <translation>This institution's plan is managed by contract. Write to us to change it.</translation>
+        <translation>This institution&apos;s plan is managed by contract. Write to us to change it.</translation>
     </message>
     <message>
         <source>El cobro en línea todavía no está habilitado. Escribinos y lo resolvemos.</source>
-        <translation>Paying online isn't possible yet. Write to us and we will see to it.</translation>
+        <translation>Paying online isn&apos;t possible yet. Write to us and we will see to it.</translation>
     </message>
     <message>
         <source>Ese plan no está disponible para contratar en línea.</source>
-        <translation>That plan can't be taken online.</translation>
+        <translation>That plan can&apos;t be taken online.</translation>
     </message>
     <message>
         <source>Todavía no hay datos de facturación para esta institución.</source>
@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>No hay una suscripción activa. Si hay un pago pendiente, regularizalo desde &quot;Facturación&quot;.</source>
-        <translation>There is no active subscription. If a payment is pending, settle it under "Billing".</translation>
+        <translation>There is no active subscription. If a payment is pending, settle it under &quot;Billing&quot;.</translation>
     </message>
     <message>
         <source>Ya tenés ese plan con esa facturación.</source>
@@ -37,7 +37,7 @@
     </message>
     <message>
         <source>El uso actual supera los topes de ese plan.</source>
-        <translation>What is in use exceeds that plan's limits.</translation>
+        <translation>What is in use exceeds that plan&apos;s limits.</translation>
     </message>
     <message>
         <source>El plan mensual admite cursos, programas y carreras de hasta 3 meses. Hay publicados de mayor duración: elegí el plan anual o cambiá su duración.</source>
@@ -49,11 +49,11 @@
     </message>
     <message>
         <source>Stripe rechazó la operación. Revisá el medio de pago en &quot;Facturación&quot; y probá de nuevo.</source>
-        <translation>Stripe refused it. Check the means of payment under "Billing" and try again.</translation>
+        <translation>Stripe refused it. Check the means of payment under &quot;Billing&quot; and try again.</translation>
     </message>
     <message>
         <source>Respuesta inválida del servidor.</source>
-        <translation>The server's answer makes no sense.</translation>
+        <translation>The server&apos;s answer makes no sense.</translation>
     </message>
     <message>
         <source>No se pudo abrir el navegador.</source>

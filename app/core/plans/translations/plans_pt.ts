@@ -5,11 +5,11 @@
     <name>Billing</name>
     <message>
         <source>Hay un pago pendiente de la suscripción anterior. Regularizalo desde &quot;Facturación&quot;.</source>
-        <translation>Há um pagamento pendente da assinatura anterior. Regularize-o em "Faturamento".</translation>
+        <translation>Há um pagamento pendente da assinatura anterior. Regularize-o em &quot;Faturamento&quot;.</translation>
     </message>
     <message>
         <source>La institución ya tiene una suscripción. Usá &quot;Cambiar a este plan&quot; o &quot;Facturación&quot;.</source>
-        <translation>A instituição já tem uma assinatura. Use "Mudar para este plano" ou "Faturamento".</translation>
+        <translation>A instituição já tem uma assinatura. Use &quot;Mudar para este plano&quot; ou &quot;Faturamento&quot;.</translation>
     </message>
     <message>
         <source>El plan de esta institución se gestiona por contrato. Escribinos para cambiarlo.</source>
@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>No hay una suscripción activa. Si hay un pago pendiente, regularizalo desde &quot;Facturación&quot;.</source>
-        <translation>Não há uma assinatura ativa. Se houver um pagamento pendente, regularize-o em "Faturamento".</translation>
+        <translation>Não há uma assinatura ativa. Se houver um pagamento pendente, regularize-o em &quot;Faturamento&quot;.</translation>
     </message>
     <message>
         <source>Ya tenés ese plan con esa facturación.</source>
@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>Stripe rechazó la operación. Revisá el medio de pago en &quot;Facturación&quot; y probá de nuevo.</source>
-        <translation>O Stripe recusou a operação. Verifique o meio de pagamento em "Faturamento" e tente de novo.</translation>
+        <translation>O Stripe recusou a operação. Verifique o meio de pagamento em &quot;Faturamento&quot; e tente de novo.</translation>
     </message>
     <message>
         <source>Respuesta inválida del servidor.</source>

@@ -123,11 +123,11 @@
     <name>AssignableProduct</name>
     <message>
         <source>Plan &quot;%1&quot;: %2 — acceso de por vida.</source>
-        <translation>Plan "%1": %2 — lifetime access.</translation>
+        <translation>Plan &quot;%1&quot;: %2 — lifetime access.</translation>
     </message>
     <message>
         <source>Plan &quot;%1&quot;: %2 — vigencia %3 desde el alta.</source>
-        <translation>Plan "%1": %2 — valid for %3 from the enrolment.</translation>
+        <translation>Plan &quot;%1&quot;: %2 — valid for %3 from the enrolment.</translation>
     </message>
 </context>
 <context>

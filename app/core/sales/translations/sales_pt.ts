@@ -123,11 +123,11 @@
     <name>AssignableProduct</name>
     <message>
         <source>Plan &quot;%1&quot;: %2 — acceso de por vida.</source>
-        <translation>Plano "%1": %2 — acesso vitalício.</translation>
+        <translation>Plano &quot;%1&quot;: %2 — acesso vitalício.</translation>
     </message>
     <message>
         <source>Plan &quot;%1&quot;: %2 — vigencia %3 desde el alta.</source>
-        <translation>Plano "%1": %2 — vigência de %3 a partir da matrícula.</translation>
+        <translation>Plano &quot;%1&quot;: %2 — vigência de %3 a partir da matrícula.</translation>
     </message>
 </context>
 <context>

@@ -36,7 +36,7 @@
     <name>VideoDeliveryState</name>
     <message>
         <source>No tenés permiso para ver el consumo de esta institución.</source>
-        <translation>You may not see this institution's usage.</translation>
+        <translation>You may not see this institution&apos;s usage.</translation>
     </message>
     <message>
         <source>No se pudo leer el consumo.</source>
@@ -56,7 +56,7 @@
     </message>
     <message>
         <source>Llevás más del 80 % de la entrega incluida este mes.</source>
-        <translation>You have used more than 80 % of this month's included delivery.</translation>
+        <translation>You have used more than 80 % of this month&apos;s included delivery.</translation>
     </message>
     <message>
         <source>Con el ritmo actual vas a pasar la entrega incluida antes de fin de mes.</source>
