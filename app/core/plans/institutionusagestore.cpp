@@ -23,7 +23,13 @@ static Task<InstitutionUsage> readUsage(QString institutionId)
         limits.emplace_back(key, readLimit(institutionId, key));
 
     InstitutionUsage usage;
-    const QJsonObject used = (co_await figures).toObject();
+    QJsonObject used;
+    try {
+        used = (co_await figures).toObject();
+    } catch (const BackendError &error) {
+        if (error.code != "PGRST202") // a backend that doesn't count it
+            throw;
+    }
     for (auto figure = used.begin(); figure != used.end(); ++figure) {
         if (figure->isDouble())
             usage.used.insert(figure.key(), figure->toDouble());

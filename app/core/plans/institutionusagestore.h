@@ -23,6 +23,7 @@ class InstitutionUsageStore : public InstitutionStore {
 public:
     InstitutionUsageStore();
 
+    const InstitutionUsage &usage() const { return m_usage; }
     const QHash<QString, double> &used() const { return m_usage.used; }
     bool isReached(const QString &key) const;
 

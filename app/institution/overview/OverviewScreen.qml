@@ -1,0 +1,139 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Institution
+
+/// Where an institution's staff land: how it stands, and the ways to what they do most.
+Page {
+    id: page
+
+    title: overview.name || qsTr("Institución")
+    subtitle: qsTr("Vista general de tu institución")
+    maximumWidth: 1280
+    actions: Button {
+        kind: Button.Outlined
+        icon.name: "refresh-cw"
+        text: qsTr("Actualizar")
+        busy: overview.courses.busy || overview.students.busy
+        onClicked: overview.load()
+    }
+
+    component Figure: StatTile {
+        property reading counting
+
+        loading: counting.busy && !counting.loaded
+        caption: counting.failure ? qsTr("No se pudo contar") : ""
+    }
+
+    OverviewState {
+        id: overview
+    }
+    StatTiles {
+        Figure {
+            iconName: "book-open"
+            label: qsTr("Cursos publicados")
+            counting: overview.courses
+            value: counting.loaded ? overview.courseCount : ""
+            leads: true
+            onClicked: HomeShell.goToSection("org_courses")
+        }
+        Figure {
+            iconName: "users"
+            label: qsTr("Personal activo")
+            counting: overview.staff
+            value: counting.loaded ? overview.staffCount : ""
+            leads: true
+            onClicked: HomeShell.goToSection("org_staff")
+        }
+        Figure {
+            iconName: "graduation-cap"
+            label: qsTr("Alumnos inscritos")
+            counting: overview.students
+            value: counting.loaded ? overview.studentCount : ""
+            leads: true
+            onClicked: HomeShell.goToSection("org_users_base")
+        }
+        StatTile {
+            iconName: "credit-card"
+            label: qsTr("Plan actual")
+            value: overview.planName
+            leads: true
+            onClicked: HomeShell.goToSection("org_tvlo_plans")
+        }
+    }
+    VideoDeliveryCard {
+        visible: overview.institutionId !== "" && !overview.isOperatorsOwn
+        institutionId: visible ? overview.institutionId : ""
+        offersPlans: true
+    }
+    Card {
+        width: parent.width
+        visible: !overview.isOperatorsOwn && overview.institutionId !== ""
+        spacing: 12
+
+        Label {
+            text: qsTr("Uso del plan %1").arg(overview.planName)
+            weight: Font.Bold
+        }
+        LoadFailureNotice {
+            title: qsTr("No se pudo leer el uso del plan")
+            reading: overview.usage
+            onRetryRequested: overview.load()
+        }
+        Repeater {
+            model: overview.usage.loaded ? overview.planUse : []
+
+            Column {
+                id: use
+
+                required property planUse modelData
+
+                width: parent?.width ?? 0
+                spacing: 4
+
+                Item {
+                    width: parent.width
+                    height: label.height
+
+                    Label { id: label; text: use.modelData.label; size: 13 }
+                    Label { anchors.right: parent.right; text: Theme.evenDigits(use.modelData.text); size: 13; weight: Font.DemiBold }
+                }
+                ProgressBar {
+                    width: parent.width
+                    visible: use.modelData.share >= 0
+                    thickness: 5
+                    value: use.modelData.share
+                    accent: use.modelData.share >= 1 ? Theme.warningColor : Theme.mutedTextColor
+                }
+            }
+        }
+    }
+    Column {
+        width: parent.width
+        spacing: 12
+
+        Label { text: qsTr("Accesos rápidos"); size: 16; weight: Font.Bold; Accessible.role: Accessible.Heading }
+        Flow {
+            width: parent.width
+            spacing: 12
+
+            Repeater {
+                model: [
+                    {text: qsTr("Contenido propio"), icon: "layers", section: "org_own_content"},
+                    {text: qsTr("Contenido externo"), icon: "link", section: "org_external_content"},
+                    {text: qsTr("Configuración"), icon: "settings", section: "org_settings"}
+                ]
+
+                Button {
+                    required property var modelData
+
+                    kind: Button.Outlined
+                    icon.name: modelData.icon
+                    text: modelData.text
+                    onClicked: HomeShell.goToSection(modelData.section)
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,59 @@
+#include "fakeoutside.h"
+#include "institutioncontextstore.h"
+#include "overview.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+class OverviewTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void cleanup() { m_server.reset(); }
+
+    void saysHowMuchIsUsed_data()
+    {
+        QTest::addColumn<double>("used"); ///< -1 when it isn't known
+        QTest::addColumn<int>("limit"); ///< -1 when there is none
+        QTest::addColumn<QString>("text");
+        QTest::addColumn<double>("share");
+        QTest::newRow("part") << 3. << 10 << "3 / 10" << .3;
+        QTest::newRow("more than there is") << 12. << 10 << "12 / 10" << 1.;
+        QTest::newRow("no limit") << 3. << -1 << "3 / Ilimitado" << -1.;
+        QTest::newRow("nothing included") << 0. << 0 << "0 / 0" << -1.;
+        QTest::newRow("unknown") << -1. << 10 << "— / 10" << -1.;
+    }
+    void saysHowMuchIsUsed()
+    {
+        QFETCH(double, used);
+        QFETCH(int, limit);
+        const PlanUse use = planUseOf("", used < 0 ? std::nullopt : std::optional(used), limit < 0 ? std::nullopt : std::optional(limit));
+        QTEST(use.text, "text");
+        QTEST(use.share, "share");
+    }
+
+    void countsEverybodyOnceAndNobodyUnread()
+    {
+        m_server.emplace();
+        signIn("administracion@demo.test");
+        startUserStores(backend().currentUserId());
+        QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
+        m_server->disturb({{"call", "rest/career_enrollments"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+        OverviewState overview;
+        QTRY_VERIFY(!overview.students().busy && !overview.courses().busy);
+        QVERIFY(overview.courses().loaded && !overview.students().loaded);
+
+        overview.load();
+        QTRY_VERIFY(overview.students().loaded);
+        QByteArrayList enrolments;
+        for (const char *kind : {"program", "career", "course", "bundle"})
+            enrolments.append("select user_id, organization_id, status from " + QByteArray(kind) + "_enrollments");
+        const QByteArray everybody = "select count(distinct user_id) from (" + enrolments.join(" union all ") + ") where status = 'approved' and organization_id = ?";
+        QCOMPARE(overview.property("studentCount").toInt(), m_server->database().value(everybody, {overview.institutionId()}).toInt());
+    }
+
+private:
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_MAIN(OverviewTest)
+#include "overview_test.moc"
