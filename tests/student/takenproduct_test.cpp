@@ -1,3 +1,4 @@
+#include "notificationsstore.h"
 #include "takenproduct.h"
 #include "testbackend.h"
 
@@ -16,6 +17,7 @@ private Q_SLOTS:
     void aFailureIsNoLock();
     void saysHowFarACareerIs();
     void keepsWhatTheInstitutionPutAway();
+    void shutsOutWhoIsBlocked();
 
 private:
     static constexpr auto program = "d3000000-0000-4000-8000-000000000002";
@@ -133,7 +135,9 @@ void TakenProductTest::keepsWhatTheInstitutionPutAway()
     };
     change("update courses set lifecycle_state = 'trashed' where id in"
                               " (select course_id from program_courses where program_id = ? and sort_order = 0)", {program});
-    QCOMPARE(courses("program", program).size(), 3);
+    const QList<TakenCourse> all = courses("program", program);
+    QCOMPARE(all.size(), 3);
+    QVERIFY(!all.first().isShut());
     QCOMPARE(wait(loadProductContents("program", program, ContentsFor::Buyers)).items.size(), 2);
 
     // A bundle's program without courses has its place as well.
@@ -146,6 +150,22 @@ void TakenProductTest::keepsWhatTheInstitutionPutAway()
     QCOMPARE(kept.last().program, "Datos para decidir");
     change("delete from bundle_enrollments");
     QCOMPARE(wait(loadProductContents("bundle", bundle, ContentsFor::Buyers)).items.size(), 1);
+}
+
+void TakenProductTest::shutsOutWhoIsBlocked()
+{
+    TakenProduct taken;
+    taken.setProperty("kind", "program");
+    taken.setProperty("productId", program);
+    taken.reload();
+    QTRY_VERIFY(taken.reading().loaded);
+    QVERIFY(!taken.next().isShut());
+    m_service->database().setClaims({});
+    m_service->database().run("insert into student_restrictions (organization_id, user_id, kind, reason) "
+                              "select organization_id, ?, 'blocked', 'Compartió su clave' from programs where id = ?",
+        {backend().currentUserId(), program});
+    Q_EMIT shared<NotificationsStore>().arrived({.type = "access_expired"});
+    QTRY_VERIFY(taken.next().isShut());
 }
 
 QTEST_MAIN(TakenProductTest)

@@ -134,7 +134,7 @@ LearningRow {
     }
     Button {
         id: go
-        visible: card.row.kind === "program" && card.row.access === "open" && taken.next.courseId !== ""
+        visible: card.row.kind === "program" && card.row.access === "open" && taken.next.courseId !== "" && !taken.next.shut
         kind: Button.Outlined
         icon.name: "play"
         text: qsTr("Continuar")

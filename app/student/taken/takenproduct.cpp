@@ -94,6 +94,14 @@ static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
     co_return courses;
 }
 
+TakenProduct::TakenProduct()
+{
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, [this] {
+        if (m_reading.loaded)
+            refresh();
+    });
+}
+
 QString TakenProduct::key() const
 {
     const QString user = backend().currentUserId();
@@ -148,7 +156,7 @@ int TakenProduct::progressPercent() const
 TakenCourse TakenProduct::next() const
 {
     const QList<TakenCourse> &courses = m_courses.all();
-    const auto next = std::ranges::find_if(courses, [](const TakenCourse &course) { return !course.courseId.isEmpty() && !course.isLocked && !course.isDone; });
+    const auto next = std::ranges::find_if(courses, [](const TakenCourse &course) { return !course.courseId.isEmpty() && !course.isLocked && !course.isShut() && !course.isDone; });
     return next == courses.end() ? courses.value(0) : *next;
 }
 

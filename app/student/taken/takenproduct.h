@@ -16,6 +16,7 @@ struct TakenCourse {
     Q_PROPERTY(int position MEMBER position)
     Q_PROPERTY(QString needs MEMBER needs)
     Q_PROPERTY(bool locked MEMBER isLocked)
+    Q_PROPERTY(bool shut READ isShut)
     Q_PROPERTY(bool done MEMBER isDone)
     Q_PROPERTY(bool programDone MEMBER isProgramDone)
 
@@ -33,6 +34,8 @@ public:
     bool isDone = false;
     bool isProgramDone = false; ///< with all courses of its program
 
+    /// The institution doesn't let the student in.
+    bool isShut() const { return !progressPercent; }
     bool operator==(const TakenCourse &) const = default;
 };
 
@@ -52,6 +55,8 @@ class TakenProduct : public ScreenState {
     Q_PROPERTY(TakenCourse next READ next NOTIFY changed)
 
 public:
+    TakenProduct();
+
     bool isOpen() const { return m_open; }
     void setOpen(bool open);
     const Reading &reading() const { return m_reading; }
