@@ -117,6 +117,8 @@ private Q_SLOTS:
         QCOMPARE(waiting.size(), 3);
         QCOMPARE(waiting[0], "Documentación de obra"); // the oldest
 
+        list.open(static_cast<Rows<PendingDraft> *>(list.drafts())->all()[1]);
+        QCOMPARE(list.next(), 1);
         DraftReviewScreenState review;
         review.open(draftOf(analysis));
         QTRY_VERIFY(review.reading().loaded);
@@ -126,6 +128,7 @@ private Q_SLOTS:
         QTRY_COMPARE(decided.size(), 1);
         QCOMPARE(snackBars().current().text, "El draft ya no está en revisión.");
         QTRY_COMPARE(names(list).size(), 2);
+        QCOMPARE(list.next(), 1); // the one behind it
     }
 
     void whatCouldNotBeReadIsToldApart()

@@ -6,6 +6,7 @@
 #include "coursesstore.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "nextsignal.h"
 #include "snackbars.h"
 
 #include <QScopeGuard>
@@ -60,7 +61,11 @@ Task<> CourseDecisions::tell(QString id, Decision decision, QString failed)
 
 void CourseDecisions::ask(const QString &id, const Decision &decision, Action::Say say)
 {
-    act(m_asked, [this, id, decision] { return run(id, decision); }, say);
+    act(m_asked, [this, id, decision]() -> Task<> {
+        while (m_busy.contains(id)) // with another decision, which ends first
+            co_await nextSignal(this, &CourseDecisions::changed);
+        co_await run(id, decision);
+    }, say);
 }
 
 Task<> CourseDecisions::finishWriting()
