@@ -1,4 +1,3 @@
-#include "homeshell.h"
 #include "productchoice.h"
 #include "testbackend.h"
 
@@ -54,8 +53,8 @@ private Q_SLOTS:
         TestBackend service;
         signIn("estudiante@demo.test");
         const QList<LearningProduct> products = wait(loadMyLearningProducts());
-        shared<HomeShell>().remember("my_assignments", "career:d4000000-0000-4000-8000-000000000001");
-        ProductChoice choice("my_assignments");
+        ProductChoice choice;
+        choice.choose("career:d4000000-0000-4000-8000-000000000001");
         service.disturb({{"call", "rest/courses"}, {"times", 1}, {"drop", true}});
         choice.set({{modelling, "Modelado", 2, 0}}, products);
         QCOMPARE(choice.chosen().name, "Diplomatura en Gestión de Obras");
@@ -75,7 +74,6 @@ private Q_SLOTS:
 
         choice.choose({});
         QVERIFY(choice.chosen().id.isEmpty());
-        QVERIFY(shared<HomeShell>().remembered("my_assignments").isEmpty());
     }
 };
 

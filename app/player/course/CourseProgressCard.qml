@@ -121,10 +121,7 @@ Card {
                 kind: Button.Text
                 size: 12
                 text: qsTr("Ver trabajos prácticos")
-                onClicked: {
-                    HomeShell.remember("my_assignments", "course:" + card.course.courseId);
-                    HomeShell.goToSection("my_assignments");
-                }
+                onClicked: HomeShell.open("my_assignments", {productId: "course:" + card.course.courseId})
             }
         }
     }

@@ -239,7 +239,7 @@ void HomeShell::back()
     const Section shown = findSection(m_now.section, m_role);
     if (shown.parent.isEmpty())
         return;
-    if (shown.toOpener && !m_way.isEmpty()) {
+    if (!m_way.isEmpty() && (shown.toOpener || m_way.last().section == shown.parent)) {
         show(m_way.takeLast());
     } else {
         m_way.clear();

@@ -8,6 +8,10 @@ import Tavello.Student
 ProductWorkPage {
     id: page
 
+    /// Whose assignments are shown first, as "course:" with its id.
+    property string productId
+
+    onProductIdChanged: state.choice.chosenId = productId
     heading: qsTr("Trabajos prácticos")
     explanation: qsTr("Lo que tenés que entregar en tus cursos, y lo que ya entregaste.")
     actions: Button {

@@ -32,7 +32,7 @@ private:
     Reading m_reading;
     QList<Assignment> m_assignments;
     QList<LearningProduct> m_products;
-    ProductChoice m_choice{"my_assignments"};
+    ProductChoice m_choice;
 };
 
 /// Those that wait for the student: by their date, then what came back, then what has no date.

@@ -29,11 +29,16 @@ Page {
     backText: chosen ? heading : ""
     maximumWidth: 1080
     onBackRequested: {
-        choice.choose("");
+        choice.chosenId = "";
         // Once the products are there again.
         Qt.callLater(() => page.contentY = Math.min(page.overviewY, Math.max(0, page.contentHeight - page.height)));
     }
 
+    ListMemory {
+        view: page
+        choice: page.choice.chosenId
+        onBroughtBack: id => page.choice.chosenId = id
+    }
     Column {
         id: overview
         width: parent.width
@@ -53,7 +58,7 @@ Page {
                 count: page.countText(row.total)
                 onClicked: {
                     page.overviewY = page.contentY;
-                    page.choice.choose(row.id);
+                    page.choice.chosenId = row.id;
                     page.contentY = 0;
                 }
             }

@@ -1,11 +1,9 @@
 #include "productchoice.h"
 
-#include "homeshell.h"
 #include "steplocks.h"
 
-ProductChoice::ProductChoice(const QString &section)
-    : m_section(section), m_chosen(shared<HomeShell>().remembered(section)),
-      m_lookUp(
+ProductChoice::ProductChoice()
+    : m_lookUp(
           this, [this] { return loadStepLocks(m_unfinished); },
           [this](const QHash<QString, QString> &locks) { m_locks = locks; })
 {
@@ -26,7 +24,6 @@ void ProductChoice::set(const QList<CourseWork> &work, const QList<LearningProdu
 void ProductChoice::choose(const QString &id)
 {
     m_chosen = id;
-    shared<HomeShell>().remember(m_section, id);
     Q_EMIT changed();
 }
 

@@ -12,19 +12,19 @@ class ProductChoice : public FlowOwner {
     QML_UNCREATABLE("Pages get it from their state.")
     /// The products that give something to do.
     Q_PROPERTY(QAbstractItemModel *products READ products CONSTANT)
+    Q_PROPERTY(QString chosenId READ chosenId WRITE choose NOTIFY changed)
     /// Its id is empty while there is none.
     Q_PROPERTY(LearningProduct chosen READ chosen NOTIFY changed)
     /// Of the locks. That they can't be read for now holds nothing up: the backend knows them too.
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
 
 public:
-    /// The home remembers the choice for this section.
-    explicit ProductChoice(const QString &section);
+    ProductChoice();
 
     /// What a page has read. The locks are read anew, for courses with something left to do.
     void set(const QList<CourseWork> &work, const QList<LearningProduct> &products);
     /// With an empty id all products are shown again.
-    Q_INVOKABLE void choose(const QString &id);
+    void choose(const QString &id);
 
     /// Whether the order of its course locks a step, and until which other one is completed.
     Q_INVOKABLE bool locks(const QString &stepId) const { return m_locks.contains(stepId); }
@@ -32,11 +32,11 @@ public:
 
     QAbstractItemModel *products() { return &m_products; }
     const QList<LearningProduct> &allProducts() const { return m_products.all(); }
+    const QString &chosenId() const { return m_chosen; }
     LearningProduct chosen() const;
     Reading reading() const;
 
 private:
-    const QString m_section;
     Rows<LearningProduct> m_products;
     QString m_chosen;
     QStringList m_unfinished; ///< courses

@@ -24,7 +24,7 @@ public:
 private:
     Reading m_reading;
     QList<QuizOverview> m_quizzes;
-    ProductChoice m_choice{"my_quizzes"};
+    ProductChoice m_choice;
 };
 
 /// How many quizzes each course has, and how many of them are passed, in the order in which the courses first come.
