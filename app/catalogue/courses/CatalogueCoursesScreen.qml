@@ -28,7 +28,7 @@ ListPage {
     title: qsTr("Catálogo > Cursos")
     subtitle: qsTr("Cursos del catálogo de venta. Asigná plan de precios y publicá en el Store privado o público.")
     reading: state.reading
-    failureTitle: qsTr("No pudimos cargar los cursos")
+    failureTitle: qsTr("No se pudieron cargar los cursos")
     empty: !hasInstitution || state.courses.empty
     emptyView: EmptyState {
         iconName: page.hasInstitution ? "book-open" : "building-2"
@@ -72,7 +72,7 @@ ListPage {
     }
     above: [
         LoadFailureNotice {
-            title: qsTr("No pudimos cargar los planes de precios")
+            title: qsTr("No se pudieron cargar los planes de precios")
             reading: PricingPlansStore.reading
             onRetryRequested: PricingPlansStore.retry()
         },

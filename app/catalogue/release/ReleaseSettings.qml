@@ -28,7 +28,7 @@ Column {
     }
     LoadFailureNotice {
         width: parent.width
-        title: qsTr("No pudimos leer la fecha de acceso")
+        title: qsTr("No se pudo leer la fecha de acceso")
         reading: release.reading
         onRetryRequested: release.load()
     }

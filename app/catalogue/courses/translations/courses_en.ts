@@ -43,8 +43,8 @@
         <translation>Courses of the sales catalogue. Assign a pricing plan and publish privately or in the public Store.</translation>
     </message>
     <message>
-        <source>No pudimos cargar los cursos</source>
-        <translation>We couldn&apos;t load the courses</translation>
+        <source>No se pudieron cargar los cursos</source>
+        <translation>The courses couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Elegí una institución para gestionar el catálogo de cursos.</source>
@@ -79,8 +79,8 @@
         <translation>External</translation>
     </message>
     <message>
-        <source>No pudimos cargar los planes de precios</source>
-        <translation>We couldn&apos;t load the pricing plans</translation>
+        <source>No se pudieron cargar los planes de precios</source>
+        <translation>The pricing plans couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Buscar curso por nombre…</source>

@@ -43,8 +43,8 @@
         <translation>Cursos do catálogo de vendas. Atribua um plano de preços e publique na Store privada ou pública.</translation>
     </message>
     <message>
-        <source>No pudimos cargar los cursos</source>
-        <translation>Não conseguimos carregar os cursos</translation>
+        <source>No se pudieron cargar los cursos</source>
+        <translation>Não foi possível carregar os cursos</translation>
     </message>
     <message>
         <source>Elegí una institución para gestionar el catálogo de cursos.</source>
@@ -79,8 +79,8 @@
         <translation>Externo</translation>
     </message>
     <message>
-        <source>No pudimos cargar los planes de precios</source>
-        <translation>Não conseguimos carregar os planos de preços</translation>
+        <source>No se pudieron cargar los planes de precios</source>
+        <translation>Não foi possível carregar os planos de preços</translation>
     </message>
     <message>
         <source>Buscar curso por nombre…</source>

@@ -11,8 +11,8 @@
 <context>
     <name>ReleaseSettings</name>
     <message>
-        <source>No pudimos leer la fecha de acceso</source>
-        <translation>We couldn&apos;t read the access date</translation>
+        <source>No se pudo leer la fecha de acceso</source>
+        <translation>The access date couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Acceso desde</source>

@@ -11,8 +11,8 @@
 <context>
     <name>ReleaseSettings</name>
     <message>
-        <source>No pudimos leer la fecha de acceso</source>
-        <translation>Não conseguimos ler a data de acesso</translation>
+        <source>No se pudo leer la fecha de acceso</source>
+        <translation>Não foi possível ler a data de acesso</translation>
     </message>
     <message>
         <source>Acceso desde</source>

@@ -92,7 +92,7 @@
     </message>
     <message>
         <source>No se pudo ver si Mercado Pago está conectado</source>
-        <translation>Não conseguimos ver se o Mercado Pago está conectado</translation>
+        <translation>Não foi possível ver se o Mercado Pago está conectado</translation>
     </message>
     <message>
         <source>Cuenta %1</source>
