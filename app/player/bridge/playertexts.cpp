@@ -15,7 +15,7 @@ static const struct {
     {"pwWinClose", QT_TRANSLATE_NOOP("PlayerTexts", "Cerrar")},
     {"pwPreview", QT_TRANSLATE_NOOP("PlayerTexts", "Vista previa")},
     {"pwVerified", QT_TRANSLATE_NOOP("PlayerTexts", "Instructor verificado")},
-    {"pwProgress", QT_TRANSLATE_NOOP("PlayerTexts", "Progreso del curso")},
+    {"pwProgress", QT_TRANSLATE_NOOP("PlayerTexts", "Pasos completados")},
     {"pwPercent", QT_TRANSLATE_NOOP("PlayerTexts", "{pct} %")},
     {"pwUnsavedOne", QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo guardar tu avance en el último paso. Revisá tu conexión y reintentá.")},
     {"pwUnsavedMany", QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo guardar tu avance en los últimos {n} pasos. Revisá tu conexión y reintentá.")},

@@ -195,7 +195,9 @@ export class Page {
         const bar = document.getElementById("progress");
         bar.style.setProperty("--done", `${course.percent}%`);
         bar.setAttribute("aria-valuenow", course.percent);
-        document.getElementById("percent").textContent = t("pwPercent", { pct: course.percent });
+        const percent = document.getElementById("percent");
+        percent.textContent = t("pwPercent", { pct: course.percent });
+        percent.title = t("pwProgress");
         this.outline.refresh();
         if (course.step) this.refreshSlot();
         for (const element of this.body.querySelectorAll(".until-done")) element.hidden = course.completed.has(course.current);

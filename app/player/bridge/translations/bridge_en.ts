@@ -113,10 +113,6 @@
         <translation>Verified instructor</translation>
     </message>
     <message>
-        <source>Progreso del curso</source>
-        <translation>Course progress</translation>
-    </message>
-    <message>
         <source>Contenido del curso</source>
         <translation>Course content</translation>
     </message>
@@ -1143,6 +1139,10 @@
     <message>
         <source>Capítulo {n}</source>
         <translation>Chapter {n}</translation>
+    </message>
+    <message>
+        <source>Pasos completados</source>
+        <translation>Steps completed</translation>
     </message>
 </context>
 </TS>

@@ -113,10 +113,6 @@
         <translation>Instrutor verificado</translation>
     </message>
     <message>
-        <source>Progreso del curso</source>
-        <translation>Progresso do curso</translation>
-    </message>
-    <message>
         <source>Contenido del curso</source>
         <translation>Conteúdo do curso</translation>
     </message>
@@ -1143,6 +1139,10 @@
     <message>
         <source>Capítulo {n}</source>
         <translation>Capítulo {n}</translation>
+    </message>
+    <message>
+        <source>Pasos completados</source>
+        <translation>Etapas concluídas</translation>
     </message>
 </context>
 </TS>
