@@ -70,6 +70,8 @@ Dialog {
             title: picker.choices.narrowed ? qsTr("No hay cursos que coincidan con el filtro.") : qsTr("Nada para agregar.")
             text: picker.choices.narrowed || dialog.kind !== "program" ? ""
                 : qsTr("Todos los cursos aprobados de la institución ya están vinculados a este programa, o todavía no hay cursos aprobados.")
+            actionText: picker.choices.narrowed ? qsTr("Ver todos") : ""
+            onActionRequested: picker.choices.showAll()
         }
 
         DataTable {

@@ -201,6 +201,10 @@
         <source>Duración</source>
         <translation>Length</translation>
     </message>
+    <message>
+        <source>Ver todos</source>
+        <translation>Show all</translation>
+    </message>
 </context>
 <context>
     <name>ProductEditorDialog</name>

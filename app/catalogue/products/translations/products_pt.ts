@@ -201,6 +201,10 @@
         <source>Duración</source>
         <translation>Duração</translation>
     </message>
+    <message>
+        <source>Ver todos</source>
+        <translation>Ver todos</translation>
+    </message>
 </context>
 <context>
     <name>ProductEditorDialog</name>
