@@ -92,7 +92,7 @@
     </message>
     <message>
         <source>No se pudo ver si Mercado Pago está conectado</source>
-        <translation>We couldn&apos;t see whether Mercado Pago is connected</translation>
+        <translation>Whether Mercado Pago is connected couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Cuenta %1</source>
