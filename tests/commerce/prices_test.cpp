@@ -1,6 +1,6 @@
+#include "assignableproduct.h"
 #include "extensionrequests.h"
 #include "institutioncontextstore.h"
-#include "planchoice.h"
 #include "pricingplaneditor.h"
 #include "pricingplansscreen.h"
 #include "testbackend.h"
@@ -78,7 +78,7 @@ private Q_SLOTS:
     void saysWhatAPlanGives()
     {
         const auto summary = [](const QJsonValue &plan) {
-            return parsePlanChoiceRow({{"id", "1"}, {"name", " "}, {"pricing_plans", plan}}, false).summary();
+            return parseAssignableProduct("course", {{"id", "1"}, {"name", " "}, {"pricing_plans", plan}}).planText;
         };
         QJsonObject plan{{"name", "Taller"}, {"price", "42000.00"}, {"currency", "ARS"}, {"access_value", 2}, {"access_unit", "months"}};
         QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$ 42.000 — vigencia 2 meses desde el alta."));

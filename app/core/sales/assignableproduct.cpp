@@ -8,16 +8,17 @@
 
 AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject &row)
 {
-    AssignableProduct product{.id = required(row, "id"), .kind = kind, .name = row["name"].toString().trimmed()};
+    const QString name = textOf(row["name"]).trimmed();
+    AssignableProduct product{.id = required(row, "id"), .kind = kind, .name = name.isEmpty() ? "—" : name};
     const QJsonObject plan = row["pricing_plans"].toObject();
     const QString currency = plan["currency"].toString().trimmed(), unit = plan["access_unit"].toString();
     bool hasPrice = false;
     const double price = plan["price"].toVariant().toDouble(&hasPrice);
     if (hasPrice && !currency.isEmpty()) {
-        const QString name = plan["name"].toString(), amount = formatMoneyAmount(currency, price);
+        const QString title = textOf(plan["name"]), amount = formatMoneyAmount(currency, price);
         product.planText = unit == "lifetime"
-            ? QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — acceso de por vida.").arg(name, amount)
-            : QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — vigencia %3 desde el alta.").arg(name, amount, accessPeriodText(unit, plan["access_value"].toInt()));
+            ? QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — acceso de por vida.").arg(title, amount)
+            : QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — vigencia %3 desde el alta.").arg(title, amount, accessPeriodText(unit, plan["access_value"].toInt()));
     }
     return product;
 }

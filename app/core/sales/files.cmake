@@ -6,7 +6,6 @@ add_feature(core/sales
         checkout.cpp checkout.h
         order.cpp order.h
         paymentdestination.cpp paymentdestination.h
-        planchoice.cpp planchoice.h
         pricingplan.cpp pricingplan.h
         productcontents.cpp productcontents.h
         productrelease.cpp productrelease.h

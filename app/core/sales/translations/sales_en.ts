@@ -610,21 +610,6 @@
     </message>
 </context>
 <context>
-    <name>ProductPlanChoice</name>
-    <message>
-        <source>acceso de por vida</source>
-        <translation>access for life</translation>
-    </message>
-    <message>
-        <source>vigencia %1 desde el alta</source>
-        <translation>valid for %1 from the enrolment</translation>
-    </message>
-    <message>
-        <source>Plan &quot;%1&quot;: %2 — %3.</source>
-        <translation>Plan &quot;%1&quot;: %2 — %3.</translation>
-    </message>
-</context>
-<context>
     <name>ReleaseInfo</name>
     <message>
         <source>Ya está disponible.</source>

@@ -610,21 +610,6 @@
     </message>
 </context>
 <context>
-    <name>ProductPlanChoice</name>
-    <message>
-        <source>acceso de por vida</source>
-        <translation>acesso vitalício</translation>
-    </message>
-    <message>
-        <source>vigencia %1 desde el alta</source>
-        <translation>validade de %1 a partir da inscrição</translation>
-    </message>
-    <message>
-        <source>Plan &quot;%1&quot;: %2 — %3.</source>
-        <translation>Plano &quot;%1&quot;: %2 — %3.</translation>
-    </message>
-</context>
-<context>
     <name>ReleaseInfo</name>
     <message>
         <source>Ya está disponible.</source>
