@@ -123,12 +123,16 @@ int main(int argc, char *argv[])
             waitFor([&] { return base->people()->total() > 0; });
         }) - answer);
         waitFor([&] { return base->people()->isComplete(); });
+        if (i == 0)
+            printf("memory %f\n", memory() - before);
     }
     std::ranges::sort(firsts);
     printf("first %f\n", firsts[1]);
     printf("pause %f\n", longestStep);
-    QTest::qWait(1000);
-    printf("memory %f\n", memory() - before);
+    longestStep = 0;
+    base->load();
+    waitFor([&] { return !base->reading().busy; });
+    printf("reload %f\n", longestStep);
 
     printf("letter %f\n", timeOf(window, [&] { base->people()->setSearch("a"); }));
     printf("word %f\n", timeOf(window, [&] { base->people()->setSearch("persona 77"); }));

@@ -30,6 +30,7 @@ private Q_SLOTS:
     void findsPeopleByWhatTheyTake();
     void aContactBecomesAStudent();
     void twoAdministratorsActOnOnePerson();
+    void anAdministratorOfTwoInstitutions();
     void keepsWhatCouldNotBeReadAnew();
 
 private:
@@ -167,6 +168,24 @@ void UserBaseTest::twoAdministratorsActOnOnePerson()
     mine.remove(person);
     QTRY_COMPARE(mine.deleting().failure(), "El contacto no existe.");
     QTRY_VERIFY(find(mine, email).contactId.isEmpty());
+}
+
+void UserBaseTest::anAdministratorOfTwoInstitutions()
+{
+    const QString other = "b0000000-0000-4000-8000-000000000002", email = "nadia@correo.example";
+    m_service->database().run("insert into organization_members (organization_id, user_id, role) values (?, ?, 'org_admin')", {other, backend().currentUserId()});
+    wait(shared<InstitutionContextStore>().refresh());
+    UserBaseScreenState here;
+    shared<InstitutionContextStore>().select(other);
+    UserBaseScreenState there;
+    QTRY_VERIFY(here.reading().loaded && there.reading().loaded);
+    add(there, email);
+    QTRY_VERIFY(!there.reading().busy);
+    here.load();
+    QTRY_VERIFY(!here.reading().busy);
+    QVERIFY(!find(there, email).contactId.isEmpty());
+    QVERIFY(find(here, email).contactId.isEmpty());
+    QVERIFY(here.people()->total() > there.people()->total());
 }
 
 void UserBaseTest::keepsWhatCouldNotBeReadAnew()

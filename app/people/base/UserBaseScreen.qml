@@ -21,13 +21,13 @@ ListPage {
             why: qsTr("Nadie tiene contenido vigente hoy. Cuando un usuario compre o le asignes contenido, aparece acá.")
         },
         inactive: {
-            title: qsTr("Usuarios no activos"),
+            title: qsTr("Usuarios inactivos"),
             about: qsTr("Usuarios que tuvieron contenido y se les venció. Siguen en la base con todo su historial."),
             none: qsTr("Sin usuarios no activos"),
             why: qsTr("Nadie tiene contenido vencido. Los usuarios cuyo acceso expire van a aparecer acá, conservando su historial.")
         },
         "": {
-            title: qsTr("Base de Usuarios"),
+            title: qsTr("Base de usuarios"),
             about: qsTr("El padrón completo de tu institución: con o sin cuenta, con o sin contenido. Nadie sale de la base."),
             none: qsTr("Base de usuarios vacía"),
             why: qsTr("Agregá usuarios a la base de tu institución. También entran solos cuando compran contenido por el Store.")
@@ -60,7 +60,7 @@ ListPage {
     title: people.complete && base.reading.loaded ? "%1 (%2)".arg(words.title).arg(people.count.toLocaleString(Qt.locale(AppLocaleController.language), "f", 0)) : words.title
     subtitle: words.about
     reading: base.reading
-    failureTitle: qsTr("Error al cargar el padrón")
+    failureTitle: qsTr("No se pudo cargar el padrón")
     empty: people.empty
     skeleton: SkeletonListRows { count: 6; rowHeight: 56; leadingSize: 32 }
     emptyView: EmptyState {
@@ -102,12 +102,11 @@ ListPage {
 
         SearchField {
             list: page.people
-            width: Math.min(340, parent.width)
             fieldHeight: 36
             placeholderText: qsTr("Buscar en tu base por nombre o email…")
         }
         FilterDropdown {
-            width: Math.min(280, parent.width)
+            width: Theme.textSize(160)
             Accessible.name: qsTr("Curso")
             items: [{text: qsTr("Curso: Todos"), value: ""}].concat(base.products.map(product => ({
                 text: ({program: qsTr("Programa: %1"), career: qsTr("Carrera: %1"), bundle: qsTr("Bundle: %1")}[product.kind] ?? "%1").arg(product.name),

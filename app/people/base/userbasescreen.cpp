@@ -49,10 +49,12 @@ Task<> UserBaseScreenState::read()
     m_readAt = Clock::now().toUTC();
     QHash<QString, RosterProduct> products;
     const auto parse = [&products](const QJsonObject &row) {
-        const RosterRow person = parseRosterRow(row);
-        for (const RosterProduct &product : person.products) {
-            if (!products.contains(product.id))
-                products.insert(product.id, product);
+        RosterRow person = parseRosterRow(row);
+        for (RosterProduct &product : person.products) {
+            RosterProduct &known = products[product.id];
+            if (known.id.isEmpty())
+                known = product;
+            product = {known.id, known.kind, known.name, product.current}; // once in memory for all who take it
         }
         return person;
     };

@@ -148,10 +148,6 @@
         <translation>Nobody has access to anything today. Users appear here when they buy something or you give it to them.</translation>
     </message>
     <message>
-        <source>Usuarios no activos</source>
-        <translation>Inactive users</translation>
-    </message>
-    <message>
         <source>Usuarios que tuvieron contenido y se les venció. Siguen en la base con todo su historial.</source>
         <translation>Users whose access has expired. They stay in the user base with all their history.</translation>
     </message>
@@ -162,10 +158,6 @@
     <message>
         <source>Nadie tiene contenido vencido. Los usuarios cuyo acceso expire van a aparecer acá, conservando su historial.</source>
         <translation>Nobody&apos;s access has expired. Users whose access expires will appear here, with their history.</translation>
-    </message>
-    <message>
-        <source>Base de Usuarios</source>
-        <translation>All users</translation>
     </message>
     <message>
         <source>El padrón completo de tu institución: con o sin cuenta, con o sin contenido. Nadie sale de la base.</source>
@@ -190,10 +182,6 @@
     <message>
         <source>Eliminar</source>
         <translation>Delete</translation>
-    </message>
-    <message>
-        <source>Error al cargar el padrón</source>
-        <translation>The users could not be loaded</translation>
     </message>
     <message>
         <source>Sin resultados para &quot;%1&quot; en tu base</source>
@@ -344,6 +332,18 @@
             <numerusform>%n expired</numerusform>
             <numerusform>%n expired</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Usuarios inactivos</source>
+        <translation>Inactive users</translation>
+    </message>
+    <message>
+        <source>Base de usuarios</source>
+        <translation>All users</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el padrón</source>
+        <translation>The users could not be loaded</translation>
     </message>
 </context>
 <context>

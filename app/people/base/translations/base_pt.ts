@@ -148,10 +148,6 @@
         <translation>Ninguém tem conteúdo vigente hoje. Quando um usuário comprar ou você lhe atribuir conteúdo, ele aparece aqui.</translation>
     </message>
     <message>
-        <source>Usuarios no activos</source>
-        <translation>Usuários não ativos</translation>
-    </message>
-    <message>
         <source>Usuarios que tuvieron contenido y se les venció. Siguen en la base con todo su historial.</source>
         <translation>Usuários que tiveram conteúdo e ele venceu. Continuam na base com todo o histórico.</translation>
     </message>
@@ -162,10 +158,6 @@
     <message>
         <source>Nadie tiene contenido vencido. Los usuarios cuyo acceso expire van a aparecer acá, conservando su historial.</source>
         <translation>Ninguém tem conteúdo vencido. Os usuários cujo acesso expirar vão aparecer aqui, com o histórico.</translation>
-    </message>
-    <message>
-        <source>Base de Usuarios</source>
-        <translation>Base de usuários</translation>
     </message>
     <message>
         <source>El padrón completo de tu institución: con o sin cuenta, con o sin contenido. Nadie sale de la base.</source>
@@ -190,10 +182,6 @@
     <message>
         <source>Eliminar</source>
         <translation>Excluir</translation>
-    </message>
-    <message>
-        <source>Error al cargar el padrón</source>
-        <translation>Erro ao carregar o cadastro</translation>
     </message>
     <message>
         <source>Sin resultados para &quot;%1&quot; en tu base</source>
@@ -344,6 +332,18 @@
             <numerusform>%n vencido</numerusform>
             <numerusform>%n vencidos</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Usuarios inactivos</source>
+        <translation>Usuários inativos</translation>
+    </message>
+    <message>
+        <source>Base de usuarios</source>
+        <translation>Base de usuários</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el padrón</source>
+        <translation>Não foi possível carregar o cadastro</translation>
     </message>
 </context>
 <context>
