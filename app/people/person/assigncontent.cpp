@@ -20,6 +20,11 @@ void AssignContentState::reload()
         [](const std::exception &error) { return tr("No se pudo cargar el catálogo: %1").arg(errorUserText(error)); });
 }
 
+bool AssignContentState::needsPlan() const
+{
+    return !m_product.id.isEmpty() && m_product.planText.isEmpty() && !m_method.isEmpty() && m_method != "courtesy";
+}
+
 QString AssignContentState::methodProblem() const
 {
     return m_tried && m_method.isEmpty() ? tr("Elegí el método de pago.") : QString();

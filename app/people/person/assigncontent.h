@@ -34,7 +34,8 @@ public:
 
     const Reading &reading() const { return m_reading; }
     const Action &assigning() const { return m_assigning; }
-    bool needsPlan() const { return !m_product.id.isEmpty() && m_product.planText.isEmpty() && !m_method.isEmpty() && m_method != "courtesy"; }
+    /// It can't be paid, since it has no price.
+    bool needsPlan() const;
     QString methodProblem() const;
     QString reasonProblem() const;
     QString durationProblem() const;

@@ -26,7 +26,11 @@ Task<StudentProfile> loadStudentProfile(QString userId)
 {
     std::optional<QJsonObject> row;
     if (!userId.isEmpty())
-        row = co_await backend().from("profiles").select("id, email, full_name, first_name, last_name, avatar_url, phone").eq("id", userId).maybeRow();
+        row = co_await backend()
+                  .from("profiles")
+                  .select("id, email, full_name, first_name, last_name, avatar_url, phone")
+                  .eq("id", userId)
+                  .maybeRow();
     if (!row)
         throw Refusal([] { return QCoreApplication::translate("StudentProfile", "No se encontró el perfil del alumno."); });
     co_return parseStudentProfile(*row);
