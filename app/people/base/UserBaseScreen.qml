@@ -47,6 +47,11 @@ ListPage {
         else
             Dialogs.showAppDialog(page, credentials, {person: person});
     }
+    /// What was refused may have been done already, by somebody else or with an answer that never came.
+    function readAfter(failure: string) {
+        if (failure)
+            base.load();
+    }
     function askToDelete(person: var) {
         Dialogs.ask(page, {
             title: qsTr("Eliminar usuario"),
@@ -145,7 +150,10 @@ ListPage {
     }
     Component {
         id: editor
-        ContactEditorDialog { onSaved: contact => base.take(contact) }
+        ContactEditorDialog {
+            onSaved: contact => base.take(contact)
+            onRejected: page.readAfter(failure)
+        }
     }
     Component {
         id: credentials
@@ -155,6 +163,7 @@ ListPage {
                     Dialogs.showAppDialog(page, password, {account: account});
                 base.takeAccount(person, account);
             }
+            onRejected: page.readAfter(failure)
         }
     }
     Component {
