@@ -4,6 +4,7 @@
 #include "institutioncontact.h"
 #include "institutionroster.h"
 #include "money.h"
+#include "plancodes.h"
 #include "plandialogs.h"
 #include "planlimiterror.h"
 #include "studentaccount.h"
@@ -29,6 +30,7 @@ private Q_SLOTS:
     void showsHowSomebodyStands_data();
     void showsHowSomebodyStands();
     void writesSizes();
+    void knowsThePlanOfATier();
     void readsAllThatAStudentTakes();
     void makesAnAccount();
 
@@ -124,6 +126,13 @@ void PeopleTest::writesSizes()
     for (const qint64 bytes : {0LL, 1'234'567'890LL, 12'345'678'901LL, 123'456'789'012LL, 999'500'000'000LL, 1'000'000'000'000LL, 1'234'500'000'000'000LL})
         texts.append(formatStorageGigabytes(bytes));
     QCOMPARE(texts.join(' '), "0,00 GB 1,23 GB 12,3 GB 123 GB 1000 GB 1,00 TB 1234,5 TB");
+}
+
+void PeopleTest::knowsThePlanOfATier()
+{
+    QCOMPARE(planCodeForTier("", "premium"), "MW3");
+    QCOMPARE(planCodeForTier("MW1", "premium"), "MW1");
+    QCOMPARE(planCodeForTier("", "gold"), "");
 }
 
 void PeopleTest::readsAllThatAStudentTakes()

@@ -37,10 +37,6 @@ ListPage {
     function add(email: string) {
         Dialogs.showAppDialog(page, editor, {email: email});
     }
-    function addSearched() {
-        const text = people.search.trim();
-        add(/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text) ? text : "");
-    }
     function makeAccount(person: var) {
         if (room.reached)
             PlanDialogs.showLimit(room.limit);
@@ -80,7 +76,7 @@ ListPage {
         text: searching ? qsTr("Podés agregarlo a tu base: si ya tiene cuenta se vincula solo, y si no, se crea en el momento.") : page.words.why
         actionText: page.full && adding.decision.granted ? qsTr("Agregar usuario") : ""
         actionIcon: "user-plus"
-        onActionRequested: page.addSearched()
+        onActionRequested: page.add(base.searchedEmail())
     }
     actions: [
         Button {

@@ -69,6 +69,12 @@ Task<> UserBaseScreenState::read()
     Q_EMIT productsChanged();
 }
 
+QString UserBaseScreenState::searchedEmail() const
+{
+    const QString text = m_people.search().trimmed();
+    return isEmailAddress(text) ? text : QString();
+}
+
 void UserBaseScreenState::invite(const RosterRow &person, const QString &channel)
 {
     if (!m_busy.contains(person.id))

@@ -26,6 +26,8 @@ public:
 
     Q_INVOKABLE void load();
     Q_INVOKABLE static QStringList actions(const RosterRow &person) { return actionsFor(person); }
+    /// What the person searches for, when it is an e-mail address.
+    Q_INVOKABLE QString searchedEmail() const;
     /// By email, whatsapp or copy_link.
     Q_INVOKABLE void invite(const RosterRow &person, const QString &channel);
     Q_INVOKABLE void remove(const RosterRow &person);
