@@ -1,8 +1,11 @@
+#include "institutioncontextstore.h"
+#include "institutionsupport.h"
 #include "newticket.h"
 #include "notificationsstore.h"
 #include "studentsupport.h"
 #include "testbackend.h"
 #include "ticketconversation.h"
+#include "userstores.h"
 
 #include <QQmlComponent>
 #include <QQuickItem>
@@ -22,6 +25,8 @@ private Q_SLOTS:
     void whoCanWithdraw_data();
     void whoCanWithdraw();
     void aTicketFromBothSides();
+    void theNewestFilterStands();
+    void contactDataIsNeverLost();
     void refusalsKeepTheDialogOpen();
     void withdrawsFromTheChosenPurchase();
 
@@ -38,6 +43,13 @@ private:
         ticket.send(subject, body, order);
         [&] { QTRY_VERIFY(!ticket.sending().busy); }();
         return id.isEmpty() ? ticket.sending().failure() : id;
+    }
+
+    static void workFor(const QString &person)
+    {
+        signIn(person);
+        startUserStores(backend().currentUserId());
+        QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
     }
 
     static QQuickItem *findField(QQuickItem *item, const QString &label)
@@ -111,6 +123,60 @@ void SupportTest::aTicketFromBothSides()
     QTRY_VERIFY(student.ticket().isClosed() && !student.writing().busy);
     QVERIFY(student.writing().failure().contains("cerrado"));
     QVERIFY(replied.isEmpty());
+}
+
+void SupportTest::theNewestFilterStands()
+{
+    const QString id = write("pagos", "Factura", "¿Me mandan la factura?");
+    workFor("coordinacion@demo.test");
+    InstitutionSupportState support;
+    const auto isListed = [&] {
+        for (int row = 0; row < support.tickets()->rowCount(); ++row) {
+            if (support.tickets()->index(row, 0).data(Qt::UserRole).value<SupportTicket>().id == id)
+                return true;
+        }
+        return false;
+    };
+    QTRY_VERIFY(isListed());
+
+    m_service->disturb({{"call", "rpc/org_support_tickets"}, {"times", 1}, {"hold", true}});
+    support.setStatus("");
+    m_service->waitUntilDisturbed();
+    support.setStatus("closed");
+    QTRY_VERIFY(support.reading().loaded);
+    m_service->calmDown(); // the answer to what was chosen before arrives
+    QVERIFY(!isListed());
+}
+
+void SupportTest::contactDataIsNeverLost()
+{
+    workFor("coordinacion@demo.test");
+    m_service->disturb({{"call", "rpc/get_org_support"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+    SupportChannelsState channels;
+    QTRY_VERIFY(!channels.reading().failure().isEmpty());
+    channels.setProperty("email", "soporte@instituto.example");
+    channels.save();
+    QVERIFY(!channels.isUnsaved() && !channels.saving().busy);
+
+    channels.reload();
+    QTRY_VERIFY(channels.reading().loaded);
+    const QString address = channels.property("address").toString();
+    QSignalSpy saved(&channels, &SupportChannelsState::saved);
+    channels.setProperty("whatsapp", "123");
+    channels.save();
+    QTRY_VERIFY(channels.saving().failure().contains("8 y 15"));
+    QVERIFY(saved.isEmpty() && channels.isUnsaved());
+    channels.setProperty("whatsapp", " 5493624123456 ");
+    channels.save();
+    QTRY_COMPARE(saved.size(), 1);
+
+    signIn("estudiante@demo.test");
+    StudentSupportState student;
+    QTRY_VERIFY(student.reading().loaded);
+    const auto contact = std::ranges::find(student.contacts(), institute, &SupportContact::institutionId);
+    QVERIFY(contact != student.contacts().end());
+    QCOMPARE(contact->whatsapp, "5493624123456");
+    QCOMPARE(contact->address, address);
 }
 
 void SupportTest::refusalsKeepTheDialogOpen()

@@ -20,6 +20,10 @@ static const RefusalTexts refusals{"Support",
         {"rate_limited", QT_TRANSLATE_NOOP("Support", "Demasiados mensajes seguidos. Probá más tarde.")},
         {"not_authorized", QT_TRANSLATE_NOOP("Support", "No tenés permiso para esta acción.")},
         {"mfa_required", QT_TRANSLATE_NOOP("Support", "Necesitás verificar tu identidad (2FA) para responder.")},
+        {"invalid_email", QT_TRANSLATE_NOOP("Support", "El email no es válido.")},
+        {"invalid_whatsapp",
+            QT_TRANSLATE_NOOP("Support", "El WhatsApp debe tener entre 8 y 15 dígitos, con código de país (ej. 5493624123456).")},
+        {"too_long", QT_TRANSLATE_NOOP("Support", "La dirección admite 200 caracteres y el horario 120.")},
         {"out_of_term",
             QT_TRANSLATE_NOOP("Support", "Ya pasaron los 14 días para arrepentirte de esta compra.")},
         {"not_applicable", QT_TRANSLATE_NOOP("Support", "Esta compra no admite arrepentimiento.")},
@@ -98,13 +102,32 @@ SupportTicket parseSupportTicket(const QJsonObject &row)
         .createdAt = parseTimestampOrNow(row["created_at"])};
 }
 
-Task<QList<SupportTicket>> loadMySupportTickets()
+static Task<QList<SupportTicket>> loadTickets(QString procedure, QJsonObject parameters)
 {
-    const QJsonValue rows = co_await backend().call("my_support_tickets");
+    const QJsonValue rows = co_await backend().call(procedure, parameters);
     QList<SupportTicket> tickets;
     for (const QJsonValue &row : rows.toArray())
         tickets.append(parseSupportTicket(requireObject(row)));
     co_return tickets;
+}
+
+Task<QList<SupportTicket>> loadMySupportTickets()
+{
+    return loadTickets("my_support_tickets", {});
+}
+
+Task<QList<SupportTicket>> loadInstitutionTickets(QString institutionId, QString status)
+{
+    return loadTickets("org_support_tickets", {{"p_org", institutionId}, {"p_status", status.isEmpty() ? QJsonValue() : status}});
+}
+
+Task<SupportChannels> loadSupportChannels(QString institutionId)
+{
+    const QJsonObject answer = (co_await backend().call("get_org_support", {{"p_org", institutionId}})).toObject();
+    co_return {.email = textOf(answer["email"]),
+        .whatsapp = textOf(answer["whatsapp"]),
+        .address = textOf(answer["address"]),
+        .hours = textOf(answer["hours"])};
 }
 
 Task<QList<SupportContact>> loadMySupportContacts()
@@ -158,6 +181,13 @@ Task<> replyToTicket(QString ticketId, QString body)
 Task<> closeTicket(QString ticketId)
 {
     co_await write("close_support_ticket", {{"p_ticket", ticketId}});
+}
+
+Task<> saveSupportChannels(QString institutionId, SupportChannels channels)
+{
+    co_await write("save_org_support", {{"p_org", institutionId},
+        {"p_data", QJsonObject{{"email", channels.email}, {"whatsapp", channels.whatsapp},
+            {"address", channels.address}, {"hours", channels.hours}}}});
 }
 
 Task<QString> openTicket(QString institutionId, QString category, QString subject, QString body)

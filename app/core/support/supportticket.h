@@ -105,18 +105,32 @@ public:
     bool operator==(const SupportContact &) const = default;
 };
 
+/// How an institution's students reach it besides tickets. What is empty isn't shown to them.
+struct SupportChannels {
+    QString email;
+    QString whatsapp;
+    QString address;
+    QString hours;
+
+    bool operator==(const SupportChannels &) const = default;
+};
+
 /// The codes of what one can write about, in their order.
 QStringList supportCategories();
 QString supportCategoryText(const QString &category);
 
 SupportTicket parseSupportTicket(const QJsonObject &row);
 Task<QList<SupportTicket>> loadMySupportTickets();
+/// Of every status when it is empty.
+Task<QList<SupportTicket>> loadInstitutionTickets(QString institutionId, QString status);
+Task<SupportChannels> loadSupportChannels(QString institutionId);
 Task<QList<SupportContact>> loadMySupportContacts();
 Task<SupportThread> loadSupportThread(QString ticketId);
 
 // What is refused is said by the error.
 Task<> replyToTicket(QString ticketId, QString body);
 Task<> closeTicket(QString ticketId);
+Task<> saveSupportChannels(QString institutionId, SupportChannels channels);
 /// Both give the new ticket's id.
 Task<QString> openTicket(QString institutionId, QString category, QString subject, QString body);
 Task<QString> openWithdrawal(QString orderId, QString body);

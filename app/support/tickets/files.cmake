@@ -1,12 +1,15 @@
 add_feature(support/tickets
     SOURCES
+        institutionsupport.cpp institutionsupport.h
         newticket.cpp newticket.h
         studentsupport.cpp studentsupport.h
         supportlinks.cpp supportlinks.h
         ticketconversation.cpp ticketconversation.h
     QML
+        InstitutionSupportScreen.qml
         NewTicketDialog.qml
         StudentSupportScreen.qml
+        SupportChannelsDialog.qml
         SupportContactCard.qml
         TicketDialog.qml
         TicketRow.qml

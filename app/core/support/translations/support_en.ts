@@ -79,5 +79,17 @@
         <source>Necesitás verificar tu identidad (2FA) para responder.</source>
         <translation>You have to verify your identity (2FA) to answer.</translation>
     </message>
+    <message>
+        <source>El email no es válido.</source>
+        <translation>The email isn't valid.</translation>
+    </message>
+    <message>
+        <source>El WhatsApp debe tener entre 8 y 15 dígitos, con código de país (ej. 5493624123456).</source>
+        <translation>The WhatsApp number needs 8 to 15 digits, with its country code (e.g. 5493624123456).</translation>
+    </message>
+    <message>
+        <source>La dirección admite 200 caracteres y el horario 120.</source>
+        <translation>The address can have 200 characters and the opening hours 120.</translation>
+    </message>
 </context>
 </TS>

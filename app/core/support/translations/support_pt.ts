@@ -79,5 +79,17 @@
         <source>Necesitás verificar tu identidad (2FA) para responder.</source>
         <translation>Você precisa verificar sua identidade (2FA) para responder.</translation>
     </message>
+    <message>
+        <source>El email no es válido.</source>
+        <translation>O email não é válido.</translation>
+    </message>
+    <message>
+        <source>El WhatsApp debe tener entre 8 y 15 dígitos, con código de país (ej. 5493624123456).</source>
+        <translation>O WhatsApp deve ter de 8 a 15 dígitos, com código do país (ex. 5493624123456).</translation>
+    </message>
+    <message>
+        <source>La dirección admite 200 caracteres y el horario 120.</source>
+        <translation>O endereço aceita 200 caracteres e o horário 120.</translation>
+    </message>
 </context>
 </TS>

@@ -2,6 +2,49 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>InstitutionSupportScreen</name>
+    <message>
+        <source>Soporte</source>
+        <translation>Support</translation>
+    </message>
+    <message>
+        <source>Seleccioná una institución.</source>
+        <translation>Choose an institution.</translation>
+    </message>
+    <message>
+        <source>Tickets de tus alumnos y los datos de contacto que ven en su Soporte.</source>
+        <translation>Your students' tickets, and the contact details that they see in their Support.</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los tickets.</source>
+        <translation>The tickets couldn't be loaded.</translation>
+    </message>
+    <message>
+        <source>No hay tickets en esta vista.</source>
+        <translation>There are no tickets in this view.</translation>
+    </message>
+    <message>
+        <source>Datos de contacto</source>
+        <translation>Contact details</translation>
+    </message>
+    <message>
+        <source>Sin responder</source>
+        <translation>Unanswered</translation>
+    </message>
+    <message>
+        <source>Esperando al alumno</source>
+        <translation>Waiting for the student</translation>
+    </message>
+    <message>
+        <source>Cerrados</source>
+        <translation>Closed</translation>
+    </message>
+    <message>
+        <source>Todos</source>
+        <translation>All</translation>
+    </message>
+</context>
+<context>
     <name>NewTicketDialog</name>
     <message>
         <source>Nuevo ticket</source>
@@ -96,6 +139,57 @@
     <message>
         <source>Todavía no abriste ninguno.</source>
         <translation>You haven&apos;t made any yet.</translation>
+    </message>
+</context>
+<context>
+    <name>SupportChannelsDialog</name>
+    <message>
+        <source>Datos de contacto</source>
+        <translation>Contact details</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>Datos de contacto guardados.</source>
+        <translation>Contact details saved.</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer los datos de contacto.</source>
+        <translation>The contact details couldn't be read.</translation>
+    </message>
+    <message>
+        <source>Lo ven tus alumnos en su Soporte, con enlaces directos a email y WhatsApp. Completá lo que uses; lo vacío no se muestra.</source>
+        <translation>Your students see this in their Support, with direct links to email and WhatsApp. Fill in what you use; what is empty isn't shown.</translation>
+    </message>
+    <message>
+        <source>Email de soporte</source>
+        <translation>Support email</translation>
+    </message>
+    <message>
+        <source>WhatsApp</source>
+        <translation>WhatsApp</translation>
+    </message>
+    <message>
+        <source>Código de país y número, sin espacios: %1</source>
+        <translation>Country code and number, without spaces: %1</translation>
+    </message>
+    <message>
+        <source>Dirección</source>
+        <translation>Address</translation>
+    </message>
+    <message>
+        <source>Calle, número, ciudad</source>
+        <translation>Street, number, city</translation>
+    </message>
+    <message>
+        <source>Horario de atención (opcional)</source>
+        <translation>Opening hours (optional)</translation>
+    </message>
+    <message>
+        <source>Lunes a viernes de 9 a 18</source>
+        <translation>Monday to Friday, 9 to 18</translation>
     </message>
 </context>
 <context>

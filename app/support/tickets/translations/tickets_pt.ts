@@ -2,6 +2,49 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>InstitutionSupportScreen</name>
+    <message>
+        <source>Soporte</source>
+        <translation>Suporte</translation>
+    </message>
+    <message>
+        <source>Seleccioná una institución.</source>
+        <translation>Selecione uma instituição.</translation>
+    </message>
+    <message>
+        <source>Tickets de tus alumnos y los datos de contacto que ven en su Soporte.</source>
+        <translation>Tickets dos seus alunos e os dados de contato que eles veem no Suporte.</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los tickets.</source>
+        <translation>Não foi possível carregar os tickets.</translation>
+    </message>
+    <message>
+        <source>No hay tickets en esta vista.</source>
+        <translation>Não há tickets nesta visão.</translation>
+    </message>
+    <message>
+        <source>Datos de contacto</source>
+        <translation>Dados de contato</translation>
+    </message>
+    <message>
+        <source>Sin responder</source>
+        <translation>Sem resposta</translation>
+    </message>
+    <message>
+        <source>Esperando al alumno</source>
+        <translation>Aguardando o aluno</translation>
+    </message>
+    <message>
+        <source>Cerrados</source>
+        <translation>Fechados</translation>
+    </message>
+    <message>
+        <source>Todos</source>
+        <translation>Todos</translation>
+    </message>
+</context>
+<context>
     <name>NewTicketDialog</name>
     <message>
         <source>Nuevo ticket</source>
@@ -96,6 +139,57 @@
     <message>
         <source>Todavía no abriste ninguno.</source>
         <translation>Você ainda não fez nenhuma.</translation>
+    </message>
+</context>
+<context>
+    <name>SupportChannelsDialog</name>
+    <message>
+        <source>Datos de contacto</source>
+        <translation>Dados de contato</translation>
+    </message>
+    <message>
+        <source>Guardar</source>
+        <translation>Salvar</translation>
+    </message>
+    <message>
+        <source>Datos de contacto guardados.</source>
+        <translation>Dados de contato salvos.</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer los datos de contacto.</source>
+        <translation>Não foi possível ler os dados de contato.</translation>
+    </message>
+    <message>
+        <source>Lo ven tus alumnos en su Soporte, con enlaces directos a email y WhatsApp. Completá lo que uses; lo vacío no se muestra.</source>
+        <translation>Seus alunos veem isto no Suporte, com links diretos para email e WhatsApp. Preencha o que você usa; o que fica vazio não aparece.</translation>
+    </message>
+    <message>
+        <source>Email de soporte</source>
+        <translation>Email de suporte</translation>
+    </message>
+    <message>
+        <source>WhatsApp</source>
+        <translation>WhatsApp</translation>
+    </message>
+    <message>
+        <source>Código de país y número, sin espacios: %1</source>
+        <translation>Código do país e número, sem espaços: %1</translation>
+    </message>
+    <message>
+        <source>Dirección</source>
+        <translation>Endereço</translation>
+    </message>
+    <message>
+        <source>Calle, número, ciudad</source>
+        <translation>Rua, número, cidade</translation>
+    </message>
+    <message>
+        <source>Horario de atención (opcional)</source>
+        <translation>Horário de atendimento (opcional)</translation>
+    </message>
+    <message>
+        <source>Lunes a viernes de 9 a 18</source>
+        <translation>Segunda a sexta, das 9 às 18</translation>
     </message>
 </context>
 <context>

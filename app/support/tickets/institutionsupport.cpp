@@ -1,0 +1,63 @@
+#include "institutionsupport.h"
+
+#include "institutioncontextstore.h"
+#include "notificationsstore.h"
+
+InstitutionSupportState::InstitutionSupportState() : m_institutionId(shared<InstitutionContextStore>().current().id)
+{
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
+        if (notification.payload.contains("ticket_id"))
+            reload();
+    });
+    reload();
+}
+
+void InstitutionSupportState::setStatus(const QString &status)
+{
+    m_status = status;
+    m_reading.forget();
+    m_tickets.set({});
+    reload();
+}
+
+void InstitutionSupportState::reload()
+{
+    if (m_institutionId.isEmpty())
+        return;
+    read(m_reading, loadInstitutionTickets(m_institutionId, m_status), [this](const QList<SupportTicket> &tickets) { m_tickets.set(tickets); });
+}
+
+SupportChannelsState::SupportChannelsState() : m_institutionId(shared<InstitutionContextStore>().current().id)
+{
+    reload();
+}
+
+void SupportChannelsState::reload()
+{
+    read(m_reading, loadSupportChannels(m_institutionId), [this](const SupportChannels &channels) {
+        m_stored = channels;
+        m_email = channels.email;
+        m_whatsapp = channels.whatsapp;
+        m_address = channels.address;
+        m_hours = channels.hours;
+    });
+}
+
+SupportChannels SupportChannelsState::typed() const
+{
+    return {.email = m_email.trimmed(), .whatsapp = m_whatsapp.trimmed(), .address = m_address.trimmed(), .hours = m_hours.trimmed()};
+}
+
+void SupportChannelsState::save()
+{
+    if (m_reading.loaded) // what wasn't read can't be written over
+        act(m_saving, [this] { return write(); });
+}
+
+Task<> SupportChannelsState::write()
+{
+    co_await whileShown(saveSupportChannels(m_institutionId, typed()));
+    Q_EMIT saved();
+}
+
+#include "moc_institutionsupport.cpp"
