@@ -35,15 +35,17 @@ int main(int argc, char *argv[])
         passEvents();
 
     // What the program does with the answer before its lists hear of it.
-    std::optional<QJsonArray> rows;
-    const auto read = [&]() -> Task<> { rows = co_await allRows(backend().from("courses").select(CoursesStore::columns)); };
-    const Task<> reading = read();
-    while (!rows)
-        passEvents();
     QElapsedTimer answer;
-    answer.start();
-    const QList<Course> parsed = parseRows(*rows, parseCourse);
-    const double parsing = double(answer.nsecsElapsed()) / 1e6;
+    std::optional<double> parsing;
+    const auto parse = [&]() -> Task<> {
+        const QJsonArray rows = co_await allRows(backend().from("courses").select(CoursesStore::columns));
+        answer.start();
+        parseRows(rows, parseCourse);
+        parsing = double(answer.nsecsElapsed()) / 1e6;
+    };
+    const Task<> reading = parse();
+    while (!parsing)
+        passEvents();
     QObject::connect(&shared<CoursesStore>(), &CoursesStore::changed, &window, [&answer] {
         if (!shared<CoursesStore>().reading().loaded)
             answer.start();
@@ -54,7 +56,7 @@ int main(int argc, char *argv[])
         passEvents();
     shared<HomeShell>().open("org_courses");
     timeUntil(window, hasCards);
-    printf("first %f\n", parsing + double(answer.nsecsElapsed()) / 1e6);
+    printf("first %f\n", *parsing + double(answer.nsecsElapsed()) / 1e6);
     QTest::qWait(3000);
     printf("memory %f\n", memory());
 

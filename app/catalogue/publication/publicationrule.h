@@ -14,7 +14,7 @@ struct StoreTermsRequired : std::exception {
     QString institutionId;
 };
 
-// Each gives the row that was written, in its newest form; of a course all but the chapters.
+// Each gives the row that was written, in its newest form; of a course what the CoursesStore has.
 
 /// Without a plan it is also withdrawn from sale.
 Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId);

@@ -97,8 +97,8 @@ public:
     QString posterUrl;
     QString titleLogoUrl;
     CoursePresentation presentation;
-    QJsonArray chapters; ///< empty also in a colleague's course: whoever opens that reads them
-    bool hasContents = true; ///< those are the chapters
+    QJsonArray chapters; ///< whoever opens a colleague's course reads them
+    bool hasContents = true; ///< its chapters and presentation are here
     QDateTime createdAt;
     QDateTime updatedAt;
 

@@ -6,7 +6,7 @@
 const QString CoursesStore::columns = "id,name,description,organization_id,created_by,assigned_instructor_id,origin,approval_status,"
                                       "approval_feedback,lifecycle_state,is_archived,is_published,in_catalog,store_visible,"
                                       "pricing_plan_id,invite_token,content_model,modality,icon_url,thumbnail_url,poster_url,"
-                                      "title_logo_url,presentation,created_at,updated_at";
+                                      "title_logo_url,created_at,updated_at";
 
 CoursesStore::CoursesStore()
     : UserList({.tag = "[CRS]", .table = "courses", .parse = [this](const QJsonObject &row) { return courseOf(row); }, .before = newestFirst(&Course::createdAt)})
@@ -45,9 +45,11 @@ Course CoursesStore::courseOf(const QJsonObject &row) const
     course.institutionName = shared<InstitutionContextStore>().find(course.institutionId).name;
     if (!isMine(row)) {
         course.chapters = {};
+        course.presentation = {};
         course.hasContents = false;
     } else if (const auto known = course.hasContents ? std::nullopt : find(course.id)) {
         course.chapters = known->chapters;
+        course.presentation = known->presentation;
         course.hasContents = known->hasContents;
     }
     return course;

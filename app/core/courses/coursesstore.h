@@ -5,7 +5,7 @@
 #include "userlist.h"
 
 /// The courses that the signed-in user works on: as their author, their instructor or staff of their institution. Those that
-/// others write come without their chapters, or an institution's thousands would fill the memory.
+/// others write come without their chapters and presentation, or an institution's thousands would fill the memory.
 class CoursesStore : public USER_LIST(Course) {
     Q_OBJECT
     QML_ELEMENT
@@ -14,7 +14,7 @@ class CoursesStore : public USER_LIST(Course) {
 public:
     static CoursesStore *create(QQmlEngine *, QJSEngine *) { return &shared<CoursesStore>(); }
 
-    /// All but the chapters.
+    /// All but these.
     static const QString columns;
 
     /// Shows a written row at once, before its change comes back.
