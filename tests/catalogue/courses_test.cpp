@@ -1,9 +1,12 @@
 #include "cataloguecoursesscreen.h"
+#include "coursedecisions.h"
 #include "courseimport.h"
 #include "homeshell.h"
 #include "institutioncontextstore.h"
+#include "publication.h"
 #include "releasesettings.h"
 #include "snackbars.h"
+#include "storecatalogue.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -67,6 +70,36 @@ private Q_SLOTS:
                                             "and pricing_plan_id is null and invite_token is null and approval_status = 'approved'",
                      {course.id}),
             1);
+    }
+
+    void aCourseGoesFromItsApprovalToTheStore()
+    {
+        const QString name = "Arquitectura que ahorra energía";
+        CatalogueCoursesScreenState screen;
+        CourseImportState import;
+        import.setExternal(false);
+        QVERIFY(!names(import.courses()).contains(name));
+        shared<CourseDecisions>().approve(id(8));
+        QTRY_VERIFY(names(import.courses()).contains(name));
+        import.courses()->tick(id(8));
+        import.importTicked();
+        screen.courses()->setSearch("energia");
+        QTRY_COMPARE(names(screen.courses()), name);
+
+        PublicationState selling;
+        selling.assignPlan(first(screen.courses()), "d1000000-0000-4000-8000-000000000001");
+        QTRY_VERIFY(selling.busy().isEmpty());
+        selling.publish(first(screen.courses()), true);
+        QTRY_VERIFY(selling.busy().isEmpty());
+        selling.show(first(screen.courses()), true);
+        QTRY_VERIFY(selling.busy().isEmpty());
+        QVERIFY(first(screen.courses()).storeVisible); // at once
+
+        stopUserStores();
+        signIn("estudiante@demo.test");
+        shared<StoreCatalogue>().reload();
+        QTRY_VERIFY(shared<StoreCatalogue>().reading().loaded && !shared<StoreCatalogue>().reading().busy);
+        QCOMPARE(shared<StoreCatalogue>().find(id(8)).name, name);
     }
 
     void theTermsComeBeforeTheImport()

@@ -72,7 +72,7 @@ ProductRow {
             visible: item.row.storeVisible
         }
         Repeater {
-            model: item.row.storeVisible ? 1 : 0
+            model: item.row.storeVisible ? [item.row.id] : [] // a form of its own for each course
 
             ReleaseSettings {
                 width: (parent?.width ?? 24) - 24

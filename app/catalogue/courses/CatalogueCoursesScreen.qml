@@ -105,7 +105,11 @@ ListPage {
         focus: true
         spacing: 8
         model: state.courses
+        reuseItems: true
         delegate: CatalogueCourseRow {
+            // Screen readers would still find what waits to be used again.
+            ListView.onPooled: visible = false
+            ListView.onReused: visible = true
             width: list.width - page.gutter
             publication: selling
             open: page.open.includes(row.id)
