@@ -75,6 +75,49 @@ private Q_SLOTS:
         QCOMPARE(enrolments(), before + 1);
     }
 
+    void countsAPaymentAsConfirmedThoughTheAnswerIsLost()
+    {
+        addOrder("payment_reported", "A");
+        OrdersScreenState screen;
+        QTRY_VERIFY(!screen.reading().busy);
+        QSignalSpy decided(&screen, &OrdersScreenState::decided);
+        m_server->disturb({{"call", "rpc/confirm_order"}, {"times", 1}, {"lose", true}});
+        screen.confirm(rowsOf(screen)[0].value<Order>());
+        QTRY_VERIFY(!screen.deciding().busy);
+        QCOMPARE(screen.deciding().failure(), QString());
+        QCOMPARE(decided.size(), 1);
+    }
+
+    void leavesTheAccessThatAnotherPurchaseGives()
+    {
+        addOrder("pending", "A");
+        m_server->database().run("update orders set status = 'paid', confirmed_at = now()");
+        m_server->database().run("insert into orders (user_id, course_id, organization_id, amount, currency, status) "
+                                 "select user_id, course_id, organization_id, amount, currency, status from orders");
+        const QString ask = "insert into withdrawal_requests (code, order_id, organization_id, user_id) "
+                            "select ?, id, organization_id, user_id from orders where status = 'paid' limit 1";
+        m_server->database().run(ask.toUtf8(), {"ARR-1"});
+        const auto enrolments = [&] { return m_server->database().value("select count(*) from course_enrollments e join orders o using (user_id, course_id) "
+                                                                        "where e.status = 'approved' and o.status = 'paid'").toInt(); };
+        OrdersScreenState screen;
+        for (const int left : {1, 0}) {
+            QTRY_COMPARE(screen.withdrawalCount(), 1);
+            // That the list can't be read afterwards doesn't undo the answer.
+            m_server->disturb({{"call", "rest/orders"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+            screen.accept(screen.withdrawals()->data(screen.withdrawals()->index(0, 0), Qt::UserRole).value<WithdrawalRequest>(), {}, true);
+            QTRY_VERIFY(!screen.deciding().busy);
+            QCOMPARE(screen.deciding().failure(), QString());
+            QCOMPARE(enrolments(), left);
+            QTRY_VERIFY(!screen.reading().busy && !screen.withdrawalReading().busy);
+            if (left) {
+                m_server->database().run(ask.toUtf8(), {"ARR-2"});
+                screen.reload();
+            }
+        }
+        QCOMPARE(m_server->database().value("select count(*) from course_enrollments where cancelled_reason = 'withdrawal' "
+                                            "and user_id in (select user_id from orders)").toInt(), 1);
+    }
+
 private:
     void addOrder(const QString &status, const QString &reference)
     {

@@ -123,6 +123,28 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select count(*) from orders o join profiles p on p.id = o.user_id where p.email = 'nueva@correo.example'").toInt(), 1);
     }
 
+    void showsAPlanThatIsPaidAfterThePersonStoppedWaiting()
+    {
+        start();
+        m_server->database().run("delete from organization_billing");
+        FakeOutside outside;
+        PlatformPlanScreenState screen;
+        QTRY_VERIFY(screen.billingReading().loaded && !screen.plans().isEmpty());
+        const PlatformPlan plan = screen.plans().first().plan;
+        QSignalSpy begun(&screen, &PlatformPlanScreenState::paymentBegun);
+        screen.checkOut(plan);
+        screen.checkOut(plan); // a double click
+        QTRY_COMPARE(begun.size(), 1);
+        QCOMPARE(outside.opened.size(), 1);
+
+        m_server->database().run("insert into organization_billing (organization_id, subscription_plan, status, interval, current_period_end) "
+                                 "values (?, ?, 'active', 'year', now('+1 years'))", {m_institution, plan.code});
+        m_server->database().run("update organizations set plan_code = ? where id = ?", {plan.code, m_institution});
+        screen.finishPayment(plan, false);
+        QTRY_VERIFY(screen.plans().first().isCurrent);
+        QTRY_COMPARE(screen.plans().first().action.kindNumber(), int(PlanCardAction::Nothing));
+    }
+
     void boundToNothingWhileBillingIsUnknown()
     {
         start();
