@@ -12,23 +12,29 @@ ListPage {
     readonly property var statuses: ["payment_reported", "pending", "paid", "expired", "cancelled", "refunded"]
     readonly property string filter: sales.orders.filters.status ?? ""
 
+    /// Where the keyboard goes once the order that was asked about is decided.
+    property string next
+
+    function ask(question: var, run: var) {
+        next = "";
+        Dialogs.ask(page, Object.assign({rejectText: qsTr("Volver"), progress: Qt.binding(() => sales.deciding)}, question), run).closed.connect(() => {
+            if (next)
+                table.go(sales.orders.rowOf(next));
+        });
+    }
     function confirm(row: order) {
-        Dialogs.ask(page, {
+        ask({
             title: qsTr("Validar pago y dar de alta"),
             text: sales.confirmationText(row),
-            acceptText: qsTr("Validar y dar de alta"),
-            rejectText: qsTr("Volver"),
-            progress: Qt.binding(() => sales.deciding)
-        }, () => sales.confirm(row)).closed.connect(() => table.forceActiveFocus());
+            acceptText: qsTr("Validar y dar de alta")
+        }, () => sales.confirm(row));
     }
     function cancel(row: order) {
-        Dialogs.ask(page, {
+        ask({
             title: qsTr("Cancelar orden"),
             text: qsTr("Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de \"%1\"?").arg(row.productName || row.kindText),
             acceptText: qsTr("Cancelar orden"),
-            rejectText: qsTr("Volver"),
-            danger: true,
-            progress: Qt.binding(() => sales.deciding)
+            danger: true
         }, () => sales.cancel(row));
     }
 
@@ -111,11 +117,7 @@ ListPage {
 
     OrdersScreenState {
         id: sales
-        onDecided: orderId => {
-            const next = sales.nextWaiting(orderId);
-            if (next)
-                table.choose(sales.orders.rowOf(next));
-        }
+        onDecided: orderId => page.next = sales.nextWaiting(orderId)
     }
     Component {
         id: withdrawals
