@@ -1,6 +1,10 @@
 #include "lookup.h"
 #include "testbackend.h"
 
+#include <QCoroTimer>
+
+using namespace std::chrono_literals;
+
 class LookUpTest : public QObject {
     Q_OBJECT
 
@@ -31,6 +35,23 @@ private Q_SLOTS:
         QVERIFY(!lookUp.failure().isEmpty());
         shared<FailedLookUps>().tryNow();
         QTEST(attempts, "attempts");
+    }
+
+    void endsWithTheAttemptThatOvertookIt()
+    {
+        FlowOwner owner;
+        std::vector<std::chrono::milliseconds> pauses{40ms, 1ms};
+        const auto read = [&]() -> Task<int> {
+            const auto pause = pauses.back();
+            pauses.pop_back();
+            co_await QCoro::sleepFor(pause);
+            co_return 1;
+        };
+        LookUp lookUp(&owner, read, [](int) {});
+        Task<> first = lookUp.run();
+        runDetached(lookUp.run());
+        wait(std::move(first));
+        QVERIFY(lookUp.reading().loaded);
     }
 };
 

@@ -1,5 +1,7 @@
 #include "lookup.h"
 
+#include "nextsignal.h"
+
 #include <QNetworkInformation>
 
 using namespace std::chrono_literals;
@@ -21,10 +23,17 @@ LookUp::~LookUp()
 Task<> LookUp::run()
 {
     m_pause.stop();
+    const QPointer self(this);
+    bool overtaken = false;
     try {
         co_await m_attempt();
     } catch (const FlowEnded &) {
-        co_return; // the owner is gone, or a newer attempt goes on
+        overtaken = true;
+    }
+    if (overtaken) { // the owner is gone, or a newer attempt goes on and ends for this one as well
+        while (self && m_reading.busy)
+            co_await nextSignal(static_cast<FlowOwner *>(parent()), &FlowOwner::changed);
+        co_return;
     }
     if (failure().isEmpty()) {
         count(0);
