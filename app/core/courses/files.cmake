@@ -15,5 +15,6 @@ add_feature(core/courses
         editmode.cpp editmode.h
         enrolment.cpp enrolment.h
         nameof.cpp nameof.h
+        saleformats.cpp saleformats.h
         studentlearning.cpp studentlearning.h
 )

@@ -4,7 +4,6 @@ add_feature(instructor/courses
         courselifecycle.cpp courselifecycle.h
         coursetransferdialog.cpp coursetransferdialog.h
         instructorcoursesscreen.cpp instructorcoursesscreen.h
-        saleformats.cpp saleformats.h
     QML
         CourseActions.qml
         CourseGroupFrame.qml
