@@ -1,9 +1,14 @@
 #include "income.h"
 #include "institutioncontextstore.h"
+#include "look.h"
 #include "ordersscreen.h"
 #include "snackbars.h"
 #include "testbackend.h"
 #include "userstores.h"
+
+#include <QQmlApplicationEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
 
 class OrdersTest : public QObject {
     Q_OBJECT
@@ -86,6 +91,35 @@ private Q_SLOTS:
         QTRY_VERIFY(!screen.deciding().busy);
         QCOMPARE(screen.deciding().failure(), QString());
         QCOMPARE(decided.size(), 1);
+    }
+
+    void confirmsOneTransferAfterTheOtherFromTheKeyboard()
+    {
+        for (const char *reference : {"A", "B", "C"})
+            addOrder("payment_reported", reference);
+        prepareLook();
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData("import QtQuick\nimport Tavello\n"
+                        "Window { width: 1280; height: 720; visible: true; Loader { anchors.fill: parent; focus: true; source: Navigator.urlOf('OrdersScreen.qml') } }");
+        auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+        auto &screen = *window.findChild<OrdersScreenState *>();
+        screen.orders()->filter("status", "payment_reported");
+        const auto hasKeyboard = [&window](const char *type) {
+            return window.activeFocusItem() && QByteArray(window.activeFocusItem()->metaObject()->className()).startsWith(type);
+        };
+        QTRY_COMPARE(screen.orders()->count(), 3);
+        const QObjectList all = window.findChildren<QObject *>();
+        QObject *table = *std::ranges::find_if(all, [](const QObject *object) { return QByteArray(object->metaObject()->className()).startsWith("DataTable"); });
+        for (int confirmed = 1; confirmed <= 3; ++confirmed) {
+            if (confirmed == 1)
+                QMetaObject::invokeMethod(table, "go", Q_ARG(int, 0));
+            QTRY_VERIFY(hasKeyboard("TableRow"));
+            QTest::keyClick(&window, Qt::Key_Return);
+            QTRY_VERIFY(hasKeyboard("Button"));
+            QTest::keyClick(&window, Qt::Key_Return);
+            QTRY_COMPARE(m_server->database().value("select count(*) from orders where status = 'paid'").toInt(), confirmed);
+        }
     }
 
     void leavesTheAccessThatAnotherPurchaseGives()

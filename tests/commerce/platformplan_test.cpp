@@ -52,13 +52,13 @@ private Q_SLOTS:
 
     void offersTheRightThing_data()
     {
-        QTest::addColumn<QString>("billing"); ///< status, plan and interval of a subscription; contract; or nothing
+        QTest::addColumn<QString>("billing"); ///< status, plan and interval of a subscription, or contract
         QTest::addColumn<QString>("plan"); ///< the institution has A
         QTest::addColumn<bool>("annual");
         QTest::addColumn<QString>("text");
         QTest::addColumn<int>("kind");
         using enum PlanCardAction::Kind;
-        QTest::newRow("unknown, another plan") << "" << "B" << true << "Contratar" << int(Contact);
+        QTest::newRow("by contract, another plan") << "contract" << "B" << true << "Contratar" << int(Contact);
         QTest::newRow("by contract, its own") << "contract" << "A" << true << "Tu plan actual" << int(Nothing);
         QTest::newRow("no subscription, its own") << "canceled A month" << "A" << true << "Pagar con tarjeta" << int(Checkout);
         QTest::newRow("no subscription, another") << "canceled A month" << "B" << true << "Contratar" << int(Checkout);
@@ -73,11 +73,9 @@ private Q_SLOTS:
         QFETCH(QString, plan);
         QFETCH(bool, annual);
         const QStringList said = billing.split(' ');
-        std::optional<BillingStatus> status;
-        if (said.size() == 3)
-            status = BillingStatus{.hasSubscription = true, .subscriptionPlan = said[1], .status = said[0], .interval = said[2]};
-        else if (billing == "contract")
-            status = BillingStatus{.managedByContract = true};
+        const BillingStatus status = said.size() == 3
+            ? BillingStatus{.hasSubscription = true, .subscriptionPlan = said[1], .status = said[0], .interval = said[2]}
+            : BillingStatus{.managedByContract = true};
         const PlanCardAction action = planCardActionOf({.code = plan, .monthlyPrice = 10, .annualPrice = 8}, "A", status, annual);
         QTEST(action.text, "text");
         QTEST(action.kindNumber(), "kind");
@@ -152,7 +150,7 @@ private Q_SLOTS:
         PlatformPlanScreenState screen;
         QTRY_VERIFY(!screen.billingReading().busy && !screen.reading().busy);
         QVERIFY(!screen.billingReading().loaded && !screen.billingReading().failure().isEmpty());
-        QVERIFY(!screen.plans().isEmpty());
+        QCOMPARE(screen.plans().first().action, (PlanCardAction{"No disponible por ahora"}));
         screen.load();
         QTRY_VERIFY(screen.billingReading().loaded);
     }

@@ -123,6 +123,7 @@ ListPage {
         anchors { fill: parent; rightMargin: -page.gutter }
         spacing: 12
         bottomMargin: 24
+        cacheBuffer: 5000 // an open card would read what it is made of anew each time that it comes into sight
         model: catalogue.products
         delegate: ComposedProductCard {
             width: list.width - page.gutter

@@ -78,7 +78,6 @@ ListPage {
             kind: Notice.Error
             iconName: "undo-2"
             title: qsTr("Pedidos de arrepentimiento (%1)").arg(sales.withdrawalCount)
-            text: qsTr("El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país.")
 
             Button {
                 kind: Button.Outlined

@@ -9,8 +9,8 @@ Rectangle {
     id: card
 
     required property offeredPlan offer
-    /// Nothing can be bought while it isn't known how the institution pays.
-    property bool usable: true
+    /// A payment is on its way.
+    property bool busy: false
 
     signal pressed
     signal detailRequested
@@ -84,7 +84,7 @@ Rectangle {
         y: parent.height - height - 16
         width: parent.width - 32
         kind: card.offer.action.kind === 0 ? Button.Outlined : card.offer.action.kind === 2 && card.offer.isCurrent ? Button.Filled : Button.Tonal
-        enabled: card.offer.action.kind !== 0 && card.usable
+        enabled: card.offer.action.kind === 1 || card.offer.action.kind !== 0 && !card.busy
         text: card.offer.action.text
         onClicked: card.pressed()
     }

@@ -26,7 +26,8 @@ Page {
     }
 
     title: qsTr("Plan de la institución")
-    subtitle: shop.soldOnline ? qsTr("Elegí el plan para tu institución. Se paga con tarjeta a través de Stripe y se activa apenas se confirma el pago. Enterprise se contrata por contacto directo.")
+    subtitle: shop.institutionId !== "" && !shop.billingReading.loaded ? qsTr("Elegí el plan para tu institución.")
+        : shop.soldOnline ? qsTr("Elegí el plan para tu institución. Se paga con tarjeta a través de Stripe y se activa apenas se confirma el pago. Enterprise se contrata por contacto directo.")
         : qsTr("Elegí el plan para tu institución. La contratación es por contacto directo: te respondemos a la brevedad.")
     reading: shop.reading
     failureTitle: qsTr("Error al cargar los planes")
@@ -134,6 +135,8 @@ Page {
         institutionId: visible ? shop.institutionId : ""
     }
     Row {
+        id: period
+        width: parent.width
         spacing: 12
 
         SegmentedControl {
@@ -149,6 +152,8 @@ Page {
         }
         Label {
             anchors.verticalCenter: parent.verticalCenter
+            width: period.width - x
+            wrapMode: Text.Wrap
             text: shop.annual ? qsTr("Anual: cursos, programas y carreras sin límite de duración.")
                 : qsTr("Mensual: cursos, programas y carreras de hasta 3 meses. Para duraciones mayores, plan anual.")
             size: 13
@@ -181,7 +186,7 @@ Page {
                 width: grid.cardWidth
                 height: Math.max(grid.tallest, implicitHeight)
                 offer: modelData
-                usable: shop.billingReading.loaded && !shop.paying.busy
+                busy: shop.paying.busy
                 onPressed: page.press(modelData)
                 onDetailRequested: Dialogs.showAppDialog(page, detail, {plan: modelData.plan})
                 onImplicitHeightChanged: grid.tallest = Math.max(grid.tallest, implicitHeight)

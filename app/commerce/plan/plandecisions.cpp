@@ -91,8 +91,7 @@ PlanBanner planBannerOf(const BillingStatus &billing, const QDateTime &now)
     return {};
 }
 
-PlanCardAction planCardActionOf(
-    const PlatformPlan &plan, const QString &currentCode, const std::optional<BillingStatus> &billing, bool annual)
+PlanCardAction planCardActionOf(const PlatformPlan &plan, const QString &currentCode, const BillingStatus &billing, bool annual)
 {
     using enum PlanCardAction::Kind;
     const auto action = [](const char *text, PlanCardAction::Kind kind) {
@@ -101,14 +100,14 @@ PlanCardAction planCardActionOf(
     const bool isCurrent = plan.code == currentCode;
     if (plan.contactSales)
         return action(QT_TRANSLATE_NOOP("PlanCard", "Consultar"), Contact);
-    if (!billing || billing->managedByContract)
+    if (billing.managedByContract)
         return isCurrent ? action(QT_TRANSLATE_NOOP("PlanCard", "Tu plan actual"), Nothing) : action(QT_TRANSLATE_NOOP("PlanCard", "Contratar"), Contact);
-    if (!billing->isLive())
+    if (!billing.isLive())
         return action(isCurrent ? QT_TRANSLATE_NOOP("PlanCard", "Pagar con tarjeta") : QT_TRANSLATE_NOOP("PlanCard", "Contratar"), Checkout);
-    const bool isSubscribed = billing->subscriptionPlan == plan.code;
-    if (isSubscribed && (billing->interval == "year") == annual)
+    const bool isSubscribed = billing.subscriptionPlan == plan.code;
+    if (isSubscribed && (billing.interval == "year") == annual)
         return action(QT_TRANSLATE_NOOP("PlanCard", "Tu plan actual"), Nothing);
-    if (billing->isPastDue())
+    if (billing.isPastDue())
         return action(QT_TRANSLATE_NOOP("PlanCard", "Regularizá el pago primero"), Nothing);
     if (isSubscribed)
         return action(annual ? QT_TRANSLATE_NOOP("PlanCard", "Pasar a anual") : QT_TRANSLATE_NOOP("PlanCard", "Pasar a mensual"), Change);

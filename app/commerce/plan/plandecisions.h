@@ -40,9 +40,7 @@ public:
     bool operator==(const PlanCardAction &) const = default;
 };
 
-/// Without a billing status plans are asked for by mail.
-PlanCardAction planCardActionOf(
-    const PlatformPlan &plan, const QString &currentCode, const std::optional<BillingStatus> &billing, bool annual);
+PlanCardAction planCardActionOf(const PlatformPlan &plan, const QString &currentCode, const BillingStatus &billing, bool annual);
 
 /// A month with this billing: what is charged, divided by twelve when it is paid yearly. 0 is agreed case by case.
 double monthlyPriceOf(const PlatformPlan &plan, bool annual);

@@ -94,7 +94,11 @@ QList<OfferedPlan> PlatformPlanScreenState::plans() const
     QList<OfferedPlan> offered;
     const PlatformPlan *before = nullptr;
     for (const PlatformPlan &plan : m_plans) {
-        OfferedPlan card{.plan = plan, .isCurrent = plan.code == current, .action = planCardActionOf(plan, current, m_billing, m_annual)};
+        // Without an institution plans are asked for by mail.
+        const BillingStatus billing = m_billing.value_or(BillingStatus{.managedByContract = true});
+        OfferedPlan card{.plan = plan, .isCurrent = plan.code == current, .action = planCardActionOf(plan, current, billing, m_annual)};
+        if (!m_billing && !m_institutionId.isEmpty() && !plan.contactSales && !card.isCurrent)
+            card.action = {m_billingReading.busy ? tr("Cargando…") : tr("No disponible por ahora")};
         const auto money = [&plan](double amount) { return formatMoneyAmount(plan.currency, std::round(amount)); };
         const double price = monthlyPriceOf(plan, m_annual);
         if (plan.contactSales) {

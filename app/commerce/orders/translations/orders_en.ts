@@ -162,10 +162,6 @@
         <translation>Withdrawals (%1)</translation>
     </message>
     <message>
-        <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país.</source>
-        <translation>Students may withdraw within the period that the law of their country sets.</translation>
-    </message>
-    <message>
         <source>Ver pedidos</source>
         <translation>See them</translation>
     </message>

@@ -162,10 +162,6 @@
         <translation>Pedidos de arrependimento (%1)</translation>
     </message>
     <message>
-        <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país.</source>
-        <translation>O aluno tem direito de se arrepender no prazo fixado pela lei do seu país.</translation>
-    </message>
-    <message>
         <source>Ver pedidos</source>
         <translation>Ver pedidos</translation>
     </message>

@@ -267,6 +267,10 @@
         <source>El catálogo de planes no está cargado todavía. Escribinos a %1 y te asesoramos.</source>
         <translation>There is no plan catalogue yet. Write to %1 and we will advise you.</translation>
     </message>
+    <message>
+        <source>Elegí el plan para tu institución.</source>
+        <translation>Choose your institution&apos;s plan.</translation>
+    </message>
 </context>
 <context>
     <name>PlatformPlanScreenState</name>
@@ -449,6 +453,14 @@ Thank you.</translation>
 Asunto: %2</source>
         <translation>To: %1
 Subject: %2</translation>
+    </message>
+    <message>
+        <source>Cargando…</source>
+        <translation>Loading…</translation>
+    </message>
+    <message>
+        <source>No disponible por ahora</source>
+        <translation>Not available for now</translation>
     </message>
 </context>
 </TS>

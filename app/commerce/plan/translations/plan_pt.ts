@@ -267,6 +267,10 @@
         <source>El catálogo de planes no está cargado todavía. Escribinos a %1 y te asesoramos.</source>
         <translation>O catálogo de planos ainda não foi carregado. Escreva para %1 e ajudamos você.</translation>
     </message>
+    <message>
+        <source>Elegí el plan para tu institución.</source>
+        <translation>Escolha o plano da sua instituição.</translation>
+    </message>
 </context>
 <context>
     <name>PlatformPlanScreenState</name>
@@ -449,6 +453,14 @@ Obrigado.</translation>
 Asunto: %2</source>
         <translation>Para: %1
 Assunto: %2</translation>
+    </message>
+    <message>
+        <source>Cargando…</source>
+        <translation>Carregando…</translation>
+    </message>
+    <message>
+        <source>No disponible por ahora</source>
+        <translation>Indisponível por enquanto</translation>
     </message>
 </context>
 </TS>

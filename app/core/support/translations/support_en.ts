@@ -81,7 +81,7 @@
     </message>
     <message>
         <source>El email no es válido.</source>
-        <translation>The email isn't valid.</translation>
+        <translation>The email isn&apos;t valid.</translation>
     </message>
     <message>
         <source>El WhatsApp debe tener entre 8 y 15 dígitos, con código de país (ej. 5493624123456).</source>

@@ -13,11 +13,11 @@
     </message>
     <message>
         <source>Tickets de tus alumnos y los datos de contacto que ven en su Soporte.</source>
-        <translation>Your students' tickets, and the contact details that they see in their Support.</translation>
+        <translation>Your students&apos; tickets, and the contact details that they see in their Support.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los tickets.</source>
-        <translation>The tickets couldn't be loaded.</translation>
+        <translation>The tickets couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>No hay tickets en esta vista.</source>
@@ -157,11 +157,11 @@
     </message>
     <message>
         <source>No se pudieron leer los datos de contacto.</source>
-        <translation>The contact details couldn't be read.</translation>
+        <translation>The contact details couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Lo ven tus alumnos en su Soporte, con enlaces directos a email y WhatsApp. Completá lo que uses; lo vacío no se muestra.</source>
-        <translation>Your students see this in their Support, with direct links to email and WhatsApp. Fill in what you use; what is empty isn't shown.</translation>
+        <translation>Your students see this in their Support, with direct links to email and WhatsApp. Fill in what you use; what is empty isn&apos;t shown.</translation>
     </message>
     <message>
         <source>Email de soporte</source>
