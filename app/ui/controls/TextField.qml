@@ -56,6 +56,11 @@ T.TextField {
     // With this set Qt keeps the field's name from screen readers. They know a password field by its echo mode.
     Accessible.onPasswordEditChanged: if (Accessible.passwordEdit) Accessible.passwordEdit = false
 
+    // As in every other program, so that one can type over what stands there.
+    onActiveFocusChanged: {
+        if (activeFocus && (focusReason === Qt.TabFocusReason || focusReason === Qt.BacktabFocusReason))
+            selectAll();
+    }
     // Or a picture in the clipboard would empty the selection.
     Keys.onPressed: event => {
         if (event.matches(StandardKey.Paste) && !canPaste)
