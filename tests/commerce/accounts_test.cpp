@@ -29,6 +29,7 @@ private Q_SLOTS:
 
         const auto row = [](const char *text, const char *kind, const char *problem) { QTest::newRow(text) << kind << problem; };
         row("2850590 9 9400904180135 2", "cbu", "");
+        row("2850590\u00a09 9400904180135\u00a02", "cbu", "");
         row("2850590 8 9400904180135 3", "cbu", "primer");
         row("2850590994009041801353", "cbu", "segundo");
         row("285059099400904180135x", "cbu", "solo dígitos");

@@ -12,7 +12,8 @@ class Text {
 
 QString without(const QString &text, const char *characters)
 {
-    return QString(text).remove(QRegularExpression(characters));
+    // Numbers copied from a bank's page often have no-break spaces in them.
+    return QString(text).remove(QRegularExpression(characters, QRegularExpression::UseUnicodePropertiesOption));
 }
 
 bool fits(const QString &text, const char *pattern)

@@ -5,7 +5,7 @@
 
 static QString codeOf(const QString &number)
 {
-    return QString(number).remove(QRegularExpression("\\s")).left(3);
+    return QString(number).remove(QRegularExpression("\\s", QRegularExpression::UseUnicodePropertiesOption)).left(3);
 }
 
 QString bankNameFromCbu(const QString &number)
