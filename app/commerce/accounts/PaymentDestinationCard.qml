@@ -73,7 +73,6 @@ Card {
             id: more
             anchors.right: parent.right
             anchors.verticalCenter: parent.verticalCenter
-            enabled: !card.busy
             size: 32
             icon.name: "more-vertical"
             text: qsTr("Acciones")
@@ -91,6 +90,7 @@ Card {
                 MenuItem {
                     text: card.row.isActive ? qsTr("Desactivar") : qsTr("Activar")
                     icon.name: card.row.isActive ? "eye-off" : "eye"
+                    enabled: !card.busy
                     onTriggered: card.toggleRequested()
                 }
                 MenuSeparator {}

@@ -11,6 +11,15 @@ Dialog {
     property paymentDestination destination
     readonly property bool tried: form.tried
     readonly property bool isNew: destination.id === ""
+    readonly property int step: form.step
+    /// Also what was typed in a step that isn't shown.
+    readonly property bool begun: isNew && Object.keys(form.values).some(key => key !== "currency" && form.values[key])
+
+    /// Choosing takes away what the keyboard was on.
+    function goToStep() {
+        const first = step < 2 ? choices.itemAt(0) : fields.first(body);
+        first?.forceActiveFocus(Qt.TabFocusReason);
+    }
 
     title: isNew ? qsTr("Nuevo medio de pago") : qsTr("Editar medio de pago")
     maximumWidth: 720
@@ -18,10 +27,16 @@ Dialog {
     acceptEnabled: form.details.length > 0
     rejectText: cancelText
     closeOnAccept: false
+    unsaved: fields.typed || begun
     busy: form.saving.busy
     failure: form.saving.failure
     onAccepted: form.save()
     Component.onCompleted: form.start()
+    onOpened: goToStep()
+    onStepChanged: {
+        if (opened)
+            Qt.callLater(goToStep);
+    }
 
     PaymentDestinationFormState {
         id: form
@@ -64,6 +79,7 @@ Dialog {
         spacing: 12
 
         Repeater {
+            id: choices
             model: form.step === 0 ? form.countries : form.step === 1 ? form.types : []
 
             OptionChoiceCard {
