@@ -12,8 +12,6 @@ Dialog {
     readonly property bool tried: form.tried
     readonly property bool isNew: destination.id === ""
     readonly property int step: form.step
-    /// Also what was typed in a step that isn't shown.
-    readonly property bool begun: isNew && Object.keys(form.values).some(key => key !== "currency" && form.values[key])
 
     /// Choosing takes away what the keyboard was on.
     function goToStep() {
@@ -27,7 +25,7 @@ Dialog {
     acceptEnabled: form.details.length > 0
     rejectText: cancelText
     closeOnAccept: false
-    unsaved: fields.typed || begun
+    unsaved: form.unsaved
     busy: form.saving.busy
     failure: form.saving.failure
     onAccepted: form.save()

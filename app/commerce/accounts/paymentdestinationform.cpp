@@ -53,6 +53,7 @@ void PaymentDestinationFormState::start()
     m_values["holder_tax_id"] = m_destination.holderTaxId;
     m_values["currency"] = m_destination.currency;
     m_values["notes"] = m_destination.notes;
+    m_opened = m_values;
     Q_EMIT changed();
 }
 
@@ -62,7 +63,7 @@ void PaymentDestinationFormState::chooseCountry(const QString &code)
     m_countryCode = code;
     if (!country.types.contains(m_type))
         m_type.clear();
-    m_values["currency"] = country.currency;
+    m_values["currency"] = m_opened["currency"] = country.currency;
     m_step = 1;
     Q_EMIT changed();
 }

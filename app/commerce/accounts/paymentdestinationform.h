@@ -16,6 +16,7 @@ class PaymentDestinationFormState : public ScreenState {
 
     /// What stands in the fields, by column or by the key of a detail.
     Q_PROPERTY(QVariantMap values MEMBER m_values NOTIFY changed)
+    Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(bool tried MEMBER m_tried NOTIFY changed)
     /// What is wrong with them, since it was last saved.
     Q_PROPERTY(QVariantMap problems READ problems NOTIFY changed)
@@ -42,6 +43,8 @@ public:
     Q_INVOKABLE void set(const QString &key, const QString &text);
     Q_INVOKABLE void save();
 
+    /// Something else stands in it than when it was opened, also in a step that isn't shown.
+    bool isUnsaved() const { return m_values != m_opened || m_isPrimary != m_destination.isPrimary; }
     QVariantMap problems() const;
     QStringList details() const;
     QString detectedBank() const;
@@ -65,7 +68,7 @@ private:
     int m_step = 0; ///< country, type, details
     QString m_countryCode, m_type;
     bool m_isPrimary = false;
-    QVariantMap m_values{{"currency", "ARS"}};
+    QVariantMap m_values{{"currency", "ARS"}}, m_opened = m_values;
     Action m_saving;
     bool m_tried = false;
 };

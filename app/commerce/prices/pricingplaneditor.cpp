@@ -78,6 +78,7 @@ void PricingPlanEditorState::start()
     m_daysBefore = QString::number(m_plan.extensionDaysBefore);
     m_daysAfter = QString::number(m_plan.extensionDaysAfter);
     m_freeLimit = m_plan.extensionFreeLimit ? QString::number(*m_plan.extensionFreeLimit) : QString();
+    m_openedChoices = choices();
     Q_EMIT changed();
     loadOptions();
 }
@@ -89,6 +90,7 @@ void PricingPlanEditorState::loadOptions()
         for (const ExtensionOption &option : options)
             rows.append(extensionOptionRowFrom(option));
         m_options.set(rows);
+        m_openedChoices.last() = choices().last();
         m_storedSettings = {.enabled = m_plan.extensionEnabled,
             .freeMode = m_plan.extensionFreeMode,
             .daysBefore = m_plan.extensionDaysBefore,
@@ -96,6 +98,14 @@ void PricingPlanEditorState::loadOptions()
             .freeLimit = m_plan.extensionFreeLimit,
             .options = options};
     });
+}
+
+QVariantList PricingPlanEditorState::choices() const
+{
+    QStringList optionUnits;
+    for (const ExtensionOptionRow &option : m_options.all())
+        optionUnits.append(option.accessUnit);
+    return {m_modality, m_accessUnit, m_currency, m_extensionEnabled, m_freeMode, optionUnits};
 }
 
 void PricingPlanEditorState::setExtensionEnabled(bool enabled)

@@ -30,6 +30,9 @@ class PricingPlanEditorState : public ScreenState {
     Q_PROPERTY(QString freeLimit MEMBER m_freeLimit NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
 
+    /// Something else is chosen in it than when it was opened. What is typed its fields know.
+    Q_PROPERTY(bool chosenAnew READ isChosenAnew NOTIFY changed)
+
     // What is wrong with a field, since it was last saved.
     Q_PROPERTY(bool tried MEMBER m_tried NOTIFY changed)
     Q_PROPERTY(QString nameProblem READ nameProblem NOTIFY changed)
@@ -60,6 +63,7 @@ public:
     bool canAddOption() const { return optionCount() < 8; }
     bool hasFreeOption() const { return hasFreeOptionRow(m_options.all()); }
     const Reading &reading() const { return m_reading; }
+    bool isChosenAnew() const { return choices() != m_openedChoices; }
     QString nameProblem() const;
     QString accessProblem() const;
     QString priceProblem() const { return m_tried ? problemOfPrice(m_price) : QString(); }
@@ -73,6 +77,7 @@ Q_SIGNALS:
 
 private:
     Task<> write();
+    QVariantList choices() const;
     PricingPlan typedPlan() const;
     /// What differs from the plan as it was opened or last written, by column.
     QJsonObject changes() const;
@@ -83,6 +88,7 @@ private:
     QString m_freeMode = "approval", m_daysBefore = "30", m_daysAfter = "7", m_freeLimit = "1";
     Rows<ExtensionOptionRow> m_options;
     PlanExtensionSettings m_storedSettings;
+    QVariantList m_openedChoices = choices();
     Reading m_reading;
     Action m_saving;
     bool m_tried = false;
