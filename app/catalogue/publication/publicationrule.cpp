@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "config.h"
+#include "coursehistory.h"
 #include "coursesstore.h"
 #include "fields.h"
 #include "reading.h"
@@ -50,19 +51,6 @@ QJsonObject written(const QJsonArray &rows)
     return requireAffectedRows(rows, QCoreApplication::translate("Publication", "cambiar la publicación")).first().toObject();
 }
 
-/// The row has changed already: a missing entry in its history is no reason to call that a failure.
-Task<> noteInHistory(CatalogueProduct product, bool published)
-{
-    if (product.kind != "course")
-        co_return;
-    try {
-        co_await backend().from("course_approval_history").insert(QJsonObject{{"course_id", product.id},
-            {"action", published ? "published" : "unpublished"}, {"performed_by", backend().currentUserId()}});
-    } catch (const BackendError &error) {
-        debugLog("CRS", "historial de " + product.id + ": " + error.what());
-    }
-}
-
 Task<QJsonObject> publish(CatalogueProduct product)
 {
     const bool isCourse = product.kind == "course";
@@ -91,8 +79,8 @@ Task<QJsonObject> publish(CatalogueProduct product)
         if (rows.isEmpty() && attempt == 0)
             continue;
         const QJsonObject row = written(rows);
-        if (!now["is_published"].toBool())
-            co_await noteInHistory(product, true);
+        if (isCourse && !now["is_published"].toBool())
+            co_await noteInCourseHistory(product.id, "published");
         co_return row;
     }
     Q_UNREACHABLE();
@@ -114,7 +102,8 @@ Task<QJsonObject> setPublished(CatalogueProduct product, bool published)
     if (published)
         co_return co_await publish(product);
     const QJsonObject row = written(co_await newRowOf(product).update({{"is_published", false}, {"store_visible", false}}));
-    co_await noteInHistory(product, false);
+    if (product.kind == "course")
+        co_await noteInCourseHistory(product.id, "unpublished");
     co_return row;
 }
 

@@ -8,6 +8,7 @@ add_feature(core/courses
         coursecontent.cpp coursecontent.h
         coursecount.cpp coursecount.h
         coursedraftsstore.cpp coursedraftsstore.h
+        coursehistory.cpp coursehistory.h
         courseoutline.cpp courseoutline.h
         coursesstore.cpp coursesstore.h
         createcourse.cpp createcourse.h

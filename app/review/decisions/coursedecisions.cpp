@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "coursecount.h"
+#include "coursehistory.h"
 #include "coursesstore.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
@@ -85,6 +86,7 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
                                 .update({{"approval_status", status}, {"approval_feedback", orNull(feedback)}});
     if (!rows.isEmpty()) {
         courses.showWritten(rows[0].toObject());
+        co_await noteInCourseHistory(courseId, status, feedback);
         co_return;
     }
     co_await courses.refresh(courseId);
