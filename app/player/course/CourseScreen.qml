@@ -100,7 +100,7 @@ FocusScope {
                 kind: Notice.Warning
                 iconName: "lock"
                 title: qsTr("Ya no tenés acceso a este curso")
-                text: courseState.gradeDetail || qsTr("Si creés que es un error, consultá a tu institución.")
+                text: courseState.endedDetail || qsTr("Si creés que es un error, consultá a tu institución.")
             }
             Notice {
                 visible: courseState.view === "error"

@@ -169,6 +169,11 @@ void CourseScreenState::show(const Loaded &loaded)
         Q_EMIT playerWanted(std::exchange(m_stepId, {}));
 }
 
+QString CourseScreenState::endedDetail() const
+{
+    return shared<StudentLearning>().findCourse(m_courseId).access() == "ended" ? gradeDetail() : QString();
+}
+
 QString CourseScreenState::tagline() const
 {
     if (m_presentation.tagline.isEmpty() && !m_tree.chapters.isEmpty())

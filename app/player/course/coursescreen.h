@@ -43,6 +43,8 @@ class CourseScreenState : public ScreenState {
     Q_PROPERTY(QString grade READ grade NOTIFY changed)
     Q_PROPERTY(QString gradeTitle READ gradeTitle NOTIFY changed)
     Q_PROPERTY(QString gradeDetail READ gradeDetail NOTIFY changed)
+    /// What the end of the access has cut short.
+    Q_PROPERTY(QString endedDetail READ endedDetail NOTIFY changed)
     Q_PROPERTY(bool owesAssignments READ owesAssignments NOTIFY changed)
 
 public:
@@ -77,6 +79,8 @@ public:
     QString grade() const { return m_completion ? m_completion->state : QString(); }
     QString gradeTitle() const { return m_completion ? Grading::title(*m_completion) : QString(); }
     QString gradeDetail() const { return m_completion ? Grading::detail(*m_completion) : QString(); }
+    /// Empty for whoever lost it before its end, as a blocked student does.
+    QString endedDetail() const;
     bool owesAssignments() const { return m_completion && m_completion->assignmentsLeft() > 0; }
 
 Q_SIGNALS:
