@@ -9,6 +9,8 @@ Page {
     id: page
 
     readonly property bool chosen: InstitutionContextStore.current.id !== ""
+    /// Why the loan can't end that the open question is about.
+    property string obstacle
 
     title: qsTr("Contenido externo")
     subtitle: qsTr("Cursos prestados por instructores externos asociados. Cada préstamo tiene vencimiento y cupo de alumnos definido.")
@@ -24,7 +26,7 @@ Page {
     Connections {
         target: CourseDecisions
         function onLoanKept(text) {
-            Dialogs.showAppDialog(page, kept, {text: text});
+            page.obstacle = text;
         }
     }
     Component {
@@ -120,7 +122,11 @@ Page {
                         acceptText: qsTr("Terminar préstamo"),
                         danger: true,
                         progress: Qt.binding(() => CourseDecisions.asked)
-                    }, () => CourseDecisions.endLoan(course.id))
+                    }, () => CourseDecisions.endLoan(course.id)).closed.connect(() => {
+                        if (page.obstacle !== "")
+                            Dialogs.showAppDialog(page, kept, {text: page.obstacle});
+                        page.obstacle = "";
+                    })
                 }
             }
         }

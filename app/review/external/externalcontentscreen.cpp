@@ -33,7 +33,7 @@ void ExternalContentScreenState::show()
     for (const CourseAgreement &agreement : shared<CourseAgreementsStore>().all()) {
         if (agreement.status == "pending" && !institution.isEmpty() && agreement.institutionId == institution)
             offers.append(agreement);
-        else if (agreement.status == "active")
+        else if (agreement.status == "active" && !active.contains(agreement.courseId)) // the newest
             active.insert(agreement.courseId, agreement);
     }
     QList<LoanedCourse> loans;
