@@ -74,9 +74,8 @@ Task<> OwnContentScreenState::insert(QJsonObject course)
     try {
         co_await whileShown(createCourse(course));
     } catch (const BackendError &error) {
-        if (error.code != "PT402")
+        if (!handlePlanLimitError(error))
             throw;
-        shared<PlanDialogs>().showLimit("max_courses");
         Q_EMIT refusedByPlan();
         co_return;
     }
