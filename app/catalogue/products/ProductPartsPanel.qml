@@ -18,11 +18,19 @@ Column {
     readonly property bool mixed: contents.count > 0 && contents.lentCount > 0 && contents.lentCount < contents.count
     property string chosenOrigin
     readonly property string origin: mixed ? chosenOrigin : ""
+    readonly property int count: contents.count
+    /// A part is about to go, and the button with the keyboard with it.
+    property bool removing: false
 
     padding: 16
     topPadding: 0
     spacing: 12
     Component.onCompleted: contents.load()
+    onCountChanged: {
+        if (removing)
+            add.forceActiveFocus();
+        removing = false;
+    }
 
     ProductPartsState {
         id: contents
@@ -32,7 +40,10 @@ Column {
             text: text,
             acceptText: qsTr("Quitar"),
             danger: true
-        }, () => contents.remove(part))
+        }, () => {
+            panel.removing = true;
+            contents.remove(part);
+        })
     }
     Component {
         id: picker
@@ -58,6 +69,7 @@ Column {
             size: 13
         }
         Button {
+            id: add
             height: 32
             kind: Button.Text
             size: 13

@@ -160,11 +160,18 @@ ListPage {
             title: qsTr("Referencia")
             width: 170
             text: row => row.paymentReference || qsTr("Sin referencia del alumno")
+            icon: row => row.gatewayIssue ? "alert-triangle" : ""
             note: row => row.gatewayIssue ? qsTr("Revisar: %1").arg(row.gatewayIssue.replace(/_/g, " ")) : row.methodText
         }
         PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail; note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
         TextColumn { title: qsTr("Producto"); text: row => row.productName || row.kindText; note: row => row.kindText }
-        NumberColumn { title: qsTr("Fecha"); width: 110; text: row => row.createdDay; sortKey: "createdAt" }
+        TextColumn {
+            title: qsTr("Fecha")
+            width: 140
+            text: row => Theme.evenDigits(row.createdDay)
+            note: row => row.status === "pending" && row.expiresDay ? qsTr("Vence %1").arg(Theme.evenDigits(row.expiresDay)) : ""
+            sortKey: "createdAt"
+        }
         BadgeColumn { title: qsTr("Estado"); width: 150; kind: "order"; code: row => row.status }
     }
 }

@@ -49,6 +49,11 @@ QString Order::expiresText() const
     return expiresAt.isValid() ? formatLocalDateTime(expiresAt) : QString();
 }
 
+QString Order::expiresDay() const
+{
+    return expiresAt.isValid() ? formatLocalDate(expiresAt) : QString();
+}
+
 Order parseOrder(const QJsonObject &row)
 {
     Order order{.id = required(row, "id"),

@@ -31,6 +31,7 @@ struct Order {
     Q_PROPERTY(QString paidDay READ paidDay)
     Q_PROPERTY(QDateTime createdAt MEMBER createdAt)
     Q_PROPERTY(QString expiresText READ expiresText)
+    Q_PROPERTY(QString expiresDay READ expiresDay)
     Q_PROPERTY(QString studentName MEMBER studentName)
     Q_PROPERTY(QString studentEmail MEMBER studentEmail)
 
@@ -66,6 +67,7 @@ public:
     QString createdDay() const;
     QString paidDay() const; ///< or when it was made, until it is
     QString expiresText() const;
+    QString expiresDay() const;
 
     bool operator==(const Order &) const = default;
 };

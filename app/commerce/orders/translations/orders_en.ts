@@ -233,6 +233,10 @@
         <source>Inscripción presencial</source>
         <translation>Enrolment at the desk</translation>
     </message>
+    <message>
+        <source>Vence %1</source>
+        <translation>Ends %1</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreenState</name>

@@ -233,6 +233,10 @@
         <source>Inscripción presencial</source>
         <translation>Matrícula presencial</translation>
     </message>
+    <message>
+        <source>Vence %1</source>
+        <translation>Vence %1</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreenState</name>

@@ -9,15 +9,15 @@
     </message>
     <message>
         <source>Los usa el curso en sus capítulos. Quedan bloqueados: el instructor no los puede borrar mientras el curso los use.</source>
-        <translation>The course uses them in its chapters. They are locked: the instructor can't delete them while the course uses them.</translation>
+        <translation>The course uses them in its chapters. They are locked: the instructor can&apos;t delete them while the course uses them.</translation>
     </message>
     <message>
         <source>En la carpeta del curso, sin usar</source>
-        <translation>In the course's folder, not used</translation>
+        <translation>In the course&apos;s folder, not used</translation>
     </message>
     <message>
         <source>El instructor los guardó para este curso pero ningún capítulo los usa. No están bloqueados.</source>
-        <translation>The instructor keeps them for this course, but no chapter uses them. They aren't locked.</translation>
+        <translation>The instructor keeps them for this course, but no chapter uses them. They aren&apos;t locked.</translation>
     </message>
     <message>
         <source>Adjuntos del foro</source>
@@ -25,11 +25,11 @@
     </message>
     <message>
         <source>Archivos que se subieron en las consultas del foro del curso.</source>
-        <translation>Files that were uploaded with questions in the course's forum.</translation>
+        <translation>Files that were uploaded with questions in the course&apos;s forum.</translation>
     </message>
     <message>
         <source>Fuera de la carpeta del curso</source>
-        <translation>Outside the course's folder</translation>
+        <translation>Outside the course&apos;s folder</translation>
     </message>
     <message>
         <source>Consulta: %1</source>
@@ -60,7 +60,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los cursos</source>
-        <translation>Couldn't load the courses</translation>
+        <translation>Couldn&apos;t load the courses</translation>
     </message>
     <message>
         <source>Todavía no hay cursos publicados.</source>
@@ -68,7 +68,7 @@
     </message>
     <message>
         <source>No se pudieron leer las carreras, los programas y los bundles</source>
-        <translation>Couldn't read the degrees, programs and bundles</translation>
+        <translation>Couldn&apos;t read the degrees, programs and bundles</translation>
     </message>
     <message>
         <source>Curso individual</source>
@@ -87,7 +87,7 @@
     </message>
     <message>
         <source>No se pudieron leer los recursos del curso.</source>
-        <translation>Couldn't read the course's resources.</translation>
+        <translation>Couldn&apos;t read the course&apos;s resources.</translation>
     </message>
     <message>
         <source>Este curso no usa recursos y su carpeta está vacía.</source>
