@@ -122,6 +122,26 @@ private Q_SLOTS:
         }
     }
 
+    void showsTheOrdersOfTheInstitutionThatThePersonTurnsTo()
+    {
+        addOrder("paid", "A");
+        const QString other = m_server->database().value("select id from organizations where id <> ? and is_active limit 1", {m_institution}).toString();
+        m_server->database().run("insert into organization_members (organization_id, user_id, role, is_active) values (?, ?, 'org_admin', true)",
+            {other, backend().currentUserId()});
+        wait(shared<InstitutionContextStore>().refresh());
+        OrdersScreenState orders;
+        IncomeScreenState income;
+        QTRY_COMPARE(income.monthText(), QString("US$ 48"));
+        m_server->disturb({{"call", "rest/orders"}, {"times", 1}, {"delay_ms", 300}});
+        orders.reload(); // its answer comes when the person has turned away
+        shared<InstitutionContextStore>().select(other);
+        QTRY_VERIFY(!orders.reading().busy && !income.reading().busy);
+        QCOMPARE(orders.orders()->total(), 0);
+        QCOMPARE(income.monthText(), QString("0"));
+        QTest::qWait(400);
+        QCOMPARE(orders.orders()->total(), 0);
+    }
+
     void leavesTheAccessThatAnotherPurchaseGives()
     {
         addOrder("pending", "A");

@@ -159,7 +159,7 @@ ListPage {
         TextColumn {
             title: qsTr("Referencia")
             width: 170
-            text: row => row.paymentReference || qsTr("Sin referencia del alumno")
+            text: row => row.paymentReference || qsTr("Sin referencia")
             icon: row => row.gatewayIssue ? "alert-triangle" : ""
             note: row => row.gatewayIssue ? qsTr("Revisar: %1").arg(row.gatewayIssue.replace(/_/g, " ")) : row.methodText
         }

@@ -206,10 +206,6 @@
         <translation>Reference</translation>
     </message>
     <message>
-        <source>Sin referencia del alumno</source>
-        <translation>No reference from the student</translation>
-    </message>
-    <message>
         <source>Revisar: %1</source>
         <translation>Check: %1</translation>
     </message>
@@ -236,6 +232,10 @@
     <message>
         <source>Vence %1</source>
         <translation>Ends %1</translation>
+    </message>
+    <message>
+        <source>Sin referencia</source>
+        <translation>No reference</translation>
     </message>
 </context>
 <context>

@@ -206,10 +206,6 @@
         <translation>Referência</translation>
     </message>
     <message>
-        <source>Sin referencia del alumno</source>
-        <translation>Sem referência do aluno</translation>
-    </message>
-    <message>
         <source>Revisar: %1</source>
         <translation>Verificar: %1</translation>
     </message>
@@ -236,6 +232,10 @@
     <message>
         <source>Vence %1</source>
         <translation>Vence %1</translation>
+    </message>
+    <message>
+        <source>Sin referencia</source>
+        <translation>Sem referência</translation>
     </message>
 </context>
 <context>
