@@ -97,6 +97,13 @@ private Q_SLOTS:
         QTRY_COMPARE(parts.count(), 2);
         QCOMPARE(parts.all()[0].id, last);
         QCOMPARE(parts.all()[1].id, first);
+
+        // What the new order allows is asked for while it is still being written.
+        m_server->disturb({{"call", "rest/program_courses"}, {"times", 3}, {"delay_ms", 100}});
+        parts.move(1, 0);
+        parts.require(parts.all()[1], first);
+        QTRY_VERIFY(parts.property("busy").toStringList().isEmpty());
+        QCOMPARE(parts.all()[1].prerequisiteId, first);
     }
 
     void saysWhoLosesACourseByACareerOrABundle()

@@ -170,6 +170,8 @@ Task<> ProductPartsState::change(ProductPart part, std::function<Task<>()> start
     Q_EMIT changed();
     QString failure;
     try {
+        while (m_order) // half an order would refuse what the whole one allows
+            co_await whileShown([]() -> Task<> { co_await QCoro::sleepFor(std::chrono::milliseconds(50)); }());
         co_await start();
     } catch (const FlowEnded &) {
         throw;
