@@ -149,6 +149,7 @@ private Q_SLOTS:
         SidebarState state = at(Roles::Student, "dashboard");
         QVERIFY(find(state, "guest_vinculos").id.isEmpty() && find(state, "live").id.isEmpty());
         QCOMPARE(find(at(Roles::Instructor, ""), "instructor_vinculos").badge, 0);
+        QVERIFY(find(at(Roles::Coordinator, ""), "stats").id.isEmpty() && !find(at(Roles::InstitutionAdmin, ""), "stats").id.isEmpty());
         state.invitations = 2;
         state.premiumStudent = true;
         QCOMPARE(find(state, "guest_vinculos").badge, 2);

@@ -27,22 +27,23 @@ static QList<ContainingProduct> productsOf(
         courses.removeAll(QString());
         courses.removeDuplicates();
         products.append({kind, id, row["organization_id"].toString(), row["name"].toString(), row["icon_url"].toString(),
-            row["is_published"].toBool() && row["store_visible"].toBool(), row["sort_order"].toInt(), courses});
+            row["is_published"].toBool() && row["store_visible"].toBool(), row["sort_order"].toInt(), courses, row["is_active"] == false});
     }
     return products;
 }
 
-Task<QList<ContainingProduct>> loadContainingProducts()
+Task<QList<ContainingProduct>> loadContainingProducts(ProductsOf which)
 {
-    const auto active = [](const char *table, const char *columns) {
-        return allRows(backend().from(table).select(columns).eq("is_active", true));
+    const auto active = [which](const char *table, const char *columns) {
+        auto products = backend().from(table).select(columns);
+        return allRows(which == ProductsOf::Today ? products.eq("is_active", true) : products);
     };
     // All are asked before the first one answers.
-    const auto programRows = active("programs", "id,organization_id,name,icon_url,is_published,store_visible,sort_order");
+    const auto programRows = active("programs", "id,organization_id,name,icon_url,is_active,is_published,store_visible,sort_order");
     const auto programCourseRows = allRows(backend().from("program_courses").select("program_id,course_id,sort_order"), {"program_id", "course_id"});
-    const auto careerRows = active("careers", "id,organization_id,name,is_published,store_visible,sort_order");
+    const auto careerRows = active("careers", "id,organization_id,name,is_active,is_published,store_visible,sort_order");
     const auto careerProgramRows = allRows(backend().from("career_programs").select("career_id,program_id,sort_order"), {"career_id", "program_id"});
-    const auto bundleRows = active("bundles", "id,organization_id,name,icon_url,is_published,store_visible,sort_order");
+    const auto bundleRows = active("bundles", "id,organization_id,name,icon_url,is_active,is_published,store_visible,sort_order");
     const auto bundleItemRows = allRows(backend().from("bundle_items").select("id,bundle_id,program_id,course_id,sort_order"));
 
     const Links programCourses = linksOf(co_await programCourseRows, "program_id");

@@ -13,9 +13,11 @@ struct ContainingProduct {
     bool inStore = false;
     int sortOrder = 0;
     QStringList courseIds;
+    bool retired = false; ///< it gives access to nothing any more
 };
 
-Task<QList<ContainingProduct>> loadContainingProducts();
+enum class ProductsOf { Today, AllTimes };
+Task<QList<ContainingProduct>> loadContainingProducts(ProductsOf which = ProductsOf::Today);
 
 /// A way in which an institution sells some of its courses: in a product, alone, or not at all.
 struct SaleFormat {

@@ -39,6 +39,8 @@ bool isOffered(const MenuEntry &entry, const SidebarState &state)
 {
     if (entry.id == "guest_vinculos")
         return state.invitations > 0;
+    if (entry.id == "stats")
+        return state.role != Roles::Coordinator;
     return entry.id != "live" || state.premiumStudent;
 }
 

@@ -135,6 +135,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .entries = {{"org_data_request", "", QT_TR_NOOP("Solicitud de Datos")}},
             .permissions = {securityPermissionKey},
         },
+        {"stats", "bar-chart-2", QT_TR_NOOP("Estadísticas")},
         {"org_tvlo_plans", "credit-card", QT_TR_NOOP("Plan de la institución")},
         {"org_settings", "settings", QT_TR_NOOP("Configuración")},
     };
