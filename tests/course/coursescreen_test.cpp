@@ -1,5 +1,6 @@
 #include "courseprogress.h"
 #include "coursescreen.h"
+#include "notificationsstore.h"
 #include "studentlearning.h"
 #include "suspendedinstitutions.h"
 #include "testbackend.h"
@@ -154,6 +155,19 @@ private Q_SLOTS:
         course->reload();
         QTRY_COMPARE(view(*course), "ended");
         QCOMPARE(course->grade(), "no_completado");
+        shared<StudentLearning>().reload();
+        QTRY_VERIFY(course->endedDetail().startsWith("Venció tu acceso"));
+    }
+
+    void closesToWhoIsBlocked()
+    {
+        const auto course = openCourse();
+        QTRY_COMPARE(view(*course), "content");
+        m_server->database().run("insert into student_restrictions (organization_id, user_id, kind, reason) "
+                                 "select organization_id, ?, 'blocked', 'Compartió su clave' from courses where id = ?", {student, house});
+        Q_EMIT shared<NotificationsStore>().arrived({.type = "access_expired"});
+        QTRY_COMPARE(view(*course), "ended");
+        QCOMPARE(course->endedDetail(), ""); // no day has passed
     }
 
     void listsWhatTheStudentTakes()

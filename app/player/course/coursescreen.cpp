@@ -70,6 +70,7 @@ CourseScreenState::CourseScreenState()
     m_refreshSoon.setInterval(300ms);
     connect(&m_refreshSoon, &QTimer::timeout, this, [this] { runDetached(load()); });
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &CourseScreenState::refresh);
     connect(&shared<CourseProgress>(), &CourseProgress::saved, this, [this](const QString &courseId) {
         if (courseId == m_courseId)
             refresh();
