@@ -99,6 +99,23 @@ private Q_SLOTS:
         QTRY_COMPARE(page.endedCount(), 2);
     }
 
+    void nobodyUndoesUnseenWhatAColleagueDid()
+    {
+        StudentStandingState mine, theirs;
+        for (StudentStandingState *standing : {&mine, &theirs}) {
+            standing->setProperty("userId", student);
+            standing->reload();
+            QTRY_VERIFY(standing->reading().loaded);
+        }
+        theirs.restrictTo("removed", "Pidió la baja");
+        QTRY_VERIFY(!theirs.changing().busy);
+        mine.restrictTo("blocked", "Compartió su clave"); // which would bring the student back among the people
+        QTRY_VERIFY(!mine.changing().busy);
+        QVERIFY(mine.changing().failure().startsWith("Otra persona"));
+        QCOMPARE(mine.property("now").value<StudentStanding>().restriction, QString("removed"));
+        QCOMPARE(count("student_restrictions where kind = 'removed' and user_id = '" + student + '\''), 1);
+    }
+
     void saysWhyAnAccessCannotBeChanged()
     {
         StudentProfileScreenState page;

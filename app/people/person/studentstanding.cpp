@@ -48,6 +48,10 @@ Task<> StudentStandingState::change(QString restriction, QString reason)
     // It is done already when a colleague was faster, or when the answer to the first attempt was lost.
     StudentStanding now = co_await whileShown(ask("org_student_status"));
     if (now.restriction != restriction) {
+        if (now.restriction != m_now.restriction) {
+            m_now = now;
+            throw Refusal([] { return tr("Otra persona cambió el acceso mientras tanto. Fijate cómo está ahora."); });
+        }
         if (restriction.isEmpty())
             now = co_await whileShown(ask("org_lift_student_restriction", {{"p_reason", reason}}));
         else

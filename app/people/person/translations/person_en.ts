@@ -540,5 +540,9 @@
         <source>Acceso restaurado.</source>
         <translation>Access restored.</translation>
     </message>
+    <message>
+        <source>Otra persona cambió el acceso mientras tanto. Fijate cómo está ahora.</source>
+        <translation>Somebody else has changed the access meanwhile. See how it stands now.</translation>
+    </message>
 </context>
 </TS>

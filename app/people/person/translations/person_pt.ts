@@ -540,5 +540,9 @@
         <source>Acceso restaurado.</source>
         <translation>Acesso restaurado.</translation>
     </message>
+    <message>
+        <source>Otra persona cambió el acceso mientras tanto. Fijate cómo está ahora.</source>
+        <translation>Outra pessoa mudou o acesso nesse meio-tempo. Veja como está agora.</translation>
+    </message>
 </context>
 </TS>
