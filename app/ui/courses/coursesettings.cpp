@@ -121,7 +121,7 @@ void CourseSettingsState::take(const Stored &stored)
     // A draft without a name leaves the course's card as it is.
     const QJsonObject &card = stored.draft && (*stored.draft)["name"].isString() ? *stored.draft : stored.course;
     m_savedDetails = {{"name", card["name"]}, {"description", orNull(textOf(card["description"]).trimmed())},
-        {"modality", card["modality"]}};
+        {"modality", card["modality"].toString(stored.course["modality"].toString("asincronico"))}};
     m_navigation = m_savedNavigation = stored.course["progression_mode"] != "linear" ? "free"
         : stored.course["video_seek_locked"].toBool()                               ? "linear_fixed"
                                                                                     : "linear";
