@@ -9,8 +9,8 @@ Dialog {
     id: dialog
 
     required property string institutionId
-    readonly property bool read: terms.version !== "" && (view.atYEnd || wasRead)
-    property bool wasRead: false
+    readonly property bool atEnd: terms.version !== "" && text.text === terms.content && view.contentY + view.height >= view.contentHeight - 8
+    property bool read: false
 
     signal agreed
 
@@ -22,7 +22,7 @@ Dialog {
     closeOnAccept: false
     busy: terms.accepting.busy
     failure: terms.accepting.failure
-    onReadChanged: wasRead = wasRead || read
+    onAtEndChanged: read = read || atEnd
     onAccepted: terms.accept()
 
     StoreTermsState {
@@ -50,6 +50,8 @@ Dialog {
         radius: Theme.radiusSmall
         color: "transparent"
         border.color: Theme.borderColor
+        activeFocusOnTab: true
+        Keys.onPressed: event => event.accepted = wheel.scrollByKey(event.key)
 
         BusyIndicator {
             anchors.centerIn: parent
@@ -59,6 +61,7 @@ Dialog {
             id: view
             anchors { fill: parent; margins: 12 }
             clip: true
+            interactive: false
             contentHeight: text.height
             boundsBehavior: Flickable.StopAtBounds
             ScrollBar.vertical: ScrollBar {}
@@ -70,6 +73,13 @@ Dialog {
                 lineHeight: 1.5
                 text: terms.content
             }
+            SmoothWheel {
+                id: wheel
+                flickable: view
+            }
+        }
+        FocusRing {
+            control: parent
         }
     }
     Label {
