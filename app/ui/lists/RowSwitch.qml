@@ -19,6 +19,10 @@ Item {
     implicitWidth: control.implicitWidth
     implicitHeight: control.implicitHeight
 
+    // While it can't be switched, such as after the first of two clicks, the row below it would open.
+    MouseArea {
+        anchors.fill: parent
+    }
     Switch {
         id: control
         anchors.fill: parent
