@@ -98,9 +98,11 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
     } catch (const Refusal &refusal) {
         failure = refusal.text();
     } catch (const std::exception &error) {
+        const auto *known = dynamic_cast<const BackendError *>(&error);
+        const bool saysWhat = known && known->kind == BackendError::Kind::State;
         failure = saleRuleErrorText(error);
         if (failure.isEmpty())
-            failure = failed() + ' ' + errorUserText(error);
+            failure = saysWhat ? errorUserText(error) : failed() + ' ' + errorUserText(error);
     }
     if (!row.isEmpty()) {
         if (next.kind == "course") // before the change comes back by itself
