@@ -134,9 +134,11 @@ private Q_SLOTS:
         release->save();
         QTRY_VERIFY(!release->saving().busy);
         QVERIFY(!release->saving().failure().isEmpty() && release->isUnsaved());
+        const QVariant opens = m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)});
         release->save();
         QTRY_VERIFY(!release->isUnsaved() && !release->saving().busy);
         QCOMPARE(m_server->database().value("select presale_price from product_releases where product_id = ?", {id(5)}), 40.5);
+        QCOMPARE(m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)}), opens); // nobody's access moves
         QVERIFY(release->preview().contains("US$ 40,50"));
 
         release->setProperty("later", false);

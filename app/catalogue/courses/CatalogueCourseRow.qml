@@ -21,7 +21,7 @@ ProductRow {
         ContentModelBadge { compact: true; contentModel: item.row.contentModel },
         ReleaseBadge { kind: "course"; productId: item.row.storeVisible ? item.row.id : "" }
     ]
-    facts: [qsTr("Instructor: %1").arg(row.instructorName || qsTr("Cargando…"))]
+    facts: row.instructorId === "" ? [] : [qsTr("Instructor: %1").arg(row.instructorName || qsTr("Cargando…"))]
     menu: Menu {
         MenuItem {
             icon.name: "book-open"
@@ -67,10 +67,6 @@ ProductRow {
                 onClicked: item.studied()
             }
         }
-        Divider {
-            width: parent.width - 24
-            visible: item.row.storeVisible
-        }
         Repeater {
             model: item.row.storeVisible ? [item.row.id] : [] // a form of its own for each course
 
@@ -78,7 +74,7 @@ ProductRow {
                 width: (parent?.width ?? 24) - 24
                 kind: "course"
                 productId: item.row.id
-                currency: PricingPlansStore.find(item.row.pricingPlanId).currency
+                planId: item.row.pricingPlanId
                 editable: !item.publication.busy.includes(item.row.id)
             }
         }

@@ -9,12 +9,13 @@ struct CatalogueCourse : CatalogueProduct {
     QML_VALUE_TYPE(catalogueCourse)
     Q_PROPERTY(QString origin MEMBER origin)
     Q_PROPERTY(QString pictureUrl MEMBER pictureUrl)
+    Q_PROPERTY(QString instructorId MEMBER instructorId)
     Q_PROPERTY(QString instructorName MEMBER instructorName)
 
 public:
     QString origin; ///< as of a Course
     QString pictureUrl;
-    QString instructorId; ///< in charge, otherwise its author
+    QString instructorId; ///< in charge, otherwise its author; empty when both are gone
     QString instructorName; ///< empty until it is read
 
     bool operator==(const CatalogueCourse &) const = default;

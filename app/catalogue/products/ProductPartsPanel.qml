@@ -157,17 +157,12 @@ Column {
     Repeater {
         model: panel.product.storeVisible && panel.product.kind !== "career" ? 1 : 0
 
-        Column {
+        ReleaseSettings {
             width: panel.width - 32
-            spacing: 12
-
-            Divider { width: parent.width }
-            ReleaseSettings {
-                kind: panel.product.kind
-                productId: panel.product.id
-                currency: PricingPlansStore.find(panel.product.pricingPlanId).currency
-                editable: panel.editable
-            }
+            kind: panel.product.kind
+            productId: panel.product.id
+            planId: panel.product.pricingPlanId
+            editable: panel.editable
         }
     }
     Label {

@@ -5,25 +5,28 @@ import Tavello
 import Tavello.Catalogue
 
 /// From which day on a product that is in the store is open, and whether it is sold until then:
-/// `ReleaseSettings { kind: "course"; productId: row.id; currency: plan.currency }`.
+/// `ReleaseSettings { kind: "course"; productId: row.id; planId: row.pricingPlanId }`. Without an active plan it isn't there.
 Column {
     id: settings
 
     required property string kind
     required property string productId
-    property string currency
+    required property string planId
+    readonly property var plan: Array.from(PricingPlansStore.plans).find(plan => plan.id === planId) ?? null
     /// Otherwise it only shows them.
     property bool editable: true
     readonly property bool live: editable && !release.saving.busy
 
     width: parent?.width ?? 0
+    visible: plan !== null
     spacing: 12
 
+    Divider { width: parent.width }
     ReleaseSettingsState {
         id: release
         kind: settings.kind
         productId: settings.productId
-        currency: settings.currency
+        currency: settings.plan?.currency ?? ""
         Component.onCompleted: load()
     }
     LoadFailureNotice {

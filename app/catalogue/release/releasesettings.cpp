@@ -85,17 +85,17 @@ void ReleaseSettingsState::fill(const ReleaseTerms &terms)
     m_showPrice = terms.showPrice;
 }
 
-Task<ReleaseTerms> ReleaseSettingsState::readStored()
+Task<ReleaseInfo> ReleaseSettingsState::readStored()
 {
     shared<ReleaseInfoCache>().forget(m_kind, m_productId);
-    co_return termsOf(co_await shared<ReleaseInfoCache>().get(m_kind, m_productId));
+    co_return co_await shared<ReleaseInfoCache>().get(m_kind, m_productId);
 }
 
 void ReleaseSettingsState::load()
 {
-    read(m_reading, readStored(), [this](const ReleaseTerms &terms) {
-        m_stored = terms;
-        fill(terms);
+    read(m_reading, readStored(), [this](const ReleaseInfo &info) {
+        m_stored = termsOf(info);
+        fill(m_stored);
         const QJsonObject form = QJsonDocument::fromJson(shared<HomeShell>().remembered(remembered()).toUtf8()).object();
         if (form.isEmpty())
             return;
@@ -131,11 +131,14 @@ void ReleaseSettingsState::save()
 Task<> ReleaseSettingsState::write()
 {
     const ReleaseTerms wanted = typed();
-    if (const ReleaseTerms now = co_await whileShown(readStored()); now != m_stored) {
+    const ReleaseInfo info = co_await whileShown(readStored());
+    if (const ReleaseTerms now = termsOf(info); now != m_stored) {
         m_stored = now;
         throw Refusal([] { return tr("Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar."); });
     }
-    const QJsonValue from = wanted.from.isValid() ? QJsonValue(wanted.from.startOfDay().toUTC().toString(Qt::ISODate)) : QJsonValue();
+    // The same day may have begun elsewhere: moving it by hours would move the students' access, and tell them.
+    const QDateTime opens = wanted.from == m_stored.from ? info.accessFrom : wanted.from.startOfDay();
+    const QJsonValue from = wanted.from.isValid() ? QJsonValue(opens.toUTC().toString(Qt::ISODateWithMs)) : QJsonValue();
     const QJsonValue price = wanted.presalePrice ? QJsonValue(*wanted.presalePrice) : QJsonValue();
     const QJsonObject answer = requireObject(co_await whileShown(backend().call("set_product_release",
         {{"p_type", m_kind}, {"p_id", m_productId}, {"p_access_from", from}, {"p_presale_enabled", wanted.presale},

@@ -61,7 +61,7 @@ private:
     QString remembered() const { return "release:" + m_kind + ':' + m_productId; }
     ReleaseTerms typed() const;
     void fill(const ReleaseTerms &terms);
-    Task<ReleaseTerms> readStored();
+    Task<ReleaseInfo> readStored();
     Task<> write();
 
     QString m_kind;
