@@ -21,21 +21,21 @@ ListPage {
             text: qsTr("¿Sacar \"%1\" del Catálogo? Se desactivará la publicación, el plan asignado y el link de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.").arg(course.name),
             acceptText: qsTr("Quitar"),
             danger: true,
-            progress: Qt.binding(() => state.removing)
-        }, () => state.remove(course));
+            progress: Qt.binding(() => catalogue.removing)
+        }, () => catalogue.remove(course));
     }
 
     title: qsTr("Catálogo > Cursos")
     subtitle: qsTr("Cursos del catálogo de venta. Asigná plan de precios y publicá en el Store privado o público.")
-    reading: state.reading
+    reading: catalogue.reading
     failureTitle: qsTr("No se pudieron cargar los cursos")
-    empty: !hasInstitution || state.courses.empty
+    empty: !hasInstitution || catalogue.courses.empty
     emptyView: EmptyState {
         iconName: page.hasInstitution ? "book-open" : "building-2"
         title: {
             if (!page.hasInstitution)
                 return qsTr("Elegí una institución para gestionar el catálogo de cursos.");
-            const searched = state.courses.search.trim();
+            const searched = catalogue.courses.search.trim();
             return searched === "" ? qsTr("El Catálogo está vacío") : qsTr("Sin cursos que matcheen \"%1\"").arg(searched);
         }
         text: page.hasInstitution ? qsTr("Creá un curso desde cero o importá uno desde \"Cursos Aprobados\".") : ""
@@ -78,21 +78,21 @@ ListPage {
         },
         FilterBar {
             visible: page.hasInstitution
-            list: state.courses
+            list: catalogue.courses
 
             SearchField {
-                list: state.courses
+                list: catalogue.courses
                 width: Math.min(340, parent.width)
                 fieldHeight: 36
                 placeholderText: qsTr("Buscar curso por nombre…")
             }
         }
     ]
-    onRetryRequested: state.reload()
+    onRetryRequested: catalogue.reload()
     onOpenChanged: HomeShell.remember("org_courses open", JSON.stringify(open))
 
     CatalogueCoursesScreenState {
-        id: state
+        id: catalogue
     }
     ProductPublication {
         id: selling
@@ -104,7 +104,7 @@ ListPage {
         anchors.rightMargin: -page.gutter
         focus: true
         spacing: 8
-        model: state.courses
+        model: catalogue.courses
         reuseItems: true
         delegate: CatalogueCourseRow {
             // Screen readers would still find what waits to be used again.
@@ -119,7 +119,7 @@ ListPage {
         }
     }
     ListMemory {
-        list: state.courses
+        list: catalogue.courses
         view: list
     }
 }

@@ -28,10 +28,16 @@ Dialog {
             terms.agreed.connect(courses.importTicked);
         }
     }
+    LoadFailureNotice {
+        width: parent.width
+        title: qsTr("No se pudieron cargar los cursos")
+        reading: CoursesStore.reading
+        onRetryRequested: CoursesStore.reload()
+    }
     Label {
         width: parent.width
-        visible: courses.courses.total === 0
-        text: qsTr("No hay cursos aprobados pendientes de incorporar.")
+        visible: courses.courses.total === 0 && (CoursesStore.reading.loaded || CoursesStore.reading.busy)
+        text: CoursesStore.reading.loaded ? qsTr("No hay cursos aprobados pendientes de incorporar.") : qsTr("Cargando…")
         color: Theme.mutedTextColor
         wrapMode: Text.Wrap
     }
@@ -98,7 +104,7 @@ Dialog {
                     }
                     Label {
                         width: parent.width
-                        text: [qsTr("Instructor: %1").arg(item.row.instructorName || "…"), item.row.description].filter(text => text).join(" · ")
+                        text: [item.row.instructorId && qsTr("Instructor: %1").arg(item.row.instructorName || "…"), item.row.description].filter(text => text).join(" · ")
                         size: 12.5
                         color: Theme.mutedTextColor
                         elide: Text.ElideRight

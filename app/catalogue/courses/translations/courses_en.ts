@@ -159,5 +159,13 @@
             <numerusform>%n selected</numerusform>
         </translation>
     </message>
+    <message>
+        <source>No se pudieron cargar los cursos</source>
+        <translation>The courses couldn't be loaded</translation>
+    </message>
+    <message>
+        <source>Cargando…</source>
+        <translation>Loading…</translation>
+    </message>
 </context>
 </TS>

@@ -159,5 +159,13 @@
             <numerusform>%n selecionados</numerusform>
         </translation>
     </message>
+    <message>
+        <source>No se pudieron cargar los cursos</source>
+        <translation>Não foi possível carregar os cursos</translation>
+    </message>
+    <message>
+        <source>Cargando…</source>
+        <translation>Carregando…</translation>
+    </message>
 </context>
 </TS>
