@@ -11,7 +11,7 @@ from (values
     (14, '1', '03', '06', 'Tableros para seguir un proyecto', 'Cuatro indicadores y un tablero que el equipo mira de verdad.', 'institution', 'changes_requested',
         'Falta una evaluación al final del primer capítulo. ¿La sumamos antes de publicarlo?', 'evolving', 28),
     (15, '1', '13', '13', 'Iluminación de interiores', 'Luz natural, luz artificial y todo lo que hay en el medio.', 'personal_draft_ceded', 'pending_review', null, 'fixed', 9),
-    (16, '1', '03', '12', 'Historia de la vivienda colectiva', 'Doce edificios que cambiaron la manera de vivir en una ciudad.', 'institution', 'approved', null, 'fixed', 75),
+    (16, '1', '03', '15', 'Historia de la vivienda colectiva', 'Doce edificios que cambiaron la manera de vivir en una ciudad.', 'institution', 'approved', null, 'fixed', 75),
     (17, '1', '13', '13', 'Retrato con luz natural', 'Una ventana, una persona y una hora de práctica.', 'personal_draft_loaned', 'approved', null, 'fixed', 50),
     (18, '1', '13', '13', 'Edición de fotos de obra', 'Verticales derechas, cielos creíbles y un archivo ordenado.', 'personal_draft_loaned', 'pending_review', null, 'evolving', 5),
     (19, null, '13', null, 'Relevamientos con dron', 'Del plan de vuelo al modelo del terreno.', 'personal_draft', 'draft', null, 'fixed', 14));
