@@ -1,4 +1,5 @@
 #include "networkimage.h"
+#include "snackbars.h"
 #include "windowtest.h"
 
 #include <QBuffer>
@@ -33,6 +34,18 @@ private Q_SLOTS:
                                 "skeleton: Item { objectName: 'wait' } emptyView: Item { objectName: 'none' } }");
         QVERIFY(area->findChild<QQuickItem *>("wait"));
         QVERIFY(!area->findChild<QQuickItem *>("none"));
+    }
+
+    void theLastOfTwoQuickMessagesIsShown()
+    {
+        QQuickItem *page = make("Item { property string text: host.opened ? host.shown.text : ''; SnackBarHost { id: host } }");
+        snackBars().showNow({.text = "Descargando"});
+        snackBars().showNow({.text = "Guardado"});
+        QTRY_COMPARE(page->property("text").toString(), "Guardado");
+        snackBars().showNow({.text = "Descargando"});
+        QTRY_VERIFY(page->property("text").toString().isEmpty());
+        snackBars().showNow({.text = "Guardado de nuevo"});
+        QTRY_COMPARE(page->property("text").toString(), "Guardado de nuevo");
     }
 
     void anErrorBelowTheLastFieldIsSeen()

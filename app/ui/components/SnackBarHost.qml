@@ -7,6 +7,8 @@ T.Popup {
     id: host
 
     property snackBar shown
+    /// Another message came before this one stood there.
+    property bool overtaken: false
     readonly property color fill: shown.look === SnackBars.Error ? Theme.errorColor : shown.look === SnackBars.Success ? Theme.successColor : Theme.light ? "#322B28" : "#EFE9E4"
     readonly property color textColor: Theme.textOn(fill)
 
@@ -21,9 +23,14 @@ T.Popup {
     closePolicy: T.Popup.NoAutoClose
     Component.onCompleted: next()
     onClosed: next()
+    onOpened: {
+        if (overtaken)
+            close();
+    }
 
     // Opened anew for each message, so that it stands above a dialog that came after the last one.
     function next() {
+        overtaken = false;
         if (SnackBars.showing) {
             shown = SnackBars.current;
             open();
@@ -35,7 +42,9 @@ T.Popup {
         function onChanged() {
             if (host.opened)
                 host.close();
-            else if (!host.visible)
+            else if (host.visible)
+                host.overtaken = true;
+            else
                 host.next();
         }
     }
