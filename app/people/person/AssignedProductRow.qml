@@ -8,8 +8,8 @@ ProductRow {
 
     required property assignedProduct row
 
-    /// To remove, suspend or resume.
-    signal changeRequested(action: string)
+    /// To remove, suspend or resume it. Whoever asks about that keeps the product, also when this row is gone.
+    signal changeRequested(product: assignedProduct, action: string)
 
     readonly property bool changeable: !row.ended && row.kind !== "career"
     readonly property bool suspended: row.status === "suspended"
@@ -34,13 +34,13 @@ ProductRow {
         visible: product.changeable
         icon.name: product.suspended ? "play" : "pause"
         text: product.suspended ? qsTr("Reactivar acceso") : qsTr("Suspender acceso")
-        onClicked: product.changeRequested(product.suspended ? "resume" : "suspend")
+        onClicked: product.changeRequested(product.row, product.suspended ? "resume" : "suspend")
     }
     IconButton {
         visible: product.changeable
         icon.name: "trash-2"
         color: Theme.errorTextColor
         text: qsTr("Quitar acceso")
-        onClicked: product.changeRequested("remove")
+        onClicked: product.changeRequested(product.row, "remove")
     }
 }

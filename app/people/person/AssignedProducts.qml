@@ -71,7 +71,7 @@ Column {
     Repeater {
         model: assigned.student.current
         delegate: AssignedProductRow {
-            onChangeRequested: action => assigned.change(row, action)
+            onChangeRequested: (product, action) => assigned.change(product, action)
         }
     }
     Card {
