@@ -62,7 +62,7 @@ Dialog {
     PhoneNumberField {
         id: phone
         enabled: !dialog.busy
-        errorText: dialog.tried && digits === "" ? qsTr("El teléfono es obligatorio.") : ""
+        errorText: dialog.tried && number === "" ? qsTr("El teléfono es obligatorio.") : ""
     }
     Notice {
         visible: !dialog.isNew && address.text.trim().toLowerCase() !== dialog.person.email.toLowerCase()

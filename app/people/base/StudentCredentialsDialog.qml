@@ -51,7 +51,7 @@ Dialog {
         id: phone
         visible: dialog.storedPhone === ""
         enabled: !dialog.busy
-        errorText: dialog.tried && digits === "" ? qsTr("El teléfono es obligatorio.") : ""
+        errorText: dialog.tried && number === "" ? qsTr("El teléfono es obligatorio.") : ""
     }
     TextField {
         id: address
