@@ -189,7 +189,7 @@ void TeamTest::theFirstAnswerHolds()
     QCOMPARE(works(), "0");
     QTRY_VERIFY(firstRequest(team).id != request.id);
 
-    team.reject(request, "Tarde");
+    team.reject(request.id, "Tarde");
     QTRY_VERIFY(team.acting().failure().startsWith("No se pudo rechazar la solicitud"));
     const int before = team.requests()->rowCount();
     team.accept(firstRequest(team));
@@ -210,6 +210,7 @@ void TeamTest::endsMemberships()
     StaffScreenState again;
     QTRY_VERIFY(again.reading().loaded);
     const StaffMember member = *find(again, instructor);
+    m_service->disturb({{"call", "rest/organization_members"}, {"lose", true}, {"times", 1}}); // done, though nobody hears of it
     again.unlink(member);
     QTRY_VERIFY(!find(again, instructor));
     QTRY_VERIFY(!again.acting().busy);

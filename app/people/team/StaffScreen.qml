@@ -33,11 +33,20 @@ Page {
             progress: Qt.binding(() => team.acting)
         }, () => team.unlink(member));
     }
+    /// Its card is gone when somebody else answers it meanwhile.
+    function askToReject(requestId: string) {
+        Dialogs.ask(page, {
+            title: qsTr("Rechazar solicitud"),
+            hint: qsTr("Motivo opcional"),
+            acceptText: qsTr("Rechazar"),
+            progress: Qt.binding(() => team.acting)
+        }, reason => team.reject(requestId, reason));
+    }
 
     title: qsTr("Personal")
     subtitle: qsTr("Gestioná instructores, solicitudes e invitaciones.")
     reading: team.reading
-    failureTitle: qsTr("Error al cargar personal")
+    failureTitle: qsTr("No se pudo cargar el personal")
     skeleton: SkeletonListRows { count: 7; rowHeight: 56; leadingSize: 32 }
     onRetryRequested: team.reload()
     above: TabBar {
@@ -132,12 +141,7 @@ Page {
             answersEnabled: !team.acting.busy
             accepting: team.acting.busy && team.acceptingId === row.id
             onAccepted: team.accept(row)
-            onRejected: Dialogs.ask(page, {
-                title: qsTr("Rechazar solicitud"),
-                hint: qsTr("Motivo opcional"),
-                acceptText: qsTr("Rechazar"),
-                progress: Qt.binding(() => team.acting)
-            }, reason => team.reject(row, reason))
+            onRejected: page.askToReject(row.id)
         }
     }
     StaffSearch {

@@ -33,7 +33,7 @@ static QString saveErrorText(const std::exception &failure)
         return DataRequestSettingsState::tr("No se pudo guardar (sin permiso sobre la institución).");
     if (error && error->code == "PT400")
         return DataRequestSettingsState::tr("Clave de configuración no permitida: %1").arg(key);
-    return DataRequestSettingsState::tr("Error al guardar la configuración: %1")
+    return DataRequestSettingsState::tr("No se pudo guardar la configuración: %1")
         .arg(backendErrorOrConnectionText(failure));
 }
 
@@ -82,8 +82,9 @@ void DataRequestSettingsState::toggle(const QString &key, bool on)
 
 Task<> DataRequestSettingsState::saveChanges()
 {
+    const bool willShowOldAnswer = m_reading.busy;
     co_await act(m_saving, [this] { return save(m_changes); });
-    if (!m_saving.failure().isEmpty())
+    if (willShowOldAnswer || !m_saving.failure().isEmpty())
         reload();
 }
 

@@ -16,7 +16,7 @@ void NewInstructorState::create(
         [this, person]() -> Task<> {
             const InstructorAccount account = co_await whileShown(
                 withinPlan(createInstructorAccount(shared<InstitutionContextStore>().current().id, person)));
-            if (!account.isNew())
+            if (account.password.isEmpty())
                 snackBars().show(account.text());
             Q_EMIT created(account.email, account.password, account.text());
             Q_EMIT shared<MembershipChanges>().changed();

@@ -56,7 +56,7 @@ Task<QString> regeneratePassword(QString institutionId, QString userId)
 {
     const QJsonObject answer = requireObject(
         co_await backend().invoke("regenerate-user-password", {{"userId", userId}, {"organizationId", institutionId}}));
-    co_return answer["password"].toString();
+    co_return required(answer, "password");
 }
 
 QString instructorAccountErrorText(const std::exception &error)

@@ -39,7 +39,9 @@ void StaffScreenState::reload()
 
 Task<> StaffScreenState::perform(std::function<Task<>()> change, QString done)
 {
-    return act(m_acting, [=, this] { return finish(change, done); });
+    co_await act(m_acting, [=, this] { return finish(change, done); });
+    if (!m_acting.failure().isEmpty())
+        reload(); // what was refused, or lost its answer, may have been done already
 }
 
 Task<> StaffScreenState::finish(std::function<Task<>()> change, QString done)
@@ -61,11 +63,11 @@ Task<> StaffScreenState::sendAcceptance(QString requestId)
         snackBars().show(m_acting.failure(), SnackBars::Error);
 }
 
-void StaffScreenState::reject(const MembershipRequest &request, const QString &reason)
+void StaffScreenState::reject(const QString &requestId, const QString &reason)
 {
     perform(
-        [id = request.id, reason]() -> Task<> {
-            co_await rejectMembershipRequest(id, reason);
+        [requestId, reason]() -> Task<> {
+            co_await rejectMembershipRequest(requestId, reason);
             Q_EMIT shared<MembershipChanges>().changed();
         },
         tr("Solicitud rechazada."));

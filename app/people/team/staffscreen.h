@@ -27,7 +27,7 @@ public:
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void accept(const MembershipRequest &request) { runDetached(sendAcceptance(request.id)); }
-    Q_INVOKABLE void reject(const MembershipRequest &request, const QString &reason);
+    Q_INVOKABLE void reject(const QString &requestId, const QString &reason);
     Q_INVOKABLE void regeneratePassword(const StaffMember &member);
     Q_INVOKABLE void unlink(const StaffMember &member);
 

@@ -162,8 +162,8 @@
         <translation>Setting not allowed: %1</translation>
     </message>
     <message>
-        <source>Error al guardar la configuración: %1</source>
-        <translation>The settings could not be saved: %1</translation>
+        <source>No se pudo guardar la configuración: %1</source>
+        <translation>Could not save the settings: %1</translation>
     </message>
 </context>
 <context>
@@ -290,10 +290,6 @@
         <translation>Manage instructors, requests and invitations.</translation>
     </message>
     <message>
-        <source>Error al cargar personal</source>
-        <translation>The staff could not be loaded</translation>
-    </message>
-    <message>
         <source>Personal Activo</source>
         <translation>Active Staff</translation>
     </message>
@@ -376,6 +372,10 @@
     <message>
         <source>¿Dejar la institución? Perdés el acceso a ella hasta que alguien te vuelva a invitar.</source>
         <translation>Leave the institution? You lose access to it until somebody invites you again.</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el personal</source>
+        <translation>Could not load the staff</translation>
     </message>
 </context>
 <context>

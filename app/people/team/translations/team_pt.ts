@@ -162,8 +162,8 @@
         <translation>Chave de configuração não permitida: %1</translation>
     </message>
     <message>
-        <source>Error al guardar la configuración: %1</source>
-        <translation>Erro ao salvar a configuração: %1</translation>
+        <source>No se pudo guardar la configuración: %1</source>
+        <translation>Não foi possível salvar a configuração: %1</translation>
     </message>
 </context>
 <context>
@@ -290,10 +290,6 @@
         <translation>Gerencie instrutores, solicitações e convites.</translation>
     </message>
     <message>
-        <source>Error al cargar personal</source>
-        <translation>Erro ao carregar a equipe</translation>
-    </message>
-    <message>
         <source>Personal Activo</source>
         <translation>Equipe Ativa</translation>
     </message>
@@ -376,6 +372,10 @@
     <message>
         <source>¿Dejar la institución? Perdés el acceso a ella hasta que alguien te vuelva a invitar.</source>
         <translation>Sair da instituição? Você perde o acesso a ela até que alguém convide você de novo.</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el personal</source>
+        <translation>Não foi possível carregar a equipe</translation>
     </message>
 </context>
 <context>
