@@ -116,7 +116,13 @@ Page {
 
             StatTile { iconName: "book-open"; label: qsTr("Visitas Biblioteca"); caption: qsTr("Todavía no se registran") }
             StatTile { iconName: "store"; label: qsTr("Visitas Store"); caption: qsTr("Todavía no se registran") }
-            Figure { iconName: "shopping-cart"; label: qsTr("Compras en Store"); source: figures.sales; count: figures.saleCount }
+            Figure {
+                iconName: "shopping-cart"
+                label: qsTr("Compras en Store")
+                source: figures.sales
+                count: figures.saleCount
+                value: source.loaded && figures.students.loaded ? count : "" // whose reading says what a product holds
+            }
         }
         Heading {
             visible: !figures.courseRows.empty
