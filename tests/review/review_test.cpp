@@ -173,7 +173,12 @@ private Q_SLOTS:
         QCOMPARE(content.loanCount(), loans + 1);
 
         m_server->database().run("delete from course_enrollments where course_id = ?", {offered});
+        m_server->disturb({{"call", "rpc/end_loaned_course"}, {"lose", true}});
         decisions().endLoan(offered);
+        QTRY_VERIFY(!decisions().asked().failure().isEmpty());
+        decisions().endLoan(offered); // it had arrived
+        QTRY_VERIFY(!decisions().asked().busy);
+        QCOMPARE(decisions().asked().failure(), QString());
         QTRY_COMPARE(content.loanCount(), loans);
         QCOMPARE(m_server->database().value("select origin from courses where id = ?", {offered}), "personal_draft");
     }
@@ -221,8 +226,13 @@ private Q_SLOTS:
         decisions().remove(analysis);
         QTRY_VERIFY(decisions().asked().failure().startsWith("No se puede eliminar: "));
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(course));
+        m_server->disturb({{"call", "rpc/hard_delete_course"}, {"lose", true}});
         decisions().remove(course);
-        QTRY_VERIFY(!shared<CoursesStore>().find(course));
+        QTRY_VERIFY(!decisions().asked().failure().isEmpty() && !decisions().asked().busy);
+        decisions().remove(course);
+        QTRY_VERIFY(!decisions().asked().busy);
+        QCOMPARE(decisions().asked().failure(), QString());
+        QVERIFY(!shared<CoursesStore>().find(course));
     }
 
 private:

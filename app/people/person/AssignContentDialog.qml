@@ -113,7 +113,7 @@ Dialog {
                 spacing: 12
 
                 TextField {
-                    width: 110
+                    width: (parent.width - parent.spacing) / 2 // for what may be wrong with it
                     label: qsTr("Duración")
                     text: form.duration
                     errorText: form.durationProblem
@@ -124,7 +124,7 @@ Dialog {
                 ComboBox {
                     readonly property var units: ["days", "weeks", "months", "years"]
 
-                    width: 160
+                    width: (parent.width - parent.spacing) / 2
                     label: qsTr("Unidad")
                     model: [qsTr("días"), qsTr("semanas"), qsTr("meses"), qsTr("años")]
                     currentIndex: units.indexOf(form.unit)

@@ -198,19 +198,39 @@ void CourseDecisions::decline(const QString &offerId)
     }, [](const std::exception &error) { return tr("No se pudo rechazar la propuesta: %1").arg(errorUserText(error)); });
 }
 
+Task<QString> CourseDecisions::takeAway(QString courseId, QString procedure, QJsonObject parameters)
+{
+    const QString institution = shared<InstitutionContextStore>().current().id, name = m_unanswered.value(courseId, nameOf(courseId));
+    parameters["p_course_id"] = courseId;
+    std::exception_ptr refusal;
+    try {
+        co_await backend().call(procedure, parameters);
+    } catch (const BackendError &error) {
+        if (error.isOutage())
+            m_unanswered.insert(courseId, name);
+        if (error.isOutage() || hasStudents(error) || !m_unanswered.contains(courseId))
+            throw;
+        refusal = std::current_exception();
+    }
+    if (refusal && co_await backend().from("courses").select("id").eq("id", courseId).eq("organization_id", institution).maybeRow())
+        std::rethrow_exception(refusal);
+    m_unanswered.remove(courseId);
+    shared<CoursesStore>().remove(courseId);
+    co_return name;
+}
+
 Task<> CourseDecisions::giveBack(QString courseId)
 {
-    const QString name = nameOf(courseId);
     bool taken = false;
+    QString name;
     try {
-        co_await backend().call("end_loaned_course", {{"p_course_id", courseId}});
+        name = co_await takeAway(courseId, "end_loaned_course", {});
     } catch (const BackendError &error) {
         taken = hasStudents(error);
         if (!taken)
             throw;
     }
     if (!taken) {
-        shared<CoursesStore>().remove(courseId);
         show(tr("Préstamo de \"%1\" terminado.").arg(name));
         co_return;
     }
@@ -233,10 +253,9 @@ void CourseDecisions::endLoan(const QString &courseId)
 
 Task<> CourseDecisions::removeForGood(QString courseId)
 {
-    const QString name = nameOf(courseId);
+    QString name;
     try {
-        co_await backend().call("hard_delete_course",
-            {{"p_course_id", courseId}, {"p_org_id", shared<InstitutionContextStore>().current().id}});
+        name = co_await takeAway(courseId, "hard_delete_course", {{"p_org_id", shared<InstitutionContextStore>().current().id}});
     } catch (const BackendError &error) {
         if (!hasStudents(error))
             throw;
@@ -247,13 +266,12 @@ Task<> CourseDecisions::removeForGood(QString courseId)
                 : tr("No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.");
         });
     }
-    shared<CoursesStore>().remove(courseId);
     show(tr("Curso \"%1\" eliminado definitivamente.").arg(name), SnackBar::Error);
 }
 
 void CourseDecisions::remove(const QString &courseId)
 {
-    ask(courseId, [courseId] { return removeForGood(courseId); },
+    ask(courseId, [this, courseId] { return removeForGood(courseId); },
         [](const std::exception &error) { return tr("No se pudo eliminar el curso: %1").arg(errorUserText(error)); });
 }
 

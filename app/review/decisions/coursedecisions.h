@@ -42,7 +42,11 @@ Q_SIGNALS:
     void loanKept(const QString &text);
 
 protected:
-    void clear() override { m_busy.clear(); }
+    void clear() override
+    {
+        m_busy.clear();
+        m_unanswered.clear();
+    }
 
 private:
     friend CourseDecisions &shared<CourseDecisions>();
@@ -59,8 +63,12 @@ private:
     static Task<> setInstructor(QString courseId, QString instructorId);
     static Task<> answer(QString offerId, bool accepted);
     Task<> giveBack(QString courseId);
-    static Task<> removeForGood(QString courseId);
+    Task<> removeForGood(QString courseId);
+    /// Calls what takes a course from the institution, and gives its name.
+    Task<QString> takeAway(QString courseId, QString procedure, QJsonObject parameters);
 
     QStringList m_busy;
+    /// The names of the courses that may have been taken away, though no answer said so.
+    QHash<QString, QString> m_unanswered;
     Action m_asked;
 };

@@ -12,6 +12,22 @@ Page {
     /// Why the loan can't end that the open question is about.
     property string obstacle
 
+    function endLoan(courseId: string, name: string) {
+        const question = Dialogs.ask(page, {
+            title: qsTr("¿Terminar el préstamo de \"%1\"?").arg(name),
+            text: qsTr("El curso vuelve al instructor y deja de estar disponible para la institución. Solo se puede terminar si no hay alumnos activos."),
+            iconName: "alert-triangle",
+            acceptText: qsTr("Terminar préstamo"),
+            danger: true,
+            progress: Qt.binding(() => CourseDecisions.asked)
+        }, () => CourseDecisions.endLoan(courseId));
+        question.closed.connect(() => {
+            if (obstacle !== "")
+                Dialogs.showAppDialog(page, kept, {text: obstacle});
+            obstacle = "";
+        });
+    }
+
     title: qsTr("Contenido externo")
     subtitle: qsTr("Cursos prestados por instructores externos asociados. Cada préstamo tiene vencimiento y cupo de alumnos definido.")
     reading: content.reading
@@ -115,18 +131,7 @@ Page {
                     removeText: qsTr("Terminar préstamo")
                     removeIcon: "undo-2"
                     onReviewRequested: content.open(course.id)
-                    onRemoveRequested: Dialogs.ask(page, {
-                        title: qsTr("¿Terminar el préstamo de \"%1\"?").arg(course.name),
-                        text: qsTr("El curso vuelve al instructor y deja de estar disponible para la institución. Solo se puede terminar si no hay alumnos activos."),
-                        iconName: "alert-triangle",
-                        acceptText: qsTr("Terminar préstamo"),
-                        danger: true,
-                        progress: Qt.binding(() => CourseDecisions.asked)
-                    }, () => CourseDecisions.endLoan(course.id)).closed.connect(() => {
-                        if (page.obstacle !== "")
-                            Dialogs.showAppDialog(page, kept, {text: page.obstacle});
-                        page.obstacle = "";
-                    })
+                    onRemoveRequested: page.endLoan(course.id, course.name)
                 }
             }
         }
