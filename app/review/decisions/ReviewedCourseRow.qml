@@ -9,6 +9,8 @@ ProductRow {
     id: item
 
     required property reviewedCourse row
+    /// Where it asks: the row may leave the list before the answer.
+    required property Item dialogOwner
     property bool configurable: false
     /// The last entry of the menu.
     property string removeText
@@ -33,17 +35,7 @@ ProductRow {
     }
     function sendBack() {
         surface.forceActiveFocus();
-        Dialogs.ask(item, {
-            maximumWidth: 560,
-            title: qsTr("Rechazar curso"),
-            text: qsTr("El curso vuelve al instructor con tu feedback y queda bloqueado hasta que lo reenvíe corregido."),
-            hintLabel: qsTr("Feedback (mínimo 10 caracteres)"),
-            hint: qsTr("Explicá qué hay que cambiar..."),
-            least: 10,
-            acceptText: qsTr("Rechazar"),
-            danger: true,
-            progress: Qt.binding(() => CourseDecisions.asked)
-        }, words => CourseDecisions.sendBack(row.id, words));
+        Dialogs.showAppDialog(dialogOwner, Qt.createComponent("SendBackQuestion.qml"), {courseId: row.id});
     }
 
     productId: row.id

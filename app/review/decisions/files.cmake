@@ -5,4 +5,5 @@ add_feature(review/decisions
     QML
         DeleteCourseQuestion.qml
         ReviewedCourseRow.qml
+        SendBackQuestion.qml
 )

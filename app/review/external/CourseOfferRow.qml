@@ -14,6 +14,8 @@ ProductRow {
         : folders.number < 1 ? ""
         : qsTr("Usa %n carpetas sincronizadas: lo que el instructor cambie o borre en ellas les llega a los alumnos. Si aceptás, la institución asume ese riesgo.", "", folders.number)
 
+    signal declineRequested
+
     productId: row.courseId
     text: course.name || qsTr("Cargando…")
     opens: false
@@ -65,14 +67,7 @@ ProductRow {
         kind: Button.Outlined
         size: 12
         text: qsTr("Rechazar")
-        onClicked: Dialogs.ask(item, {
-            title: qsTr("¿Rechazar la propuesta?"),
-            text: qsTr("El instructor será notificado. El curso no ingresa a la institución."),
-            iconName: "alert-triangle",
-            acceptText: qsTr("Rechazar"),
-            danger: true,
-            progress: Qt.binding(() => CourseDecisions.asked)
-        }, () => CourseDecisions.decline(item.row.id))
+        onClicked: item.declineRequested()
     }
     Button {
         enabled: !item.busy

@@ -12,6 +12,16 @@ Page {
     /// Why the loan can't end that the open question is about.
     property string obstacle
 
+    function decline(offerId: string) {
+        Dialogs.ask(page, {
+            title: qsTr("¿Rechazar la propuesta?"),
+            text: qsTr("El instructor será notificado. El curso no ingresa a la institución."),
+            iconName: "alert-triangle",
+            acceptText: qsTr("Rechazar"),
+            danger: true,
+            progress: Qt.binding(() => CourseDecisions.asked)
+        }, () => CourseDecisions.decline(offerId));
+    }
     function endLoan(courseId: string, name: string) {
         const question = Dialogs.ask(page, {
             title: qsTr("¿Terminar el préstamo de \"%1\"?").arg(name),
@@ -78,6 +88,7 @@ Page {
 
             CourseOfferRow {
                 width: parent.width
+                onDeclineRequested: page.decline(row.id)
             }
         }
     }
@@ -92,6 +103,7 @@ Page {
             : qsTr("Elegí una institución para ver su contenido externo.")
     }
     Column {
+        id: loans
         width: parent.width
         spacing: 8
 
@@ -121,6 +133,7 @@ Page {
                     id: loan
                     width: parent.width
                     row: place.row.reviewed
+                    dialogOwner: loans
                     moreFacts: [
                         course.assignedInstructorId === "" ? qsTr("Instructor externo") : qsTr("Instructor: %1").arg(instructor.name || qsTr("Cargando…")),
                         isNaN(place.agreement.expiresAt) ? qsTr("Préstamo sin vencimiento") : qsTr("Vence %1").arg(Qt.formatDate(place.agreement.expiresAt, "dd/MM/yyyy")),

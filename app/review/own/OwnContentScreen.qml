@@ -113,6 +113,7 @@ ListPage {
             readonly property string instructorId: course.assignedInstructorId
 
             width: ListView.view.width - page.gutter
+            dialogOwner: list
             configurable: true
             people: {
                 // Nobody chooses who teaches what an instructor ceded.

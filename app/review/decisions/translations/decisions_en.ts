@@ -143,22 +143,6 @@
 <context>
     <name>ReviewedCourseRow</name>
     <message>
-        <source>Rechazar curso</source>
-        <translation>Send the course back</translation>
-    </message>
-    <message>
-        <source>El curso vuelve al instructor con tu feedback y queda bloqueado hasta que lo reenvíe corregido.</source>
-        <translation>The course goes back to the instructor with your feedback, and stays blocked until it is sent again.</translation>
-    </message>
-    <message>
-        <source>Feedback (mínimo 10 caracteres)</source>
-        <translation>Feedback (at least 10 characters)</translation>
-    </message>
-    <message>
-        <source>Explicá qué hay que cambiar...</source>
-        <translation>Explain what has to change...</translation>
-    </message>
-    <message>
         <source>Rechazar</source>
         <translation>Send back</translation>
     </message>
@@ -193,6 +177,29 @@
     <message>
         <source>Instructor asignado</source>
         <translation>Instructor in charge</translation>
+    </message>
+</context>
+<context>
+    <name>SendBackQuestion</name>
+    <message>
+        <source>Rechazar curso</source>
+        <translation>Send the course back</translation>
+    </message>
+    <message>
+        <source>El curso vuelve al instructor con tu feedback y queda bloqueado hasta que lo reenvíe corregido.</source>
+        <translation>The course goes back to the instructor with your feedback, and stays blocked until it is sent again.</translation>
+    </message>
+    <message>
+        <source>Feedback (mínimo 10 caracteres)</source>
+        <translation>Feedback (at least 10 characters)</translation>
+    </message>
+    <message>
+        <source>Explicá qué hay que cambiar...</source>
+        <translation>Explain what has to change...</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Send back</translation>
     </message>
 </context>
 </TS>

@@ -143,22 +143,6 @@
 <context>
     <name>ReviewedCourseRow</name>
     <message>
-        <source>Rechazar curso</source>
-        <translation>Devolver curso</translation>
-    </message>
-    <message>
-        <source>El curso vuelve al instructor con tu feedback y queda bloqueado hasta que lo reenvíe corregido.</source>
-        <translation>O curso volta ao instrutor com seu feedback e fica bloqueado até que ele o reenvie corrigido.</translation>
-    </message>
-    <message>
-        <source>Feedback (mínimo 10 caracteres)</source>
-        <translation>Feedback (mínimo 10 caracteres)</translation>
-    </message>
-    <message>
-        <source>Explicá qué hay que cambiar...</source>
-        <translation>Explique o que precisa mudar...</translation>
-    </message>
-    <message>
         <source>Rechazar</source>
         <translation>Devolver</translation>
     </message>
@@ -193,6 +177,29 @@
     <message>
         <source>Instructor asignado</source>
         <translation>Instrutor responsável</translation>
+    </message>
+</context>
+<context>
+    <name>SendBackQuestion</name>
+    <message>
+        <source>Rechazar curso</source>
+        <translation>Devolver curso</translation>
+    </message>
+    <message>
+        <source>El curso vuelve al instructor con tu feedback y queda bloqueado hasta que lo reenvíe corregido.</source>
+        <translation>O curso volta ao instrutor com seu feedback e fica bloqueado até que ele o reenvie corrigido.</translation>
+    </message>
+    <message>
+        <source>Feedback (mínimo 10 caracteres)</source>
+        <translation>Feedback (mínimo 10 caracteres)</translation>
+    </message>
+    <message>
+        <source>Explicá qué hay que cambiar...</source>
+        <translation>Explique o que precisa mudar...</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Devolver</translation>
     </message>
 </context>
 </TS>

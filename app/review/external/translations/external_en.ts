@@ -39,15 +39,7 @@
     </message>
     <message>
         <source>Rechazar</source>
-        <translation>Send back</translation>
-    </message>
-    <message>
-        <source>¿Rechazar la propuesta?</source>
-        <translation>Decline the offer?</translation>
-    </message>
-    <message>
-        <source>El instructor será notificado. El curso no ingresa a la institución.</source>
-        <translation>The instructor will be told. The course doesn&apos;t come to the institution.</translation>
+        <translation>Decline</translation>
     </message>
     <message>
         <source>Aceptar</source>
@@ -135,6 +127,18 @@
     <message>
         <source>El curso vuelve al instructor y deja de estar disponible para la institución. Solo se puede terminar si no hay alumnos activos.</source>
         <translation>The course goes back to the instructor and is no longer available to the institution. The loan can only end when there are no active students.</translation>
+    </message>
+    <message>
+        <source>¿Rechazar la propuesta?</source>
+        <translation>Decline the offer?</translation>
+    </message>
+    <message>
+        <source>El instructor será notificado. El curso no ingresa a la institución.</source>
+        <translation>The instructor will be told. The course doesn't come to the institution.</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Decline</translation>
     </message>
 </context>
 </TS>

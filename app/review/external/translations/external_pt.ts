@@ -39,15 +39,7 @@
     </message>
     <message>
         <source>Rechazar</source>
-        <translation>Devolver</translation>
-    </message>
-    <message>
-        <source>¿Rechazar la propuesta?</source>
-        <translation>Recusar a proposta?</translation>
-    </message>
-    <message>
-        <source>El instructor será notificado. El curso no ingresa a la institución.</source>
-        <translation>O instrutor será avisado. O curso não entra na instituição.</translation>
+        <translation>Recusar</translation>
     </message>
     <message>
         <source>Aceptar</source>
@@ -135,6 +127,18 @@
     <message>
         <source>El curso vuelve al instructor y deja de estar disponible para la institución. Solo se puede terminar si no hay alumnos activos.</source>
         <translation>O curso volta ao instrutor e deixa de estar disponível para a instituição. Só é possível encerrar se não houver alunos ativos.</translation>
+    </message>
+    <message>
+        <source>¿Rechazar la propuesta?</source>
+        <translation>Recusar a proposta?</translation>
+    </message>
+    <message>
+        <source>El instructor será notificado. El curso no ingresa a la institución.</source>
+        <translation>O instrutor será avisado. O curso não entra na instituição.</translation>
+    </message>
+    <message>
+        <source>Rechazar</source>
+        <translation>Recusar</translation>
     </message>
 </context>
 </TS>

@@ -1,0 +1,18 @@
+import Tavello
+import Tavello.Review
+
+/// Asks what an instructor has to change in a course before it is approved.
+Question {
+    required property string courseId
+
+    maximumWidth: 560
+    title: qsTr("Rechazar curso")
+    text: qsTr("El curso vuelve al instructor con tu feedback y queda bloqueado hasta que lo reenvíe corregido.")
+    hintLabel: qsTr("Feedback (mínimo 10 caracteres)")
+    hint: qsTr("Explicá qué hay que cambiar...")
+    least: 10
+    acceptText: qsTr("Rechazar")
+    danger: true
+    progress: CourseDecisions.asked
+    run: words => CourseDecisions.sendBack(courseId, words)
+}
