@@ -12,7 +12,7 @@ ProductRow {
     required property ProductPublication publication
 
     signal studied
-    signal removed
+    signal removed(course: catalogueCourse)
 
     productId: row.id
     text: row.name
@@ -33,7 +33,7 @@ ProductRow {
             danger: true
             enabled: !item.publication.busy.includes(item.row.id)
             text: qsTr("Quitar del Catálogo")
-            onTriggered: item.removed()
+            onTriggered: item.removed(item.row)
         }
     }
     below: Column {

@@ -115,7 +115,7 @@ ListPage {
             open: page.open.includes(row.id)
             onClicked: page.open = open ? page.open.filter(id => id !== row.id) : [...page.open, row.id]
             onStudied: HomeShell.open("course_builder", {courseId: row.id, courseName: row.name, institutionName: InstitutionContextStore.current.name})
-            onRemoved: page.remove(row)
+            onRemoved: course => page.remove(course)
         }
     }
     ListMemory {

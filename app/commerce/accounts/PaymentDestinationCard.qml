@@ -10,7 +10,7 @@ Card {
 
     signal editRequested
     signal toggleRequested
-    signal removalRequested
+    signal removalRequested(destination: paymentDestination)
 
     padding: 16
 
@@ -98,7 +98,7 @@ Card {
                     text: qsTr("Eliminar")
                     icon.name: "trash-2"
                     danger: true
-                    onTriggered: card.removalRequested()
+                    onTriggered: card.removalRequested(card.row)
                 }
             }
         }

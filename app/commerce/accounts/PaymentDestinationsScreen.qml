@@ -86,7 +86,7 @@ Page {
             busy: accounts.toggling.busy
             onEditRequested: page.edit(row)
             onToggleRequested: accounts.toggle(row)
-            onRemovalRequested: page.remove(row)
+            onRemovalRequested: destination => page.remove(destination)
         }
     }
 }

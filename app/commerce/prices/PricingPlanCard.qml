@@ -10,7 +10,7 @@ Card {
     readonly property var modalityColors: ({live: "#EF4444", elearning: "#3B82F6", hybrid: "#8B5CF6", presencial: "#F59E0B", online: "#10B981"})
 
     signal editRequested
-    signal removalRequested
+    signal removalRequested(plan: pricingPlan)
 
     padding: 16
 
@@ -88,7 +88,7 @@ Card {
                 color: Theme.errorTextColor
                 text: qsTr("Eliminar")
                 Accessible.name: text + ": " + card.row.name
-                onClicked: card.removalRequested()
+                onClicked: card.removalRequested(card.row)
             }
         }
     }

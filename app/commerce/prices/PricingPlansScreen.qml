@@ -86,7 +86,7 @@ ListPage {
         delegate: PricingPlanCard {
             width: list.width - page.gutter
             onEditRequested: page.edit(row)
-            onRemovalRequested: page.remove(row)
+            onRemovalRequested: plan => page.remove(plan)
         }
     }
 }

@@ -8,7 +8,7 @@ ProductRow {
 
     required property assignedProduct row
 
-    /// To remove, suspend or resume it. Whoever asks about that keeps the product, also when this row is gone.
+    /// To remove, suspend or resume it.
     signal changeRequested(product: assignedProduct, action: string)
 
     readonly property bool changeable: !row.ended && row.kind !== "career"
