@@ -1,7 +1,7 @@
 add_feature(institution/files
     SOURCES
-        coursefiles.cpp coursefiles.h
+        publishedfiles.cpp publishedfiles.h
     QML
-        CourseFilesScreen.qml
-        CourseFileRow.qml
+        PublishedFilesScreen.qml
+        PublishedFileRow.qml
 )

@@ -161,7 +161,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los cursos</source>
-        <translation>The courses couldn't be loaded</translation>
+        <translation>The courses couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Cargando…</source>

@@ -2,7 +2,7 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
-    <name>CourseFileRow</name>
+    <name>PublishedFileRow</name>
     <message>
         <source>En uso en el curso</source>
         <translation>Em uso no curso</translation>
@@ -45,7 +45,7 @@
     </message>
 </context>
 <context>
-    <name>CourseFilesScreen</name>
+    <name>PublishedFilesScreen</name>
     <message>
         <source>Descargando %1…</source>
         <translation>Baixando %1…</translation>

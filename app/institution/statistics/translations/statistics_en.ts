@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los cursos</source>
-        <translation>Couldn't load the courses</translation>
+        <translation>Couldn&apos;t load the courses</translation>
     </message>
     <message>
         <source>Curso / Programa</source>
@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>No se pudieron contar los alumnos</source>
-        <translation>Couldn't count the students</translation>
+        <translation>Couldn&apos;t count the students</translation>
     </message>
     <message>
         <source>Cursos activos</source>
@@ -93,7 +93,7 @@
     </message>
     <message>
         <source>No se pudieron contar las compras</source>
-        <translation>Couldn't count the purchases</translation>
+        <translation>Couldn&apos;t count the purchases</translation>
     </message>
     <message>
         <source>Visitas Biblioteca</source>
@@ -137,7 +137,7 @@
     </message>
     <message>
         <source>Cuánto tiempo y cada cuánto estudian todavía no se registra.</source>
-        <translation>How long and how often they study isn't recorded yet.</translation>
+        <translation>How long and how often they study isn&apos;t recorded yet.</translation>
     </message>
     <message>
         <source>Calificaciones</source>
@@ -145,7 +145,7 @@
     </message>
     <message>
         <source>No se pudieron leer las entregas</source>
-        <translation>Couldn't read the hand-ins</translation>
+        <translation>Couldn&apos;t read the hand-ins</translation>
     </message>
     <message>
         <source>Aprobados</source>
@@ -173,7 +173,7 @@
     </message>
     <message>
         <source>Las notas todavía no se registran por tema.</source>
-        <translation>Grades aren't recorded by topic yet.</translation>
+        <translation>Grades aren&apos;t recorded by topic yet.</translation>
     </message>
     <message>
         <source>Instructores</source>
@@ -181,7 +181,7 @@
     </message>
     <message>
         <source>No se pudieron leer los nombres de los instructores</source>
-        <translation>Couldn't read the instructors' names</translation>
+        <translation>Couldn&apos;t read the instructors&apos; names</translation>
     </message>
     <message>
         <source>Cursos</source>
@@ -205,7 +205,7 @@
     </message>
     <message>
         <source>Las visitas todavía no se registran. Acá van a aparecer los temas que los alumnos abren en el reproductor de cursos.</source>
-        <translation>Views aren't recorded yet. The topics that students open in the course player will appear here.</translation>
+        <translation>Views aren&apos;t recorded yet. The topics that students open in the course player will appear here.</translation>
     </message>
     <message>
         <source>Temas con mayor engagement</source>
@@ -213,7 +213,7 @@
     </message>
     <message>
         <source>El tiempo en pantalla, lo que se vuelve a ver y las preguntas por tema todavía no se registran.</source>
-        <translation>Time on screen, what is watched again and questions by topic aren't recorded yet.</translation>
+        <translation>Time on screen, what is watched again and questions by topic aren&apos;t recorded yet.</translation>
     </message>
     <message>
         <source>Foro</source>
@@ -221,7 +221,7 @@
     </message>
     <message>
         <source>No se pudieron leer las consultas</source>
-        <translation>Couldn't read the questions</translation>
+        <translation>Couldn&apos;t read the questions</translation>
     </message>
     <message>
         <source>Consultas totales</source>

@@ -30,9 +30,9 @@ public:
     bool operator==(const CatalogueLine &) const = default;
 };
 
-struct CourseFile {
+struct PublishedFile {
     Q_GADGET
-    QML_VALUE_TYPE(courseFile)
+    QML_VALUE_TYPE(publishedFile)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(StoredFile file MEMBER file)
     Q_PROPERTY(QString part MEMBER part)
@@ -50,14 +50,14 @@ public:
     QString author;
     QString place; ///< its folder, or the question that it came with
 
-    bool operator==(const CourseFile &) const = default;
+    bool operator==(const PublishedFile &) const = default;
 };
 
 /// In their parts: what the course uses comes first, what came with its forum last.
-QList<CourseFile> parseCourseFiles(const QJsonArray &rows);
+QList<PublishedFile> parsePublishedFiles(const QJsonArray &rows);
 
 /// The published courses of the institution as it sells them, and the files of one of them.
-class CourseFilesState : public ScreenState {
+class PublishedFilesState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(Reading courses READ courses NOTIFY changed)
@@ -70,7 +70,7 @@ class CourseFilesState : public ScreenState {
     Q_PROPERTY(int fileCount READ fileCount NOTIFY changed)
 
 public:
-    CourseFilesState();
+    PublishedFilesState();
 
     const Reading &courses() const;
     const Reading &products() const { return m_productsReading; }
@@ -89,7 +89,7 @@ public:
     Q_INVOKABLE void toggle(const QString &line);
     Q_INVOKABLE void choose(const QString &courseId);
     /// What a preview can step through from this file.
-    Q_INVOKABLE QList<StoredFile> neighbours(const CourseFile &file) const;
+    Q_INVOKABLE QList<StoredFile> neighbours(const PublishedFile &file) const;
 
 private:
     void show();
@@ -101,6 +101,6 @@ private:
     Rows<CatalogueLine> m_lines;
     bool m_hasCourses = false;
     Course m_course;
-    Rows<CourseFile> m_files;
+    Rows<PublishedFile> m_files;
     Reading m_reading;
 };

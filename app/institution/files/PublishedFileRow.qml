@@ -6,7 +6,7 @@ import Tavello.Institution
 FocusScope {
     id: item
 
-    required property courseFile row
+    required property publishedFile row
     property bool downloading: false
 
     readonly property var heading: ({

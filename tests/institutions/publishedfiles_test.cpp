@@ -1,4 +1,4 @@
-#include "coursefiles.h"
+#include "publishedfiles.h"
 #include "coursesstore.h"
 #include "institutioncontextstore.h"
 #include "testbackend.h"
@@ -7,7 +7,7 @@
 static const QString modelling = "c0000000-0000-4000-8000-000000000001";
 static const QString building = "c0000000-0000-4000-8000-000000000003";
 
-class CourseFilesTest : public QObject {
+class PublishedFilesTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -24,20 +24,20 @@ private Q_SLOTS:
     {
         const auto row = [](const char *id, const char *kind, bool used) { return QJsonObject{{"file_id", id}, {"kind", kind}, {"name", id}, {"in_use", used}}; };
         QStringList files;
-        for (const CourseFile &file : parseCourseFiles({row("a", "forum", true), row("b", "resource", false), row("c", "resource", true), row("d", "resource", false)}))
+        for (const PublishedFile &file : parsePublishedFiles({row("a", "forum", true), row("b", "resource", false), row("c", "resource", true), row("d", "resource", false)}))
             files.append(file.part + ' ' + file.file.id + ' ' + QString::number(file.partCount));
         QCOMPARE(files, QStringList({"used c 1", "waiting b 2", "waiting d 0", "forum a 1"}));
     }
 
     void showsTheNewestChoiceOnly()
     {
-        CourseFilesState state;
+        PublishedFilesState state;
         m_server->disturb({{"call", "rpc/course_resources_overview"}, {"times", 1}, {"hold", true}});
         state.choose(modelling);
         m_server->waitUntilDisturbed();
         state.choose(building);
         QTRY_VERIFY(state.reading().loaded);
-        const QList<CourseFile> files = filesOf(state);
+        const QList<PublishedFile> files = filesOf(state);
         m_server->calmDown();
         QCOMPARE(filesOf(state), files);
 
@@ -53,7 +53,7 @@ private Q_SLOTS:
     void listsCoursesWithoutTheirProducts()
     {
         m_server->disturb({{"call", "rest/careers"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
-        CourseFilesState state;
+        PublishedFilesState state;
         QTRY_VERIFY(!state.products().busy);
         QVERIFY(!state.products().failure().isEmpty());
         QCOMPARE(linesOf(state).size(), 1);
@@ -63,16 +63,16 @@ private Q_SLOTS:
 
         state.reloadProducts();
         QTRY_VERIFY(linesOf(state).size() > 1 + all.count);
-        CourseFilesState reopened;
+        PublishedFilesState reopened;
         QVERIFY(linesOf(reopened)[0].open);
     }
 
 private:
-    static QList<CourseFile> filesOf(CourseFilesState &state) { return static_cast<Rows<CourseFile> *>(state.files())->all(); }
-    static const QList<CatalogueLine> &linesOf(CourseFilesState &state) { return static_cast<Rows<CatalogueLine> *>(state.lines())->all(); }
+    static QList<PublishedFile> filesOf(PublishedFilesState &state) { return static_cast<Rows<PublishedFile> *>(state.files())->all(); }
+    static const QList<CatalogueLine> &linesOf(PublishedFilesState &state) { return static_cast<Rows<CatalogueLine> *>(state.lines())->all(); }
 
     std::optional<TestBackend> m_server;
 };
 
-QTEST_MAIN(CourseFilesTest)
-#include "coursefiles_test.moc"
+QTEST_MAIN(PublishedFilesTest)
+#include "publishedfiles_test.moc"

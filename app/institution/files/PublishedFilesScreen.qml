@@ -8,10 +8,10 @@ import Tavello.Institution
 ListPage {
     id: page
 
-    function show(row: courseFile) {
+    function show(row: publishedFile) {
         Dialogs.showAppDialog(page, previewDialog, {file: row.file, files: catalogue.neighbours(row)});
     }
-    function download(row: courseFile) {
+    function download(row: publishedFile) {
         if (!downloads.downloaded.includes(row.id))
             SnackBars.showNow(qsTr("Descargando %1…").arg(row.file.name));
         downloads.download(row.id, row.file.name);
@@ -33,7 +33,7 @@ ListPage {
     }
     onRetryRequested: catalogue.reloadCourses()
 
-    CourseFilesState {
+    PublishedFilesState {
         id: catalogue
     }
     SkeletonListRows {
@@ -169,7 +169,7 @@ ListPage {
             ListView {
                 anchors.fill: parent
                 model: catalogue.files
-                delegate: CourseFileRow {
+                delegate: PublishedFileRow {
                     downloading: downloads.busy.includes(row.id)
                     onOpened: page.show(row)
                     onDownloadRequested: page.download(row)

@@ -1,4 +1,4 @@
-#include "coursefiles.h"
+#include "publishedfiles.h"
 
 #include "backendclient.h"
 #include "coursesstore.h"
@@ -9,21 +9,21 @@
 
 static const QString openKey = "recursos_inst_formatos_abiertos";
 
-static Task<QList<CourseFile>> loadCourseFiles(QString courseId)
+static Task<QList<PublishedFile>> loadPublishedFiles(QString courseId)
 {
     const QJsonValue rows = co_await backend().call("course_resources_overview", {{"p_course", courseId}});
-    co_return parseCourseFiles(rows.toArray());
+    co_return parsePublishedFiles(rows.toArray());
 }
 
-QList<CourseFile> parseCourseFiles(const QJsonArray &rows)
+QList<PublishedFile> parsePublishedFiles(const QJsonArray &rows)
 {
-    QList<CourseFile> files;
+    QList<PublishedFile> files;
     for (const char *part : {"used", "waiting", "forum"}) {
         const qsizetype first = files.size();
         for (const QJsonValue &row : rows) {
             if (QLatin1String(part) != (row["kind"] == "forum" ? "forum" : row["in_use"].toBool() ? "used" : "waiting"))
                 continue;
-            CourseFile file{.id = textOf(row["file_id"]), .file = parseStoredFile(row.toObject()), .part = part,
+            PublishedFile file{.id = textOf(row["file_id"]), .file = parseStoredFile(row.toObject()), .part = part,
                 .date = formatLocalDate(parseTimestamp(row["created_at"])), .author = textOf(row["author"]), .place = textOf(row["place"])};
             file.file.id = file.id;
             files.append(file);
@@ -34,26 +34,26 @@ QList<CourseFile> parseCourseFiles(const QJsonArray &rows)
     return files;
 }
 
-CourseFilesState::CourseFilesState() : m_institutionId(shared<InstitutionContextStore>().current().id)
+PublishedFilesState::PublishedFilesState() : m_institutionId(shared<InstitutionContextStore>().current().id)
 {
     const QStringList open = preferences().get<QStringList>(openKey);
     m_open = {open.begin(), open.end()};
-    connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &CourseFilesState::show);
+    connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &PublishedFilesState::show);
     reloadProducts();
     show();
 }
 
-const Reading &CourseFilesState::courses() const
+const Reading &PublishedFilesState::courses() const
 {
     return shared<CoursesStore>().reading();
 }
 
-void CourseFilesState::reloadCourses()
+void PublishedFilesState::reloadCourses()
 {
     shared<CoursesStore>().reload();
 }
 
-void CourseFilesState::reloadProducts()
+void PublishedFilesState::reloadProducts()
 {
     read(m_productsReading, loadContainingProducts(), [this](const QList<ContainingProduct> &products) {
         m_products = products;
@@ -61,7 +61,7 @@ void CourseFilesState::reloadProducts()
     });
 }
 
-void CourseFilesState::show()
+void PublishedFilesState::show()
 {
     QList<Course> courses = shared<CoursesStore>().catalogOf(m_institutionId);
     courses.removeIf([](const Course &course) { return !course.isPublished; });
@@ -82,7 +82,7 @@ void CourseFilesState::show()
     Q_EMIT changed();
 }
 
-void CourseFilesState::toggle(const QString &line)
+void PublishedFilesState::toggle(const QString &line)
 {
     if (!m_open.remove(line))
         m_open.insert(line);
@@ -90,7 +90,7 @@ void CourseFilesState::toggle(const QString &line)
     show();
 }
 
-void CourseFilesState::choose(const QString &courseId)
+void PublishedFilesState::choose(const QString &courseId)
 {
     if (m_course.id == courseId && m_reading.failure().isEmpty())
         return;
@@ -100,19 +100,19 @@ void CourseFilesState::choose(const QString &courseId)
     reloadFiles();
 }
 
-void CourseFilesState::reloadFiles()
+void PublishedFilesState::reloadFiles()
 {
-    read(m_reading, loadCourseFiles(m_course.id), [this](const QList<CourseFile> &files) { m_files.set(files); });
+    read(m_reading, loadPublishedFiles(m_course.id), [this](const QList<PublishedFile> &files) { m_files.set(files); });
 }
 
-QList<StoredFile> CourseFilesState::neighbours(const CourseFile &file) const
+QList<StoredFile> PublishedFilesState::neighbours(const PublishedFile &file) const
 {
     QList<StoredFile> files;
-    for (const CourseFile &other : m_files.all()) {
+    for (const PublishedFile &other : m_files.all()) {
         if (other.part == file.part)
             files.append(other.file);
     }
     return files;
 }
 
-#include "moc_coursefiles.cpp"
+#include "moc_publishedfiles.cpp"
