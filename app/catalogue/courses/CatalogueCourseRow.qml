@@ -12,6 +12,7 @@ ProductRow {
     required property ProductPublication publication
 
     signal studied
+    signal certificateRequested
     signal removed(course: catalogueCourse)
 
     productId: row.id
@@ -27,6 +28,11 @@ ProductRow {
             icon.name: "book-open"
             text: qsTr("Ver curso")
             onTriggered: item.studied()
+        }
+        MenuItem {
+            icon.name: "award"
+            text: qsTr("Certificado")
+            onTriggered: item.certificateRequested()
         }
         MenuItem {
             icon.name: "archive"

@@ -98,6 +98,10 @@ ListPage {
         id: selling
         page: page
     }
+    Component {
+        id: certificate
+        ProductCertificateDialog {}
+    }
     ListView {
         id: list
         anchors.fill: parent
@@ -115,6 +119,7 @@ ListPage {
             open: page.open.includes(row.id)
             onClicked: page.open = open ? page.open.filter(id => id !== row.id) : [...page.open, row.id]
             onStudied: HomeShell.open("course_builder", {courseId: row.id, courseName: row.name, institutionName: InstitutionContextStore.current.name})
+            onCertificateRequested: Dialogs.showAppDialog(page, certificate, {kind: "course", productId: row.id, name: row.name})
             onRemoved: course => page.remove(course)
         }
     }

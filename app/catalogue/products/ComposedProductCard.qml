@@ -14,6 +14,7 @@ ProductRow {
     signal openRequested(open: bool)
     signal editRequested
     signal configureRequested
+    signal certificateRequested
     signal retireRequested
 
     productId: row.id
@@ -30,6 +31,7 @@ ProductRow {
     menu: Menu {
         MenuItem { text: qsTr("Editar"); icon.name: "pencil"; onTriggered: card.editRequested() }
         MenuItem { text: qsTr("Presentación en la tienda"); icon.name: "image"; visible: card.row.kind !== "career"; onTriggered: card.configureRequested() }
+        MenuItem { text: qsTr("Certificado"); icon.name: "award"; visible: card.row.kind !== "career"; onTriggered: card.certificateRequested() }
         MenuSeparator {}
         MenuItem { text: qsTr("Eliminar"); icon.name: "trash-2"; danger: true; onTriggered: card.retireRequested() }
     }

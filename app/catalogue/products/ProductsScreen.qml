@@ -102,6 +102,10 @@ ListPage {
         onWritten: (product, row) => catalogue.take(row)
     }
     Component {
+        id: certificate
+        ProductCertificateDialog {}
+    }
+    Component {
         id: editor
 
         ProductEditorDialog {
@@ -136,6 +140,7 @@ ListPage {
             }
             onEditRequested: page.edit(row)
             onConfigureRequested: page.configure(row.id)
+            onCertificateRequested: Dialogs.showAppDialog(page, certificate, {kind: row.kind, productId: row.id, name: row.name})
             onRetireRequested: catalogue.askToRetire(row)
         }
     }

@@ -42,6 +42,7 @@ add_feature(ui/components
         LoadingCover.qml
         MetaItem.qml
         PaletteCrossFadeBackground.qml
+        OptionGroup.qml
         PasswordRuleChecklist.qml
         PermissionGatedAction.qml
         PersonNameFields.qml

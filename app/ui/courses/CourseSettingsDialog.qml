@@ -11,18 +11,19 @@ Dialog {
     required property string courseId
 
     readonly property bool general: tabs.currentIndex === 0
+    readonly property bool certifying: tabs.currentIndex === 2
     readonly property bool editable: settings.target !== CourseSettingsState.Nowhere
 
     maximumWidth: 720
     title: qsTr("Configuración del curso")
-    acceptText: settings.reading.loaded && (!general || editable) ? qsTr("Guardar") : ""
-    acceptEnabled: general ? settings.unsaved : settings.gradingUnsaved
+    acceptText: settings.reading.loaded && (certifying ? certificate.editable : !general || editable) ? qsTr("Guardar") : ""
+    acceptEnabled: [settings.unsaved, settings.gradingUnsaved, certificate.unsaved][tabs.currentIndex]
     rejectText: qsTr("Cerrar")
     closeOnAccept: false
-    unsaved: settings.unsaved || settings.gradingUnsaved
-    busy: settings.saving.busy || settings.savingGrading.busy
-    failure: general ? settings.saving.failure : settings.savingGrading.failure
-    onAccepted: general ? settings.save() : settings.saveGrading()
+    unsaved: settings.unsaved || settings.gradingUnsaved || certificate.unsaved
+    busy: settings.saving.busy || settings.savingGrading.busy || certificate.saving.busy
+    failure: [settings.saving, settings.savingGrading, certificate.saving][tabs.currentIndex].failure
+    onAccepted: [settings.save, settings.saveGrading, certificate.save][tabs.currentIndex]()
 
     CourseSettingsState {
         id: settings
@@ -46,6 +47,7 @@ Dialog {
 
         TabButton { text: qsTr("General") }
         TabButton { text: qsTr("Calificaciones") }
+        TabButton { text: qsTr("Certificado") }
     }
     Column {
         width: parent?.width
@@ -70,7 +72,8 @@ Dialog {
             text: settings.description
             onTextEdited: settings.description = text
         }
-        Options {
+        OptionGroup {
+            enabled: dialog.editable
             title: qsTr("Modalidad")
             value: settings.modality
             options: [
@@ -80,7 +83,8 @@ Dialog {
             ]
             onChosen: value => settings.modality = value
         }
-        Options {
+        OptionGroup {
+            enabled: dialog.editable
             title: qsTr("Cómo se recorre")
             value: settings.navigation
             options: [
@@ -107,13 +111,12 @@ Dialog {
         }
 
         width: parent?.width
-        visible: settings.reading.loaded && !dialog.general
+        visible: settings.reading.loaded && tabs.currentIndex === 1
         spacing: 16
 
-        Options {
+        OptionGroup {
             title: qsTr("Cómo se califican los trabajos prácticos")
             value: settings.grading.numeric ? "numeric" : "states"
-            enabled: true
             options: [
                 ["states", qsTr("Por resultado"), qsTr("Aprobado, a corregir o desaprobado.")],
                 ["numeric", qsTr("Con nota"), qsTr("De 0 a 100. La nota decide el resultado.")]
@@ -155,51 +158,10 @@ Dialog {
             onTextEdited: grading.change({resubmissions: text})
         }
     }
-
-    component Options: Column {
-        id: group
-
-        property string title
-        property string value
-        /// Each a value, its name and what it means.
-        property var options: []
-
-        signal chosen(value: string)
-
-        width: parent?.width ?? 0
-        enabled: dialog.editable
-        spacing: 6
-
-        Label {
-            text: group.title
-            size: 13
-            weight: Font.DemiBold
-        }
-        Repeater {
-            model: group.options
-
-            RadioButton {
-                id: option
-
-                required property var modelData
-
-                width: group.width
-                checked: group.value === modelData[0]
-                text: modelData[1]
-                Accessible.description: modelData[2]
-                onClicked: {
-                    checked = Qt.binding(() => group.value === option.modelData[0]);
-                    group.chosen(modelData[0]);
-                }
-            }
-        }
-        Label {
-            x: 34
-            width: parent.width - x
-            text: group.options.find(option => option[0] === group.value)?.[2] ?? ""
-            size: 12
-            color: Theme.mutedTextColor
-            wrapMode: Text.Wrap
-        }
+    ProductCertificateSettings {
+        id: certificate
+        visible: settings.reading.loaded && dialog.certifying
+        kind: "course"
+        productId: dialog.courseId
     }
 }

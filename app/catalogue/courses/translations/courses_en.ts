@@ -19,6 +19,10 @@
         <source>Quitar del Catálogo</source>
         <translation>Remove from the Catalogue</translation>
     </message>
+    <message>
+        <source>Certificado</source>
+        <translation>Certificate</translation>
+    </message>
 </context>
 <context>
     <name>CatalogueCoursesScreen</name>

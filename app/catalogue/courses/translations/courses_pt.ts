@@ -19,6 +19,10 @@
         <source>Quitar del Catálogo</source>
         <translation>Remover do Catálogo</translation>
     </message>
+    <message>
+        <source>Certificado</source>
+        <translation>Certificado</translation>
+    </message>
 </context>
 <context>
     <name>CatalogueCoursesScreen</name>

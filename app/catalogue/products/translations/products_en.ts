@@ -15,6 +15,10 @@
         <source>Eliminar</source>
         <translation>Delete</translation>
     </message>
+    <message>
+        <source>Certificado</source>
+        <translation>Certificate</translation>
+    </message>
 </context>
 <context>
     <name>Composition</name>

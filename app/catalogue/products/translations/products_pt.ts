@@ -15,6 +15,10 @@
         <source>Eliminar</source>
         <translation>Excluir</translation>
     </message>
+    <message>
+        <source>Certificado</source>
+        <translation>Certificado</translation>
+    </message>
 </context>
 <context>
     <name>Composition</name>

@@ -202,6 +202,10 @@
         <source>Cantidad de reentregas</source>
         <translation>Number of resubmissions</translation>
     </message>
+    <message>
+        <source>Certificado</source>
+        <translation>Certificate</translation>
+    </message>
 </context>
 <context>
     <name>StepTypes</name>

@@ -202,6 +202,10 @@
         <source>Cantidad de reentregas</source>
         <translation>Número de reenvios</translation>
     </message>
+    <message>
+        <source>Certificado</source>
+        <translation>Certificado</translation>
+    </message>
 </context>
 <context>
     <name>StepTypes</name>

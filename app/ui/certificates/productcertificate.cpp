@@ -1,0 +1,163 @@
+#include "productcertificate.h"
+
+#include "backendclient.h"
+#include "fields.h"
+#include "refusedanswer.h"
+#include "snackbars.h"
+
+static const RefusalTexts refusals{"ProductCertificateState",
+    {
+        {"not_authorized",
+            QT_TRANSLATE_NOOP("ProductCertificateState", "Solo la institución (administración o coordinación) configura el certificado.")},
+        {"mfa_required",
+            QT_TRANSLATE_NOOP("ProductCertificateState", "Ingresá con la verificación en dos pasos para cambiar el certificado.")},
+        {"external_needs_data", QT_TRANSLATE_NOOP("ProductCertificateState", "Cargá el enlace, las instrucciones o ambos.")},
+        {"invalid_url", QT_TRANSLATE_NOOP("ProductCertificateState", "El enlace tiene que empezar con https://")},
+        {"instructions_too_long", QT_TRANSLATE_NOOP("ProductCertificateState", "Las instrucciones pueden tener hasta 500 caracteres.")},
+        {"needs_external", QT_TRANSLATE_NOOP("ProductCertificateState", "El ente certificador es para certificados de otra entidad.")},
+        {"invalid_issuer", QT_TRANSLATE_NOOP("ProductCertificateState", "Elegí una de las acreditaciones de la institución.")},
+        {"issuer_text_too_long", QT_TRANSLATE_NOOP("ProductCertificateState", "El texto para el alumno puede tener hasta 200 caracteres.")},
+    },
+    QT_TRANSLATE_NOOP("ProductCertificateState", "No se pudo guardar el certificado.")};
+
+static QJsonValue textOrNull(const QString &text)
+{
+    return text.isEmpty() ? QJsonValue() : QJsonValue(text);
+}
+
+Task<ProductCertificateState::Stored> ProductCertificateState::readStored(QString kind, QString id)
+{
+    const QJsonObject product{{"p_type", kind}, {"p_id", id}};
+    auto issuer = backend().call("get_product_certificate_issuer", product);
+    Stored stored;
+    try {
+        stored.settings = (co_await backend().call("get_product_certificate", product)).toObject();
+    } catch (const BackendError &error) {
+        if (!error.message.contains("not_authorized"))
+            throw;
+    }
+    try {
+        const QJsonValue answer = co_await issuer;
+        if (answer.isObject())
+            stored.issuer = answer.toObject();
+    } catch (const BackendError &) { // the certificate can be set without it, and what is stored of it stays
+    }
+    co_return std::move(stored);
+}
+
+void ProductCertificateState::load()
+{
+    read(m_reading, readStored(m_kind, m_productId), [this](const Stored &stored) { show(stored); });
+}
+
+void ProductCertificateState::show(const Stored &stored)
+{
+    const auto &[settings, issuer] = stored;
+    m_closed = settings.isEmpty();
+    m_stored = {};
+    if (settings["configured"].toBool())
+        m_stored.mode = settings["mode"] == "external" ? "external" : "platform";
+    m_stored.criterion = settings["criterion"] == "tps" ? "tps" : "completion";
+    m_stored.url = textOf(settings["external_url"]).trimmed();
+    m_stored.instructions = textOf(settings["external_instructions"]).trimmed();
+    m_requiredAssignments = settings["required_tp_count"].toInt();
+    m_hasTemplate = settings["has_template"].toBool();
+
+    m_hasIssuers = issuer.has_value();
+    m_issuers.clear();
+    if (issuer) {
+        m_institutionName = textOf((*issuer)["org_name"]).trimmed();
+        for (const QJsonValue &option : (*issuer)["options"].toArray()) {
+            const CertificateIssuer one{.company = textOf(option["company"]),
+                .kind = textOf(option["kind"]),
+                .lightLogoUrl = textOf(option["logo_light_url"]).trimmed(),
+                .darkLogoUrl = textOf(option["logo_dark_url"]).trimmed(),
+                .verified = option["review_status"] == "verified"};
+            if (!one.company.isEmpty() && !one.kind.isEmpty())
+                m_issuers.append(one);
+        }
+        m_stored.issuerCompany = textOf((*issuer)["company"]).trimmed();
+        m_stored.issuerKind = textOf((*issuer)["kind"]).trimmed();
+        m_stored.issuerText = textOf((*issuer)["text"]).trimmed();
+    }
+    m_mode = m_stored.mode;
+    m_criterion = m_stored.criterion;
+    m_url = m_stored.url;
+    m_instructions = m_stored.instructions;
+    m_issuerCompany = m_stored.issuerCompany;
+    m_issuerKind = m_stored.issuerKind;
+    m_issuerText = m_stored.issuerText;
+}
+
+ProductCertificate ProductCertificateState::typed() const
+{
+    return {m_mode, m_criterion, m_url.trimmed(), m_instructions.trimmed(), m_issuerCompany, m_issuerKind, m_issuerText.trimmed()};
+}
+
+int ProductCertificateState::issuer() const
+{
+    const auto chosen = std::ranges::find_if(m_issuers, [this](const CertificateIssuer &one) {
+        return one.company == m_issuerCompany && one.kind == m_issuerKind;
+    });
+    return chosen == m_issuers.end() ? -1 : int(chosen - m_issuers.begin());
+}
+
+void ProductCertificateState::setIssuer(int place)
+{
+    const CertificateIssuer chosen = m_issuers.value(place);
+    m_issuerCompany = chosen.company;
+    m_issuerKind = chosen.kind;
+    Q_EMIT changed();
+}
+
+bool ProductCertificateState::isUnsaved() const
+{
+    return m_reading.loaded && !m_closed && typed() != m_stored;
+}
+
+QString ProductCertificateState::warnings() const
+{
+    QStringList texts;
+    if (m_warnings.contains("no_required_tps"))
+        texts.append(tr("Este curso todavía no tiene TP obligatorios: nadie va a poder cumplir el criterio hasta que marques alguno en el constructor."));
+    if (m_warnings.contains("no_template"))
+        texts.append(tr("La institución no cargó su plantilla de certificado (se carga en Certificados). Sin plantilla el certificado sale sin fondo."));
+    return texts.join('\n');
+}
+
+void ProductCertificateState::save()
+{
+    if (isUnsaved())
+        act(m_saving, [this] { return write(); });
+}
+
+Task<> ProductCertificateState::write()
+{
+    const ProductCertificate wanted = typed();
+    const CertificateIssuer chosen = m_issuers.value(issuer());
+    const bool namesIssuer = wanted.mode == "external" && m_hasIssuers;
+    const QJsonObject product{{"p_type", m_kind}, {"p_id", m_productId}};
+    m_warnings.clear();
+
+    QJsonObject settings = product;
+    settings["p_mode"] = wanted.mode;
+    settings["p_criterion"] = m_kind == "course" ? QJsonValue(wanted.criterion) : QJsonValue();
+    settings["p_url"] = textOrNull(wanted.url);
+    settings["p_instructions"] = textOrNull(wanted.instructions);
+    const QJsonValue answer = co_await whileShown(backend().call("set_product_certificate", settings));
+    refusals.check(answer);
+    if (namesIssuer) {
+        QJsonObject named = product;
+        named["p_company"] = textOrNull(chosen.company);
+        named["p_kind"] = textOrNull(chosen.kind);
+        named["p_text"] = chosen.company.isEmpty() ? QJsonValue() : textOrNull(wanted.issuerText);
+        refusals.check(co_await whileShown(backend().call("set_product_certificate_issuer", named)));
+    }
+    m_stored = wanted;
+    for (const QJsonValue &warning : answer["warnings"].toArray())
+        m_warnings.append(warning.toString());
+    snackBars().show(tr("Certificado guardado."), SnackBars::Success);
+    Q_EMIT saved();
+}
+
+#include "moc_productcertificate.cpp"

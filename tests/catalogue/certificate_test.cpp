@@ -1,0 +1,67 @@
+#include "productcertificate.h"
+#include "testbackend.h"
+
+static const QString course = "c0000000-0000-4000-8000-000000000001"; ///< the platform certifies it
+
+class ProductCertificateTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init() { signIn("administracion@demo.test"); }
+
+    void keepsWhatIsntSaved()
+    {
+        ProductCertificateState form;
+        form.setProperty("kind", "course");
+        form.setProperty("productId", course);
+        m_server.disturb({{"call", "rpc/get_product_certificate"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+        form.load();
+        QTRY_VERIFY(!form.reading().busy);
+        form.setProperty("mode", "none");
+        form.save();
+        QVERIFY2(!form.saving().busy && !form.isUnsaved(), "what wasn't read can't be written over");
+
+        form.load();
+        QTRY_VERIFY(form.reading().loaded);
+        QSignalSpy saved(&form, &ProductCertificateState::saved);
+        form.setProperty("mode", "external");
+        form.setProperty("url", " ");
+        form.setProperty("instructions", "");
+        form.save();
+        QTRY_VERIFY(form.saving().failure().contains("enlace, las instrucciones"));
+        form.setProperty("url", " https://certifica.example ");
+        form.setIssuer(0);
+        m_server.disturb({{"call", "rpc/set_product_certificate_issuer"}, {"times", 1}, {"drop", true}});
+        form.save();
+        QTRY_VERIFY(!form.saving().busy);
+        QVERIFY(!form.saving().failure().isEmpty() && form.isUnsaved());
+        form.save();
+        QTRY_COMPARE(saved.size(), 1);
+        QVERIFY(!form.isUnsaved());
+
+        ProductCertificateState again;
+        again.setProperty("kind", "course");
+        again.setProperty("productId", course);
+        again.load();
+        QTRY_VERIFY(again.reading().loaded);
+        QCOMPARE(again.property("url").toString(), "https://certifica.example");
+        QCOMPARE(again.issuer(), 0);
+    }
+
+    void othersAreToldWhoDecides()
+    {
+        signIn("estudiante@demo.test");
+        ProductCertificateState form;
+        form.setProperty("kind", "course");
+        form.setProperty("productId", course);
+        form.load();
+        QTRY_VERIFY(form.reading().loaded);
+        QVERIFY(form.property("closed").toBool());
+    }
+
+private:
+    TestBackend m_server;
+};
+
+QTEST_MAIN(ProductCertificateTest)
+#include "certificate_test.moc"
