@@ -20,7 +20,7 @@ Page {
     backText: qsTr("Volver a Usuarios")
     maximumWidth: 1080
     reading: learner.reading
-    failureTitle: qsTr("Error al cargar el detalle del alumno")
+    failureTitle: qsTr("No se pudo cargar el detalle del alumno")
     onBackRequested: HomeShell.back()
     onRetryRequested: load()
     Component.onCompleted: load()

@@ -45,7 +45,7 @@ void StudentDataState::reload()
     read(
         m_reading, loadStudentContactRecord(m_profile.id, m_institutionId, m_profile.email),
         [this](const InstitutionContact &contact) { m_contact = contact; },
-        [](const std::exception &error) { return tr("Error al cargar los datos de la ficha: %1").arg(errorUserText(error)); });
+        [](const std::exception &error) { return tr("No se pudieron cargar los datos de la ficha: %1").arg(errorUserText(error)); });
     reloadConsents();
 }
 

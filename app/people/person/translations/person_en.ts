@@ -334,10 +334,6 @@
 <context>
     <name>StudentDataState</name>
     <message>
-        <source>Error al cargar los datos de la ficha: %1</source>
-        <translation>The record&apos;s data could not be loaded: %1</translation>
-    </message>
-    <message>
         <source>No se pudieron guardar los datos: %1</source>
         <translation>The data could not be saved: %1</translation>
     </message>
@@ -360,6 +356,10 @@
     <message>
         <source>No se pudo exportar:</source>
         <translation>The export failed:</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los datos de la ficha: %1</source>
+        <translation>The record&apos;s data could not be loaded: %1</translation>
     </message>
 </context>
 <context>
@@ -471,10 +471,6 @@
         <translation>Back to Users</translation>
     </message>
     <message>
-        <source>Error al cargar el detalle del alumno</source>
-        <translation>The student&apos;s details could not be loaded</translation>
-    </message>
-    <message>
         <source>Motivo: %1</source>
         <translation>Reason: %1</translation>
     </message>
@@ -509,6 +505,10 @@
     <message>
         <source>El historial de actividad del alumno estará disponible próximamente.</source>
         <translation>The student&apos;s activity history will be available soon.</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el detalle del alumno</source>
+        <translation>The student&apos;s details could not be loaded</translation>
     </message>
 </context>
 <context>

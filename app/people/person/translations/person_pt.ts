@@ -334,10 +334,6 @@
 <context>
     <name>StudentDataState</name>
     <message>
-        <source>Error al cargar los datos de la ficha: %1</source>
-        <translation>Erro ao carregar os dados da ficha: %1</translation>
-    </message>
-    <message>
         <source>No se pudieron guardar los datos: %1</source>
         <translation>Não foi possível salvar os dados: %1</translation>
     </message>
@@ -360,6 +356,10 @@
     <message>
         <source>No se pudo exportar:</source>
         <translation>Não foi possível exportar:</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los datos de la ficha: %1</source>
+        <translation>Não foi possível carregar os dados da ficha: %1</translation>
     </message>
 </context>
 <context>
@@ -471,10 +471,6 @@
         <translation>Voltar a Usuários</translation>
     </message>
     <message>
-        <source>Error al cargar el detalle del alumno</source>
-        <translation>Erro ao carregar os detalhes do aluno</translation>
-    </message>
-    <message>
         <source>Motivo: %1</source>
         <translation>Motivo: %1</translation>
     </message>
@@ -509,6 +505,10 @@
     <message>
         <source>El historial de actividad del alumno estará disponible próximamente.</source>
         <translation>O histórico de atividade do aluno estará disponível em breve.</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el detalle del alumno</source>
+        <translation>Não foi possível carregar os detalhes do aluno</translation>
     </message>
 </context>
 <context>
