@@ -71,6 +71,7 @@ private Q_SLOTS:
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(energy));
         QCOMPARE(snackBars().current().text, "Curso aprobado. Ya podés importarlo al catálogo.");
         QCOMPARE(told.size(), 1);
+        QCOMPARE(m_server->database().value("select group_concat(action) from course_approval_history where course_id = ?", {energy}), "changes_requested,approved");
     }
 
     void aDraftReachesStudentsOnceApproved()

@@ -134,7 +134,7 @@
     </message>
     <message>
         <source>El instructor será notificado. El curso no ingresa a la institución.</source>
-        <translation>The instructor will be told. The course doesn't come to the institution.</translation>
+        <translation>The instructor will be told. The course doesn&apos;t come to the institution.</translation>
     </message>
     <message>
         <source>Rechazar</source>
