@@ -65,7 +65,7 @@ private Q_SLOTS:
             QFAIL("no error");
         } catch (const BackendError &error) {
             QCOMPARE(errorUserText(error),
-                "No se pudo guardar: no tenés permisos o el registro ya no existe (0 filas afectadas).");
+                "No se pudo guardar: no tenés permisos o el registro ya no existe.");
         }
     }
 

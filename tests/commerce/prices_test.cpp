@@ -154,7 +154,7 @@ private Q_SLOTS:
         const int count = screen.plans()->rowCount();
         m_server->disturb({{"call", "rest/pricing_plans"}, {"times", 1}, {"fail", QJsonObject{{"status", 403}}}});
         screen.remove(shared<PricingPlansStore>().find(plan));
-        QTRY_VERIFY(screen.removing().failure().startsWith("Error al eliminar: "));
+        QTRY_VERIFY(screen.removing().failure().startsWith("No se pudo eliminar: "));
         QCOMPARE(screen.plans()->rowCount(), count);
         screen.remove(shared<PricingPlansStore>().find(plan));
         QTRY_COMPARE(screen.plans()->rowCount(), count - 1);

@@ -230,7 +230,7 @@ Task<> ProductPartsState::saveOrder(QPointer<ProductPartsState> card, std::share
         }
     }
     if (!failure.isEmpty())
-        snackBars().show(tr("Error al reordenar: %1").arg(failure), SnackBars::Error);
+        snackBars().show(tr("No se pudo reordenar: %1").arg(failure), SnackBars::Error);
     if (!card)
         co_return;
     card->m_order.reset();

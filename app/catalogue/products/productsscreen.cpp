@@ -62,7 +62,7 @@ void ProductsScreenState::retire(const ComposedProduct &product)
                     : product.kind == "career"         ? tr("Carrera \"%1\" eliminada.").arg(product.name)
                                                        : tr("Bundle \"%1\" eliminado.").arg(product.name));
         },
-        [](const std::exception &error) { return tr("Error al eliminar: %1").arg(productErrorText({}, error)); });
+        [](const std::exception &error) { return tr("No se pudo eliminar: %1").arg(productErrorText({}, error)); });
 }
 
 #include "moc_productsscreen.cpp"

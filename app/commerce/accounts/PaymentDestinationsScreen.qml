@@ -62,7 +62,7 @@ Page {
         text: qsTr("Transferencia")
     }
     LoadFailureNotice {
-        title: qsTr("Error al cargar medios de pago")
+        title: qsTr("No se pudieron cargar los medios de pago")
         reading: accounts.reading
         onRetryRequested: accounts.reload()
     }

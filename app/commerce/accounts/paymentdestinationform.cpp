@@ -236,7 +236,7 @@ Task<> PaymentDestinationFormState::write()
         throw Refusal([error, isNew] {
             if (error.code == "23505")
                 return tr("Ya existe un medio de pago con esos datos.");
-            return (isNew ? tr("Error al crear medio de pago: %1") : tr("Error al actualizar medio de pago: %1")).arg(errorUserText(error));
+            return (isNew ? tr("No se pudo crear el medio de pago: %1") : tr("No se pudo actualizar el medio de pago: %1")).arg(errorUserText(error));
         });
     }
     snackBars().show(isNew ? tr("Medio de pago creado") : tr("Medio de pago actualizado"), SnackBars::Success);

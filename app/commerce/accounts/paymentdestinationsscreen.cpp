@@ -33,7 +33,7 @@ void PaymentDestinationsScreenState::toggle(const PaymentDestination &destinatio
         try {
             co_await whileShown(setActive(destination.id, !destination.isActive));
         } catch (const std::exception &error) {
-            snackBars().show(tr("Error al actualizar: %1").arg(errorUserText(error)), SnackBars::Error);
+            snackBars().show(tr("No se pudo actualizar: %1").arg(errorUserText(error)), SnackBars::Error);
             co_return;
         }
         snackBars().show(destination.isActive ? tr("Medio de pago desactivado: los alumnos dejan de verlo.") : tr("Medio de pago activado."),
@@ -62,7 +62,7 @@ void PaymentDestinationsScreenState::remove(const PaymentDestination &destinatio
             return refusal && refusal->code == "23503"
                 ? tr("No se puede eliminar este medio de pago porque tiene registros relacionados (comprobantes, inscripciones). "
                      "Marcalo como inactivo en su lugar.")
-                : tr("Error al eliminar: %1").arg(errorUserText(error));
+                : tr("No se pudo eliminar: %1").arg(errorUserText(error));
         });
 }
 

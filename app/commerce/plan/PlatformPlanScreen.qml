@@ -30,7 +30,7 @@ Page {
         : shop.soldOnline ? qsTr("Elegí el plan para tu institución. Se paga con tarjeta a través de Stripe y se activa apenas se confirma el pago. Enterprise se contrata por contacto directo.")
         : qsTr("Elegí el plan para tu institución. La contratación es por contacto directo: te respondemos a la brevedad.")
     reading: shop.reading
-    failureTitle: qsTr("Error al cargar los planes")
+    failureTitle: qsTr("No se pudieron cargar los planes")
     skeleton: SkeletonTileGrid {}
     onRetryRequested: shop.load(true)
 

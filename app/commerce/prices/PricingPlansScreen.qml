@@ -26,7 +26,7 @@ ListPage {
         : qsTr("Cada plan combina modalidad, tiempo de acceso y precio. Después se asigna a carreras, programas o cursos.")
     maximumWidth: 1080
     reading: prices.reading
-    failureTitle: qsTr("Error al cargar planes")
+    failureTitle: qsTr("No se pudieron cargar los planes de precios")
     empty: prices.empty
     skeleton: HomeShell.institutionId === "" ? null : rows
     emptyView: EmptyState {

@@ -57,7 +57,7 @@ void PricingPlansScreenState::remove(const PricingPlan &plan)
             snackBars().show(tr("Plan \"%1\" eliminado.").arg(plan.name));
             reload();
         },
-        [](const std::exception &error) { return tr("Error al eliminar: %1").arg(errorUserText(error)); });
+        [](const std::exception &error) { return tr("No se pudo eliminar: %1").arg(errorUserText(error)); });
 }
 
 #include "moc_pricingplansscreen.cpp"

@@ -219,7 +219,7 @@ QJsonArray requireAffectedRows(const QJsonArray &rows, const QString &action)
 {
     if (rows.isEmpty()) {
         throw BackendError(BackendError::Kind::State, "no_rows",
-            ErrorTexts::tr("No se pudo %1: no tenés permisos o el registro ya no existe (0 filas afectadas).")
+            ErrorTexts::tr("No se pudo %1: no tenés permisos o el registro ya no existe.")
                 .arg(action));
     }
     return rows;

@@ -169,5 +169,5 @@ Task<> changeCourseChapters(QString courseId, std::function<QJsonArray(QJsonArra
             co_return;
         }
     }
-    throw failure(Texts::tr("No se pudo guardar el contenido: sin permisos para editar este curso (0 filas — RLS)."));
+    throw failure(Texts::tr("No se pudo guardar el contenido: sin permisos para editar este curso."));
 }

@@ -177,13 +177,13 @@ Task<> CourseSettingsState::write()
     if (const QString navigation = m_navigation; navigation != m_savedNavigation) {
         const bool otherMode = (navigation == "free") != (m_savedNavigation == "free");
         co_await whileShown(writeCourse({{"progression_mode", navigation == "free" ? "free" : "linear"}, {"video_seek_locked", navigation == "linear_fixed"}},
-            otherMode ? Texts::tr("No se pudo guardar el modo de progresión: sin permisos para editar este curso (0 filas — RLS).")
-                      : Texts::tr("No se pudo guardar el modo obligatorio: sin permisos para editar este curso (0 filas — RLS).")));
+            otherMode ? Texts::tr("No se pudo guardar el modo de progresión: sin permisos para editar este curso.")
+                      : Texts::tr("No se pudo guardar el modo obligatorio: sin permisos para editar este curso.")));
         m_savedNavigation = navigation;
     }
     if (const QString model = m_contentModel; model != m_savedContentModel) {
         co_await whileShown(writeCourse({{"content_model", model}},
-            Texts::tr("No se pudo guardar el tipo de contenido: sin permisos para editar este curso (0 filas — RLS).")));
+            Texts::tr("No se pudo guardar el tipo de contenido: sin permisos para editar este curso.")));
         m_savedContentModel = model;
     }
 }
@@ -204,7 +204,7 @@ Task<> CourseSettingsState::refuseWithDraft()
 Task<> CourseSettingsState::writeDetails(QJsonObject values)
 {
     if (m_target == Course) {
-        co_await writeCourse(values, Texts::tr("No se pudo guardar la ficha: sin permisos para editar este curso (0 filas — RLS)."));
+        co_await writeCourse(values, Texts::tr("No se pudo guardar la ficha: sin permisos para editar este curso."));
         co_return;
     }
     values["updated_at"] = changeTime();

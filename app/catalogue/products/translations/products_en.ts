@@ -553,7 +553,7 @@
         <translation>The requirement could not be saved: %1</translation>
     </message>
     <message>
-        <source>Error al reordenar: %1</source>
+        <source>No se pudo reordenar: %1</source>
         <translation>The order could not be saved: %1</translation>
     </message>
     <message>
@@ -768,7 +768,7 @@
         <translation>Bundle &quot;%1&quot; deleted.</translation>
     </message>
     <message>
-        <source>Error al eliminar: %1</source>
+        <source>No se pudo eliminar: %1</source>
         <translation>It could not be deleted: %1</translation>
     </message>
 </context>

@@ -553,8 +553,8 @@
         <translation>Não foi possível salvar o pré-requisito: %1</translation>
     </message>
     <message>
-        <source>Error al reordenar: %1</source>
-        <translation>Erro ao reordenar: %1</translation>
+        <source>No se pudo reordenar: %1</source>
+        <translation>Não foi possível reordenar: %1</translation>
     </message>
     <message>
         <source>Se quitó la correlatividad de %1: su curso requerido quedó después.</source>
@@ -768,8 +768,8 @@
         <translation>Bundle &quot;%1&quot; excluído.</translation>
     </message>
     <message>
-        <source>Error al eliminar: %1</source>
-        <translation>Erro ao excluir: %1</translation>
+        <source>No se pudo eliminar: %1</source>
+        <translation>Não foi possível excluir: %1</translation>
     </message>
 </context>
 </TS>

@@ -509,11 +509,11 @@ For now you can add local bank accounts of Argentina.</translation>
         <translation>There already is a payment method with these details.</translation>
     </message>
     <message>
-        <source>Error al crear medio de pago: %1</source>
+        <source>No se pudo crear el medio de pago: %1</source>
         <translation>The payment method could not be created: %1</translation>
     </message>
     <message>
-        <source>Error al actualizar medio de pago: %1</source>
+        <source>No se pudo actualizar el medio de pago: %1</source>
         <translation>The payment method could not be updated: %1</translation>
     </message>
     <message>
@@ -564,7 +564,7 @@ This is permanent and can&apos;t be undone. If it has receipts or enrolments, it
         <translation>Transfer</translation>
     </message>
     <message>
-        <source>Error al cargar medios de pago</source>
+        <source>No se pudieron cargar los medios de pago</source>
         <translation>The payment methods could not be loaded</translation>
     </message>
     <message>
@@ -587,7 +587,7 @@ This is permanent and can&apos;t be undone. If it has receipts or enrolments, it
         <translation>update the payment method</translation>
     </message>
     <message>
-        <source>Error al actualizar: %1</source>
+        <source>No se pudo actualizar: %1</source>
         <translation>It could not be updated: %1</translation>
     </message>
     <message>
@@ -611,7 +611,7 @@ This is permanent and can&apos;t be undone. If it has receipts or enrolments, it
         <translation>This payment method can&apos;t be deleted because other records belong to it (receipts, enrolments). Make it inactive instead.</translation>
     </message>
     <message>
-        <source>Error al eliminar: %1</source>
+        <source>No se pudo eliminar: %1</source>
         <translation>It could not be deleted: %1</translation>
     </message>
 </context>

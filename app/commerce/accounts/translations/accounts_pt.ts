@@ -509,12 +509,12 @@ Por enquanto você pode cadastrar contas bancárias locais da Argentina.</transl
         <translation>Já existe um meio de pagamento com esses dados.</translation>
     </message>
     <message>
-        <source>Error al crear medio de pago: %1</source>
-        <translation>Erro ao criar o meio de pagamento: %1</translation>
+        <source>No se pudo crear el medio de pago: %1</source>
+        <translation>Não foi possível criar o meio de pagamento: %1</translation>
     </message>
     <message>
-        <source>Error al actualizar medio de pago: %1</source>
-        <translation>Erro ao atualizar o meio de pagamento: %1</translation>
+        <source>No se pudo actualizar el medio de pago: %1</source>
+        <translation>Não foi possível atualizar o meio de pagamento: %1</translation>
     </message>
     <message>
         <source>Medio de pago creado</source>
@@ -564,8 +564,8 @@ Esta ação é permanente e não pode ser desfeita. Se tiver comprovantes ou ins
         <translation>Transferência</translation>
     </message>
     <message>
-        <source>Error al cargar medios de pago</source>
-        <translation>Erro ao carregar meios de pagamento</translation>
+        <source>No se pudieron cargar los medios de pago</source>
+        <translation>Não foi possível carregar meios de pagamento</translation>
     </message>
     <message>
         <source>Sin medios de pago</source>
@@ -587,8 +587,8 @@ Esta ação é permanente e não pode ser desfeita. Se tiver comprovantes ou ins
         <translation>atualizar o meio de pagamento</translation>
     </message>
     <message>
-        <source>Error al actualizar: %1</source>
-        <translation>Erro ao atualizar: %1</translation>
+        <source>No se pudo actualizar: %1</source>
+        <translation>Não foi possível atualizar: %1</translation>
     </message>
     <message>
         <source>Medio de pago desactivado: los alumnos dejan de verlo.</source>
@@ -611,8 +611,8 @@ Esta ação é permanente e não pode ser desfeita. Se tiver comprovantes ou ins
         <translation>Não é possível excluir este meio de pagamento porque ele tem registros relacionados (comprovantes, inscrições). Marque-o como inativo.</translation>
     </message>
     <message>
-        <source>Error al eliminar: %1</source>
-        <translation>Erro ao excluir: %1</translation>
+        <source>No se pudo eliminar: %1</source>
+        <translation>Não foi possível excluir: %1</translation>
     </message>
 </context>
 </TS>

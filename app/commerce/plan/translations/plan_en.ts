@@ -196,7 +196,7 @@
         <translation>Choose your institution&apos;s plan. It is arranged directly: we answer soon.</translation>
     </message>
     <message>
-        <source>Error al cargar los planes</source>
+        <source>No se pudieron cargar los planes</source>
         <translation>The plans could not be loaded</translation>
     </message>
     <message>

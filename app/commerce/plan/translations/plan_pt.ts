@@ -196,8 +196,8 @@
         <translation>Escolha o plano da sua instituição. A contratação é por contato direto: respondemos em breve.</translation>
     </message>
     <message>
-        <source>Error al cargar los planes</source>
-        <translation>Erro ao carregar os planos</translation>
+        <source>No se pudieron cargar los planes</source>
+        <translation>Não foi possível carregar os planos</translation>
     </message>
     <message>
         <source>Ver planes anuales</source>

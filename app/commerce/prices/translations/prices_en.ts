@@ -328,7 +328,7 @@
         <translation>Each plan combines modality, access time and price. It is then assigned to careers, programs or courses.</translation>
     </message>
     <message>
-        <source>Error al cargar planes</source>
+        <source>No se pudieron cargar los planes de precios</source>
         <translation>The plans could not be loaded</translation>
     </message>
     <message>
@@ -367,7 +367,7 @@
         <translation>Plan &quot;%1&quot; deleted.</translation>
     </message>
     <message>
-        <source>Error al eliminar: %1</source>
+        <source>No se pudo eliminar: %1</source>
         <translation>It could not be deleted: %1</translation>
     </message>
 </context>

@@ -328,8 +328,8 @@
         <translation>Cada plano combina modalidade, tempo de acesso e preço. Depois é atribuído a carreiras, programas ou cursos.</translation>
     </message>
     <message>
-        <source>Error al cargar planes</source>
-        <translation>Erro ao carregar planos</translation>
+        <source>No se pudieron cargar los planes de precios</source>
+        <translation>Não foi possível carregar planos</translation>
     </message>
     <message>
         <source>Todavía no creaste planes</source>
@@ -367,8 +367,8 @@
         <translation>Plano &quot;%1&quot; excluído.</translation>
     </message>
     <message>
-        <source>Error al eliminar: %1</source>
-        <translation>Erro ao excluir: %1</translation>
+        <source>No se pudo eliminar: %1</source>
+        <translation>Não foi possível excluir: %1</translation>
     </message>
 </context>
 </TS>

@@ -140,8 +140,8 @@
         <translation>The download link couldn&apos;t be made.</translation>
     </message>
     <message>
-        <source>No se pudo %1: no tenés permisos o el registro ya no existe (0 filas afectadas).</source>
-        <translation>Couldn&apos;t %1: you don&apos;t have permission or the record no longer exists (0 rows affected).</translation>
+        <source>No se pudo %1: no tenés permisos o el registro ya no existe.</source>
+        <translation>Couldn&apos;t %1: you don&apos;t have permission or the record no longer exists.</translation>
     </message>
     <message>
         <source>El servidor tiene un problema. Probá de nuevo en unos minutos.</source>

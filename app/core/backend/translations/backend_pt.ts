@@ -140,8 +140,8 @@
         <translation>Não foi possível gerar o link de download.</translation>
     </message>
     <message>
-        <source>No se pudo %1: no tenés permisos o el registro ya no existe (0 filas afectadas).</source>
-        <translation>Não foi possível %1: você não tem permissão ou o registro já não existe (0 linhas afetadas).</translation>
+        <source>No se pudo %1: no tenés permisos o el registro ya no existe.</source>
+        <translation>Não foi possível %1: você não tem permissão ou o registro já não existe.</translation>
     </message>
     <message>
         <source>El servidor tiene un problema. Probá de nuevo en unos minutos.</source>

@@ -16,8 +16,8 @@
         <translation>The video was deleted, but the course “%1” still names it in a step.</translation>
     </message>
     <message>
-        <source>No se pudo guardar el contenido: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The content couldn&apos;t be saved: you may not edit this course (0 rows — RLS).</translation>
+        <source>No se pudo guardar el contenido: sin permisos para editar este curso.</source>
+        <translation>The content couldn&apos;t be saved: you may not edit this course.</translation>
     </message>
 </context>
 <context>

@@ -16,8 +16,8 @@
         <translation>O vídeo foi excluído, mas o curso “%1” ainda o menciona em uma etapa.</translation>
     </message>
     <message>
-        <source>No se pudo guardar el contenido: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>Não foi possível salvar o conteúdo: sem permissão para editar este curso (0 linhas — RLS).</translation>
+        <source>No se pudo guardar el contenido: sin permisos para editar este curso.</source>
+        <translation>Não foi possível salvar o conteúdo: sem permissão para editar este curso.</translation>
     </message>
 </context>
 <context>

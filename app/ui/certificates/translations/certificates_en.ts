@@ -40,7 +40,7 @@
     </message>
     <message>
         <source>No se pudo cargar el certificado.</source>
-        <translation>The certificate couldn't be loaded.</translation>
+        <translation>The certificate couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>El certificado de %1 lo configura la institución (administración o coordinación).</source>
@@ -64,7 +64,7 @@
     </message>
     <message>
         <source>Con la plantilla de la institución y código de verificación.</source>
-        <translation>With the institution's template and a verification code.</translation>
+        <translation>With the institution&apos;s template and a verification code.</translation>
     </message>
     <message>
         <source>Lo emite otra entidad</source>
@@ -112,7 +112,7 @@
     </message>
     <message>
         <source>Esta acreditación todavía no está verificada: el alumno ve el texto, sin el logo.</source>
-        <translation>This accreditation isn't verified yet: students see the text without the logo.</translation>
+        <translation>This accreditation isn&apos;t verified yet: students see the text without the logo.</translation>
     </message>
     <message>
         <source>Cuándo se otorga</source>
@@ -143,7 +143,7 @@
     </message>
     <message>
         <source>Cuando el alumno cumple el criterio de cada curso del programa. Un curso sin certificado propio cuenta al terminarlo.</source>
-        <translation>When students meet the criterion of each of the program's courses. A course without a certificate of its own counts once it is finished.</translation>
+        <translation>When students meet the criterion of each of the program&apos;s courses. A course without a certificate of its own counts once it is finished.</translation>
     </message>
     <message>
         <source>Cuando el alumno completa cada curso y cada programa del bundle. Un curso sin certificado propio cuenta al terminarlo.</source>
@@ -178,7 +178,7 @@
     </message>
     <message>
         <source>Elegí una de las acreditaciones de la institución.</source>
-        <translation>Choose one of the institution's accreditations.</translation>
+        <translation>Choose one of the institution&apos;s accreditations.</translation>
     </message>
     <message>
         <source>El texto para el alumno puede tener hasta 200 caracteres.</source>
@@ -186,7 +186,7 @@
     </message>
     <message>
         <source>No se pudo guardar el certificado.</source>
-        <translation>The certificate couldn't be saved.</translation>
+        <translation>The certificate couldn&apos;t be saved.</translation>
     </message>
     <message>
         <source>Este curso todavía no tiene TP obligatorios: nadie va a poder cumplir el criterio hasta que marques alguno en el constructor.</source>

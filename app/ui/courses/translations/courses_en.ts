@@ -52,20 +52,20 @@
         <translation>The scale makes no sense: the passing grade has to be higher than the one for “to be corrected”.</translation>
     </message>
     <message>
-        <source>No se pudo guardar el modo de progresión: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The progression mode couldn&apos;t be saved: no permission to edit this course (0 rows — RLS).</translation>
+        <source>No se pudo guardar el modo de progresión: sin permisos para editar este curso.</source>
+        <translation>The progression mode couldn&apos;t be saved: no permission to edit this course.</translation>
     </message>
     <message>
-        <source>No se pudo guardar el modo obligatorio: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The mandatory mode couldn&apos;t be saved: no permission to edit this course (0 rows — RLS).</translation>
+        <source>No se pudo guardar el modo obligatorio: sin permisos para editar este curso.</source>
+        <translation>The mandatory mode couldn&apos;t be saved: no permission to edit this course.</translation>
     </message>
     <message>
-        <source>No se pudo guardar el tipo de contenido: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The kind of content couldn&apos;t be saved: no permission to edit this course (0 rows — RLS).</translation>
+        <source>No se pudo guardar el tipo de contenido: sin permisos para editar este curso.</source>
+        <translation>The kind of content couldn&apos;t be saved: no permission to edit this course.</translation>
     </message>
     <message>
-        <source>No se pudo guardar la ficha: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>The course&apos;s details couldn&apos;t be saved: no permission to edit this course (0 rows — RLS).</translation>
+        <source>No se pudo guardar la ficha: sin permisos para editar este curso.</source>
+        <translation>The course&apos;s details couldn&apos;t be saved: no permission to edit this course.</translation>
     </message>
 </context>
 <context>

@@ -52,20 +52,20 @@
         <translation>A escala ficou incoerente: a nota para aprovar tem que ser maior que a de &quot;para correção&quot;.</translation>
     </message>
     <message>
-        <source>No se pudo guardar el modo de progresión: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>Não foi possível salvar o modo de progressão: sem permissão para editar este curso (0 linhas — RLS).</translation>
+        <source>No se pudo guardar el modo de progresión: sin permisos para editar este curso.</source>
+        <translation>Não foi possível salvar o modo de progressão: sem permissão para editar este curso.</translation>
     </message>
     <message>
-        <source>No se pudo guardar el modo obligatorio: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>Não foi possível salvar o modo obrigatório: sem permissão para editar este curso (0 linhas — RLS).</translation>
+        <source>No se pudo guardar el modo obligatorio: sin permisos para editar este curso.</source>
+        <translation>Não foi possível salvar o modo obrigatório: sem permissão para editar este curso.</translation>
     </message>
     <message>
-        <source>No se pudo guardar el tipo de contenido: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>Não foi possível salvar o tipo de conteúdo: sem permissão para editar este curso (0 linhas — RLS).</translation>
+        <source>No se pudo guardar el tipo de contenido: sin permisos para editar este curso.</source>
+        <translation>Não foi possível salvar o tipo de conteúdo: sem permissão para editar este curso.</translation>
     </message>
     <message>
-        <source>No se pudo guardar la ficha: sin permisos para editar este curso (0 filas — RLS).</source>
-        <translation>Não foi possível salvar a ficha: sem permissão para editar este curso (0 linhas — RLS).</translation>
+        <source>No se pudo guardar la ficha: sin permisos para editar este curso.</source>
+        <translation>Não foi possível salvar a ficha: sem permissão para editar este curso.</translation>
     </message>
 </context>
 <context>
