@@ -37,7 +37,7 @@ private Q_SLOTS:
         QCOMPARE(names(screen.courses()), "Cómputo y presupuesto");
         screen.courses()->setSearch("comp pre");
         QCOMPARE(names(screen.courses()), "Cómputo y presupuesto");
-        QTRY_COMPARE(first(screen.courses()).instructorName, "Martín Acosta");
+        QTRY_COMPARE(screen.instructorNames()[first(screen.courses()).instructorId], "Martín Acosta");
     }
 
     void approvedCoursesEnterAndLeaveTheCatalogue()

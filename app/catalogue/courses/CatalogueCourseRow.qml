@@ -10,6 +10,7 @@ ProductRow {
 
     required property catalogueCourse row
     required property ProductPublication publication
+    property string instructorName
 
     signal studied
     signal certificateRequested
@@ -22,7 +23,7 @@ ProductRow {
         ContentModelBadge { compact: true; contentModel: item.row.contentModel },
         ReleaseBadge { kind: "course"; productId: item.row.storeVisible ? item.row.id : "" }
     ]
-    facts: row.instructorId === "" ? [] : [qsTr("Instructor: %1").arg(row.instructorName || qsTr("Cargando…"))]
+    facts: row.instructorId === "" ? [] : [qsTr("Instructor: %1").arg(instructorName || qsTr("Cargando…"))]
     menu: Menu {
         MenuItem {
             icon.name: "book-open"

@@ -116,6 +116,7 @@ ListPage {
             ListView.onReused: visible = true
             width: list.width - page.gutter
             publication: selling
+            instructorName: catalogue.instructorNames[row.instructorId] ?? ""
             open: page.open.includes(row.id)
             onClicked: page.open = open ? page.open.filter(id => id !== row.id) : [...page.open, row.id]
             onStudied: HomeShell.open("course_builder", {courseId: row.id, courseName: row.name, institutionName: InstitutionContextStore.current.name})

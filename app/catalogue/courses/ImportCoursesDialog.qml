@@ -104,7 +104,7 @@ Dialog {
                     }
                     Label {
                         width: parent.width
-                        text: [item.row.instructorId && qsTr("Instructor: %1").arg(item.row.instructorName || "…"), item.row.description].filter(text => text).join(" · ")
+                        text: [item.row.instructorId && qsTr("Instructor: %1").arg(courses.instructorNames[item.row.instructorId] || "…"), item.row.description].filter(text => text).join(" · ")
                         size: 12.5
                         color: Theme.mutedTextColor
                         elide: Text.ElideRight

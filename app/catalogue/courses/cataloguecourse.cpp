@@ -19,10 +19,9 @@ CatalogueCourses::CatalogueCourses(bool inCatalog)
       m_naming(
           this, [this] { return shared<UserNames>().fullNames(m_people); },
           [this](const QHash<QString, QString> &names) {
-              m_names = names;
-              for (CatalogueCourse &course : m_courses)
-                  course.instructorName = m_names.value(course.instructorId);
-              Q_EMIT coursesChanged();
+              for (const QString &id : std::as_const(m_people))
+                  m_names[id] = names.value(id);
+              Q_EMIT namesChanged();
           })
 {
     connect(&shared<CoursesStore>(), &FlowOwner::changed, this, &CatalogueCourses::update);
@@ -39,10 +38,8 @@ void CatalogueCourses::update()
     m_seen = shared<CoursesStore>().all();
     QList<CatalogueCourse> courses;
     for (const Course &course : std::as_const(m_seen)) {
-        if (!course.isApprovedOf(institutionId) || course.inCatalog != m_inCatalog)
-            continue;
-        courses.append(catalogueCourse(course));
-        courses.last().instructorName = m_names.value(courses.last().instructorId);
+        if (course.inCatalog == m_inCatalog && course.isApprovedOf(institutionId))
+            courses.append(catalogueCourse(course));
     }
     if (courses == m_courses)
         return;

@@ -10,18 +10,17 @@ struct CatalogueCourse : CatalogueProduct {
     Q_PROPERTY(QString origin MEMBER origin)
     Q_PROPERTY(QString pictureUrl MEMBER pictureUrl)
     Q_PROPERTY(QString instructorId MEMBER instructorId)
-    Q_PROPERTY(QString instructorName MEMBER instructorName)
 
 public:
     QString origin; ///< as of a Course
     QString pictureUrl;
     QString instructorId; ///< in charge, otherwise its author; empty when both are gone
-    QString instructorName; ///< empty until it is read
 
     bool operator==(const CatalogueCourse &) const = default;
 };
 
-/// The current institution's approved courses that are in its catalogue, or could be, with the names of their instructors.
+/// The current institution's approved courses that are in its catalogue, or could be. The names of their instructors come
+/// apart: thousands of rows would change with them.
 class CatalogueCourses : public FlowOwner {
     Q_OBJECT
 
@@ -29,9 +28,12 @@ public:
     explicit CatalogueCourses(bool inCatalog);
 
     const QList<CatalogueCourse> &all() const { return m_courses; }
+    /// By their ids, as far as they are read.
+    const QVariantMap &names() const { return m_names; }
 
 Q_SIGNALS:
     void coursesChanged();
+    void namesChanged();
 
 private:
     void update();
@@ -42,6 +44,6 @@ private:
     QList<Course> m_seen;
     QList<CatalogueCourse> m_courses;
     QStringList m_people; ///< whose names were asked for
-    QHash<QString, QString> m_names;
+    QVariantMap m_names;
     LookUp m_naming;
 };

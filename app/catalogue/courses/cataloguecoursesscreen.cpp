@@ -7,6 +7,7 @@ CatalogueCoursesScreenState::CatalogueCoursesScreenState()
 {
     m_rows.set(m_courses.all());
     connect(&m_courses, &CatalogueCourses::coursesChanged, this, [this] { m_rows.set(m_courses.all()); });
+    connect(&m_courses, &CatalogueCourses::namesChanged, this, &CatalogueCoursesScreenState::namesChanged);
     connect(&shared<CoursesStore>(), &FlowOwner::changed, this, &FlowOwner::changed);
 }
 

@@ -8,6 +8,7 @@ class CatalogueCoursesScreenState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(ShownList *courses READ courses CONSTANT)
+    Q_PROPERTY(QVariantMap instructorNames READ instructorNames NOTIFY namesChanged)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action removing READ removing NOTIFY changed)
 
@@ -15,12 +16,16 @@ public:
     CatalogueCoursesScreenState();
 
     ShownList *courses() { return &m_rows; }
+    const QVariantMap &instructorNames() const { return m_courses.names(); }
     const Reading &reading() const;
     const Action &removing() const { return m_removing; }
 
     Q_INVOKABLE void reload();
     /// Takes a course out of the catalogue.
     Q_INVOKABLE void remove(const CatalogueCourse &course);
+
+Q_SIGNALS:
+    void namesChanged();
 
 private:
     CatalogueCourses m_courses{true};

@@ -8,6 +8,7 @@
 CourseImportState::CourseImportState()
 {
     connect(&m_courses, &CatalogueCourses::coursesChanged, this, &CourseImportState::show);
+    connect(&m_courses, &CatalogueCourses::namesChanged, this, &CourseImportState::namesChanged);
 }
 
 void CourseImportState::setExternal(bool external)

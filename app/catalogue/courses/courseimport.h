@@ -10,6 +10,7 @@ class CourseImportState : public ScreenState {
     /// Those that instructors lend; otherwise the institution's own.
     Q_PROPERTY(bool external MEMBER m_external WRITE setExternal REQUIRED)
     Q_PROPERTY(ShownList *courses READ courses CONSTANT)
+    Q_PROPERTY(QVariantMap instructorNames READ instructorNames NOTIFY namesChanged)
     Q_PROPERTY(Action importing READ importing NOTIFY changed)
 
 public:
@@ -17,12 +18,14 @@ public:
 
     void setExternal(bool external);
     ShownList *courses() { return &m_rows; }
+    const QVariantMap &instructorNames() const { return m_courses.names(); }
     const Action &importing() const { return m_importing; }
 
     /// Those that are ticked.
     Q_INVOKABLE void importTicked();
 
 Q_SIGNALS:
+    void namesChanged();
     void imported();
     /// The institution has to accept the store's terms first.
     void termsAsked(const QString &institutionId);
