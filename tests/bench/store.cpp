@@ -63,6 +63,7 @@ int main(int argc, char *argv[])
 
     // 300 posters pass by, at the speed of a quick reader.
     QTest::qWait(2000);
+    printf("memory_open %f\n", memory());
     QQuickItem *wall = find(window.contentItem(), "ProductWall");
     scroll(window, *wall, 300.0 / wall->property("columns").toInt() * wall->property("cellHeight").toDouble(), 20'000);
     QTest::qWait(2000);

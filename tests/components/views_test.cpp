@@ -232,6 +232,12 @@ private Q_SLOTS:
         QCOMPARE(seen.pixelColor(20, 20), QColor(Qt::red));
         QCOMPARE(seen.pixelColor(1, 1), QColor(Qt::white));
 
+        for (const int width : {0, 40}) { // what isn't drawn for a while loses its texture
+            first->setWidth(width);
+            second->setWidth(width);
+            QTRY_COMPARE(m_window->grabWindow().pixelColor(20, 20), QColor(width ? Qt::red : Qt::white));
+        }
+
         for (const char *refused : {"http://example.com/a.png", "file:///etc/hostname"}) {
             first->setSource(QUrl(refused));
             QTRY_COMPARE(first->status(), NetworkImage::Failed);

@@ -34,7 +34,7 @@ Item {
         }
     }
     Binding on fading {
-        value: fade.leadingFade + fade.trailingFade > 0
+        value: fade.visible && fade.leadingFade + fade.trailingFade > 0
         delayed: true // Qt 6.4 crashes when a layer goes while its item is being resized
     }
     Rectangle {

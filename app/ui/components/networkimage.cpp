@@ -50,10 +50,16 @@ void NetworkImage::show(const std::shared_ptr<Picture> &picture)
     if (m_picture)
         connect(m_picture.get(), &Picture::finished, this, &NetworkImage::pictureFinished);
     m_drawing.request_stop();
-    m_look = {};
-    m_drawn = {};
+    forgetDrawn();
     Q_EMIT sourceChanged();
     pictureFinished();
+}
+
+void NetworkImage::forgetDrawn()
+{
+    m_look = {};
+    m_drawn = {};
+    m_drawnSize = {};
 }
 
 void NetworkImage::setFit(Fit fit)
@@ -72,7 +78,7 @@ NetworkImage::Status NetworkImage::status() const
 {
     if (!m_picture)
         return None;
-    return m_picture->status == Picture::Ready && m_drawn.isNull() && !size().isEmpty() ? Loading : Status(m_picture->status);
+    return m_picture->status == Picture::Ready && m_drawnSize.isEmpty() && !size().isEmpty() ? Loading : Status(m_picture->status);
 }
 
 void NetworkImage::pictureFinished()
@@ -103,7 +109,7 @@ void NetworkImage::updatePolish()
 {
     if (!m_picture || m_picture->status != Picture::Ready || size().isEmpty() || !window() || look() == m_look)
         return;
-    if (m_drawn.isNull())
+    if (m_drawnSize.isEmpty())
         draw();
     else
         m_resting.start(100, this); // until then what there is gets stretched
@@ -150,7 +156,7 @@ void NetworkImage::take(const QImage &drawn)
     if (drawn.isNull())
         m_picture->status = Picture::Failed;
     m_drawn = drawn;
-    m_textureOld = true;
+    m_drawnSize = drawn.size();
     update();
     Q_EMIT statusChanged();
 }
@@ -158,25 +164,27 @@ void NetworkImage::take(const QImage &drawn)
 QSGNode *NetworkImage::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
     auto *node = static_cast<QSGImageNode *>(old);
-    if (m_drawn.isNull() || size().isEmpty()) {
+    if (!node && m_drawn.isNull() && !m_drawnSize.isEmpty()) {
+        forgetDrawn(); // the texture went, with its window or with the item's size
+        QMetaObject::invokeMethod(this, &QQuickItem::polish, Qt::QueuedConnection);
+    }
+    if (m_drawnSize.isEmpty() || size().isEmpty()) {
         delete node;
-        m_textureOld = true;
         return nullptr;
     }
     if (!node) {
         node = window()->createImageNode();
         node->setOwnsTexture(true);
         node->setFiltering(QSGTexture::Linear);
-        m_textureOld = true;
     }
-    const bool detailed = m_detail > 1;
-    if (m_textureOld) {
+    if (!m_drawn.isNull()) {
+        const bool detailed = m_detail > 1;
         node->setTexture(window()->createTextureFromImage(
             m_drawn, detailed ? QQuickWindow::TextureHasMipmaps : QQuickWindow::CreateTextureOptions()));
         node->setMipmapFiltering(detailed ? QSGTexture::Linear : QSGTexture::None);
-        m_textureOld = false;
+        m_drawn = {}; // a second copy of every picture on screen would add up
     }
-    const QSizeF drawn = m_drawn.size();
+    const QSizeF drawn = m_drawnSize;
     node->setRect(m_fit == Cover ? boundingRect() : containedPart(drawn, size()));
     node->setSourceRect(m_fit == Cover ? coveringPart(drawn, size()) : QRectF({}, drawn));
     return node;

@@ -50,6 +50,7 @@ protected:
 private:
     void show(const std::shared_ptr<Picture> &picture);
     void pictureFinished();
+    void forgetDrawn();
     PictureLook look() const;
     void draw();
     void take(const QImage &drawn);
@@ -63,8 +64,8 @@ private:
     PictureLook m_look; ///< that it has or will have
     std::stop_source m_drawing;
     QBasicTimer m_resting; ///< while it grows
-    QImage m_drawn;
-    bool m_textureOld = true;
+    QImage m_drawn; ///< until its texture is made
+    QSize m_drawnSize;
 };
 
 /// The part of a picture that covers a box of this size, and the part of the box that a whole picture fills.

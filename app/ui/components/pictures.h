@@ -58,7 +58,7 @@ private:
 
     QHash<QUrl, std::weak_ptr<Picture>> m_shown;
     QCache<QUrl, std::shared_ptr<Picture>> m_kept{32 * 1024}; ///< in KB
-    QCache<QString, QImage> m_drawn{16 * 1024};
+    QCache<QString, QImage> m_drawn{8 * 1024};
 };
 
 /// The whole picture at an address, at most 4096 pixels long. Null when there is none.
