@@ -1,5 +1,6 @@
 #include "certificate.h"
 
+#include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
 
@@ -20,6 +21,11 @@ QString Certificate::scopeText() const
 QString Certificate::issuedDay() const
 {
     return issuedAt.isValid() ? formatLongDate(issuedAt) : QString();
+}
+
+QString Certificate::issuedDate() const
+{
+    return issuedAt.isValid() ? formatLocalDate(issuedAt) : QString();
 }
 
 bool Certificate::canOpen() const
@@ -47,5 +53,28 @@ Certificate parseCertificate(const QJsonObject &row)
         .isRevoked = !text("revoked_at").isEmpty(),
         .revokeReason = text("revoke_reason")};
 }
+
+Task<QJsonValue> loadGivenCertificates(QString institutionId, QString userId)
+{
+    return backend().call("org_certificates", {{"p_org", institutionId}, {"p_user", orNull(userId)}});
+}
+
+const RefusalTexts certificateRefusals{"Certificate",
+    {
+        {"not_authenticated", QT_TRANSLATE_NOOP("Certificate", "Iniciá sesión de nuevo.")},
+        {"not_authorized", QT_TRANSLATE_NOOP("Certificate", "No tenés permiso para hacer esto.")},
+        {"mfa_required", QT_TRANSLATE_NOOP("Certificate", "Esta acción pide la verificación en dos pasos. Activala en tu perfil.")},
+        {"not_enrolled", QT_TRANSLATE_NOOP("Certificate", "El alumno no está inscripto en eso en tu institución.")},
+        {"not_linked", QT_TRANSLATE_NOOP("Certificate", "El alumno no está vinculado a tu institución.")},
+        {"invalid_title", QT_TRANSLATE_NOOP("Certificate", "Completá el título y quién lo emite.")},
+        {"file_or_url", QT_TRANSLATE_NOOP("Certificate", "Elegí un archivo o un enlace (uno de los dos).")},
+        {"invalid_url", QT_TRANSLATE_NOOP("Certificate", "La dirección tiene que empezar con https:// y no llevar espacios.")},
+        {"invalid_file", QT_TRANSLATE_NOOP("Certificate", "El archivo no se pudo asociar. Subilo de nuevo.")},
+        {"reason_too_short", QT_TRANSLATE_NOOP("Certificate", "Escribí el motivo (al menos 10 caracteres).")},
+        {"already_revoked", QT_TRANSLATE_NOOP("Certificate", "Ese certificado ya estaba revocado.")},
+        {"not_found", QT_TRANSLATE_NOOP("Certificate", "El certificado no existe.")},
+        {"invalid_scope", QT_TRANSLATE_NOOP("Certificate", "Tipo de certificado inválido.")},
+    },
+    QT_TRANSLATE_NOOP("Certificate", "No se pudo completar. Probá de nuevo.")};
 
 #include "moc_certificate.cpp"

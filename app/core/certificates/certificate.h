@@ -1,5 +1,8 @@
 #pragma once
 
+#include "refusedanswer.h"
+#include "task.h"
+
 #include <QDateTime>
 #include <QJsonObject>
 #include <QQmlEngine>
@@ -16,7 +19,9 @@ struct Certificate {
     Q_PROPERTY(QString studentName MEMBER studentName)
     Q_PROPERTY(QString studentEmail MEMBER studentEmail)
     Q_PROPERTY(QString issuerName MEMBER issuerName)
+    Q_PROPERTY(QDateTime issuedAt MEMBER issuedAt)
     Q_PROPERTY(QString issuedDay READ issuedDay)
+    Q_PROPERTY(QString issuedDate READ issuedDate)
     Q_PROPERTY(QString note MEMBER note)
     Q_PROPERTY(bool revoked MEMBER isRevoked)
     Q_PROPERTY(QString revokeReason MEMBER revokeReason)
@@ -41,9 +46,16 @@ public:
 
     QString scopeText() const;
     QString issuedDay() const;
+    QString issuedDate() const; ///< in figures
     bool canOpen() const;
 
     bool operator==(const Certificate &) const = default;
 };
 
 Certificate parseCertificate(const QJsonObject &row);
+
+/// What an institution has given to a student, or to everybody; each is read with parseCertificate().
+Task<QJsonValue> loadGivenCertificates(QString institutionId, QString userId = {});
+
+/// Why an institution can't give a certificate or take it back.
+extern const RefusalTexts certificateRefusals;

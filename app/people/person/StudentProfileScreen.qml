@@ -78,6 +78,7 @@ Page {
 
             TabButton { text: qsTr("Cursos y Suscripciones") }
             TabButton { text: qsTr("Datos") }
+            TabButton { text: qsTr("Certificados") }
             TabButton { text: qsTr("Historial") }
         }
     ]
@@ -102,8 +103,13 @@ Page {
         visible: tabs.currentIndex === 1
         profile: learner.profile
     }
-    EmptyState {
+    StudentCertificatesTab {
         visible: tabs.currentIndex === 2
+        userId: page.userId
+        studentName: learner.profile.name
+    }
+    EmptyState {
+        visible: tabs.currentIndex === 3
         iconName: "history"
         title: qsTr("Historial de actividad")
         text: qsTr("El historial de actividad del alumno estará disponible próximamente.")

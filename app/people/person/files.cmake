@@ -1,6 +1,7 @@
 add_feature(people/person
     SOURCES
         assigncontent.cpp assigncontent.h
+        studentcertificates.cpp studentcertificates.h
         studentdata.cpp studentdata.h
         studentprofile.cpp studentprofile.h
         studentprofilescreen.cpp studentprofilescreen.h
@@ -10,6 +11,7 @@ add_feature(people/person
         AssignedProductRow.qml
         AssignedProducts.qml
         StudentActionsButton.qml
+        StudentCertificatesTab.qml
         StudentDataEditDialog.qml
         StudentDataTab.qml
         StudentProfileScreen.qml

@@ -1,8 +1,6 @@
 add_feature(student/certificates
     SOURCES
         certificatesscreen.cpp certificatesscreen.h
-        openedcertificate.cpp openedcertificate.h
     QML
-        CertificateCard.qml
         CertificatesScreen.qml
 )

@@ -277,6 +277,29 @@
     </message>
 </context>
 <context>
+    <name>StudentCertificatesTab</name>
+    <message>
+        <source>Certificados</source>
+        <translation>Certificates</translation>
+    </message>
+    <message>
+        <source>Agregar certificado</source>
+        <translation>Add certificate</translation>
+    </message>
+    <message>
+        <source>Se otorgan solos según el certificado de cada curso, programa o bundle. Acá podés emitirlos a mano o cargar uno de otra entidad (archivo o enlace a su portal). El alumno los ve en Certificados.</source>
+        <translation>They are given by themselves as each course, program or bundle says. Here you can issue them by hand, or add one of another body (a file or a link to its portal). The student sees them in Certificates.</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer los certificados</source>
+        <translation>The certificates couldn't be read</translation>
+    </message>
+    <message>
+        <source>Este alumno todavía no tiene certificados en tu institución</source>
+        <translation>This student has no certificates at your institution yet</translation>
+    </message>
+</context>
+<context>
     <name>StudentDataEditDialog</name>
     <message>
         <source>Editar datos de la ficha</source>
@@ -509,6 +532,10 @@
     <message>
         <source>No se pudo cargar el detalle del alumno</source>
         <translation>The student&apos;s details could not be loaded</translation>
+    </message>
+    <message>
+        <source>Certificados</source>
+        <translation>Certificates</translation>
     </message>
 </context>
 <context>

@@ -277,6 +277,29 @@
     </message>
 </context>
 <context>
+    <name>StudentCertificatesTab</name>
+    <message>
+        <source>Certificados</source>
+        <translation>Certificados</translation>
+    </message>
+    <message>
+        <source>Agregar certificado</source>
+        <translation>Adicionar certificado</translation>
+    </message>
+    <message>
+        <source>Se otorgan solos según el certificado de cada curso, programa o bundle. Acá podés emitirlos a mano o cargar uno de otra entidad (archivo o enlace a su portal). El alumno los ve en Certificados.</source>
+        <translation>São concedidos automaticamente conforme o certificado de cada curso, programa ou bundle. Aqui você pode emiti-los à mão ou carregar um de outra entidade (arquivo ou link do portal). O aluno os vê em Certificados.</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer los certificados</source>
+        <translation>Não foi possível ler os certificados</translation>
+    </message>
+    <message>
+        <source>Este alumno todavía no tiene certificados en tu institución</source>
+        <translation>Este aluno ainda não tem certificados na sua instituição</translation>
+    </message>
+</context>
+<context>
     <name>StudentDataEditDialog</name>
     <message>
         <source>Editar datos de la ficha</source>
@@ -509,6 +532,10 @@
     <message>
         <source>No se pudo cargar el detalle del alumno</source>
         <translation>Não foi possível carregar os detalhes do aluno</translation>
+    </message>
+    <message>
+        <source>Certificados</source>
+        <translation>Certificados</translation>
     </message>
 </context>
 <context>

@@ -2,41 +2,6 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
-    <name>CertificateCard</name>
-    <message>
-        <source>Revocado: %1</source>
-        <translation>Revoked: %1</translation>
-    </message>
-    <message>
-        <source>Revocado</source>
-        <translation>Revoked</translation>
-    </message>
-    <message>
-        <source>Código %1</source>
-        <translation>Code %1</translation>
-    </message>
-    <message>
-        <source>Descargar PDF</source>
-        <translation>Download PDF</translation>
-    </message>
-    <message>
-        <source>Abrir archivo</source>
-        <translation>Open file</translation>
-    </message>
-    <message>
-        <source>Ver certificado</source>
-        <translation>View certificate</translation>
-    </message>
-    <message>
-        <source>Copiar el código</source>
-        <translation>Copy the code</translation>
-    </message>
-    <message>
-        <source>Copiamos el código.</source>
-        <translation>Code copied.</translation>
-    </message>
-</context>
-<context>
     <name>CertificatesScreen</name>
     <message>
         <source>Certificados</source>
@@ -85,25 +50,6 @@
     <message>
         <source>Borrar la búsqueda</source>
         <translation>Clear the search</translation>
-    </message>
-</context>
-<context>
-    <name>OpenedCertificate</name>
-    <message>
-        <source>Guardar certificado</source>
-        <translation>Save certificate</translation>
-    </message>
-    <message>
-        <source>Guardamos el certificado en %1</source>
-        <translation>The certificate was saved in %1</translation>
-    </message>
-    <message>
-        <source>No se pudo guardar el certificado.</source>
-        <translation>The certificate couldn&apos;t be saved.</translation>
-    </message>
-    <message>
-        <source>No se pudo abrir el certificado.</source>
-        <translation>The certificate couldn&apos;t be opened.</translation>
     </message>
 </context>
 </TS>

@@ -2,41 +2,6 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
-    <name>CertificateCard</name>
-    <message>
-        <source>Revocado: %1</source>
-        <translation>Revogado: %1</translation>
-    </message>
-    <message>
-        <source>Revocado</source>
-        <translation>Revogado</translation>
-    </message>
-    <message>
-        <source>Código %1</source>
-        <translation>Código %1</translation>
-    </message>
-    <message>
-        <source>Descargar PDF</source>
-        <translation>Baixar PDF</translation>
-    </message>
-    <message>
-        <source>Abrir archivo</source>
-        <translation>Abrir arquivo</translation>
-    </message>
-    <message>
-        <source>Ver certificado</source>
-        <translation>Ver certificado</translation>
-    </message>
-    <message>
-        <source>Copiar el código</source>
-        <translation>Copiar o código</translation>
-    </message>
-    <message>
-        <source>Copiamos el código.</source>
-        <translation>Código copiado.</translation>
-    </message>
-</context>
-<context>
     <name>CertificatesScreen</name>
     <message>
         <source>Certificados</source>
@@ -85,25 +50,6 @@
     <message>
         <source>Borrar la búsqueda</source>
         <translation>Limpar a busca</translation>
-    </message>
-</context>
-<context>
-    <name>OpenedCertificate</name>
-    <message>
-        <source>Guardar certificado</source>
-        <translation>Salvar certificado</translation>
-    </message>
-    <message>
-        <source>Guardamos el certificado en %1</source>
-        <translation>Salvamos o certificado em %1</translation>
-    </message>
-    <message>
-        <source>No se pudo guardar el certificado.</source>
-        <translation>Não foi possível salvar o certificado.</translation>
-    </message>
-    <message>
-        <source>No se pudo abrir el certificado.</source>
-        <translation>Não foi possível abrir o certificado.</translation>
     </message>
 </context>
 </TS>

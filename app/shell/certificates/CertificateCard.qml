@@ -1,6 +1,5 @@
 import QtQuick
 import Tavello
-import Tavello.Student
 
 /// A certificate, and the way to its document.
 Card {

@@ -1,0 +1,159 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Institution
+
+/// The certificates that the institution has given, and the picture on which they are drawn.
+Page {
+    id: page
+
+    readonly property ShownList certificates: given.certificates
+    readonly property bool withRevoked: certificates.filters.revoked === undefined
+
+    function chooseStudent() {
+        Dialogs.showAppDialog(page, students, {});
+    }
+    function give(person: rosterRow) {
+        Dialogs.showAppDialog(page, giving, {userId: person.userId, studentName: person.name});
+    }
+    function revoke(row: certificate) {
+        Dialogs.ask(page, {
+            title: qsTr("Revocar certificado"),
+            text: qsTr("\"%1\" de %2 deja de estar en su perfil. Queda registrado quién lo revocó y por qué.").arg(row.title).arg(row.studentName || row.studentEmail),
+            hintLabel: qsTr("Motivo"),
+            least: 10,
+            acceptText: qsTr("Revocar"),
+            danger: true,
+            progress: Qt.binding(() => given.revoking)
+        }, reason => given.revoke(row, reason));
+    }
+
+    title: qsTr("Certificados")
+    subtitle: qsTr("Cada curso, programa y bundle dice en su Configuración › Certificado qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.")
+    actions: Button {
+        enabled: given.institutionId !== ""
+        icon.name: "plus"
+        text: qsTr("Agregar certificado")
+        onClicked: page.chooseStudent()
+    }
+
+    GivenCertificatesState {
+        id: given
+    }
+    Component {
+        id: students
+
+        StudentPickerDialog {
+            property var chosen
+
+            institutionId: given.institutionId
+            onPicked: person => chosen = person
+            // Once the keyboard is back where it was.
+            onClosed: {
+                if (chosen)
+                    Qt.callLater(page.give, chosen);
+            }
+        }
+    }
+    Component {
+        id: giving
+
+        GiveCertificateDialog {
+            institutionId: given.institutionId
+            onSent: given.reload()
+        }
+    }
+    Component {
+        id: details
+
+        Dialog {
+            id: opened
+
+            required property certificate row
+
+            title: row.studentName || row.studentEmail
+            text: row.studentName ? row.studentEmail : ""
+            maximumWidth: 560
+
+            CertificateCard { row: opened.row }
+        }
+    }
+    Notice {
+        visible: given.institutionId === ""
+        text: qsTr("No hay una institución seleccionada.")
+    }
+    CertificateTemplateCard {
+        visible: given.institutionId !== ""
+    }
+    Label {
+        topPadding: 16
+        text: qsTr("Emitidos")
+        size: 16
+        weight: Font.Bold
+        Accessible.role: Accessible.Heading
+    }
+    LoadFailureNotice {
+        title: qsTr("No se pudieron leer los certificados")
+        reading: given.reading
+        onRetryRequested: given.reload()
+    }
+    FilterBar {
+        list: page.certificates
+        filtered: false // the field's own cross and the other filter do that
+
+        SearchField {
+            width: 340
+            list: page.certificates
+            fieldHeight: 36
+            placeholderText: qsTr("Buscar por alumno, curso o código")
+        }
+        Chip {
+            height: 36
+            text: qsTr("Ver revocados")
+            selected: page.withRevoked
+            onClicked: page.certificates.filter("revoked", selected ? false : null)
+        }
+    }
+    LoadingArea {
+        reading: given.reading
+        empty: page.certificates.empty
+        contentHeight: table.height
+        skeleton: SkeletonListRows { count: 6; rowHeight: 56; leadingSize: 32 }
+        emptyView: EmptyState {
+            iconName: page.certificates.total > 0 ? "search" : "award"
+            title: page.certificates.total > 0 ? qsTr("Ningún certificado coincide con la búsqueda") : qsTr("Todavía no hay certificados")
+        }
+
+        DataTable {
+            id: table
+            width: parent.width
+            model: page.certificates
+            onOpened: row => Dialogs.showAppDialog(page, details, {row: row})
+            button: RowButton {
+                visible: !row.revoked
+                icon.name: "ban"
+                text: qsTr("Revocar")
+                onClicked: page.revoke(row)
+            }
+            menu: RowMenu {
+                id: menu
+
+                MenuItem { text: qsTr("Ver certificado"); icon.name: "award"; onTriggered: Dialogs.showAppDialog(page, details, {row: menu.row}) }
+                MenuItem { text: qsTr("Revocar"); icon.name: "ban"; danger: true; enabled: !menu.row.revoked; onTriggered: page.revoke(menu.row) }
+            }
+
+            PersonColumn { title: qsTr("Alumno"); sortKey: "studentName"; text: row => row.studentName || row.studentEmail; note: row => row.studentName ? row.studentEmail : "" }
+            TextColumn { title: qsTr("Certificado"); sortKey: "title"; text: row => row.title; note: row => [row.scopeText, row.issuerName].filter(part => part).join(" · ") }
+            TextColumn { title: qsTr("Código"); width: 180; text: row => row.kind === "issued" ? row.code : "" }
+            NumberColumn { title: qsTr("Fecha"); width: 120; sortKey: "issuedAt"; text: row => row.issuedDate }
+            BadgeColumn { title: qsTr("Estado"); visible: page.withRevoked; width: 130; kind: "certificate"; code: row => row.revoked ? "revoked" : "issued" }
+        }
+    }
+    ListMemory {
+        list: page.certificates
+        view: table
+        choice: page.withRevoked ? "revoked" : ""
+        onBroughtBack: choice => page.certificates.filter("revoked", choice ? null : false)
+    }
+}

@@ -1,0 +1,110 @@
+#include "certificatetemplate.h"
+
+#include "backendclient.h"
+#include "certificatepdf.h"
+#include "clock.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "outside.h"
+#include "pictures.h"
+#include "savefile.h"
+#include "snackbars.h"
+
+#include <QFileInfo>
+
+constexpr qint64 largestTemplate = 5 << 20;
+
+static Task<QString> loadTemplate(QString institutionId)
+{
+    const auto row = co_await backend().from("organizations").select("certificate_template_url").eq("id", institutionId).maybeRow();
+    co_return row ? textOf((*row)["certificate_template_url"]) : QString();
+}
+
+CertificateTemplateState::CertificateTemplateState() : m_institutionId(shared<InstitutionContextStore>().current().id)
+{
+    reload();
+}
+
+void CertificateTemplateState::reload()
+{
+    if (!m_institutionId.isEmpty())
+        read(m_reading, loadTemplate(m_institutionId), [this](const QString &url) { m_url = url; });
+}
+
+void CertificateTemplateState::replace()
+{
+    act(m_changing, [this] { return upload(); });
+}
+
+void CertificateTemplateState::remove()
+{
+    act(m_changing, [this] { return use({}); });
+}
+
+Task<> CertificateTemplateState::upload()
+{
+    const QString path = co_await choice(m_changing, outside().pickFile(tr("Elegí la plantilla"), {tr("Imágenes (*.png *.jpg *.jpeg)")}));
+    if (path.isEmpty())
+        co_return;
+    if (QFileInfo(path).size() > largestTemplate)
+        throw Refusal([] { return tr("La plantilla puede pesar hasta 5 MB."); });
+    const QByteArray picture = co_await whileShown(requirePicture(path));
+    QString url;
+    try {
+        const QJsonValue answer = co_await whileShown(backend().upload("upload-org-logo",
+            {{{"variant", "certificate_template"}, {"organization_id", m_institutionId}},
+                HttpForm::File{"file", QFileInfo(path).fileName(), "application/octet-stream", {}, picture}}));
+        url = answer["url"].toString();
+    } catch (const BackendError &error) {
+        if (error.kind != BackendError::Kind::Function || !error.message.isEmpty())
+            throw;
+        throw Refusal([status = error.status] { return tr("No se pudo subir la plantilla (%1).").arg(status); });
+    }
+    if (url.isEmpty()) // would take the present one away
+        throw Refusal([] { return tr("No se pudo subir la plantilla (%1).").arg(200); });
+    co_await use(url);
+    snackBars().show(tr("Plantilla guardada. Los próximos certificados salen con ella."), SnackBars::Success);
+}
+
+Task<> CertificateTemplateState::use(QString url)
+{
+    try {
+        certificateRefusals.check(
+            co_await whileShown(backend().call("set_org_certificate_template", {{"p_org", m_institutionId}, {"p_url", orNull(url)}})));
+    } catch (const BackendError &) {
+        reload(); // perhaps only the answer was lost
+        throw;
+    }
+    m_url = url;
+    if (m_reading.busy)
+        reload(); // what is on its way may be older
+}
+
+static Task<QByteArray> draw(Certificate certificate)
+{
+    co_return buildCertificatePdf(certificate, co_await loadPicture(certificate.templateUrl));
+}
+
+void CertificateTemplateState::saveSample()
+{
+    const QString institution = shared<InstitutionContextStore>().current().name;
+    const Certificate sample{.id = "sample",
+        .code = "TV-0000-0000-0000",
+        .title = "Nombre del curso de ejemplo",
+        .studentName = "Nombre y Apellido del Alumno",
+        .studentEmail = {},
+        .issuerName = institution.isEmpty() ? "Institución" : institution,
+        .templateUrl = m_url,
+        .fileId = {},
+        .externalUrl = {},
+        .note = {},
+        .issuedAt = Clock::now(),
+        .revokeReason = {}};
+    runDetached(saveFile({.title = tr("Guardar certificado"),
+        .name = certificateFileName(sample),
+        .content = [sample] { return draw(sample); },
+        .saved = tr("Ejemplo guardado en %1"),
+        .failed = tr("No se pudo armar el ejemplo.")}));
+}
+
+#include "moc_certificatetemplate.cpp"

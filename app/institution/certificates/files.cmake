@@ -1,0 +1,8 @@
+add_feature(institution/certificates
+    SOURCES
+        certificatetemplate.cpp certificatetemplate.h
+        givencertificates.cpp givencertificates.h
+    QML
+        CertificateTemplateCard.qml
+        GivenCertificatesScreen.qml
+)

@@ -1,0 +1,170 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>CertificateTemplateCard</name>
+    <message>
+        <source>No se pudo leer la plantilla</source>
+        <translation>The template couldn&apos;t be read</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar</source>
+        <translation>It couldn&apos;t be loaded</translation>
+    </message>
+    <message>
+        <source>Sin plantilla</source>
+        <translation>No template</translation>
+    </message>
+    <message>
+        <source>Plantilla</source>
+        <translation>Template</translation>
+    </message>
+    <message>
+        <source>Imagen PNG o JPG, A4 horizontal (recomendado 3508 × 2480 px), hasta 5 MB. Con tu logo, firmas y diseño. Dejá libre la franja central: ahí van el nombre del alumno, lo que completó, la fecha y, abajo, el código del certificado.
+Cambiarla no modifica los certificados ya emitidos. Sin plantilla salen con un diseño simple y el nombre de la institución.</source>
+        <translation>A PNG or JPG picture, A4 landscape (3508 × 2480 px recommended), up to 5 MB. With your logo, signatures and design. Leave the middle free: the student&apos;s name, what they completed, the date and, at the bottom, the certificate&apos;s code go there.
+Changing it leaves certificates alone that were already issued. Without a template they have a simple design and the institution&apos;s name.</translation>
+    </message>
+    <message>
+        <source>Reemplazar</source>
+        <translation>Replace</translation>
+    </message>
+    <message>
+        <source>Subir plantilla</source>
+        <translation>Upload template</translation>
+    </message>
+    <message>
+        <source>PDF de ejemplo</source>
+        <translation>Sample PDF</translation>
+    </message>
+    <message>
+        <source>Quitar plantilla</source>
+        <translation>Remove template</translation>
+    </message>
+</context>
+<context>
+    <name>CertificateTemplateState</name>
+    <message>
+        <source>Elegí la plantilla</source>
+        <translation>Choose the template</translation>
+    </message>
+    <message>
+        <source>Imágenes (*.png *.jpg *.jpeg)</source>
+        <translation>Pictures (*.png *.jpg *.jpeg)</translation>
+    </message>
+    <message>
+        <source>La plantilla puede pesar hasta 5 MB.</source>
+        <translation>The template can have up to 5 MB.</translation>
+    </message>
+    <message>
+        <source>No se pudo subir la plantilla (%1).</source>
+        <translation>The template couldn&apos;t be uploaded (%1).</translation>
+    </message>
+    <message>
+        <source>Plantilla guardada. Los próximos certificados salen con ella.</source>
+        <translation>Template saved. The next certificates will have it.</translation>
+    </message>
+    <message>
+        <source>Guardar certificado</source>
+        <translation>Save certificate</translation>
+    </message>
+    <message>
+        <source>Ejemplo guardado en %1</source>
+        <translation>Sample saved in %1</translation>
+    </message>
+    <message>
+        <source>No se pudo armar el ejemplo.</source>
+        <translation>The sample couldn&apos;t be made.</translation>
+    </message>
+</context>
+<context>
+    <name>GivenCertificatesScreen</name>
+    <message>
+        <source>Revocar certificado</source>
+        <translation>Revoke certificate</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; de %2 deja de estar en su perfil. Queda registrado quién lo revocó y por qué.</source>
+        <translation>&quot;%1&quot; of %2 will no longer be in their profile. Who revoked it and why is recorded.</translation>
+    </message>
+    <message>
+        <source>Motivo</source>
+        <translation>Reason</translation>
+    </message>
+    <message>
+        <source>Revocar</source>
+        <translation>Revoke</translation>
+    </message>
+    <message>
+        <source>Certificados</source>
+        <translation>Certificates</translation>
+    </message>
+    <message>
+        <source>Cada curso, programa y bundle dice en su Configuración › Certificado qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.</source>
+        <translation>Each course, program and bundle says in its Settings › Certificate which certificate it gives and when. They are given by themselves once that is met. You can also issue them by hand, or add certificates of other bodies.</translation>
+    </message>
+    <message>
+        <source>Agregar certificado</source>
+        <translation>Add certificate</translation>
+    </message>
+    <message>
+        <source>No hay una institución seleccionada.</source>
+        <translation>No institution is selected.</translation>
+    </message>
+    <message>
+        <source>Emitidos</source>
+        <translation>Issued</translation>
+    </message>
+    <message>
+        <source>Buscar por alumno, curso o código</source>
+        <translation>Search by student, course or code</translation>
+    </message>
+    <message>
+        <source>Ver revocados</source>
+        <translation>Show revoked</translation>
+    </message>
+    <message>
+        <source>Ver certificado</source>
+        <translation>View certificate</translation>
+    </message>
+    <message>
+        <source>Alumno</source>
+        <translation>Student</translation>
+    </message>
+    <message>
+        <source>Certificado</source>
+        <translation>Certificate</translation>
+    </message>
+    <message>
+        <source>Código</source>
+        <translation>Code</translation>
+    </message>
+    <message>
+        <source>Fecha</source>
+        <translation>Date</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>No se pudieron leer los certificados</source>
+        <translation>The certificates couldn&apos;t be read</translation>
+    </message>
+    <message>
+        <source>Ningún certificado coincide con la búsqueda</source>
+        <translation>No certificate matches the search</translation>
+    </message>
+    <message>
+        <source>Todavía no hay certificados</source>
+        <translation>No certificates yet</translation>
+    </message>
+</context>
+<context>
+    <name>GivenCertificatesState</name>
+    <message>
+        <source>Certificado revocado.</source>
+        <translation>Certificate revoked.</translation>
+    </message>
+</context>
+</TS>
