@@ -2,6 +2,7 @@
 #include "institutioncontextstore.h"
 #include "producteditor.h"
 #include "productparts.h"
+#include "productsscreen.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -19,6 +20,13 @@ private Q_SLOTS:
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
     }
     void cleanup() { m_server.reset(); }
+
+    void anEditorMayCloseWithoutAChange()
+    {
+        ProductsScreenState list;
+        list.setProperty("kind", "program");
+        list.take({});
+    }
 
     void findsPrerequisitesThatStandLater_data()
     {

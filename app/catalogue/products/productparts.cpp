@@ -133,6 +133,16 @@ void ProductPartsState::chooseImage(const ProductPart &course)
     runDetached(uploadImage(course));
 }
 
+void ProductPartsState::showPicture(const QString &partId, const QString &url)
+{
+    const auto part = std::ranges::find(all(), partId, &ProductPart::id);
+    if (part == all().end())
+        return;
+    ProductPart changed = *part;
+    changed.cardImageUrl = url;
+    m_parts.update(changed);
+}
+
 Task<> ProductPartsState::uploadImage(ProductPart course)
 {
     const QString path = co_await whileShown(pickCoverImage("program_course"));
@@ -141,10 +151,7 @@ Task<> ProductPartsState::uploadImage(ProductPart course)
     change(
         course,
         [this, course, path]() -> Task<> {
-            ProductPart changed = course;
-            changed.cardImageUrl =
-                co_await whileShown(uploadCoverImage({"program", m_product.id, course.productId}, "program_course", path));
-            m_parts.update(changed);
+            showPicture(course.id, co_await whileShown(uploadCoverImage({"program", m_product.id, course.productId}, "program_course", path)));
         },
         [](const QString &reason) { return reason; });
 }
@@ -155,9 +162,7 @@ void ProductPartsState::removeImage(const ProductPart &course)
         course,
         [this, course]() -> Task<> {
             co_await whileShown(removeCoverImage({"program", m_product.id, course.productId}, "program_course"));
-            ProductPart changed = course;
-            changed.cardImageUrl.clear();
-            m_parts.update(changed);
+            showPicture(course.id, {});
         },
         [](const QString &reason) { return reason; });
 }

@@ -58,6 +58,7 @@ private:
     struct Order;
 
     Task<> addAll(QList<ProductPart> choices);
+    void showPicture(const QString &partId, const QString &url);
     Task<> uploadImage(ProductPart course);
     Task<> change(ProductPart part, std::function<Task<>()> start, QString (*failed)(const QString &reason));
     static Task<> saveOrder(QPointer<ProductPartsState> card, std::shared_ptr<Order> order);

@@ -13,6 +13,8 @@ void ProductsScreenState::load()
 
 void ProductsScreenState::take(const QJsonObject &row)
 {
+    if (row.isEmpty()) // saved without a change
+        return;
     const ComposedProduct product = parseComposedProduct(m_kind, row);
     if (std::ranges::find(m_products.all(), product.id, &ComposedProduct::id) == m_products.all().end())
         load(); // the order is the service's

@@ -12,8 +12,6 @@ class ProductsScreenState : public ScreenState {
     Q_PROPERTY(ShownList *products READ products CONSTANT)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action retiring READ retiring NOTIFY changed)
-    /// What to say before the product that was asked about is retired.
-    Q_PROPERTY(QString retirementText MEMBER m_retirementText NOTIFY changed)
 
 public:
     Q_INVOKABLE void load();
@@ -38,5 +36,4 @@ private:
     Reading m_reading;
     Reading m_asking;
     Action m_retiring;
-    QString m_retirementText;
 };
