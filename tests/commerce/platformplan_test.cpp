@@ -81,6 +81,12 @@ private Q_SLOTS:
         QTEST(action.kindNumber(), "kind");
     }
 
+    void offersNoYearThatIsntSold()
+    {
+        const BillingStatus monthly{.hasSubscription = true, .subscriptionPlan = "A", .status = "active", .interval = "month"};
+        QCOMPARE(planCardActionOf({.code = "A", .monthlyPrice = 10}, "A", monthly, true).kindNumber(), int(PlanCardAction::Nothing));
+    }
+
     void aPaidThroughDayIsTheSameEverywhere()
     {
         const QByteArray before = qgetenv("TZ");

@@ -78,6 +78,7 @@ void MercadoPagoState::disconnectAccount()
 {
     act(m_disconnecting, [this]() -> Task<> {
         co_await whileShown(disconnectGateway(institutionId()));
+        m_gateway = {};
         snackBars().show(tr("Mercado Pago desconectado."));
         reload();
     });

@@ -111,8 +111,8 @@ Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId)
     for (const WithdrawalRequest &request : std::as_const(requests))
         ids.append(request.orderId);
     QHash<QString, Order> found;
-    if (!ids.isEmpty()) {
-        for (const QJsonValue &row : co_await orders().in("id", ids).rows()) {
+    for (qsizetype first = 0; first < ids.size(); first += 100) { // they stand in the address
+        for (const QJsonValue &row : co_await orders().in("id", ids.mid(first, 100)).rows()) {
             const Order order = parseOrder(row.toObject());
             found[order.id] = order;
         }

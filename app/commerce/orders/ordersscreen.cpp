@@ -97,6 +97,8 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
     try {
         const Order stored = co_await whileShown(loadOrder(order.id));
         m_orders.update(stored);
+        if (m_reading.busy)
+            reload(); // what is on its way may be older
         if (isUnanswered && stored.status == status)
             failure = nullptr; // only the answer was lost
     } catch (const BackendError &) {
@@ -138,6 +140,8 @@ Task<> OrdersScreenState::answer(WithdrawalRequest request, bool accept, QString
     QList<WithdrawalRequest> open = m_withdrawals.all();
     open.removeIf([&request](const WithdrawalRequest &row) { return row.id == request.id; });
     m_withdrawals.set(open);
+    if (m_reading.busy || m_withdrawalReading.busy)
+        reload(); // what is on its way may be older
     if (alreadyResolved)
         snackBars().show(tr("Otro admin ya lo resolvió."), SnackBars::Neutral);
     if (request.order.id.isEmpty())

@@ -105,12 +105,13 @@ PlanCardAction planCardActionOf(const PlatformPlan &plan, const QString &current
     if (!billing.isLive())
         return action(isCurrent ? QT_TRANSLATE_NOOP("PlanCard", "Pagar con tarjeta") : QT_TRANSLATE_NOOP("PlanCard", "Contratar"), Checkout);
     const bool isSubscribed = billing.subscriptionPlan == plan.code;
-    if (isSubscribed && (billing.interval == "year") == annual)
+    const bool yearly = isBilledYearly(plan, annual);
+    if (isSubscribed && (billing.interval == "year") == yearly)
         return action(QT_TRANSLATE_NOOP("PlanCard", "Tu plan actual"), Nothing);
     if (billing.isPastDue())
         return action(QT_TRANSLATE_NOOP("PlanCard", "Regularizá el pago primero"), Nothing);
     if (isSubscribed)
-        return action(annual ? QT_TRANSLATE_NOOP("PlanCard", "Pasar a anual") : QT_TRANSLATE_NOOP("PlanCard", "Pasar a mensual"), Change);
+        return action(yearly ? QT_TRANSLATE_NOOP("PlanCard", "Pasar a anual") : QT_TRANSLATE_NOOP("PlanCard", "Pasar a mensual"), Change);
     return action(QT_TRANSLATE_NOOP("PlanCard", "Cambiar a este plan"), Change);
 }
 
