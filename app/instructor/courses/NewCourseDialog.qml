@@ -10,6 +10,7 @@ Dialog {
     readonly property string courseId: courses.newId()
     /// Only for reference: no course keeps it.
     readonly property string code: name.text.toUpperCase().replace(/[^A-Z0-9]+/g, "-").replace(/^-|-$/g, "")
+    property bool tried: false
 
     maximumWidth: 560
     title: qsTr("Nuevo curso")
@@ -17,7 +18,10 @@ Dialog {
     acceptText: qsTr("Crear curso")
     closeOnAccept: false
     busy: courses.creating.busy
-    onAccepted: courses.create(courseId, name.text, description.text, model.contentModel)
+    onAccepted: {
+        tried = true;
+        courses.create(courseId, name.text, description.text, model.contentModel);
+    }
 
     Connections {
         target: dialog.courses
@@ -46,6 +50,6 @@ Dialog {
     Notice {
         visible: text !== ""
         kind: Notice.Error
-        text: dialog.courses.creating.failure
+        text: dialog.tried ? dialog.courses.creating.failure : ""
     }
 }

@@ -16,7 +16,7 @@ ExternalContentScreenState::ExternalContentScreenState()
 Reading ExternalContentScreenState::reading()
 {
     const Reading &courses = shared<CoursesStore>().reading(), &agreements = shared<CourseAgreementsStore>().reading();
-    return courses.loaded && courses.failure().isEmpty() ? agreements : courses;
+    return courses.loaded && (courses.failure().isEmpty() || !agreements.loaded) ? agreements : courses;
 }
 
 void ExternalContentScreenState::reload()

@@ -8,6 +8,7 @@ Dialog {
 
     required property OwnContentScreenState own
     readonly property string courseId: own.newId()
+    property bool tried: false
     readonly property var staff: [{text: qsTr("Sin asignar"), value: ""}].concat(Array.from(own.staff).map(person => ({text: person.label, value: person.id})))
 
     maximumWidth: 560
@@ -15,7 +16,10 @@ Dialog {
     acceptText: qsTr("Crear y configurar")
     closeOnAccept: false
     busy: own.creating.busy
-    onAccepted: own.create(courseId, name.text, description.text, staff[instructor.currentIndex].value, model.contentModel)
+    onAccepted: {
+        tried = true;
+        own.create(courseId, name.text, description.text, staff[instructor.currentIndex].value, model.contentModel);
+    }
 
     Connections {
         target: dialog.own
@@ -56,6 +60,6 @@ Dialog {
     Notice {
         visible: text !== ""
         kind: Notice.Error
-        text: dialog.own.creating.failure
+        text: dialog.tried ? dialog.own.creating.failure : ""
     }
 }

@@ -39,6 +39,7 @@ void GiveCertificateState::setWay(Way way)
 {
     m_way = way;
     m_incomplete = false;
+    m_isTooLarge = false;
     m_giving.clearFailure();
     Q_EMIT changed();
 }
