@@ -260,14 +260,19 @@ Task<> CoursePlayer::syncCompletedSteps(QString courseId)
                 .eq("course_id", courseId)
                 .eq("status", "completed")
                 .rows());
-        const QStringList returned = co_await whileShown(loadReturnedSteps(courseId));
+        QJsonValue returned = QJsonValue::Undefined;
+        try {
+            returned = QJsonArray::fromStringList(co_await whileShown(loadReturnedSteps(courseId)));
+        } catch (const BackendError &error) { // what is completed counts without it
+            debugLog("BRIDGE", "returned_steps course=" + courseId + " falló: " + error.what());
+        }
         QJsonArray steps;
         for (const QJsonValue &row : rows)
             steps.append(textOf(row["step_id"]));
         if (m_courseId != courseId || steps.isEmpty())
             co_return;
         channel().sendToPlayerWindow({{"type", "progress_sync"}, {"completed_step_ids", steps},
-            {"returned_step_ids", QJsonArray::fromStringList(returned)}});
+            {"returned_step_ids", returned}});
         debugLog("BRIDGE", "progress_sync course=" + courseId + " → " + QString::number(steps.size()) + " steps completados");
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "progress_sync course=" + courseId + " falló: " + error.what());

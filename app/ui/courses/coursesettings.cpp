@@ -208,7 +208,8 @@ Task<> CourseSettingsState::writeDetails(QJsonObject values)
         co_return;
     }
     values["updated_at"] = changeTime();
-    requireAffectedRows(co_await backend().from("course_drafts").select("id").eq("id", m_draftId).update(values),
+    auto draft = backend().from("course_drafts").select("id").eq("id", m_draftId).in("status", {"draft", "changes_requested"});
+    requireAffectedRows(co_await draft.update(values),
         Texts::tr("guardar la ficha en el borrador"));
 }
 
