@@ -13,5 +13,7 @@ inline QString planCodeForTier(const QString &planCode, const QString &tier)
 {
     if (!planCode.isEmpty())
         return planCode;
+    if (tier == "operator")
+        return "MW_OP";
     return tier == "premium" ? "MW3" : tier == "standard" ? "MW2" : tier == "basic" ? "MW1" : "";
 }

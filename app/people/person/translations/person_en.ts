@@ -292,7 +292,7 @@
     </message>
     <message>
         <source>No se pudieron leer los certificados</source>
-        <translation>The certificates couldn't be read</translation>
+        <translation>The certificates couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Este alumno todavía no tiene certificados en tu institución</source>

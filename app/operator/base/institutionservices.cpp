@@ -1,0 +1,187 @@
+#include "institutionservices.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "dates.h"
+#include "fields.h"
+#include "operatorguard.h"
+#include "plancodes.h"
+#include "platformplancatalogue.h"
+#include "reading.h"
+
+namespace {
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(InstitutionServices)
+};
+
+const QString adminRole = "org_admin";
+
+InstitutionAdmin parseAdmin(const QJsonObject &row)
+{
+    const QJsonObject profile = row["profiles"].toObject();
+    return {
+        .userId = textOf(row["user_id"]),
+        .email = profile["email"].toString(),
+        .name = profile["full_name"].toString().trimmed(),
+        .joinedAt = parseTimestampOrNow(row["joined_at"]),
+        .active = row["is_active"].toBool(true),
+    };
+}
+
+InstitutionDetail parseInstitution(const QJsonObject &row)
+{
+    const QString logo = row["logo_url"].toString();
+    return {
+        .id = required(row, "id"),
+        .publicId = row["public_id"].toString(),
+        .name = row["name"].toString(),
+        .description = row["description"].toString(),
+        .website = row["website_url"].toString(),
+        .email = row["email"].toString(),
+        .phone = row["phone"].toString(),
+        .address = row["address"].toString(),
+        .planCode = planCodeForTier(row["plan_code"].toString(), row["plan"].toString()),
+        .logoLight = row["logo_light_url"].toString(logo),
+        .logoDark = row["logo_dark_url"].toString(logo),
+        .active = row["is_active"].toBool(true),
+    };
+}
+
+Task<bool> isOperators(QString institutionId)
+{
+    const auto row =
+        co_await backend().from("organizations").select("plan_code,plan").eq("id", institutionId).maybeRow();
+    co_return row &&isOperatorPlanCode(planCodeForTier((*row)["plan_code"].toString(), (*row)["plan"].toString()));
+}
+
+Task<> write(QString institutionId, QJsonObject values)
+{
+    requireAffectedRows(
+        co_await backend().from("organizations").select("id").eq("id", institutionId).update(std::move(values)),
+        Texts::tr("actualizar la institución"));
+}
+
+TableQuery adminship(const QString &institutionId, const QString &userId)
+{
+    return backend()
+        .from("organization_members")
+        .eq("organization_id", institutionId)
+        .eq("user_id", userId)
+        .eq("role", adminRole);
+}
+}
+
+bool InstitutionDetail::runsPlatform() const
+{
+    return isOperatorPlanCode(planCode);
+}
+
+int InstitutionDetail::activeAdmins() const
+{
+    return std::ranges::count(admins, true, &InstitutionAdmin::active);
+}
+
+Task<InstitutionDetail> loadInstitutionDetail(QString institutionId)
+{
+    co_await requireOperator();
+    const QJsonArray rows =
+        (co_await backend().call("get_organization_admin_view", {{"p_org_id", institutionId}})).toArray();
+    if (rows.isEmpty())
+        throw Refusal([institutionId] { return Texts::tr("No existe la institución %1.").arg(institutionId); });
+    InstitutionDetail detail = parseInstitution(rows.first().toObject());
+    detail.admins = parseRows(co_await backend()
+                                  .from("organization_members")
+                                  .select("user_id,joined_at,is_active,profiles:user_id(email,full_name)")
+                                  .eq("organization_id", institutionId)
+                                  .eq("role", adminRole)
+                                  .order("joined_at")
+                                  .rows(),
+        parseAdmin);
+    co_return detail;
+}
+
+Task<> updateInstitution(QString institutionId, QHash<QString, QString> texts)
+{
+    co_await requireOperator();
+    QJsonObject values;
+    for (const auto &[column, text] : texts.asKeyValueRange())
+        values[column] = column == "name" ? QJsonValue(text.trimmed()) : orNull(text.trimmed());
+    if (!values.isEmpty())
+        co_await write(institutionId, values);
+}
+
+Task<> changeInstitutionPlan(QString institutionId, QString planCode)
+{
+    co_await requireOperator();
+    if (isOperatorPlanCode(planCode)) {
+        throw Refusal([] {
+            return Texts::tr("El plan Operadora no se puede asignar desde la UI. Este plan es exclusivo de la "
+                             "operadora de la plataforma y se asigna desde la base de datos.");
+        });
+    }
+    if (!planCode.isEmpty())
+        co_await requirePlatformPlan(planCode);
+    if (co_await isOperators(institutionId))
+        throw Refusal([] { return Texts::tr("El plan Operadora no se puede modificar desde la UI."); });
+    // Without the tier an institution of before would keep the plan that it names.
+    co_await write(institutionId,
+        planCode.isEmpty() ? QJsonObject{{"plan_code", QJsonValue::Null}, {"plan", "none"}}
+                           : QJsonObject{{"plan_code", planCode}});
+}
+
+Task<> requirePlatformPlan(QString planCode)
+{
+    const QList<PlatformPlan> plans = co_await shared<PlatformPlanCatalogue>().loadPlans();
+    if (std::ranges::find(plans, planCode, &PlatformPlan::code) == plans.end())
+        throw Refusal([planCode] { return Texts::tr("Plan code inválido: %1").arg(planCode); });
+}
+
+Task<> assignInstitutionAdmin(QString institutionId, QString userId)
+{
+    co_await requireOperator();
+    const auto before = co_await adminship(institutionId, userId).select("is_active").maybeRow();
+    if (!before) {
+        co_await backend()
+            .from("organization_members")
+            .insert(QJsonObject{{"organization_id", institutionId}, {"user_id", userId}, {"role", adminRole},
+                {"is_active", true}, {"joined_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}});
+    } else if (!before->value("is_active").toBool()) {
+        requireAffectedRows(co_await adminship(institutionId, userId).select("user_id").update({{"is_active", true}}),
+            Texts::tr("reactivar al admin"));
+    }
+}
+
+Task<> deactivateInstitutionAdmin(QString institutionId, QString userId)
+{
+    co_await requireOperator();
+    if (co_await isOperators(institutionId)) {
+        const QJsonArray admins = co_await backend()
+                                      .from("organization_members")
+                                      .select("user_id")
+                                      .eq("organization_id", institutionId)
+                                      .eq("role", adminRole)
+                                      .eq("is_active", true)
+                                      .rows();
+        if (admins.size() < 2) {
+            throw Refusal([] {
+                return Texts::tr("No podés dejar una operadora sin admin — opera la plataforma, no la consume.");
+            });
+        }
+    }
+    requireAffectedRows(co_await adminship(institutionId, userId).select("user_id").update({{"is_active", false}}),
+        Texts::tr("desvincular al admin"));
+}
+
+Task<ProfileMatch> findProfileByEmail(QString email)
+{
+    co_await requireOperator();
+    const QString wanted = email.trimmed();
+    if (wanted.isEmpty())
+        co_return {};
+    for (const QJsonValue row :
+        co_await backend().from("profiles").select("id,email,full_name").contains("email", wanted).rows()) {
+        if (row["email"].toString().compare(wanted, Qt::CaseInsensitive) == 0)
+            co_return {row["id"].toString(), row["email"].toString(), row["full_name"].toString().trimmed()};
+    }
+    co_return {};
+}

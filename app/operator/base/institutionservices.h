@@ -1,0 +1,103 @@
+#pragma once
+
+#include "task.h"
+
+#include <QDateTime>
+#include <QHash>
+#include <QQmlEngine>
+
+/// Somebody who administers or administered an institution.
+struct InstitutionAdmin {
+    Q_GADGET
+    QML_VALUE_TYPE(institutionAdmin)
+    Q_PROPERTY(QString userId MEMBER userId)
+    Q_PROPERTY(QString email MEMBER email)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QDateTime joinedAt MEMBER joinedAt)
+    Q_PROPERTY(bool active MEMBER active)
+
+public:
+    QString userId;
+    QString email;
+    QString name; ///< empty when nobody gave it
+    QDateTime joinedAt;
+    bool active = true;
+
+    bool operator==(const InstitutionAdmin &) const = default;
+};
+
+/// An institution as the operator sees it.
+struct InstitutionDetail {
+    Q_GADGET
+    QML_VALUE_TYPE(institutionDetail)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString publicId MEMBER publicId)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString description MEMBER description)
+    Q_PROPERTY(QString website MEMBER website)
+    Q_PROPERTY(QString email MEMBER email)
+    Q_PROPERTY(QString phone MEMBER phone)
+    Q_PROPERTY(QString address MEMBER address)
+    Q_PROPERTY(QString planCode MEMBER planCode)
+    Q_PROPERTY(QString logoLight MEMBER logoLight)
+    Q_PROPERTY(QString logoDark MEMBER logoDark)
+    Q_PROPERTY(bool active MEMBER active)
+    Q_PROPERTY(bool runsPlatform READ runsPlatform)
+    Q_PROPERTY(int activeAdmins READ activeAdmins)
+    Q_PROPERTY(QList<InstitutionAdmin> admins MEMBER admins)
+
+public:
+    QString id;
+    QString publicId; ///< such as ORG-12, or empty
+    QString name;
+    QString description;
+    QString website;
+    QString email;
+    QString phone;
+    QString address;
+    QString planCode; ///< empty without a plan
+    QString logoLight;
+    QString logoDark;
+    bool active = true;
+    QList<InstitutionAdmin> admins; ///< also former ones, the first to join first
+
+    /// It is the operator's own.
+    bool runsPlatform() const;
+    int activeAdmins() const;
+    bool operator==(const InstitutionDetail &) const = default;
+};
+
+/// Somebody with an account.
+struct ProfileMatch {
+    Q_GADGET
+    QML_VALUE_TYPE(profileMatch)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString email MEMBER email)
+    Q_PROPERTY(QString name MEMBER name)
+
+public:
+    QString id; ///< empty for nobody
+    QString email;
+    QString name;
+
+    bool operator==(const ProfileMatch &) const = default;
+};
+
+// All of these are for the operator alone and refuse everybody else.
+
+Task<InstitutionDetail> loadInstitutionDetail(QString institutionId);
+
+/// Writes only the given texts: name, description, website_url, email, phone, address.
+Task<> updateInstitution(QString institutionId, QHash<QString, QString> texts);
+
+/// Gives the institution another plan, or none with an empty code.
+Task<> changeInstitutionPlan(QString institutionId, QString planCode);
+/// Refuses a plan that the platform doesn't have, and the operator's own.
+Task<> requirePlatformPlan(QString planCode);
+
+/// The person has an account. A former administrator becomes one again.
+Task<> assignInstitutionAdmin(QString institutionId, QString userId);
+Task<> deactivateInstitutionAdmin(QString institutionId, QString userId);
+
+/// Who has exactly this address, in capitals or not; without an id when nobody has.
+Task<ProfileMatch> findProfileByEmail(QString email);

@@ -1,0 +1,50 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>InstitutionServices</name>
+    <message>
+        <source>actualizar la institución</source>
+        <translation>update the institution</translation>
+    </message>
+    <message>
+        <source>No existe la institución %1.</source>
+        <translation>The institution %1 doesn't exist.</translation>
+    </message>
+    <message>
+        <source>El plan Operadora no se puede asignar desde la UI. Este plan es exclusivo de la operadora de la plataforma y se asigna desde la base de datos.</source>
+        <translation>The operator's plan can't be assigned here. It belongs to the platform's operator alone and is assigned in the database.</translation>
+    </message>
+    <message>
+        <source>El plan Operadora no se puede modificar desde la UI.</source>
+        <translation>The operator's plan can't be changed here.</translation>
+    </message>
+    <message>
+        <source>Plan code inválido: %1</source>
+        <translation>Invalid plan code: %1</translation>
+    </message>
+    <message>
+        <source>reactivar al admin</source>
+        <translation>make the administrator active again</translation>
+    </message>
+    <message>
+        <source>No podés dejar una operadora sin admin — opera la plataforma, no la consume.</source>
+        <translation>The operator's institution can't be left without an administrator: it runs the platform.</translation>
+    </message>
+    <message>
+        <source>desvincular al admin</source>
+        <translation>remove the administrator</translation>
+    </message>
+</context>
+<context>
+    <name>OperatorGuard</name>
+    <message>
+        <source>No hay usuario autenticado.</source>
+        <translation>Nobody is signed in.</translation>
+    </message>
+    <message>
+        <source>Operación solo disponible para usuarios master.</source>
+        <translation>Only operators of the platform can do this.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,50 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>InstitutionServices</name>
+    <message>
+        <source>actualizar la institución</source>
+        <translation>atualizar a instituição</translation>
+    </message>
+    <message>
+        <source>No existe la institución %1.</source>
+        <translation>A instituição %1 não existe.</translation>
+    </message>
+    <message>
+        <source>El plan Operadora no se puede asignar desde la UI. Este plan es exclusivo de la operadora de la plataforma y se asigna desde la base de datos.</source>
+        <translation>O plano Operadora não pode ser atribuído aqui. É exclusivo da operadora da plataforma e é atribuído no banco de dados.</translation>
+    </message>
+    <message>
+        <source>El plan Operadora no se puede modificar desde la UI.</source>
+        <translation>O plano Operadora não pode ser alterado aqui.</translation>
+    </message>
+    <message>
+        <source>Plan code inválido: %1</source>
+        <translation>Código de plano inválido: %1</translation>
+    </message>
+    <message>
+        <source>reactivar al admin</source>
+        <translation>reativar o administrador</translation>
+    </message>
+    <message>
+        <source>No podés dejar una operadora sin admin — opera la plataforma, no la consume.</source>
+        <translation>Você não pode deixar uma operadora sem administrador: ela opera a plataforma, não a consome.</translation>
+    </message>
+    <message>
+        <source>desvincular al admin</source>
+        <translation>desvincular o administrador</translation>
+    </message>
+</context>
+<context>
+    <name>OperatorGuard</name>
+    <message>
+        <source>No hay usuario autenticado.</source>
+        <translation>Não há usuário autenticado.</translation>
+    </message>
+    <message>
+        <source>Operación solo disponible para usuarios master.</source>
+        <translation>Operação disponível apenas para operadores da plataforma.</translation>
+    </message>
+</context>
+</TS>
