@@ -1,11 +1,35 @@
 #include "platformplan.h"
 
 #include "fields.h"
+#include "money.h"
 
+#include <QCoreApplication>
 #include <QJsonArray>
 
 const QStringList planLimitKeys = {"max_admins", "max_coordinators", "max_instructors", "max_courses", "max_students",
     "max_video_storage_gb", "max_files_storage_gb"};
+
+static QString priceText(const PlatformPlan &plan, double price)
+{
+    return price > 0 ? formatMoneyAmount(plan.currency, price)
+                     : QCoreApplication::translate("PlatformPlan", "Personalizado");
+}
+
+QString PlatformPlan::monthlyPriceText() const
+{
+    return priceText(*this, monthlyPrice);
+}
+
+QString PlatformPlan::annualPriceText() const
+{
+    return priceText(*this, annualPrice);
+}
+
+QString PlatformPlan::monthlyText() const
+{
+    const QString price = monthlyPriceText();
+    return monthlyPrice > 0 ? QCoreApplication::translate("PlatformPlan", "%1/mes").arg(price) : price;
+}
 
 static QList<PlanQuotaLine> parsePlanQuotaLines(const QJsonValue &value)
 {

@@ -65,6 +65,9 @@ struct PlatformPlan {
     Q_PROPERTY(bool isActive MEMBER isActive)
     Q_PROPERTY(bool isPublic MEMBER isPublic)
     Q_PROPERTY(bool contactSales MEMBER contactSales)
+    Q_PROPERTY(QString monthlyPriceText READ monthlyPriceText)
+    Q_PROPERTY(QString annualPriceText READ annualPriceText)
+    Q_PROPERTY(QString monthlyText READ monthlyText)
 
 public:
     QString code;
@@ -80,6 +83,13 @@ public:
     bool contactSales = false;
     int sortOrder = 0;
     std::optional<PlanMarketing> marketing;
+
+    /// "US$ 49", or that it is agreed case by case.
+    QString monthlyPriceText() const;
+    /// The same for a month when paid yearly.
+    QString annualPriceText() const;
+    /// "US$ 49/mes", or that it is agreed case by case.
+    QString monthlyText() const;
 
     bool operator==(const PlatformPlan &) const = default;
 };

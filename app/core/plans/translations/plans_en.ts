@@ -64,4 +64,15 @@
         <translation>It could not be completed (%1).</translation>
     </message>
 </context>
+<context>
+    <name>PlatformPlan</name>
+    <message>
+        <source>Personalizado</source>
+        <translation>Custom</translation>
+    </message>
+    <message>
+        <source>%1/mes</source>
+        <translation>%1/month</translation>
+    </message>
+</context>
 </TS>

@@ -64,4 +64,15 @@
         <translation>Não foi possível concluir a operação (%1).</translation>
     </message>
 </context>
+<context>
+    <name>PlatformPlan</name>
+    <message>
+        <source>Personalizado</source>
+        <translation>Personalizado</translation>
+    </message>
+    <message>
+        <source>%1/mes</source>
+        <translation>%1/mês</translation>
+    </message>
+</context>
 </TS>

@@ -9,15 +9,15 @@
     </message>
     <message>
         <source>No existe la institución %1.</source>
-        <translation>The institution %1 doesn't exist.</translation>
+        <translation>The institution %1 doesn&apos;t exist.</translation>
     </message>
     <message>
         <source>El plan Operadora no se puede asignar desde la UI. Este plan es exclusivo de la operadora de la plataforma y se asigna desde la base de datos.</source>
-        <translation>The operator's plan can't be assigned here. It belongs to the platform's operator alone and is assigned in the database.</translation>
+        <translation>The operator&apos;s plan can&apos;t be assigned here. It belongs to the platform&apos;s operator alone and is assigned in the database.</translation>
     </message>
     <message>
         <source>El plan Operadora no se puede modificar desde la UI.</source>
-        <translation>The operator's plan can't be changed here.</translation>
+        <translation>The operator&apos;s plan can&apos;t be changed here.</translation>
     </message>
     <message>
         <source>Plan code inválido: %1</source>
@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>No podés dejar una operadora sin admin — opera la plataforma, no la consume.</source>
-        <translation>The operator's institution can't be left without an administrator: it runs the platform.</translation>
+        <translation>The operator&apos;s institution can&apos;t be left without an administrator: it runs the platform.</translation>
     </message>
     <message>
         <source>desvincular al admin</source>
