@@ -1,0 +1,4 @@
+add_feature(operator/users
+    SOURCES
+        operatoruser.cpp operatoruser.h
+)

@@ -1,0 +1,115 @@
+#pragma once
+
+#include "task.h"
+
+#include <QDateTime>
+#include <QJsonObject>
+#include <QQmlEngine>
+
+/// What somebody is at an institution, or was.
+struct UserMembership {
+    QString organizationId;
+    QString organizationName;
+    QString role;
+    bool active = false;
+
+    bool operator==(const UserMembership &) const = default;
+};
+
+/// Somebody with an account on the platform, as its operator sees them.
+struct OperatorUserRow {
+    Q_GADGET
+    QML_VALUE_TYPE(operatorUserRow)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString email MEMBER email)
+    Q_PROPERTY(QString name READ name)
+    Q_PROPERTY(QString avatarUrl MEMBER avatarUrl)
+    Q_PROPERTY(QString role READ role)
+    Q_PROPERTY(QString roleText READ roleText)
+    Q_PROPERTY(int furtherRoles READ furtherRoles)
+    Q_PROPERTY(QStringList institutions READ institutions)
+    Q_PROPERTY(bool active READ isActive)
+    Q_PROPERTY(bool teaches READ teaches)
+    Q_PROPERTY(bool hasLibrary MEMBER hasLibrary)
+    Q_PROPERTY(bool libraryWorks READ libraryWorks)
+    Q_PROPERTY(bool online MEMBER online)
+    Q_PROPERTY(QDateTime lastSeen MEMBER lastSeen)
+    Q_PROPERTY(int sessionMinutes MEMBER sessionMinutes)
+    Q_PROPERTY(QString appVersion MEMBER appVersion)
+    Q_PROPERTY(QString device READ device)
+    Q_PROPERTY(QString place READ place)
+
+public:
+    QString id;
+    QString email;
+    QString fullName;
+    QString avatarUrl; ///< empty, or an address of the platform's own
+    bool isOperator = false;
+    QList<UserMembership> memberships;
+    bool isRegisteredInstructor = false;
+    bool hasEnrolment = false;
+    bool hasLibrary = false; ///< for videos
+    bool hasLibraryKey = false;
+    bool hasLibraryReferrer = false;
+    bool online = false; ///< the program is open
+    QDateTime lastSeen;
+    int sessionMinutes = -1; ///< of the last session; below 0 nobody knows
+    QString appVersion;
+    QString osVersion;
+    QString screen;
+    QString country;
+    QString city;
+
+    /// What the person is called, or how their address begins.
+    QString name() const;
+    /// Whether they have a role at some institution now.
+    bool hasRole(const QString &role) const;
+    /// The code of what they can do most as: master, org_admin, coordinator, instructor, student or guest.
+    QString role() const;
+    QString roleText() const;
+    /// How many more roles they can act in.
+    int furtherRoles() const;
+    /// Those where they have a role now.
+    QStringList institutions() const;
+    bool isActive() const;
+    bool teaches() const;
+    bool libraryWorks() const { return hasLibraryKey && hasLibraryReferrer; }
+    /// "Windows 11 · 1920x1080"
+    QString device() const;
+    QString place() const;
+
+    bool operator==(const OperatorUserRow &) const = default;
+};
+
+/// All roles that people are told apart by, the one that may do most first.
+const QStringList &userRoleCodes();
+QString userRoleText(const QString &code);
+
+OperatorUserRow parseOperatorUserRow(const QJsonObject &row);
+
+/// Whom the operator wants to see.
+struct UsersQuestion {
+    QString search;
+    QString institutionId; ///< empty for all
+    QStringList roles = userRoleCodes();
+    QString status = "all"; ///< or active, or inactive
+    bool onlineOnly = false;
+    int before = 0; ///< how many rows stand before the page
+    int limit = 50;
+
+    bool operator==(const UsersQuestion &) const = default;
+};
+
+struct UsersPage {
+    QList<OperatorUserRow> rows;
+    int total = 0; ///< on all pages
+
+    // On the whole platform, whatever was asked for.
+    int users = 0;
+    int staff = 0;
+    int students = 0;
+    int guests = 0;
+    int online = 0;
+};
+
+Task<UsersPage> loadOperatorUsersPage(UsersQuestion question);
