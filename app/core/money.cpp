@@ -60,3 +60,22 @@ std::optional<double> parseAmount(const QString &text)
         return {};
     return (amount.captured(1).remove('.').remove(',') + '.' + amount.captured(3)).toDouble();
 }
+
+std::optional<double> parsePrice(const QString &text)
+{
+    static const QRegularExpression price("^(\\d+|\\d*[.,]\\d{1,2})$");
+    const double value = text.trimmed().replace(',', '.').toDouble();
+    return price.match(text.trimmed()).hasMatch() && std::isfinite(value) ? std::optional(value) : std::nullopt;
+}
+
+QString typedPrice(double price)
+{
+    return QString::number(price, 'f', 2);
+}
+
+std::optional<int> parseWithin(const QString &text, int least, int most)
+{
+    bool isNumber = false;
+    const int value = text.trimmed().toInt(&isNumber);
+    return isNumber && value >= least && value <= most ? std::optional(value) : std::nullopt;
+}

@@ -20,3 +20,10 @@ QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDec
 
 /// A typed amount, whatever the language: "1.250,50" and "1,250.50" are the same, "1.500" is 1500 and "12.50" is 12.5.
 std::optional<double> parseAmount(const QString &text);
+
+/// A price with a decimal point or comma. Nothing for "1.000", which could be one or a thousand.
+std::optional<double> parsePrice(const QString &text);
+/// With two decimals, as it can be typed.
+QString typedPrice(double price);
+/// A whole number within these limits.
+std::optional<int> parseWithin(const QString &text, int least, int most);

@@ -2,9 +2,7 @@
 
 #include "reading.h"
 
-#include <QRegularExpression>
 #include <QUuid>
-#include <cmath>
 
 QJsonObject planExtensionSettingsToMap(const PlanExtensionSettings &settings)
 {
@@ -37,25 +35,6 @@ ExtensionOptionRow extensionOptionRowFrom(const ExtensionOption &option)
 bool hasFreeOptionRow(const QList<ExtensionOptionRow> &rows)
 {
     return std::ranges::any_of(rows, [](const ExtensionOptionRow &row) { return parsePrice(row.price) == 0; });
-}
-
-std::optional<double> parsePrice(const QString &text)
-{
-    static const QRegularExpression price("^(\\d+|\\d*[.,]\\d{1,2})$");
-    const double value = text.trimmed().replace(',', '.').toDouble();
-    return price.match(text.trimmed()).hasMatch() && std::isfinite(value) ? std::optional(value) : std::nullopt;
-}
-
-QString typedPrice(double price)
-{
-    return QString::number(price, 'f', 2);
-}
-
-std::optional<int> parseWithin(const QString &text, int least, int most)
-{
-    bool isNumber = false;
-    const int value = text.trimmed().toInt(&isNumber);
-    return isNumber && value >= least && value <= most ? std::optional(value) : std::nullopt;
 }
 
 static QString say(const char *text)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "accessextension.h"
+#include "money.h"
 
 #include <optional>
 
@@ -41,13 +42,6 @@ public:
 ExtensionOptionRow newExtensionOptionRow();
 ExtensionOptionRow extensionOptionRowFrom(const ExtensionOption &option);
 bool hasFreeOptionRow(const QList<ExtensionOptionRow> &rows);
-
-/// A price with a decimal point or comma. Nothing for "1.000", which could be one or a thousand.
-std::optional<double> parsePrice(const QString &text);
-/// With two decimals, as it can be typed.
-QString typedPrice(double price);
-/// A whole number within these limits.
-std::optional<int> parseWithin(const QString &text, int least, int most);
 
 /// Refuses with what the person has to mend. Without `enabled`, options that aren't complete are left out.
 PlanExtensionSettings validateExtensionSettings(bool enabled, const QString &freeMode, const QList<ExtensionOptionRow> &rows,

@@ -1,0 +1,83 @@
+import QtQuick
+import Tavello
+import Tavello.Operator
+
+/// How an institution pays for its plan.
+Card {
+    id: card
+
+    property string institutionId
+    /// What is paid for: with another plan it is read again.
+    property string planCode
+
+    function load() {
+        if (institutionId !== "")
+            billing.load();
+    }
+
+    title: qsTr("Facturación del plan")
+    onInstitutionIdChanged: load()
+    onPlanCodeChanged: load()
+
+    InstitutionBillingState {
+        id: billing
+        institutionId: card.institutionId
+        onSaved: text => SnackBars.show(text, SnackBars.Success)
+    }
+    LoadFailureNotice {
+        title: qsTr("No se pudo leer la facturación")
+        reading: billing.reading
+        onRetryRequested: card.load()
+    }
+    SkeletonLine {
+        visible: billing.reading.busy && !billing.reading.loaded
+        width: parent.width / 2
+    }
+    Label {
+        width: parent.width
+        visible: billing.reading.loaded && text !== ""
+        text: billing.suspensionText
+        size: 13
+        weight: Font.Bold
+        color: Theme.errorTextColor
+        wrapMode: Text.Wrap
+    }
+    Label {
+        width: parent.width
+        visible: billing.reading.loaded
+        text: billing.byCard ? billing.cardText
+            : qsTr("Plan asignado a mano. Con la fecha cargada, 7 días después del vencimiento la institución se suspende sola. Mensual admite cursos, programas y carreras de hasta 3 meses.")
+        size: 13
+        color: Theme.mutedTextColor
+        wrapMode: Text.Wrap
+    }
+    Flow {
+        width: parent.width
+        visible: billing.reading.loaded && !billing.byCard
+        enabled: !billing.saving.busy
+        spacing: 12
+
+        SegmentedControl {
+            y: day.topInset
+            options: [qsTr("Mensual"), qsTr("Anual")]
+            currentIndex: billing.yearly ? 1 : 0
+            onActivated: index => billing.yearly = index === 1
+        }
+        DateField {
+            id: day
+            placeholderText: qsTr("Pagado hasta…")
+            Accessible.name: qsTr("Pagado hasta (inclusive)")
+            date: billing.paidThrough
+            onEdited: day => billing.paidThrough = day
+        }
+        Button {
+            kind: Button.Filled
+            text: qsTr("Guardar")
+            busy: billing.saving.busy
+            onClicked: billing.save()
+        }
+    }
+    ErrorLine {
+        text: billing.saving.failure
+    }
+}

@@ -1,0 +1,217 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Operator
+
+/// The plan of an institution, another one beside it, and how it is paid.
+Column {
+    id: tab
+
+    property institutionDetail detail
+
+    signal reloadRequested
+
+    width: parent?.width ?? 0
+    spacing: 16
+
+    InstitutionPlanState {
+        id: plans
+        institution: tab.detail
+        onApplied: text => {
+            SnackBars.show(text, SnackBars.Success);
+            tab.reloadRequested();
+        }
+    }
+    LoadFailureNotice {
+        title: qsTr("Error al cargar el catálogo de planes")
+        reading: plans.reading
+        onRetryRequested: plans.load(true)
+    }
+    SkeletonListRows {
+        visible: plans.reading.busy && !plans.reading.loaded
+        width: parent.width
+    }
+    Card {
+        width: parent.width
+        visible: plans.reading.loaded && tab.detail.runsPlatform
+        title: qsTr("Plan Operadora")
+
+        Label {
+            width: parent.width
+            text: qsTr("Esta institución opera la plataforma Tavello. El plan Operadora solo se asigna desde la base de datos y no se puede modificar desde esta UI.")
+            size: 13
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+        }
+        Label {
+            text: qsTr("Todas las features están habilitadas.")
+            size: 13
+            weight: Font.Bold
+        }
+        Flow {
+            width: parent.width
+            spacing: 6
+
+            Repeater {
+                model: plans.operatorFeatures
+
+                Badge {
+                    required property string modelData
+
+                    text: modelData
+                    iconName: "check"
+                    tone: Theme.successColor
+                }
+            }
+        }
+    }
+    Card {
+        id: choice
+        width: parent.width
+        visible: plans.reading.loaded && !tab.detail.runsPlatform
+        title: qsTr("Plan actual: %1").arg(plans.currentText)
+
+        Label {
+            text: qsTr("Cambiar plan a:")
+            size: 13
+            weight: Font.Bold
+        }
+        Column {
+            id: options
+            width: parent.width
+            enabled: !plans.changing.busy
+            spacing: 4
+
+            Repeater {
+                model: plans.offered
+
+                Item {
+                    id: option
+
+                    required property platformPlan modelData
+
+                    width: options.width
+                    height: radio.height
+
+                    RadioButton {
+                        id: radio
+                        width: parent.width - capacity.width - 16
+                        text: qsTr("%1 (%2)  ·  %3").arg(option.modelData.label).arg(option.modelData.code).arg(option.modelData.monthlyText)
+                        checked: plans.selected === option.modelData.code
+                        onClicked: {
+                            checked = Qt.binding(() => plans.selected === option.modelData.code);
+                            plans.selected = option.modelData.code;
+                        }
+                    }
+                    Label {
+                        id: capacity
+                        anchors.right: parent.right
+                        anchors.verticalCenter: parent.verticalCenter
+                        text: plans.capacityOf(option.modelData)
+                        size: 12
+                        color: Theme.mutedTextColor
+                    }
+                }
+            }
+            Divider {
+                width: parent.width
+            }
+            RadioButton {
+                id: none
+                width: parent.width
+                text: qsTr("Sin plan (quitar plan)")
+                checked: plans.selected === ""
+                Accessible.description: meaning.text
+                onClicked: {
+                    checked = Qt.binding(() => plans.selected === "");
+                    plans.selected = "";
+                }
+            }
+            Label {
+                id: meaning
+                x: 34
+                width: parent.width - x
+                text: qsTr("Congela la gestión del admin hasta asignar un plan nuevo. Alumnos y datos intactos.")
+                size: 12
+                color: Theme.mutedTextColor
+                wrapMode: Text.Wrap
+            }
+        }
+        Column {
+            width: parent.width
+            visible: plans.differs
+            spacing: 8
+
+            Divider {
+                width: parent.width
+            }
+            Label {
+                text: qsTr("Comparación")
+                size: 13
+                weight: Font.Bold
+                Accessible.role: Accessible.Heading
+            }
+            component Compared: Row {
+                id: line
+
+                property string label
+                property string before
+                property string after
+                property color tone: Theme.textColor
+
+                width: parent?.width ?? 0
+
+                Label { width: parent.width * 3 / 7; text: line.label; size: 13; color: Theme.mutedTextColor }
+                Label { width: parent.width * 2 / 7; text: line.before; size: 13; weight: Font.DemiBold; elide: Text.ElideRight }
+                Label { width: parent.width * 2 / 7; text: line.after; size: 13; weight: Font.DemiBold; color: line.tone; elide: Text.ElideRight }
+            }
+            Compared {
+                before: plans.nameOf(tab.detail.planCode)
+                after: plans.nameOf(plans.selected)
+                tone: Theme.accentTextColor
+            }
+            Repeater {
+                model: plans.comparison
+
+                Compared {
+                    required property planComparisonRow modelData
+
+                    label: modelData.label
+                    before: modelData.before
+                    after: modelData.after
+                }
+            }
+        }
+        Row {
+            anchors.right: parent.right
+            visible: plans.differs
+            spacing: 8
+
+            Button {
+                kind: Button.Text
+                text: qsTr("Cancelar")
+                enabled: !plans.changing.busy
+                onClicked: plans.selected = tab.detail.planCode
+            }
+            Button {
+                kind: Button.Filled
+                text: qsTr("Aplicar cambio de plan")
+                busy: plans.changing.busy
+                onClicked: Dialogs.ask(tab, {
+                    title: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Confirmar cambio de plan"),
+                    text: plans.question(),
+                    acceptText: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Aplicar"),
+                    danger: plans.selected === "",
+                    progress: Qt.binding(() => plans.changing)
+                }, () => plans.apply())
+            }
+        }
+    }
+    InstitutionBillingCard {
+        width: parent.width
+        visible: !tab.detail.runsPlatform
+        institutionId: tab.detail.runsPlatform ? "" : tab.detail.id
+        planCode: tab.detail.planCode
+    }
+}

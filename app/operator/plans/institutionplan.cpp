@@ -1,0 +1,218 @@
+#include "institutionplan.h"
+
+#include "backendclient.h"
+#include "dates.h"
+#include "plancataloguescreen.h"
+#include "plancodes.h"
+
+void InstitutionPlanState::setInstitution(const InstitutionDetail &institution)
+{
+    // What somebody chose here stays when the page is read again, unless the plan itself has changed.
+    if (institution.id != m_institution.id || institution.planCode != m_institution.planCode)
+        m_selected = institution.planCode;
+    m_institution = institution;
+    Q_EMIT changed();
+}
+
+void InstitutionPlanState::load(bool refresh)
+{
+    read(m_reading, loadPlansAndFeatures(refresh), [this](const PlansAndFeatures &all) {
+        m_plans = all.plans;
+        m_features = all.features;
+    });
+}
+
+std::optional<PlatformPlan> InstitutionPlanState::find(const QString &code) const
+{
+    const auto plan = std::ranges::find(m_plans, code, &PlatformPlan::code);
+    return plan == m_plans.end() ? std::nullopt : std::optional(*plan);
+}
+
+QString InstitutionPlanState::nameOf(const QString &code) const
+{
+    if (code.isEmpty())
+        return tr("Sin plan");
+    const std::optional<PlatformPlan> plan = find(code);
+    return plan ? QString("%1 (%2)").arg(plan->label, code) : code;
+}
+
+QString InstitutionPlanState::currentText() const
+{
+    const std::optional<PlatformPlan> plan = find(m_institution.planCode);
+    return nameOf(m_institution.planCode) + (plan ? " · " + plan->monthlyText() : QString());
+}
+
+QString InstitutionPlanState::capacityOf(const PlatformPlan &plan)
+{
+    const auto limit = [&plan](const char *key) {
+        return plan.limits.contains(QLatin1String(key)) ? plan.limits[QLatin1String(key)] : -1;
+    };
+    const int students = limit("max_students"), video = limit("max_video_storage_gb");
+    return (students < 0 ? tr("Alumnos ilimitado") : tr("Hasta %1 alumnos").arg(students)) +
+        (video < 0 ? tr(", storage ilimitado") : tr(", %1 GB video").arg(video));
+}
+
+QList<PlatformPlan> InstitutionPlanState::offered() const
+{
+    QList<PlatformPlan> plans = m_plans;
+    plans.removeIf([](const PlatformPlan &plan) { return !plan.isActive || isOperatorPlanCode(plan.code); });
+    return plans;
+}
+
+QList<PlanComparisonRow> InstitutionPlanState::comparison() const
+{
+    if (!differs())
+        return {};
+    static const std::pair<const char *, const char *> labels[]{
+        {"max_admins", QT_TR_NOOP("Max Admins")},
+        {"max_coordinators", QT_TR_NOOP("Max Coordinadores")},
+        {"max_instructors", QT_TR_NOOP("Max Instructores")},
+        {"max_courses", QT_TR_NOOP("Max Cursos")},
+        {"max_students", QT_TR_NOOP("Max Alumnos")},
+        {"max_video_storage_gb", QT_TR_NOOP("Storage Video")},
+        {"max_files_storage_gb", QT_TR_NOOP("Storage Archivos")},
+    };
+    const std::optional<PlatformPlan> before = find(m_institution.planCode), after = find(m_selected);
+    const auto quota = [](const std::optional<PlatformPlan> &plan, const QString &key) {
+        if (!plan)
+            return QString("—");
+        if (!plan->limits.contains(key))
+            return tr("Ilimitado");
+        return key.endsWith("_gb") ? tr("%1 GB").arg(plan->limits[key]) : QString::number(plan->limits[key]);
+    };
+    const auto features = [](const std::optional<PlatformPlan> &plan) {
+        return plan ? QString::number(plan->features.size()) : QString("—");
+    };
+    QList<PlanComparisonRow> rows;
+    for (const auto &[key, label] : labels)
+        rows.append({tr(label), quota(before, key), quota(after, key)});
+    rows.append({tr("Features"), features(before), features(after)});
+    return rows;
+}
+
+QStringList InstitutionPlanState::operatorFeatures() const
+{
+    QStringList names;
+    for (const PlatformPlan &plan : m_plans) {
+        if (!isOperatorPlanCode(plan.code))
+            continue;
+        for (const QString &code : plan.features)
+            names.append(planFeatureName(m_features, code));
+    }
+    return names;
+}
+
+QString InstitutionPlanState::question() const
+{
+    if (m_selected.isEmpty()) {
+        return tr("Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los "
+                  "cursos dejan de "
+                  "poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un "
+                  "plan todo vuelve. "
+                  "¿Continuar?")
+            .arg(m_institution.name, nameOf(m_institution.planCode));
+    }
+    return tr("Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features "
+              "se ajustan al "
+              "nuevo plan. ¿Continuar?")
+        .arg(m_institution.name, nameOf(m_institution.planCode), nameOf(m_selected));
+}
+
+void InstitutionPlanState::apply()
+{
+    if (differs())
+        act(m_changing, [this] { return write(m_institution.id, m_selected); });
+}
+
+Task<> InstitutionPlanState::write(QString institutionId, QString planCode)
+{
+    co_await whileShown(changeInstitutionPlan(institutionId, planCode));
+    Q_EMIT applied(planCode.isEmpty() ? tr("Plan quitado — la institución quedó sin plan.")
+                                      : tr("Plan actualizado a %1").arg(planCode));
+}
+
+void InstitutionBillingState::load()
+{
+    read(m_reading, loadBillingStatus(m_institutionId), [this](const BillingStatus &status) { show(status); });
+}
+
+void InstitutionBillingState::show(const BillingStatus &status)
+{
+    m_status = status;
+    m_yearly = status.interval != "month";
+    m_paidThrough = status.paidThrough.date();
+}
+
+bool InstitutionBillingState::differs() const
+{
+    return m_reading.loaded &&
+        (m_yearly != (m_status.interval != "month") || m_paidThrough != m_status.paidThrough.date());
+}
+
+QString InstitutionBillingState::cardText() const
+{
+    const QString period = m_status.interval == "year" ? tr("anual") : tr("mensual");
+    return m_status.paidThrough.isValid()
+        ? tr("Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe; último período cobrado hasta "
+             "el %3.")
+              .arg(period, m_status.status, formatDateDayMonthYear(m_status.paidThrough))
+        : tr("Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe.").arg(period, m_status.status);
+}
+
+QString InstitutionBillingState::suspensionText() const
+{
+    if (!m_status.suspended)
+        return {};
+    QStringList parts{m_status.suspendedAt.isValid()
+            ? tr("SUSPENDIDA desde el %1").arg(formatLocalDate(m_status.suspendedAt))
+            : tr("SUSPENDIDA")};
+    if (m_status.studentsAccessUntil.isValid())
+        parts.append(tr("alumnos hasta el %1").arg(formatDateDayMonthYear(m_status.studentsAccessUntil)));
+    if (m_status.archivedAt.isValid())
+        parts.append(tr("ARCHIVADA"));
+    else if (m_status.archiveAt.isValid())
+        parts.append(tr("se archiva el %1").arg(formatLocalDate(m_status.archiveAt)));
+    return parts.join(" · ");
+}
+
+static QString manualBillingErrorText(const std::exception &error)
+{
+    static const std::pair<const char *, const char *> texts[]{
+        {"requires_annual_plan",
+            QT_TRANSLATE_NOOP("InstitutionBillingState",
+                "Tiene publicados cursos, programas o carreras de más de 3 meses: solo puede ser anual.")},
+        {"managed_by_stripe",
+            QT_TRANSLATE_NOOP(
+                "InstitutionBillingState", "La institución paga por Stripe: el período lo maneja Stripe.")},
+        {"not_authorized", QT_TRANSLATE_NOOP("InstitutionBillingState", "Solo el Master puede hacer esto.")},
+    };
+    const auto *refusal = dynamic_cast<const BackendError *>(&error);
+    for (const auto &[code, text] : texts) {
+        if (refusal && refusal->message == QLatin1String(code))
+            return InstitutionBillingState::tr(text);
+    }
+    return refusal ? InstitutionBillingState::tr("No se pudo guardar: %1").arg(errorUserText(error))
+                   : errorUserText(error);
+}
+
+void InstitutionBillingState::save()
+{
+    act(
+        m_saving, [this] { return write(); }, manualBillingErrorText);
+}
+
+Task<> InstitutionBillingState::write()
+{
+    const QDate day = m_paidThrough;
+    const bool yearly = m_yearly;
+    if (!day.isValid())
+        throw Refusal([] { return tr("Elegí la fecha \"pagado hasta\"."); });
+    co_await whileShown(backend().call("master_set_manual_billing",
+        {{"p_org", m_institutionId}, {"p_interval", yearly ? "year" : "month"},
+            {"p_paid_through", day.toString(Qt::ISODate)}}));
+    Q_EMIT saved(tr("Facturación guardada: %1, pagado hasta el %2.")
+                     .arg(yearly ? tr("anual") : tr("mensual"), formatDateDayMonthYear(day.startOfDay())));
+    load();
+}
+
+#include "moc_institutionplan.cpp"

@@ -1,0 +1,113 @@
+#pragma once
+
+#include "billing.h"
+#include "institutionservices.h"
+#include "platformplan.h"
+#include "screenstate.h"
+
+/// Two plans side by side, in words.
+struct PlanComparisonRow {
+    Q_GADGET
+    QML_VALUE_TYPE(planComparisonRow)
+    Q_PROPERTY(QString label MEMBER label)
+    Q_PROPERTY(QString before MEMBER before)
+    Q_PROPERTY(QString after MEMBER after)
+
+public:
+    QString label;
+    QString before;
+    QString after;
+};
+
+/// An institution's platform plan, as the operator changes it.
+class InstitutionPlanState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(InstitutionDetail institution MEMBER m_institution WRITE setInstitution NOTIFY changed)
+    /// The code of the plan that is to be; empty for none.
+    Q_PROPERTY(QString selected MEMBER m_selected NOTIFY changed)
+    Q_PROPERTY(bool differs READ differs NOTIFY changed)
+    Q_PROPERTY(QList<PlatformPlan> offered READ offered NOTIFY changed)
+    Q_PROPERTY(QString currentText READ currentText NOTIFY changed)
+    Q_PROPERTY(QList<PlanComparisonRow> comparison READ comparison NOTIFY changed)
+    /// Of the operator's own plan.
+    Q_PROPERTY(QStringList operatorFeatures READ operatorFeatures NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(Action changing READ changing NOTIFY changed)
+
+public:
+    InstitutionPlanState() { load(); }
+
+    Q_INVOKABLE void load(bool refresh = false);
+    /// What is to be answered before the change.
+    Q_INVOKABLE QString question() const;
+    Q_INVOKABLE void apply();
+
+    /// "Profesional (MW2)", or that there is no plan.
+    Q_INVOKABLE QString nameOf(const QString &code) const;
+    Q_INVOKABLE static QString capacityOf(const PlatformPlan &plan);
+
+    void setInstitution(const InstitutionDetail &institution);
+    bool differs() const { return m_selected != m_institution.planCode; }
+    QList<PlatformPlan> offered() const;
+    QString currentText() const;
+    QList<PlanComparisonRow> comparison() const;
+    QStringList operatorFeatures() const;
+    const Reading &reading() const { return m_reading; }
+    const Action &changing() const { return m_changing; }
+
+Q_SIGNALS:
+    void applied(const QString &text);
+
+private:
+    Task<> write(QString institutionId, QString planCode);
+    std::optional<PlatformPlan> find(const QString &code) const;
+
+    InstitutionDetail m_institution;
+    QString m_selected;
+    QList<PlatformPlan> m_plans;
+    QList<PlanFeature> m_features;
+    Reading m_reading;
+    Action m_changing;
+};
+
+/// How an institution pays for its plan. Where it doesn't pay by card, the operator notes until when it has.
+class InstitutionBillingState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId REQUIRED)
+    Q_PROPERTY(bool byCard READ isByCard NOTIFY changed)
+    Q_PROPERTY(QString cardText READ cardText NOTIFY changed)
+    Q_PROPERTY(QString suspensionText READ suspensionText NOTIFY changed)
+    Q_PROPERTY(bool yearly MEMBER m_yearly NOTIFY changed)
+    Q_PROPERTY(QDate paidThrough MEMBER m_paidThrough NOTIFY changed)
+    Q_PROPERTY(bool differs READ differs NOTIFY changed)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    Q_PROPERTY(Action saving READ saving NOTIFY changed)
+
+public:
+    /// Once `institutionId` is there.
+    Q_INVOKABLE void load();
+    Q_INVOKABLE void save();
+
+    bool isByCard() const { return m_status.isLive(); }
+    QString cardText() const;
+    QString suspensionText() const;
+    bool differs() const;
+    const Reading &reading() const { return m_reading; }
+    const Action &saving() const { return m_saving; }
+
+Q_SIGNALS:
+    void saved(const QString &text);
+
+private:
+    Task<> write();
+    void show(const BillingStatus &status);
+
+    QString m_institutionId;
+    BillingStatus m_status;
+    bool m_yearly = true;
+    QDate m_paidThrough;
+    Reading m_reading;
+    Action m_saving;
+};

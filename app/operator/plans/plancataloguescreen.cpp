@@ -1,0 +1,75 @@
+#include "plancataloguescreen.h"
+
+#include "billing.h"
+#include "fields.h"
+#include "plancodes.h"
+#include "platformplancatalogue.h"
+
+QString planFeatureName(const QList<PlanFeature> &features, const QString &code)
+{
+    const auto feature = std::ranges::find(features, code, &PlanFeature::code);
+    return feature == features.end() || feature->label.isEmpty() ? code : feature->label;
+}
+
+QString describePriceSync(const QJsonObject &result)
+{
+    const QString code = textOf(result["code"]);
+    if (!result["skipped"].isNull() && !result["skipped"].isUndefined())
+        return PlanCatalogueScreenState::tr("%1: sin precio en línea").arg(code);
+    const QString period =
+        result["interval"] == "year" ? PlanCatalogueScreenState::tr("anual") : PlanCatalogueScreenState::tr("mensual");
+    const QString action = result["action"] == "created" ? PlanCatalogueScreenState::tr("creado")
+        : result["action"] == "replaced"                 ? PlanCatalogueScreenState::tr("reemplazado")
+                                                         : PlanCatalogueScreenState::tr("sin cambios");
+    return PlanCatalogueScreenState::tr("%1 %2: USD %3 (%4)").arg(code, period, textOf(result["usd"]), action);
+}
+
+Task<PlansAndFeatures> loadPlansAndFeatures(bool refresh)
+{
+    auto &catalogue = shared<PlatformPlanCatalogue>();
+    QList<PlatformPlan> plans = co_await catalogue.loadPlans(refresh);
+    co_return PlansAndFeatures{plans, co_await catalogue.loadFeatures(refresh)};
+}
+
+void PlanCatalogueScreenState::load(bool refresh)
+{
+    read(m_reading, loadPlansAndFeatures(refresh), [this](const PlansAndFeatures &all) {
+        m_plans = all.plans;
+        m_plans.removeIf([](const PlatformPlan &plan) { return isOperatorPlanCode(plan.code); });
+        m_features = all.features;
+    });
+}
+
+void PlanCatalogueScreenState::syncPrices()
+{
+    act(
+        m_syncing, [this] { return sync(); }, billingErrorText);
+}
+
+Task<> PlanCatalogueScreenState::sync()
+{
+    const QJsonObject answer = co_await whileShown(invokeBillingFunction("stripe-sync-prices", {}));
+    QStringList lines;
+    for (const QJsonValue &result : answer["plans"].toArray())
+        lines.append(describePriceSync(result.toObject()));
+    Q_EMIT pricesSynced(lines);
+}
+
+QString PlanCatalogueScreenState::quotasText(const PlatformPlan &plan)
+{
+    QString text =
+        tr("Admins %1 · Coordinadores %2 · Instructores %3 · Cursos %4 · Alumnos %5 · Video %6 GB · Archivos %7 GB");
+    for (const QString &key : planLimitKeys)
+        text = text.arg(plan.limits.contains(key) ? QString::number(plan.limits[key]) : QString("∞"));
+    return text;
+}
+
+QStringList PlanCatalogueScreenState::featureNames(const PlatformPlan &plan) const
+{
+    QStringList names;
+    for (const QString &code : plan.features)
+        names.append(planFeatureName(m_features, code));
+    return names;
+}
+
+#include "moc_plancataloguescreen.cpp"

@@ -1,0 +1,173 @@
+#include "planeditor.h"
+
+#include "backendclient.h"
+#include "fields.h"
+#include "money.h"
+#include "operatorguard.h"
+#include "plancataloguescreen.h"
+
+#include <QLocale>
+#include <limits>
+
+static QString typedAmount(double amount)
+{
+    return QLocale::c().toString(amount, 'f', QLocale::FloatingPointShortest);
+}
+
+/// No value is no limit.
+static std::optional<QJsonValue> parseQuota(const QString &text)
+{
+    if (text.trimmed().isEmpty())
+        return QJsonValue();
+    const std::optional<int> value = parseWithin(text, 0, std::numeric_limits<int>::max());
+    return value ? std::optional<QJsonValue>(*value) : std::nullopt;
+}
+
+static QJsonArray sorted(QStringList codes)
+{
+    codes.sort();
+    return QJsonArray::fromStringList(codes);
+}
+
+/// What the form can change, by column.
+static QJsonObject valuesOf(const PlatformPlan &plan)
+{
+    QJsonObject values{{"monthly_price", plan.monthlyPrice}, {"annual_price", plan.annualPrice},
+        {"is_active", plan.isActive}, {"features", sorted(plan.features)}};
+    for (const QString &key : planLimitKeys)
+        values[key] = plan.limits.contains(key) ? QJsonValue(plan.limits[key]) : QJsonValue();
+    return values;
+}
+
+QString TypedQuota::label() const
+{
+    static const QHash<QString, const char *> labels{
+        {"max_admins", QT_TRANSLATE_NOOP("PlanEditorState", "Admins")},
+        {"max_coordinators", QT_TRANSLATE_NOOP("PlanEditorState", "Coordinadores")},
+        {"max_instructors", QT_TRANSLATE_NOOP("PlanEditorState", "Instructores")},
+        {"max_courses", QT_TRANSLATE_NOOP("PlanEditorState", "Cursos")},
+        {"max_students", QT_TRANSLATE_NOOP("PlanEditorState", "Alumnos")},
+        {"max_video_storage_gb", QT_TRANSLATE_NOOP("PlanEditorState", "Video (GB)")},
+        {"max_files_storage_gb", QT_TRANSLATE_NOOP("PlanEditorState", "Archivos (GB)")},
+    };
+    return PlanEditorState::tr(labels.value(key, ""));
+}
+
+static PlatformPlan planOf(const PlansAndFeatures &all, const QString &code)
+{
+    const auto plan = std::ranges::find(all.plans, code, &PlatformPlan::code);
+    if (plan == all.plans.end())
+        throw Refusal([code] { return PlanEditorState::tr("El plan %1 ya no existe.").arg(code); });
+    return *plan;
+}
+
+void PlanEditorState::load()
+{
+    read(m_reading, loadPlansAndFeatures(true), [this](const PlansAndFeatures &all) {
+        m_plan = planOf(all, m_code);
+        m_features = all.features;
+        fill(valuesOf(m_plan));
+    });
+}
+
+void PlanEditorState::fill(const QJsonObject &values)
+{
+    m_monthly = typedAmount(values["monthly_price"].toDouble());
+    m_annual = typedAmount(values["annual_price"].toDouble());
+    m_quotas.clear();
+    for (const QString &key : planLimitKeys)
+        m_quotas.append({key, textOf(values[key])});
+    m_selected = values["features"].toVariant().toStringList();
+    m_active = values["is_active"].toBool();
+}
+
+QJsonObject PlanEditorState::typed() const
+{
+    QJsonObject values{{"monthly_price", *parsePrice(m_monthly)}, {"annual_price", *parsePrice(m_annual)},
+        {"is_active", m_active}, {"features", sorted(m_selected)}};
+    for (const TypedQuota &quota : m_quotas)
+        values[quota.key] = *parseQuota(quota.text);
+    return values;
+}
+
+void PlanEditorState::setQuota(const QString &key, const QString &text)
+{
+    for (TypedQuota &quota : m_quotas) {
+        if (quota.key == key)
+            quota.text = text;
+    }
+    Q_EMIT changed();
+}
+
+void PlanEditorState::select(const QString &feature, bool on)
+{
+    m_selected.removeAll(feature);
+    if (on)
+        m_selected.append(feature);
+    Q_EMIT changed();
+}
+
+bool PlanEditorState::isChosenAnew() const
+{
+    return m_reading.loaded && (m_active != m_plan.isActive || sorted(m_selected) != sorted(m_plan.features));
+}
+
+QString PlanEditorState::problemOfPrice(const QString &text) const
+{
+    return m_tried && !parsePrice(text) ? tr("Precios inválidos: usá números ≥ 0 (0 = personalizado).") : QString();
+}
+
+QString PlanEditorState::problemOfQuota(const QString &text) const
+{
+    return m_tried && !parseQuota(text) ? tr("Número entero ≥ 0, o vacío para ilimitado.") : QString();
+}
+
+void PlanEditorState::save()
+{
+    m_tried = true;
+    Q_EMIT changed();
+    const bool quotasRight =
+        std::ranges::all_of(m_quotas, [](const TypedQuota &quota) { return parseQuota(quota.text).has_value(); });
+    if (m_reading.loaded && parsePrice(m_monthly) && parsePrice(m_annual) && quotasRight) {
+        act(
+            m_saving, [this] { return write(); },
+            [](const std::exception &error) { return tr("No se pudo guardar: %1").arg(errorUserText(error)); });
+    }
+}
+
+Task<> PlanEditorState::write()
+{
+    co_await whileShown(requireOperator());
+    const PlatformPlan now = planOf(co_await whileShown(loadPlansAndFeatures(true)), m_code);
+    const QJsonObject before = valuesOf(m_plan), mine = typed(), present = valuesOf(now);
+    QJsonObject changes;
+    bool collides = false;
+    for (const QString &column : mine.keys()) {
+        if (mine[column] == before[column] || mine[column] == present[column])
+            continue;
+        changes[column] = mine[column];
+        collides = collides || present[column] != before[column];
+    }
+    // What somebody else changed meanwhile stands in the form from now on, except where it was changed here as well.
+    QJsonObject both = present;
+    for (const QString &column : changes.keys())
+        both[column] = changes[column];
+    m_plan = now;
+    fill(both);
+    if (collides) {
+        throw Refusal([now] {
+            return tr("otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá "
+                      "de nuevo para "
+                      "dejar lo tuyo.")
+                .arg(now.monthlyPriceText(), now.annualPriceText());
+        });
+    }
+    if (!changes.isEmpty()) {
+        requireAffectedRows(
+            co_await whileShown(backend().from("tvlo_plans").select("code").eq("code", m_code).update(changes)),
+            tr("guardar el plan"));
+    }
+    Q_EMIT saved();
+}
+
+#include "moc_planeditor.cpp"

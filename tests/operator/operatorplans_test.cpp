@@ -1,0 +1,104 @@
+#include "institutionplan.h"
+#include "planeditor.h"
+#include "testbackend.h"
+
+class OperatorPlansTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("operador@demo.test");
+    }
+    void cleanup() { m_server.reset(); }
+
+    void keepsWhatTwoOperatorsChangeInOnePlan()
+    {
+        PlanEditorState mine, other;
+        for (PlanEditorState *editor : {&mine, &other}) {
+            editor->setProperty("code", "MW2");
+            editor->load();
+            QTRY_VERIFY(editor->reading().loaded);
+        }
+        other.setQuota("max_students", "");
+        other.select("community.forums", false);
+        save(other);
+        QVERIFY(other.saving().failure().isEmpty());
+        mine.setProperty("monthly", "131,5");
+        save(mine);
+        QVERIFY(mine.saving().failure().isEmpty());
+        QCOMPARE(stored("monthly_price || ' ' || (max_students is null) || ' ' || (features like '%community.forums%')"), "131.5 1 0");
+
+        other.load();
+        QTRY_VERIFY(!other.reading().busy);
+        other.setProperty("monthly", "150");
+        save(other);
+        mine.setProperty("monthly", "99");
+        save(mine);
+        QVERIFY(mine.saving().failure().contains("150"));
+        QCOMPARE(stored("'' || monthly_price"), "150.0");
+        save(mine);
+        QVERIFY(mine.saving().failure().isEmpty());
+        QCOMPARE(stored("'' || monthly_price"), "99.0");
+    }
+
+    void takesOnlyRealPricesAndLimits()
+    {
+        PlanEditorState editor;
+        editor.setProperty("code", "MW2");
+        editor.load();
+        QTRY_VERIFY(editor.reading().loaded);
+        for (const char *price : {"", "-1", "inf", "nan", "1e9", "1.000"}) {
+            editor.setProperty("monthly", price);
+            save(editor);
+            QVERIFY2(!editor.problemOfPrice(price).isEmpty(), price);
+        }
+        editor.setProperty("monthly", "0");
+        for (const char *quota : {"-1", "1.5", "muchos", "99999999999"}) {
+            editor.setQuota("max_courses", quota);
+            save(editor);
+            QVERIFY2(!editor.problemOfQuota(quota).isEmpty(), quota);
+        }
+        QCOMPARE(stored("'' || monthly_price"), "129.0");
+    }
+
+    void notesTheDayThatWasChosenInEveryTimeZone()
+    {
+        const QString institution = m_server->database().value("select id from organizations where plan_code = 'MW1' and is_active").toString();
+        m_server->database().run("delete from organization_billing where organization_id = ?", {institution});
+        const QByteArray before = qgetenv("TZ");
+        for (const char *zone : {"Pacific/Kiritimati", "America/Los_Angeles"}) {
+            qputenv("TZ", zone);
+            tzset();
+            InstitutionBillingState billing;
+            billing.setProperty("institutionId", institution);
+            billing.load();
+            QTRY_VERIFY(billing.reading().loaded);
+            billing.setProperty("paidThrough", QDate(2027, 3, 31));
+            QSignalSpy saved(&billing, &InstitutionBillingState::saved);
+            billing.save();
+            QTRY_VERIFY(!billing.saving().busy && !billing.reading().busy);
+            QVERIFY2(saved.size() == 1, qPrintable(billing.saving().failure()));
+            QVERIFY2(saved[0][0].toString().contains("31/03/2027"), zone);
+            QCOMPARE(billing.property("paidThrough").toDate(), QDate(2027, 3, 31));
+            QCOMPARE(m_server->database().value("select paid_through from organization_billing where organization_id = ?", {institution}).toString(),
+                "2027-03-31");
+        }
+        qputenv("TZ", before);
+        tzset();
+    }
+
+private:
+    static void save(PlanEditorState &editor)
+    {
+        editor.save();
+        QTRY_VERIFY(!editor.saving().busy);
+    }
+    QString stored(const QByteArray &columns) { return m_server->database().value("select " + columns + " from tvlo_plans where code = 'MW2'").toString(); }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_MAIN(OperatorPlansTest)
+#include "operatorplans_test.moc"
