@@ -20,7 +20,7 @@ InstitutionAdmin parseAdmin(const QJsonObject &row)
 {
     const QJsonObject profile = row["profiles"].toObject();
     return {
-        .userId = textOf(row["user_id"]),
+        .id = textOf(row["user_id"]),
         .email = profile["email"].toString(),
         .name = profile["full_name"].toString().trimmed(),
         .joinedAt = parseTimestampOrNow(row["joined_at"]),
@@ -69,6 +69,11 @@ TableQuery adminship(const QString &institutionId, const QString &userId)
         .eq("user_id", userId)
         .eq("role", adminRole);
 }
+}
+
+QString InstitutionAdmin::joinedDay() const
+{
+    return formatLocalDate(joinedAt);
 }
 
 bool InstitutionDetail::runsPlatform() const
@@ -151,22 +156,27 @@ Task<> assignInstitutionAdmin(QString institutionId, QString userId)
     }
 }
 
-Task<> deactivateInstitutionAdmin(QString institutionId, QString userId)
+Task<> deactivateInstitutionAdmin(QString institutionId, QString userId, bool evenTheLast)
 {
     co_await requireOperator();
-    if (co_await isOperators(institutionId)) {
-        const QJsonArray admins = co_await backend()
-                                      .from("organization_members")
-                                      .select("user_id")
-                                      .eq("organization_id", institutionId)
-                                      .eq("role", adminRole)
-                                      .eq("is_active", true)
-                                      .rows();
-        if (admins.size() < 2) {
-            throw Refusal([] {
-                return Texts::tr("No podés dejar una operadora sin admin — opera la plataforma, no la consume.");
-            });
-        }
+    const QJsonArray others = co_await backend()
+                                  .from("organization_members")
+                                  .select("user_id")
+                                  .eq("organization_id", institutionId)
+                                  .neq("user_id", userId)
+                                  .eq("role", adminRole)
+                                  .eq("is_active", true)
+                                  .limit(1)
+                                  .rows();
+    if (others.isEmpty() && co_await isOperators(institutionId)) {
+        throw Refusal([] {
+            return Texts::tr("No podés dejar una operadora sin admin — opera la plataforma, no la consume.");
+        });
+    }
+    if (others.isEmpty() && !evenTheLast) {
+        throw Refusal([] {
+            return Texts::tr("Mientras tanto quedó como el último admin activo: sin esta persona, la institución no tiene quién la administre.");
+        });
     }
     requireAffectedRows(co_await adminship(institutionId, userId).select("user_id").update({{"is_active", false}}),
         Texts::tr("desvincular al admin"));
@@ -176,7 +186,7 @@ Task<ProfileMatch> findProfileByEmail(QString email)
 {
     co_await requireOperator();
     const QString wanted = email.trimmed();
-    if (wanted.isEmpty())
+    if (!wanted.contains('@'))
         co_return {};
     for (const QJsonValue row :
         co_await backend().from("profiles").select("id,email,full_name").contains("email", wanted).rows()) {

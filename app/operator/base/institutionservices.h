@@ -10,19 +10,21 @@
 struct InstitutionAdmin {
     Q_GADGET
     QML_VALUE_TYPE(institutionAdmin)
-    Q_PROPERTY(QString userId MEMBER userId)
+    Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString email MEMBER email)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QDateTime joinedAt MEMBER joinedAt)
+    Q_PROPERTY(QString joinedDay READ joinedDay)
     Q_PROPERTY(bool active MEMBER active)
 
 public:
-    QString userId;
+    QString id; ///< of the person
     QString email;
     QString name; ///< empty when nobody gave it
     QDateTime joinedAt;
     bool active = true;
 
+    QString joinedDay() const;
     bool operator==(const InstitutionAdmin &) const = default;
 };
 
@@ -97,7 +99,9 @@ Task<> requirePlatformPlan(QString planCode);
 
 /// The person has an account. A former administrator becomes one again.
 Task<> assignInstitutionAdmin(QString institutionId, QString userId);
-Task<> deactivateInstitutionAdmin(QString institutionId, QString userId);
+/// Refuses to leave the institution without an administrator, unless it is to lose even the last one. The operator's own
+/// always keeps one.
+Task<> deactivateInstitutionAdmin(QString institutionId, QString userId, bool evenTheLast);
 
 /// Who has exactly this address, in capitals or not; without an id when nobody has.
 Task<ProfileMatch> findProfileByEmail(QString email);

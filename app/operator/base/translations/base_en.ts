@@ -35,6 +35,10 @@
         <source>desvincular al admin</source>
         <translation>remove the administrator</translation>
     </message>
+    <message>
+        <source>Mientras tanto quedó como el último admin activo: sin esta persona, la institución no tiene quién la administre.</source>
+        <translation>Meanwhile they became the last active admin: without them nobody administers the institution.</translation>
+    </message>
 </context>
 <context>
     <name>OperatorGuard</name>

@@ -35,6 +35,10 @@
         <source>desvincular al admin</source>
         <translation>desvincular o administrador</translation>
     </message>
+    <message>
+        <source>Mientras tanto quedó como el último admin activo: sin esta persona, la institución no tiene quién la administre.</source>
+        <translation>Enquanto isso, virou o último admin ativo: sem essa pessoa, ninguém administra a instituição.</translation>
+    </message>
 </context>
 <context>
     <name>OperatorGuard</name>

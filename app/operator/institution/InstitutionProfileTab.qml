@@ -1,0 +1,87 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Operator
+
+/// What an institution says about itself, which the operator can correct.
+Column {
+    id: tab
+
+    property institutionDetail detail
+    readonly property real half: (card.width - 2 * card.padding - 16) / 2
+
+    signal reloadRequested
+
+    component Field: TextField {
+        required property string column
+
+        enabled: !form.saving.busy
+        text: form.texts[column] ?? ""
+        helpText: tab.otherText(column)
+        onTextEdited: form.write(column, text)
+        onAccepted: form.save()
+    }
+
+    function otherText(column: string): string {
+        const text = form.others[column];
+        if (text === undefined)
+            return "";
+        return text ? qsTr("Alguien más escribió: %1").arg(text) : qsTr("Alguien más lo dejó vacío.");
+    }
+
+    width: parent?.width ?? 0
+    spacing: 24
+
+    InstitutionProfileState {
+        id: form
+        detail: tab.detail
+        onSaved: tab.reloadRequested()
+    }
+    Card {
+        id: card
+        width: Math.min(parent.width, 720)
+        spacing: 16
+
+        Field {
+            id: name
+            column: "name"
+            width: parent.width
+            label: qsTr("Nombre")
+            errorText: text.trim() === "" ? qsTr("El nombre no puede estar vacío.") : ""
+        }
+        TextArea {
+            width: parent.width
+            enabled: !form.saving.busy
+            label: qsTr("Descripción")
+            text: form.texts.description ?? ""
+            helpText: tab.otherText("description")
+            onTextEdited: form.write("description", text)
+        }
+        Row {
+            spacing: 16
+
+            Field { column: "website_url"; width: tab.half; label: qsTr("Website"); placeholderText: "https://…"; inputMethodHints: Qt.ImhUrlCharactersOnly }
+            Field { column: "email"; width: tab.half; label: qsTr("Email"); placeholderText: "admin@…"; inputMethodHints: Qt.ImhEmailCharactersOnly }
+        }
+        Row {
+            spacing: 16
+
+            Field { column: "phone"; width: tab.half; label: qsTr("Teléfono"); placeholderText: "+54 …" }
+            Field { column: "address"; width: tab.half; label: qsTr("Dirección") }
+        }
+        Notice {
+            visible: text !== ""
+            kind: Notice.Error
+            title: qsTr("No se pudo guardar")
+            text: form.saving.failure
+        }
+        Button {
+            anchors.right: parent.right
+            enabled: form.unsaved
+            busy: form.saving.busy
+            text: qsTr("Guardar cambios")
+            onClicked: form.save()
+        }
+    }
+}

@@ -1,0 +1,73 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Operator
+
+/// An institution of the platform, for the operator. A tab is an item with a `property institutionDetail detail` and a
+/// `signal reloadRequested()`, which it sends whenever it may have changed something. It lives as long as the page.
+Page {
+    id: page
+
+    property string institutionId
+    readonly property institutionDetail detail: institution.detail
+
+    title: detail.name || qsTr("Institución")
+    subtitle: institution.reading.loaded ? qsTr("ID: %1").arg(detail.publicId || "—") : ""
+    backText: qsTr("Volver a Instituciones")
+    maximumWidth: 1080
+    reading: institution.reading
+    failureTitle: qsTr("No se pudo cargar la institución")
+    onBackRequested: HomeShell.back()
+    onRetryRequested: institution.reload()
+    Component.onCompleted: institution.reload()
+
+    badge: [
+        Badge {
+            visible: institution.reading.loaded && !page.detail.runsPlatform
+            size: 12
+            kind: "institution"
+            code: page.detail.active ? "active" : "suspended"
+        },
+        Badge {
+            visible: institution.reading.loaded && (page.detail.runsPlatform || page.detail.planCode !== "")
+            size: 12
+            iconName: page.detail.runsPlatform ? "shield-check" : ""
+            text: {
+                if (page.detail.runsPlatform)
+                    return qsTr("Operadora");
+                return PlatformPlanCatalogue.loaded ? PlatformPlanCatalogue.displayName(page.detail.planCode) : page.detail.planCode;
+            }
+        }
+    ]
+    above: TabBar {
+        id: tabs
+        width: parent?.width ?? 0
+        visible: institution.reading.loaded || institution.reading.busy
+
+        TabButton {
+            id: profile
+            text: qsTr("Información")
+        }
+        TabButton {
+            id: admins
+            text: qsTr("Admins")
+            count: institution.reading.loaded ? page.detail.activeAdmins : -1
+        }
+    }
+
+    InstitutionScreenState {
+        id: institution
+        institutionId: page.institutionId
+    }
+    InstitutionProfileTab {
+        visible: tabs.currentItem === profile
+        detail: page.detail
+        onReloadRequested: institution.reload()
+    }
+    InstitutionAdminsTab {
+        visible: tabs.currentItem === admins
+        detail: page.detail
+        onReloadRequested: institution.reload()
+    }
+}

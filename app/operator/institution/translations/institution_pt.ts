@@ -1,0 +1,185 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>AssignAdminDialog</name>
+    <message>
+        <source>Asignar admin</source>
+        <translation>Atribuir admin</translation>
+    </message>
+    <message>
+        <source>Asignar como admin</source>
+        <translation>Atribuir como admin</translation>
+    </message>
+    <message>
+        <source>Email del usuario</source>
+        <translation>E-mail do usuário</translation>
+    </message>
+    <message>
+        <source>No existe usuario con ese email en Tavello.</source>
+        <translation>Não existe usuário com esse e-mail no Tavello.</translation>
+    </message>
+    <message>
+        <source>Buscar</source>
+        <translation>Buscar</translation>
+    </message>
+    <message>
+        <source>No se pudo buscar</source>
+        <translation>Não foi possível buscar</translation>
+    </message>
+</context>
+<context>
+    <name>AssignAdminState</name>
+    <message>
+        <source>%1 asignado como admin.</source>
+        <translation>%1 atribuído como admin.</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionAdminsState</name>
+    <message>
+        <source>%1 ya no es admin.</source>
+        <translation>%1 não é mais admin.</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionAdminsTab</name>
+    <message>
+        <source>No podés dejar %1 sin admin — es la institución operadora.</source>
+        <translation>Você não pode deixar %1 sem admin — é a instituição operadora.</translation>
+    </message>
+    <message>
+        <source>Remover admin</source>
+        <translation>Remover admin</translation>
+    </message>
+    <message>
+        <source>%1 es el último admin activo. La institución quedará sin admins. ¿Continuar?</source>
+        <translation>%1 é o último admin ativo. A instituição ficará sem admins. Continuar?</translation>
+    </message>
+    <message>
+        <source>¿Remover a %1 como admin de la institución?</source>
+        <translation>Remover %1 como admin da instituição?</translation>
+    </message>
+    <message>
+        <source>Remover</source>
+        <translation>Remover</translation>
+    </message>
+    <message>
+        <source>Admins asignados</source>
+        <translation>Admins atribuídos</translation>
+    </message>
+    <message>
+        <source>Asignar nuevo admin</source>
+        <translation>Atribuir novo admin</translation>
+    </message>
+    <message>
+        <source>Esta institución no tiene admins activos.</source>
+        <translation>Esta instituição não tem admins ativos.</translation>
+    </message>
+    <message>
+        <source>Asigná uno para que pueda operar.</source>
+        <translation>Atribua um para que ela possa operar.</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Nome</translation>
+    </message>
+    <message>
+        <source>Miembro desde</source>
+        <translation>Membro desde</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionProfileState</name>
+    <message>
+        <source>El nombre no puede estar vacío.</source>
+        <translation>O nome não pode ficar vazio.</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
+        <translation>Outra pessoa alterou estes dados enquanto você os editava. Revise-os e salve novamente.</translation>
+    </message>
+    <message>
+        <source>Cambios guardados correctamente</source>
+        <translation>Alterações salvas</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionProfileTab</name>
+    <message>
+        <source>Alguien más escribió: %1</source>
+        <translation>Outra pessoa escreveu: %1</translation>
+    </message>
+    <message>
+        <source>Alguien más lo dejó vacío.</source>
+        <translation>Outra pessoa deixou vazio.</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Nome</translation>
+    </message>
+    <message>
+        <source>El nombre no puede estar vacío.</source>
+        <translation>O nome não pode ficar vazio.</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Descrição</translation>
+    </message>
+    <message>
+        <source>Website</source>
+        <translation>Site</translation>
+    </message>
+    <message>
+        <source>Email</source>
+        <translation>E-mail</translation>
+    </message>
+    <message>
+        <source>Teléfono</source>
+        <translation>Telefone</translation>
+    </message>
+    <message>
+        <source>Dirección</source>
+        <translation>Endereço</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar</source>
+        <translation>Não foi possível salvar</translation>
+    </message>
+    <message>
+        <source>Guardar cambios</source>
+        <translation>Salvar alterações</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionScreen</name>
+    <message>
+        <source>Institución</source>
+        <translation>Instituição</translation>
+    </message>
+    <message>
+        <source>ID: %1</source>
+        <translation>ID: %1</translation>
+    </message>
+    <message>
+        <source>Volver a Instituciones</source>
+        <translation>Voltar para Instituições</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar la institución</source>
+        <translation>Não foi possível carregar a instituição</translation>
+    </message>
+    <message>
+        <source>Operadora</source>
+        <translation>Operadora</translation>
+    </message>
+    <message>
+        <source>Información</source>
+        <translation>Informações</translation>
+    </message>
+    <message>
+        <source>Admins</source>
+        <translation>Admins</translation>
+    </message>
+</context>
+</TS>
