@@ -39,6 +39,13 @@ QString formatStorageGigabytes(qint64 bytes)
     return locale.toString(value, 'f', value < 10 ? 2 : 1) + unit;
 }
 
+QString formatStorageGb(int gigabytes)
+{
+    if (gigabytes < 1000)
+        return QString::number(gigabytes) + " GB";
+    return (gigabytes % 1000 == 0 ? QString::number(gigabytes / 1000) : formatOneDecimal(gigabytes / 1000.0)) + " TB";
+}
+
 QString formatAmountDigits(const QString &currency, double amount, bool alwaysDecimals)
 {
     const bool whole = std::fmod(std::round(amount * 100), 100) == 0;

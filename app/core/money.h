@@ -15,6 +15,9 @@ QString formatOneDecimal(double value);
 /// "1,23 GB", "123 GB" or "12,3 TB", by thousands.
 QString formatStorageGigabytes(qint64 bytes);
 
+/// What is included, in whole gigabytes: "999 GB", "1,5 TB" or "2 TB".
+QString formatStorageGb(int gigabytes);
+
 /// "US$ 1.250,50", or the amount alone without a currency.
 QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDecimals = false);
 

@@ -88,7 +88,7 @@ QString VideoDeliveryState::usedText() const
 
 QString VideoDeliveryState::includedText() const
 {
-    return isCapped() ? tr("de %1 incluidos · %2").arg(formatStorageGigabytes(*m_usage.includedGb * qint64(1e9)), deliveryPercentText(percent()))
+    return isCapped() ? tr("de %1 incluidos · %2").arg(formatStorageGb(*m_usage.includedGb), deliveryPercentText(percent()))
                       : tr("entregados este mes · sin tope");
 }
 

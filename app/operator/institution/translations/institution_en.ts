@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Email del usuario</source>
-        <translation>User's email</translation>
+        <translation>User&apos;s email</translation>
     </message>
     <message>
         <source>No existe usuario con ese email en Tavello.</source>
@@ -46,7 +46,7 @@
     <name>InstitutionAdminsTab</name>
     <message>
         <source>No podés dejar %1 sin admin — es la institución operadora.</source>
-        <translation>You can't leave %1 without an admin — it is the operating institution.</translation>
+        <translation>You can&apos;t leave %1 without an admin — it is the operating institution.</translation>
     </message>
     <message>
         <source>Remover admin</source>
@@ -93,7 +93,7 @@
     <name>InstitutionProfileState</name>
     <message>
         <source>El nombre no puede estar vacío.</source>
-        <translation>The name can't be empty.</translation>
+        <translation>The name can&apos;t be empty.</translation>
     </message>
     <message>
         <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
@@ -120,7 +120,7 @@
     </message>
     <message>
         <source>El nombre no puede estar vacío.</source>
-        <translation>The name can't be empty.</translation>
+        <translation>The name can&apos;t be empty.</translation>
     </message>
     <message>
         <source>Descripción</source>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>No se pudo leer la facturación</source>
-        <translation>The billing couldn't be read</translation>
+        <translation>The billing couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Plan asignado a mano. Con la fecha cargada, 7 días después del vencimiento la institución se suspende sola. Mensual admite cursos, programas y carreras de hasta 3 meses.</source>
@@ -88,11 +88,11 @@
     </message>
     <message>
         <source>No se pudo guardar: %1</source>
-        <translation>It couldn't be saved: %1</translation>
+        <translation>It couldn&apos;t be saved: %1</translation>
     </message>
     <message>
         <source>Elegí la fecha &quot;pagado hasta&quot;.</source>
-        <translation>Choose the "paid until" date.</translation>
+        <translation>Choose the &quot;paid until&quot; date.</translation>
     </message>
     <message>
         <source>Facturación guardada: %1, pagado hasta el %2.</source>
@@ -163,7 +163,7 @@
     </message>
     <message>
         <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
-        <translation>You are about to leave %1 without a plan (%2 → No plan). Its administrators lose the management sections, courses can't be published any more, enrolled students keep their access. No data is deleted; with a new plan everything comes back. Continue?</translation>
+        <translation>You are about to leave %1 without a plan (%2 → No plan). Its administrators lose the management sections, courses can&apos;t be published any more, enrolled students keep their access. No data is deleted; with a new plan everything comes back. Continue?</translation>
     </message>
     <message>
         <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features se ajustan al nuevo plan. ¿Continuar?</source>
@@ -182,15 +182,15 @@
     <name>InstitutionPlanTab</name>
     <message>
         <source>Error al cargar el catálogo de planes</source>
-        <translation>The plan catalogue couldn't be loaded</translation>
+        <translation>The plan catalogue couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Plan Operadora</source>
-        <translation>Operator's plan</translation>
+        <translation>Operator&apos;s plan</translation>
     </message>
     <message>
         <source>Esta institución opera la plataforma Tavello. El plan Operadora solo se asigna desde la base de datos y no se puede modificar desde esta UI.</source>
-        <translation>This institution runs the Tavello platform. The operator's plan is assigned in the database alone and can't be changed here.</translation>
+        <translation>This institution runs the Tavello platform. The operator&apos;s plan is assigned in the database alone and can&apos;t be changed here.</translation>
     </message>
     <message>
         <source>Todas las features están habilitadas.</source>
@@ -214,7 +214,7 @@
     </message>
     <message>
         <source>Congela la gestión del admin hasta asignar un plan nuevo. Alumnos y datos intactos.</source>
-        <translation>Freezes the administrators' management until a new plan is assigned. Students and data stay as they are.</translation>
+        <translation>Freezes the administrators&apos; management until a new plan is assigned. Students and data stay as they are.</translation>
     </message>
     <message>
         <source>Comparación</source>
@@ -272,7 +272,7 @@
     </message>
     <message>
         <source>Error al cargar los planes</source>
-        <translation>The plans couldn't be loaded</translation>
+        <translation>The plans couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Sincronizar precios con Stripe</source>
@@ -292,7 +292,7 @@
     </message>
     <message>
         <source>No se pudieron sincronizar los precios</source>
-        <translation>The prices couldn't be synced</translation>
+        <translation>The prices couldn&apos;t be synced</translation>
     </message>
     <message>
         <source>No hay planes</source>
@@ -300,7 +300,7 @@
     </message>
     <message>
         <source>El catálogo de planes de la plataforma está vacío. Los planes nuevos se crean en la base de datos.</source>
-        <translation>The platform's plan catalogue is empty. New plans are made in the database.</translation>
+        <translation>The platform&apos;s plan catalogue is empty. New plans are made in the database.</translation>
     </message>
     <message>
         <source>Reintentar</source>
@@ -354,7 +354,7 @@
     </message>
     <message>
         <source>No se pudo leer el plan</source>
-        <translation>The plan couldn't be read</translation>
+        <translation>The plan couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Por mes (%1)</source>
@@ -417,7 +417,7 @@
     </message>
     <message>
         <source>El plan %1 ya no existe.</source>
-        <translation>The plan %1 doesn't exist any more.</translation>
+        <translation>The plan %1 doesn&apos;t exist any more.</translation>
     </message>
     <message>
         <source>Precios inválidos: usá números ≥ 0 (0 = personalizado).</source>
@@ -429,7 +429,7 @@
     </message>
     <message>
         <source>No se pudo guardar: %1</source>
-        <translation>It couldn't be saved: %1</translation>
+        <translation>It couldn&apos;t be saved: %1</translation>
     </message>
     <message>
         <source>otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá de nuevo para dejar lo tuyo.</source>

@@ -92,7 +92,7 @@
     </message>
     <message>
         <source>Elegí la fecha &quot;pagado hasta&quot;.</source>
-        <translation>Escolha a data "pago até".</translation>
+        <translation>Escolha a data &quot;pago até&quot;.</translation>
     </message>
     <message>
         <source>Facturación guardada: %1, pagado hasta el %2.</source>

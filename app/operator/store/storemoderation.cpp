@@ -1,0 +1,86 @@
+#include "storemoderation.h"
+
+#include "backendclient.h"
+#include "fields.h"
+#include "snackbars.h"
+
+namespace {
+struct StoreLists {
+    QList<ModeratedEntry> courses;
+    QList<ModeratedEntry> institutions;
+};
+
+ModeratedEntry parseCourseEntry(const QJsonObject &row)
+{
+    return {
+        .id = required(row, "id"),
+        .name = textOf(row["name"]),
+        .institutionName = textOf(row["organization_name"]),
+        .students = row["enrolled_count"].toInt(),
+        .disabled = row["master_disabled"].toBool(),
+        .reason = textOf(row["master_disabled_reason"]),
+    };
+}
+
+ModeratedEntry parseInstitutionEntry(const QJsonObject &row)
+{
+    return {
+        .id = required(row, "id"),
+        .isInstitution = true,
+        .name = textOf(row["name"]),
+        .courses = row["published_courses_count"].toInt(),
+        .students = row["total_students_count"].toInt(),
+        .disabled = row["store_disabled_by_master"].toBool(),
+        .reason = textOf(row["store_disabled_reason"]),
+    };
+}
+
+Task<StoreLists> loadStoreLists()
+{
+    const QJsonArray courses = (co_await backend().call("master_list_store_courses")).toArray();
+    const QJsonArray institutions = (co_await backend().call("master_list_store_organizations")).toArray();
+    co_return StoreLists{parseRows(courses, parseCourseEntry), parseRows(institutions, parseInstitutionEntry)};
+}
+}
+
+void StoreModerationState::load()
+{
+    read(m_reading, loadStoreLists(), [this](const StoreLists &lists) {
+        m_courses.set(lists.courses);
+        m_institutions.set(lists.institutions);
+    });
+}
+
+void StoreModerationState::decide(const ModeratedEntry &entry, bool disabled, const QString &reason)
+{
+    act(m_deciding, [=, this] { return write(entry, disabled, reason); });
+}
+
+Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString reason)
+{
+    const QJsonValue why = orNull(reason.trimmed());
+    try {
+        if (entry.isInstitution) {
+            co_await whileShown(backend().call("master_toggle_org_store_disabled",
+                {{"p_organization_id", entry.id}, {"p_disabled", disabled}, {"p_reason", why}}));
+        } else {
+            co_await whileShown(backend().call("master_toggle_course_disabled",
+                {{"p_course_id", entry.id}, {"p_disabled", disabled}, {"p_reason", why}}));
+        }
+    } catch (const std::exception &error) {
+        load(); // it may have been done all the same
+        if (!disabled)
+            Q_EMIT notPutBack(errorUserText(error));
+        throw;
+    }
+    entry.disabled = disabled;
+    entry.reason = disabled ? reason.trimmed() : QString();
+    (entry.isInstitution ? m_institutions : m_courses).update(entry);
+    load();
+    snackBars().show(entry.isInstitution
+            ? (disabled ? tr("Institución desactivada del Store.") : tr("Institución reactivada en el Store."))
+            : (disabled ? tr("Curso desactivado del Store.") : tr("Curso reactivado en el Store.")),
+        SnackBars::Success);
+}
+
+#include "moc_storemoderation.cpp"
