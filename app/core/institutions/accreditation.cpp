@@ -25,6 +25,12 @@ QString Accreditation::title() const
     return QCoreApplication::translate("Accreditation", "%1 reconoce a esta institución como %2.").arg(company, kind);
 }
 
+QJsonObject Accreditation::declaration() const
+{
+    return {{"kind", kind.trimmed()}, {"company", company.trimmed()}, {"code", orNull(code.trimmed())},
+        {"logo_light_url", orNull(lightLogoUrl)}, {"logo_dark_url", orNull(darkLogoUrl)}, {"verify_url", orNull(verifyUrl.trimmed())}};
+}
+
 Accreditation parseAccreditation(const QJsonObject &row)
 {
     const auto text = [&row](const char *column) { return textOf(row[QLatin1String(column)]).trimmed(); };
@@ -38,6 +44,16 @@ Accreditation parseAccreditation(const QJsonObject &row)
         .verifyUrl = text("verify_url"),
         .reviewStatus = status.isEmpty() ? "pending" : status,
         .reviewNote = text("review_note")};
+}
+
+Task<QList<Accreditation>> loadAccreditations(QString institutionId)
+{
+    co_return parseRows(co_await backend()
+            .from("organization_accreditations")
+            .select("id, kind, company, code, logo_light_url, logo_dark_url, verify_url, review_status, review_note")
+            .eq("organization_id", institutionId)
+            .order("sort_order", TableQuery::Descending)
+            .rows(), parseAccreditation);
 }
 
 Task<QList<Accreditation>> AccreditationCache::get(QString institutionId)
@@ -57,14 +73,9 @@ Task<QList<Accreditation>> AccreditationCache::get(QString institutionId)
 Task<> AccreditationCache::read(QString institutionId, std::weak_ptr<Entry> entry)
 {
     try {
-        const QJsonArray rows = co_await whileShown(backend()
-                .from("organization_accreditations")
-                .select("id, kind, company, code, logo_light_url, logo_dark_url, verify_url, review_status, review_note")
-                .eq("organization_id", institutionId)
-                .order("sort_order", TableQuery::Descending)
-                .rows());
+        const auto accreditations = co_await whileShown(loadAccreditations(institutionId));
         if (const auto wanted = entry.lock())
-            wanted->accreditations = parseRows(rows, parseAccreditation);
+            wanted->accreditations = accreditations;
     } catch (const BackendError &error) {
         debugLog("ORG", "acreditaciones de " + institutionId + ": " + error.what());
         if (m_entries.value(institutionId) == entry.lock())

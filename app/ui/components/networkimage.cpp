@@ -31,7 +31,10 @@ void NetworkImage::setSource(const QUrl &source)
     if (m_source == source)
         return;
     m_source = source;
-    show(source.isEmpty() ? nullptr : shared<Pictures>().at(source));
+    if (m_localFile.isLocalFile())
+        Q_EMIT sourceChanged();
+    else
+        show(source.isEmpty() ? nullptr : shared<Pictures>().at(source));
 }
 
 void NetworkImage::setLocalFile(const QUrl &file)
@@ -39,7 +42,10 @@ void NetworkImage::setLocalFile(const QUrl &file)
     if (m_localFile == file)
         return;
     m_localFile = file;
-    show(file.isLocalFile() ? Pictures::onThisComputer(file.toLocalFile()) : nullptr);
+    if (file.isLocalFile())
+        show(Pictures::onThisComputer(file.toLocalFile()));
+    else
+        show(m_source.isEmpty() ? nullptr : shared<Pictures>().at(m_source));
 }
 
 void NetworkImage::show(const std::shared_ptr<Picture> &picture)

@@ -10,6 +10,10 @@ Column {
     property string title
     property string hint
     property string address
+    /// Shown in place of the address: one of this computer that isn't uploaded yet.
+    property url localFile
+    /// What the picture is seen on.
+    property color ground: Theme.fieldFillColor
     property string failure
     property bool busy: false
     property bool editable: true
@@ -22,6 +26,8 @@ Column {
     /// The course whose resources are offered, by its name too.
     property string courseId
     property string courseName
+
+    readonly property bool filled: address !== "" || localFile.toString() !== ""
 
     signal uploadRequested
     signal fileChosen(file: storedFile)
@@ -52,12 +58,12 @@ Column {
         width: slot.pictureHeight * slot.ratio
         height: slot.pictureHeight
         radius: Theme.radius
-        color: Theme.fieldFillColor
+        color: slot.ground
         border.color: Theme.borderColor
 
         SvgIcon {
             anchors.centerIn: parent
-            visible: (slot.address === "" || slot.film) && !slot.busy
+            visible: (!slot.filled || slot.film) && !slot.busy
             size: 24
             name: slot.film ? slot.address ? "film" : "video" : "image"
             color: Theme.mutedTextColor
@@ -65,10 +71,11 @@ Column {
         NetworkImage {
             anchors.fill: parent
             anchors.margins: slot.whole ? 8 : 0
-            visible: !slot.film && slot.address !== ""
+            visible: !slot.film && slot.filled
             radius: slot.whole ? 0 : Theme.radius
             fit: slot.whole ? NetworkImage.Contain : NetworkImage.Cover
             source: slot.film ? "" : slot.address
+            localFile: slot.localFile
             Accessible.ignored: true
         }
         BusyIndicator {
@@ -95,7 +102,7 @@ Column {
             height: 32
             enabled: !slot.busy
             icon.name: "upload"
-            text: slot.address ? qsTr("Cambiar") : qsTr("Elegir")
+            text: slot.filled ? qsTr("Cambiar") : qsTr("Elegir")
             Accessible.name: text + ": " + slot.title
             onClicked: slot.uploadRequested()
         }
@@ -109,7 +116,7 @@ Column {
             onClicked: Dialogs.showAppDialog(slot, resources, {})
         }
         IconButton {
-            visible: slot.address !== ""
+            visible: slot.filled
             enabled: !slot.busy
             size: 32
             icon.name: "trash-2"

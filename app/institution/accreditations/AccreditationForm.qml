@@ -1,0 +1,91 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Tavello
+import Tavello.Institution
+
+/// The accreditations of one institution, to be written and saved together.
+Column {
+    id: form
+
+    required property string institutionId
+    readonly property bool unsaved: editor.unsaved
+
+    width: parent?.width ?? 0
+    spacing: 16
+
+    AccreditationEditorState {
+        id: editor
+        institutionId: form.institutionId
+        Component.onCompleted: load()
+    }
+    FormFields {
+        id: fields
+        within: list
+    }
+    LoadFailureNotice {
+        title: qsTr("No se pudieron cargar las acreditaciones")
+        reading: editor.reading
+        onRetryRequested: editor.load()
+    }
+    SkeletonListRows {
+        visible: !editor.reading.loaded && editor.reading.busy
+        count: 2
+        rowHeight: 180
+    }
+    Notice {
+        visible: editor.changedElsewhere
+        kind: Notice.Warning
+        text: qsTr("Alguien más cambió las acreditaciones mientras las editabas. Ya están acá junto a lo tuyo: revisalas y volvé a guardar.")
+    }
+    ReorderList {
+        id: list
+        width: parent.width
+        spacing: 16
+        model: editor.rows
+        enabled: !editor.saving.busy
+        movable: editor.count > 1 && !editor.uploading.busy
+        onMoved: (from, to) => editor.move(from, to)
+
+        AccreditationFields {
+            form: editor
+        }
+    }
+    Flow {
+        width: parent.width
+        visible: editor.reading.loaded
+        spacing: 8
+
+        Button {
+            kind: Button.Outlined
+            visible: !editor.full
+            enabled: !editor.saving.busy
+            icon.name: "plus"
+            text: qsTr("Agregar acreditación")
+            onClicked: {
+                editor.add();
+                fields.first(list.itemAt(list.count - 1)).forceActiveFocus(Qt.TabFocusReason);
+            }
+        }
+        Button {
+            visible: editor.unsaved
+            enabled: !editor.uploading.busy
+            busy: editor.saving.busy
+            text: qsTr("Guardar acreditaciones")
+            onClicked: {
+                if (fields.complete() && !fields.goToFirstWrong())
+                    editor.save();
+            }
+        }
+        Button {
+            kind: Button.Text
+            visible: editor.unsaved
+            enabled: !editor.saving.busy && !editor.uploading.busy
+            text: qsTr("Descartar los cambios")
+            onClicked: editor.discard()
+        }
+    }
+    ErrorLine {
+        text: editor.saving.failure
+    }
+}
