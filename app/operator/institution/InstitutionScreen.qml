@@ -50,9 +50,21 @@ Page {
             text: qsTr("Información")
         }
         TabButton {
+            id: plan
+            text: qsTr("Plan")
+        }
+        TabButton {
             id: admins
             text: qsTr("Admins")
             count: institution.reading.loaded ? page.detail.activeAdmins : -1
+        }
+        TabButton {
+            id: students
+            text: qsTr("Alumnos")
+            onCheckedChanged: {
+                if (checked && people.status === Loader.Null)
+                    people.setSource(Navigator.urlOf("InstitutionStudentsPanel.qml"), {institutionId: page.institutionId});
+            }
         }
     }
 
@@ -65,9 +77,20 @@ Page {
         detail: page.detail
         onReloadRequested: institution.reload()
     }
+    InstitutionPlanTab {
+        visible: tabs.currentItem === plan
+        detail: page.detail
+        onReloadRequested: institution.reload()
+    }
     InstitutionAdminsTab {
         visible: tabs.currentItem === admins
         detail: page.detail
         onReloadRequested: institution.reload()
+    }
+    // The same that the institution's own people see.
+    Loader {
+        id: people
+        width: parent.width
+        visible: tabs.currentItem === students
     }
 }

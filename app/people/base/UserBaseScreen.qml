@@ -183,7 +183,7 @@ ListPage {
         list: page.people
         view: table
     }
-    DataTable {
+    PeopleTable {
         id: table
         anchors.fill: parent
         focus: true
@@ -268,27 +268,6 @@ ListPage {
                 text: qsTr("Eliminar")
                 onTriggered: page.askToDelete(menu.row)
             }
-        }
-
-        PersonColumn {
-            title: qsTr("Nombre")
-            sortKey: "name"
-            text: row => row.name
-            note: row => row.email
-        }
-        TextColumn {
-            title: qsTr("Contenido")
-            text: row => [
-                row.activeCount > 0 ? qsTr("%n vigentes", "", row.activeCount) : "",
-                row.expiredCount > 0 ? qsTr("%n vencidos", "", row.expiredCount) : ""
-            ].filter(text => text).join(" · ")
-            note: row => row.content
-        }
-        BadgeColumn {
-            title: qsTr("Estado")
-            width: 170
-            kind: "member"
-            code: row => row.standing
         }
     }
 }

@@ -120,6 +120,7 @@ Item {
                         readonly property real room: width > 0 ? width + parent.spacing : 0
 
                         anchors.verticalCenter: parent.verticalCenter
+                        spacing: 8
                     }
                 }
                 Label {

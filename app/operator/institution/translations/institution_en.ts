@@ -181,5 +181,13 @@
         <source>Admins</source>
         <translation>Admins</translation>
     </message>
+    <message>
+        <source>Plan</source>
+        <translation>Plan</translation>
+    </message>
+    <message>
+        <source>Alumnos</source>
+        <translation>Students</translation>
+    </message>
 </context>
 </TS>

@@ -181,5 +181,13 @@
         <source>Admins</source>
         <translation>Admins</translation>
     </message>
+    <message>
+        <source>Plan</source>
+        <translation>Plano</translation>
+    </message>
+    <message>
+        <source>Alumnos</source>
+        <translation>Alunos</translation>
+    </message>
 </context>
 </TS>

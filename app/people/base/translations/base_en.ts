@@ -95,6 +95,74 @@
     </message>
 </context>
 <context>
+    <name>InstitutionStudentsPanel</name>
+    <message>
+        <source>Nombre, email o curso…</source>
+        <translation>Name, email or course…</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Todos</source>
+        <translation>All</translation>
+    </message>
+    <message>
+        <source>Cursando</source>
+        <translation>Studying</translation>
+    </message>
+    <message>
+        <source>Ex alumnos</source>
+        <translation>Former students</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Refresh</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el padrón</source>
+        <translation>Could not load the list</translation>
+    </message>
+    <message>
+        <source>Sin resultados con estos filtros</source>
+        <translation>No results with these filters</translation>
+    </message>
+    <message>
+        <source>Esta institución todavía no tiene alumnos</source>
+        <translation>This institution has no students yet</translation>
+    </message>
+</context>
+<context>
+    <name>PeopleTable</name>
+    <message>
+        <source>Nombre</source>
+        <translation>Name</translation>
+    </message>
+    <message>
+        <source>Contenido</source>
+        <translation>Content</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n vigentes</source>
+        <translation>
+            <numerusform>%n current</numerusform>
+            <numerusform>%n current</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n vencidos</source>
+        <translation>
+            <numerusform>%n expired</numerusform>
+            <numerusform>%n expired</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+</context>
+<context>
     <name>StudentCredentialsDialog</name>
     <message>
         <source>Generar credenciales</source>
@@ -310,28 +378,6 @@
     <message>
         <source>Editar datos</source>
         <translation>Edit data</translation>
-    </message>
-    <message>
-        <source>Nombre</source>
-        <translation>Name</translation>
-    </message>
-    <message>
-        <source>Contenido</source>
-        <translation>Content</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n vigentes</source>
-        <translation>
-            <numerusform>%n current</numerusform>
-            <numerusform>%n current</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
-        <source>%n vencidos</source>
-        <translation>
-            <numerusform>%n expired</numerusform>
-            <numerusform>%n expired</numerusform>
-        </translation>
     </message>
     <message>
         <source>Usuarios inactivos</source>

@@ -2,7 +2,7 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="es_ES" sourcelanguage="es">
 <context>
-    <name>UserBaseScreen</name>
+    <name>PeopleTable</name>
     <message numerus="yes">
         <source>%n vigentes</source>
         <translation>

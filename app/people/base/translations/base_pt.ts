@@ -95,6 +95,74 @@
     </message>
 </context>
 <context>
+    <name>InstitutionStudentsPanel</name>
+    <message>
+        <source>Nombre, email o curso…</source>
+        <translation>Nome, e-mail ou curso…</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Todos</source>
+        <translation>Todos</translation>
+    </message>
+    <message>
+        <source>Cursando</source>
+        <translation>Cursando</translation>
+    </message>
+    <message>
+        <source>Ex alumnos</source>
+        <translation>Ex-alunos</translation>
+    </message>
+    <message>
+        <source>Actualizar</source>
+        <translation>Atualizar</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar el padrón</source>
+        <translation>Não foi possível carregar a lista</translation>
+    </message>
+    <message>
+        <source>Sin resultados con estos filtros</source>
+        <translation>Sem resultados com estes filtros</translation>
+    </message>
+    <message>
+        <source>Esta institución todavía no tiene alumnos</source>
+        <translation>Esta instituição ainda não tem alunos</translation>
+    </message>
+</context>
+<context>
+    <name>PeopleTable</name>
+    <message>
+        <source>Nombre</source>
+        <translation>Nome</translation>
+    </message>
+    <message>
+        <source>Contenido</source>
+        <translation>Conteúdo</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n vigentes</source>
+        <translation>
+            <numerusform>%n vigente</numerusform>
+            <numerusform>%n vigentes</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n vencidos</source>
+        <translation>
+            <numerusform>%n vencido</numerusform>
+            <numerusform>%n vencidos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+</context>
+<context>
     <name>StudentCredentialsDialog</name>
     <message>
         <source>Generar credenciales</source>
@@ -310,28 +378,6 @@
     <message>
         <source>Editar datos</source>
         <translation>Editar dados</translation>
-    </message>
-    <message>
-        <source>Nombre</source>
-        <translation>Nome</translation>
-    </message>
-    <message>
-        <source>Contenido</source>
-        <translation>Conteúdo</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n vigentes</source>
-        <translation>
-            <numerusform>%n vigente</numerusform>
-            <numerusform>%n vigentes</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
-        <source>%n vencidos</source>
-        <translation>
-            <numerusform>%n vencido</numerusform>
-            <numerusform>%n vencidos</numerusform>
-        </translation>
     </message>
     <message>
         <source>Usuarios inactivos</source>

@@ -1,0 +1,37 @@
+#include "institutionstudents.h"
+
+#include "institutioncontact.h"
+
+static QString productNames(const RosterRow &person)
+{
+    QStringList names;
+    for (const RosterProduct &product : person.products)
+        names.append(product.name);
+    return names.join('\n');
+}
+
+static Task<QJsonValue> loadStudents(QString institutionId)
+{
+    QJsonArray students;
+    for (const QJsonValue row : (co_await loadInstitutionRoster(institutionId)).toArray()) {
+        if (row["is_registered"].toBool() && row["total_enrollments"].toDouble() > 0)
+            students.append(row);
+    }
+    co_return students;
+}
+
+InstitutionStudentsState::InstitutionStudentsState()
+    : m_students({
+          .searched = {&RosterRow::name, &RosterRow::email, productNames},
+          .filters = {{"learning",
+              [](const RosterRow &person, const QVariant &wanted) { return (person.activeCount > 0) == (wanted != "former"); }}},
+      })
+{
+}
+
+void InstitutionStudentsState::load()
+{
+    readPages(m_reading, m_students, Pages(loadStudents(m_institutionId)), parseRosterRow, contactErrorText);
+}
+
+#include "moc_institutionstudents.cpp"

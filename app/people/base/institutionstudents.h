@@ -1,0 +1,28 @@
+#pragma once
+
+#include "institutionroster.h"
+#include "screenstate.h"
+#include "shownrows.h"
+
+/// Who learns or learned at an institution, for whoever may look into its list.
+class InstitutionStudentsState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId REQUIRED)
+    /// The filter "learning" lets through who takes something now, or with "former" who did.
+    Q_PROPERTY(ShownList *students READ students CONSTANT)
+    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+
+public:
+    InstitutionStudentsState();
+
+    Q_INVOKABLE void load();
+
+    ShownList *students() { return &m_students; }
+    const Reading &reading() const { return m_reading; }
+
+private:
+    QString m_institutionId;
+    ShownRows<RosterRow> m_students;
+    Reading m_reading;
+};

@@ -1,0 +1,132 @@
+#include "homeshell.h"
+#include "institutionadmins.h"
+#include "institutionprofile.h"
+#include "institutionscreen.h"
+#include "institutionstudents.h"
+#include "testbackend.h"
+
+class OperatorInstitutionTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_server.emplace();
+        signIn("operador@demo.test");
+    }
+    void cleanup() { m_server.reset(); }
+
+    void twoOperatorsCorrectOneProfile()
+    {
+        InstitutionProfileState mine, other;
+        mine.setDetail(detailOf(lapacho));
+        other.setDetail(detailOf(lapacho));
+        mine.write("phone", " +54 11 5550 0199 ");
+        mine.write("website_url", "https://mia.example");
+        other.write("name", "Instituto Lapacho Rosado");
+        other.write("website_url", "");
+        QCOMPARE(save(other), "");
+        QVERIFY(!other.isUnsaved());
+
+        QVERIFY(!save(mine).isEmpty());
+        QCOMPARE(mine.others(), QVariantMap({{"website_url", ""}}));
+        QCOMPARE(mine.texts()["name"], "Instituto Lapacho Rosado");
+        QCOMPARE(stored("coalesce(website_url, 'none') || phone"), "none+54 11 5550 0100");
+        QCOMPARE(save(mine), "");
+        QCOMPARE(stored("website_url || phone || name"), "https://mia.example+54 11 5550 0199Instituto Lapacho Rosado");
+        QVERIFY(!mine.isUnsaved() && mine.others().isEmpty());
+
+        mine.write("name", "  ");
+        QVERIFY(save(mine).contains("nombre"));
+    }
+
+    void whatIsTypedOutlivesFailuresAndThePage()
+    {
+        wait(shared<HomeShell>().startForUser());
+        InstitutionScreenState page;
+        page.setProperty("institutionId", lapacho);
+        page.reload();
+        QTRY_VERIFY(page.reading().loaded);
+        {
+            InstitutionProfileState form;
+            form.setDetail(page.detail());
+            form.write("address", "Otra calle 1");
+            m_server->disturb({{"call", "rpc/get_organization_admin_view"}, {"drop", true}});
+            page.reload();
+            QTRY_VERIFY(!page.reading().busy);
+            QVERIFY(!page.reading().failure().isEmpty());
+            QCOMPARE(page.detail().name, "Instituto Lapacho");
+        }
+        InstitutionProfileState again;
+        again.setDetail(page.detail());
+        QCOMPARE(again.texts()["address"], "Otra calle 1");
+        QCOMPARE(save(again), "");
+        QCOMPARE(stored("address || phone"), "Otra calle 1+54 11 5550 0100");
+    }
+
+    void onlyTheOperatorsOwnInstitutionAlwaysKeepsAnAdministrator()
+    {
+        for (const QString &institution : {lapacho, operators}) {
+            AssignAdminState dialog;
+            dialog.setProperty("institutionId", institution);
+            dialog.setEmail(" Coordinacion@DEMO.test ");
+            dialog.search();
+            QTRY_VERIFY(dialog.searching().loaded);
+            dialog.assign();
+            QTRY_VERIFY(!dialog.assigning().busy);
+            QCOMPARE(dialog.assigning().failure(), "");
+
+            InstitutionAdminsState mine, other;
+            mine.setDetail(detailOf(institution));
+            other.setDetail(mine.detail());
+            QCOMPARE(mine.admins()->count(), 2);
+            const InstitutionAdmin first = mine.detail().admins[0], second = mine.detail().admins[1];
+            QCOMPARE(remove(other, first, false), "");
+            QVERIFY(!remove(mine, second, false).isEmpty());
+            QCOMPARE(detailOf(institution).activeAdmins(), 1);
+            QCOMPARE(remove(mine, second, true).isEmpty(), institution == lapacho);
+            QCOMPARE(detailOf(institution).activeAdmins(), institution == lapacho ? 0 : 1);
+        }
+        QCOMPARE(failureOf(backend().from("organization_members").eq("organization_id", operators).update({{"is_active", false}})).message, "last_admin");
+    }
+
+    void showsAnInstitutionsStudents()
+    {
+        InstitutionStudentsState panel;
+        panel.setProperty("institutionId", lapacho);
+        panel.load();
+        QTRY_VERIFY(panel.reading().loaded && panel.students()->isComplete());
+        const auto &students = *static_cast<ShownRows<RosterRow> *>(panel.students());
+        QVERIFY(std::ranges::all_of(students.all(), [](const RosterRow &row) { return row.registered && row.totalEnrolments > 0; }));
+        panel.students()->filter("learning", "former");
+        const QList<RosterRow> former = students.shown();
+        QVERIFY(!former.isEmpty() && former.size() < students.total());
+        QVERIFY(std::ranges::all_of(former, [](const RosterRow &row) { return row.activeCount == 0; }));
+        panel.students()->setSearch(former[0].products[0].name);
+        QVERIFY(students.shown().contains(former[0]));
+    }
+
+private:
+    static inline const QString lapacho = "b0000000-0000-4000-8000-000000000001";
+    static inline const QString operators = "b0000000-0000-4000-8000-000000000003";
+
+    static InstitutionDetail detailOf(const QString &institution) { return wait(loadInstitutionDetail(institution)); }
+    static QString save(InstitutionProfileState &form)
+    {
+        form.save();
+        waitUntil([&] { return !form.saving().busy; });
+        return form.saving().failure();
+    }
+    static QString remove(InstitutionAdminsState &team, const InstitutionAdmin &admin, bool evenTheLast)
+    {
+        team.remove(admin, evenTheLast);
+        waitUntil([&] { return !team.removing().busy; });
+        return team.removing().failure();
+    }
+    QString stored(const QByteArray &columns) { return m_server->database().value("select " + columns + " from organizations where id = ?", {lapacho}).toString(); }
+
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_MAIN(OperatorInstitutionTest)
+#include "operatorinstitution_test.moc"
