@@ -159,6 +159,18 @@ private Q_SLOTS:
         QCOMPARE(home.section(), QString("store"));
     }
 
+    void waitsForWhoWouldLoseSomething()
+    {
+        HomeShell &home = start("administracion@demo.test");
+        home.goToSection("org_settings");
+        const auto asking = connect(&home, &HomeShell::leaving, &home, &HomeShell::hold);
+        QVERIFY(!home.goToSection("org_orders"));
+        QCOMPARE(home.section(), QString("org_settings"));
+        disconnect(asking);
+        home.goOn();
+        QCOMPARE(home.section(), QString("org_orders"));
+    }
+
     void opensWhatThePlanIncludes()
     {
         QSignalSpy locks(&shared<PlanDialogs>(), &PlanDialogs::locked);

@@ -88,7 +88,7 @@ Clickable {
         MenuItem {
             text: qsTr("Cerrar sesión")
             icon.name: "log-out"
-            onTriggered: LoginSession.signOut()
+            onTriggered: HomeShell.leave(() => LoginSession.signOut())
         }
     }
 }

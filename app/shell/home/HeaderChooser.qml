@@ -77,10 +77,12 @@ Clickable {
 
                 text: modelData
                 checkable: true
-                autoExclusive: true
                 checked: index === control.currentIndex
-                // Later, since the choice may bring other options.
-                onTriggered: Qt.callLater(control.activated, index)
+                onTriggered: {
+                    checked = Qt.binding(() => index === control.currentIndex);
+                    // Later, since the choice may bring other options.
+                    Qt.callLater(control.activated, index);
+                }
             }
         }
     }

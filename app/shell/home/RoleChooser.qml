@@ -23,5 +23,5 @@ HeaderChooser {
     icon.name: "user-cog"
     options: HomeShell.roles.map(nameOf)
     currentIndex: HomeShell.roles.indexOf(RoleContext.activeRole)
-    onActivated: index => RoleContext.activeRole = HomeShell.roles[index]
+    onActivated: index => HomeShell.leave(() => RoleContext.activeRole = HomeShell.roles[index])
 }

@@ -179,10 +179,10 @@ void HomeShell::chooseInstitution(const QString &id)
 {
     if (id == institutionId())
         return;
-    if (isStaff(m_role))
-        shared<InstitutionContextStore>().select(id);
-    else
+    if (!isStaff(m_role))
         shared<ViewingInstitutionStore>().select(id);
+    else if (!isHeld([this, id] { chooseInstitution(id); }))
+        shared<InstitutionContextStore>().select(id);
 }
 
 QUrl HomeShell::screen() const
@@ -219,6 +219,8 @@ bool HomeShell::open(const QString &section, const QVariantMap &properties)
         if (!decision.granted())
             return false;
     }
+    if (isHeld([=, this] { open(section, properties); }))
+        return false;
     if (findSection(section, m_role).parent.isEmpty())
         m_way.clear();
     else if (section != m_now.section)
@@ -237,7 +239,7 @@ void HomeShell::show(const Visit &visit)
 void HomeShell::back()
 {
     const Section shown = findSection(m_now.section, m_role);
-    if (shown.parent.isEmpty())
+    if (shown.parent.isEmpty() || isHeld([this] { back(); }))
         return;
     if (!m_way.isEmpty() && (shown.toOpener || m_way.last().section == shown.parent)) {
         show(m_way.takeLast());
@@ -245,6 +247,26 @@ void HomeShell::back()
         m_way.clear();
         show({shown.parent});
     }
+}
+
+bool HomeShell::isHeld(std::function<void()> way)
+{
+    m_held = false;
+    Q_EMIT leaving();
+    m_heldWay = m_held ? std::move(way) : nullptr;
+    return m_held;
+}
+
+void HomeShell::goOn()
+{
+    if (const auto way = std::exchange(m_heldWay, {}))
+        way();
+}
+
+void HomeShell::leave(const QJSValue &way)
+{
+    if (!isHeld([way] { way.call(); }))
+        way.call();
 }
 
 Task<> HomeShell::openStoreLinks()
@@ -347,6 +369,7 @@ void HomeShell::clear()
     m_premiumStudent = false;
     m_now = {};
     m_way.clear();
+    m_heldWay = {};
     m_remembered.clear();
     m_sidebar.set({});
     m_groups.clear();

@@ -7,6 +7,7 @@
 #include "userroles.h"
 #include "userstore.h"
 
+#include <QJSValue>
 #include <QUrl>
 #include <QVariantMap>
 
@@ -66,6 +67,11 @@ public:
     void beginSection(const QString &section);
     /// Leaves a section that another one has opened.
     Q_INVOKABLE void back();
+    /// For a way out of the section that isn't here, such as the sign-out.
+    Q_INVOKABLE void leave(const QJSValue &way);
+    /// Answers `leaving`: the section's screen asks the person first, and calls goOn() when they agree.
+    Q_INVOKABLE void hold() { m_held = true; }
+    Q_INVOKABLE void goOn();
 
     /// What a section wants to find again when the person comes back to it, such as a selected product.
     Q_INVOKABLE QString remembered(const QString &section) const { return m_remembered.value(section); }
@@ -80,6 +86,8 @@ public:
 Q_SIGNALS:
     /// A section's screen is to be made anew.
     void sectionOpened();
+    /// The person is about to leave the section shown.
+    void leaving();
 
 protected:
     void clear() override;
@@ -94,6 +102,7 @@ private:
     };
 
     void take(const UserRoles &roles);
+    bool isHeld(std::function<void()> way);
     Task<> openStoreLinks();
     void followRole();
     void followInstitution();
@@ -114,6 +123,8 @@ private:
     Visit m_now;
     QList<Visit> m_way; ///< the sections that led to the one shown
     QHash<QString, QString> m_remembered;
+    bool m_held = false;
+    std::function<void()> m_heldWay;
     bool m_openingStoreLink = false;
 
     Rows<SidebarItem> m_sidebar;

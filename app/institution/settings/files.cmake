@@ -1,0 +1,14 @@
+add_feature(institution/settings
+    SOURCES
+        institutionlogo.cpp institutionlogo.h
+        institutionplan.cpp institutionplan.h
+        institutionsettings.cpp institutionsettings.h
+        logocrop.cpp logocrop.h
+    QML
+        InstitutionDetailsCard.qml
+        InstitutionLogoSlot.qml
+        InstitutionPlanCard.qml
+        InstitutionSettingsScreen.qml
+        LogoCropArea.qml
+        LogoCropDialog.qml
+)

@@ -1,0 +1,130 @@
+#include "institutionlogo.h"
+
+#include "backendclient.h"
+#include "institutioncontextstore.h"
+#include "nextsignal.h"
+#include "outside.h"
+#include "pictureformat.h"
+#include "snackbars.h"
+
+#include <QBuffer>
+#include <QCoroFuture>
+#include <QFileInfo>
+#include <QtConcurrentRun>
+
+using namespace std::chrono_literals;
+
+static QString notUploaded(const std::exception &error)
+{
+    return InstitutionLogoState::tr("No se pudo subir el logo: %1").arg(backendErrorOrConnectionText(error));
+}
+
+static QString notCropped(const std::exception &error)
+{
+    return InstitutionLogoState::tr("No se pudo recortar: %1").arg(backendErrorOrConnectionText(error));
+}
+
+static QString notRemoved(const std::exception &error)
+{
+    return InstitutionLogoState::tr("No se pudo eliminar: %1").arg(backendErrorOrConnectionText(error));
+}
+
+void InstitutionLogoState::replace()
+{
+    act(m_changing, [this] { return pick(); }, notUploaded);
+}
+
+Task<> InstitutionLogoState::pick()
+{
+    const QString path = co_await choice(m_changing, outside().pickFile(tr("Elegí el logo"), {tr("Imágenes PNG (*.png)")}));
+    if (path.isEmpty())
+        co_return;
+    QFile file(path);
+    if (!file.open(QFile::ReadOnly))
+        throw Refusal([] { return tr("No se pudo leer el archivo."); });
+    if (Platform::pictureFormat(file.read(8)) != "png")
+        throw Refusal([] { return tr("Solo se aceptan archivos PNG."); });
+    const QByteArray picture = co_await whileShown(requirePicture(path));
+    co_await upload(picture, QFileInfo(path).fileName());
+    snackBars().show(tr("Logo actualizado."), SnackBars::Success);
+}
+
+Task<QJsonValue> InstitutionLogoState::send(Task<QJsonValue> call)
+{
+    try {
+        co_return co_await whileShown(std::move(call));
+    } catch (const BackendError &error) {
+        if (error.isOutage())
+            Q_EMIT outdated(); // perhaps only the answer was lost
+        throw;
+    }
+}
+
+Task<> InstitutionLogoState::upload(QByteArray picture, QString name)
+{
+    const QJsonValue answer = co_await send(backend().upload("upload-org-logo",
+        {{{"variant", m_variant}, {"organization_id", m_institutionId}},
+            HttpForm::File{"file", name, "application/octet-stream", {}, picture}}));
+    const QString url = answer["url"].toString();
+    if (url.isEmpty())
+        throw Refusal([] { return tr("No se pudo subir el logo. Probá de nuevo."); });
+    Q_EMIT stored(url);
+}
+
+void InstitutionLogoState::openToCrop()
+{
+    act(m_changing, [this] { return open(); });
+}
+
+Task<> InstitutionLogoState::open()
+{
+    m_toCrop = shared<Pictures>().at(m_url);
+    if (m_toCrop->status == Picture::Loading)
+        co_await whileShown(nextSignal(m_toCrop.get(), &Picture::finished, 20s));
+    if (m_toCrop->status != Picture::Ready)
+        throw Refusal([] { return tr("No se pudo recortar: el logo no se pudo descargar."); });
+    Q_EMIT openedToCrop(m_toCrop->size);
+}
+
+void InstitutionLogoState::crop(const QRect &part)
+{
+    act(m_changing, [this, part] { return cut(part); }, notCropped);
+}
+
+static QByteArray pngOf(const QImage &image)
+{
+    QBuffer file;
+    return image.save(&file, "png") ? file.data() : QByteArray();
+}
+
+static Task<QByteArray> cutOut(std::shared_ptr<Picture> picture, QRect part)
+{
+    const QImage image = co_await shared<Pictures>().draw(*picture, {picture->size, part});
+    co_return co_await QtConcurrent::run(pngOf, image);
+}
+
+Task<> InstitutionLogoState::cut(QRect part)
+{
+    const QByteArray file = co_await whileShown(cutOut(m_toCrop, part));
+    if (file.isEmpty())
+        throw Refusal([] { return tr("No se pudo recortar el logo. Probá con otra imagen."); });
+    co_await upload(file, "logo_" + m_variant + "_cropped.png");
+    snackBars().show(tr("Logo recortado."), SnackBars::Success);
+}
+
+void InstitutionLogoState::remove()
+{
+    act(m_changing, [this] { return takeAway(); }, notRemoved);
+}
+
+Task<> InstitutionLogoState::takeAway()
+{
+    QJsonObject body{{"variant", m_variant}};
+    if (shared<InstitutionContextStore>().administered().size() > 1)
+        body["organization_id"] = m_institutionId;
+    co_await send(backend().invoke("delete-org-logo", body));
+    Q_EMIT stored({});
+    snackBars().show(tr("Logo eliminado."), SnackBars::Success);
+}
+
+#include "moc_institutionlogo.cpp"

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "pictures.h"
+
+#include <QQmlEngine>
+
+/// One of an institution's two logos, and the ways to change it.
+class InstitutionLogoState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId NOTIFY changed REQUIRED)
+    /// light or dark
+    Q_PROPERTY(QString variant MEMBER m_variant NOTIFY changed REQUIRED)
+    Q_PROPERTY(QString url MEMBER m_url NOTIFY changed)
+    Q_PROPERTY(Action changing READ changing NOTIFY changed)
+
+public:
+    /// Has the person choose a PNG file.
+    Q_INVOKABLE void replace();
+    /// Fetches the logo to be cut.
+    Q_INVOKABLE void openToCrop();
+    /// Keeps only a part of it, in its own pixels.
+    Q_INVOKABLE void crop(const QRect &part);
+    Q_INVOKABLE void remove();
+
+    const Action &changing() const { return m_changing; }
+
+Q_SIGNALS:
+    void openedToCrop(const QSize &size);
+    /// With an empty address it is gone.
+    void stored(const QString &url);
+    /// It may have changed, but nobody heard.
+    void outdated();
+
+private:
+    Task<> pick();
+    Task<> open();
+    Task<> cut(QRect part);
+    Task<QJsonValue> send(Task<QJsonValue> call);
+    Task<> upload(QByteArray picture, QString name);
+    Task<> takeAway();
+
+    QString m_institutionId;
+    QString m_variant;
+    QString m_url;
+    std::shared_ptr<Picture> m_toCrop;
+    Action m_changing;
+};

@@ -1,0 +1,189 @@
+#include "institutionsettings.h"
+
+#include "backendclient.h"
+#include "fields.h"
+#include "institutioncontextstore.h"
+#include "plancodes.h"
+#include "refusedanswer.h"
+#include "snackbars.h"
+
+#include <QRegularExpression>
+
+static const QStringList textColumns{"name", "description", "website_url", "email", "phone", "address"};
+
+static const RefusalTexts folderRefusals{"InstitutionSettingsState",
+    {
+        {"mfa_required", QT_TRANSLATE_NOOP("InstitutionSettingsState", "Esta acción pide la verificación en dos pasos. Activala en tu perfil.")},
+        {"not_authorized", QT_TRANSLATE_NOOP("InstitutionSettingsState", "Solo un administrador de la institución puede cambiarlo.")},
+    },
+    QT_TRANSLATE_NOOP("InstitutionSettingsState", "No se pudo guardar.")};
+
+/// Empty when there is no such institution any more, or none that is active.
+static Task<QJsonObject> loadInstitution(QString id)
+{
+    const QJsonValue rows = co_await backend().call("get_organization_admin_view", {{"p_org_id", id}});
+    const QJsonObject row = rows[0].toObject();
+    co_return row["is_active"].toBool(true) ? row : QJsonObject();
+}
+
+static Task<bool> loadFolderRule(QString institutionId)
+{
+    const QJsonObject row = co_await backend().from("organizations").select("allow_synced_folders").eq("id", institutionId).row();
+    if (!row["allow_synced_folders"].isBool())
+        throw BackendError(BackendError::Kind::Database, {}, "allow_synced_folders is unknown");
+    co_return row["allow_synced_folders"].toBool();
+}
+
+InstitutionSettingsState::InstitutionSettingsState()
+{
+    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &InstitutionSettingsState::begin);
+    begin();
+}
+
+/// When the person turns to another institution, the home makes the screen anew.
+void InstitutionSettingsState::begin()
+{
+    if (!m_institutionId.isEmpty())
+        return;
+    const InstitutionContextStore &context = shared<InstitutionContextStore>();
+    m_institutionId = context.current().id;
+    if (!m_institutionId.isEmpty())
+        return reload();
+    m_reading.busy = context.planAccess() == InstitutionContextStore::UnknownPlan;
+    m_reading.loaded = !m_reading.busy;
+    Q_EMIT changed();
+}
+
+void InstitutionSettingsState::reload()
+{
+    read(m_reading, loadInstitution(m_institutionId), [this](const QJsonObject &row) { show(row); });
+    readFolderRule();
+}
+
+void InstitutionSettingsState::readFolderRule()
+{
+    read(m_folderReading, loadFolderRule(m_institutionId), [this](bool allowed) {
+        if (!m_savingFolders.busy)
+            m_syncedFolders = allowed;
+    });
+}
+
+void InstitutionSettingsState::show(const QJsonObject &row)
+{
+    m_found = !row.isEmpty();
+    if (!m_found)
+        return;
+    m_publicId = textOf(row["public_id"]);
+    m_planCode = planCodeForTier(textOf(row["plan_code"]), textOf(row["plan"]));
+    for (const char *variant : {"light", "dark"}) {
+        const QString logo = textOf(row[QString("logo_%1_url").arg(variant)]);
+        m_logos[variant] = logo.isEmpty() ? textOf(row["logo_url"]) : logo;
+    }
+    if (!m_savingCounter.busy)
+        m_paidAtCounter = row["accepts_in_person_payment"].toBool();
+    takeTexts(row);
+}
+
+void InstitutionSettingsState::takeTexts(const QJsonObject &row)
+{
+    for (const QString &column : textColumns) {
+        const QString now = textOf(row[column]);
+        if (m_texts[column] == m_stored[column])
+            m_texts[column] = now;
+        m_stored[column] = now;
+    }
+}
+
+void InstitutionSettingsState::write(const QString &column, const QString &text)
+{
+    m_texts[column] = text;
+    Q_EMIT changed();
+}
+
+QVariantMap InstitutionSettingsState::problems() const
+{
+    static const QRegularExpression address("^[^@\\s]+@[^@\\s]+\\.[^@\\s]+$");
+    QVariantMap problems;
+    if (m_texts["name"].toString().trimmed().isEmpty())
+        problems["name"] = tr("El nombre de la institución no puede estar vacío.");
+    const QString email = m_texts["email"].toString().trimmed();
+    if (!email.isEmpty() && !address.match(email).hasMatch())
+        problems["email"] = tr("El email no tiene un formato válido.");
+    return problems;
+}
+
+void InstitutionSettingsState::save()
+{
+    if (m_found && isUnsaved() && problems().isEmpty())
+        act(m_saving, [this] { return writeTexts(); });
+}
+
+Task<> InstitutionSettingsState::writeTexts()
+{
+    const QVariantMap sent = m_texts;
+    QJsonObject values;
+    for (const QString &column : textColumns) {
+        if (sent[column] != m_stored[column])
+            values[column] = orNull(sent[column].toString().trimmed());
+    }
+    const QString wanted = textColumns.join(',');
+    const QJsonArray rows = requireAffectedRows(
+        co_await whileShown(backend().from("organizations").select(wanted).eq("id", m_institutionId).update(values)),
+        tr("guardar la información de la institución"));
+    // What was typed meanwhile is still to be saved.
+    m_stored = sent;
+    takeTexts(rows.first().toObject());
+    if (m_reading.busy)
+        reload(); // what is on its way may be older
+    if (values.contains("name"))
+        shared<InstitutionContextStore>().refresh();
+    snackBars().show(tr("Cambios guardados correctamente"), SnackBars::Success);
+}
+
+Task<> InstitutionSettingsState::change(bool &value, bool to, Task<> write)
+{
+    const bool before = std::exchange(value, to);
+    try {
+        co_await whileShown(std::move(write));
+    } catch (const BackendError &error) {
+        value = before;
+        if (error.isOutage())
+            reload(); // perhaps only the answer was lost
+        throw;
+    }
+    if (m_reading.busy || m_folderReading.busy)
+        reload();
+}
+
+static Task<> writeCounterRule(QString institutionId, bool on)
+{
+    requireAffectedRows(
+        co_await backend().from("organizations").select("id").eq("id", institutionId).update({{"accepts_in_person_payment", on}}),
+        InstitutionSettingsState::tr("guardar la configuración de cobros"));
+}
+
+void InstitutionSettingsState::acceptAtCounter(bool on)
+{
+    act(m_savingCounter, [this, on] { return change(m_paidAtCounter, on, writeCounterRule(m_institutionId, on)); });
+}
+
+static Task<> writeFolderRule(QString institutionId, bool on)
+{
+    folderRefusals.check(co_await backend().call("set_allow_synced_folders", {{"p_org", institutionId}, {"p_allow", on}}));
+}
+
+void InstitutionSettingsState::allowSyncedFolders(bool on)
+{
+    if (m_folderReading.loaded)
+        act(m_savingFolders, [this, on] { return change(m_syncedFolders, on, writeFolderRule(m_institutionId, on)); });
+}
+
+void InstitutionSettingsState::takeLogo(const QString &variant, const QString &url)
+{
+    m_logos[variant] = url;
+    if (m_reading.busy)
+        reload();
+    Q_EMIT changed();
+}
+
+#include "moc_institutionsettings.cpp"
