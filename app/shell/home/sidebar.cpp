@@ -1,5 +1,6 @@
 #include "sidebar.h"
 
+#include "config.h"
 #include "plandialogs.h"
 #include "sidebarmenus.h"
 
@@ -41,6 +42,9 @@ bool isOffered(const MenuEntry &entry, const SidebarState &state)
         return state.invitations > 0;
     if (entry.id == "stats")
         return state.role != Roles::Coordinator;
+    // No backend has such messages yet.
+    if (entry.id == "master_inbox" || entry.id == "org_inbox")
+        return config().hasSamples();
     return entry.id != "live" || state.premiumStudent;
 }
 

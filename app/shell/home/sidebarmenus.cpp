@@ -8,6 +8,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
 {
     static const QList<MenuEntry> operatorMenu = {
         {"master_dashboard", "home", QT_TR_NOOP("Inicio")},
+        {"master_inbox", "message-square", QT_TR_NOOP("Mensajes")},
         {"master_tvlo_plans", "dollar-sign", QT_TR_NOOP("Planes de la plataforma")},
         {
             .id = "master_security",
@@ -136,6 +137,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .permissions = {securityPermissionKey},
         },
         {"stats", "bar-chart-2", QT_TR_NOOP("Estadísticas")},
+        {"org_inbox", "mail", QT_TR_NOOP("Mensajes con Tavello")},
         {"org_tvlo_plans", "credit-card", QT_TR_NOOP("Plan de la institución")},
         {"org_settings", "settings", QT_TR_NOOP("Configuración")},
     };

@@ -73,52 +73,12 @@ Dialog {
         spacing: 12
         model: conversation.messages
         onCountChanged: Qt.callLater(positionViewAtEnd)
-        delegate: Item {
-            id: entry
-
+        delegate: SpeechBubble {
             required property supportMessage row
 
-            width: ListView.view.width
-            height: bubble.height
-
-            Rectangle {
-                id: bubble
-                anchors.right: entry.row.mine ? parent.right : undefined
-                width: Math.min(parent.width * 0.8, Math.max(said.implicitWidth, by.implicitWidth) + 28)
-                height: column.height + 20
-                radius: 14
-                color: entry.row.mine ? Theme.withAlpha(Theme.accentColor, 0.12) : Theme.fieldFillColor
-
-                Column {
-                    id: column
-                    x: 14
-                    y: 10
-                    width: parent.width - 28
-                    spacing: 4
-
-                    Label {
-                        id: by
-                        text: (entry.row.fromStaff && !conversation.staff ? dialog.ticket.institutionName : entry.row.mine ? qsTr("Vos") : entry.row.authorName) + " · " + entry.row.timeText
-                        size: 11.5
-                        weight: Font.DemiBold
-                        color: Theme.mutedTextColor
-                    }
-                    TextEdit {
-                        id: said
-                        width: parent.width
-                        text: entry.row.body
-                        readOnly: true
-                        selectByMouse: true
-                        wrapMode: TextEdit.Wrap
-                        color: Theme.textColor
-                        selectionColor: Theme.accentColor
-                        selectedTextColor: Theme.textOnAccentColor
-                        font.family: Theme.fontFamily
-                        font.pixelSize: Theme.textSize(14)
-                        Accessible.name: text
-                    }
-                }
-            }
+            mine: row.mine
+            by: (row.fromStaff && !conversation.staff ? dialog.ticket.institutionName : row.mine ? qsTr("Vos") : row.authorName) + " · " + row.timeText
+            text: row.body
         }
     }
     Notice {

@@ -8,6 +8,7 @@ add_feature(support/tickets
     QML
         InstitutionSupportScreen.qml
         NewTicketDialog.qml
+        SpeechBubble.qml
         StudentSupportScreen.qml
         SupportChannelsDialog.qml
         SupportContactCard.qml

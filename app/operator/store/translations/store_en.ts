@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>Esto retira TODOS los cursos de la institución del Store. Los alumnos inscriptos en cualquiera de ellos pierden acceso.</source>
-        <translation>This takes ALL of the institution's courses out of the Store. Students enrolled in any of them lose their access.</translation>
+        <translation>This takes ALL of the institution&apos;s courses out of the Store. Students enrolled in any of them lose their access.</translation>
     </message>
     <message>
         <source>Esto retira el curso del Store. Los alumnos inscriptos pierden el acceso, según los términos aceptados por la institución.</source>
@@ -45,7 +45,7 @@
     </message>
     <message>
         <source>No se pudo leer lo publicado en el Store</source>
-        <translation>What is in the Store couldn't be read</translation>
+        <translation>What is in the Store couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Nada coincide con la búsqueda</source>
@@ -81,7 +81,7 @@
     </message>
     <message>
         <source>No se pudo reactivar: %1</source>
-        <translation>It couldn't be put back: %1</translation>
+        <translation>It couldn&apos;t be put back: %1</translation>
     </message>
     <message>
         <source>Reactivar</source>

@@ -24,11 +24,11 @@
     </message>
     <message>
         <source>Video entregado a los alumnos de cada institución en el mes (UTC), contra lo incluido en su plan. Se mide cada 5 minutos.</source>
-        <translation>Video sent to each institution's students this month (UTC), against what its plan includes. Measured every 5 minutes.</translation>
+        <translation>Video sent to each institution&apos;s students this month (UTC), against what its plan includes. Measured every 5 minutes.</translation>
     </message>
     <message>
         <source>No se pudo leer el consumo.</source>
-        <translation>The usage couldn't be read.</translation>
+        <translation>The usage couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Actualizar</source>
@@ -100,7 +100,7 @@
     </message>
     <message>
         <source>Todavía no corrió: la primera lectura aparece a los pocos minutos de que un alumno mire un video.</source>
-        <translation>It hasn't run yet: the first reading appears a few minutes after a student watches a video.</translation>
+        <translation>It hasn&apos;t run yet: the first reading appears a few minutes after a student watches a video.</translation>
     </message>
     <message>
         <source>Zona %1 · última corrida %2 · contado hasta %3</source>

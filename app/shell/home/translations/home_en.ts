@@ -381,6 +381,14 @@
         <source>Solicitud de Datos</source>
         <translation>Data Request</translation>
     </message>
+    <message>
+        <source>Mensajes</source>
+        <translation>Messages</translation>
+    </message>
+    <message>
+        <source>Mensajes con Tavello</source>
+        <translation>Messages with Tavello</translation>
+    </message>
 </context>
 <context>
     <name>StorageDetailsDialog</name>

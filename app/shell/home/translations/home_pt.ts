@@ -381,6 +381,14 @@
         <source>Solicitud de Datos</source>
         <translation>Solicitação de Dados</translation>
     </message>
+    <message>
+        <source>Mensajes</source>
+        <translation>Mensagens</translation>
+    </message>
+    <message>
+        <source>Mensajes con Tavello</source>
+        <translation>Mensagens com a Tavello</translation>
+    </message>
 </context>
 <context>
     <name>StorageDetailsDialog</name>

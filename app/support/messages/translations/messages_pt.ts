@@ -1,0 +1,97 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pt_BR" sourcelanguage="es">
+<context>
+    <name>MessageThreads</name>
+    <message>
+        <source>Equipo Tavello</source>
+        <translation>Equipe Tavello</translation>
+    </message>
+    <message>
+        <source>Administración</source>
+        <translation>Administração</translation>
+    </message>
+</context>
+<context>
+    <name>MessageThreadsScreen</name>
+    <message>
+        <source>Mensajes</source>
+        <translation>Mensagens</translation>
+    </message>
+    <message>
+        <source>Mensajes con Tavello</source>
+        <translation>Mensagens com a Tavello</translation>
+    </message>
+    <message>
+        <source>Lo que te escriben las instituciones.</source>
+        <translation>O que as instituições escrevem para você.</translation>
+    </message>
+    <message>
+        <source>Escribile al equipo de la plataforma.</source>
+        <translation>Escreva para a equipe da plataforma.</translation>
+    </message>
+    <message>
+        <source>Nuevo mensaje</source>
+        <translation>Nova mensagem</translation>
+    </message>
+    <message>
+        <source>Todavía no hay mensajes</source>
+        <translation>Ainda não há mensagens</translation>
+    </message>
+    <message>
+        <source>Responder</source>
+        <translation>Responder</translation>
+    </message>
+    <message>
+        <source>Sobre &quot;%1&quot;</source>
+        <translation>Sobre "%1"</translation>
+    </message>
+    <message>
+        <source>Enviar</source>
+        <translation>Enviar</translation>
+    </message>
+    <message>
+        <source>Mensaje</source>
+        <translation>Mensagem</translation>
+    </message>
+    <message>
+        <source>Sin leer: %1</source>
+        <translation>Não lida: %1</translation>
+    </message>
+    <message>
+        <source>Elegí una conversación</source>
+        <translation>Escolha uma conversa</translation>
+    </message>
+    <message>
+        <source>Con el equipo de Tavello</source>
+        <translation>Com a equipe da Tavello</translation>
+    </message>
+</context>
+<context>
+    <name>NewThreadDialog</name>
+    <message>
+        <source>Nuevo mensaje</source>
+        <translation>Nova mensagem</translation>
+    </message>
+    <message>
+        <source>Enviar</source>
+        <translation>Enviar</translation>
+    </message>
+    <message>
+        <source>Institución</source>
+        <translation>Instituição</translation>
+    </message>
+    <message>
+        <source>Elegí una institución</source>
+        <translation>Escolha uma instituição</translation>
+    </message>
+    <message>
+        <source>Asunto</source>
+        <translation>Assunto</translation>
+    </message>
+    <message>
+        <source>Mensaje</source>
+        <translation>Mensagem</translation>
+    </message>
+</context>
+</TS>
