@@ -86,6 +86,11 @@ int InstitutionDetail::activeAdmins() const
     return std::ranges::count(admins, true, &InstitutionAdmin::active);
 }
 
+bool InstitutionDetail::isLastAdmin(const QString &userId) const
+{
+    return std::ranges::none_of(admins, [&](const InstitutionAdmin &admin) { return admin.active && admin.id != userId; });
+}
+
 Task<InstitutionDetail> loadInstitutionDetail(QString institutionId)
 {
     co_await requireOperator();

@@ -66,6 +66,8 @@ public:
     /// It is the operator's own.
     bool runsPlatform() const;
     int activeAdmins() const;
+    /// Without this person nobody would administer it.
+    Q_INVOKABLE bool isLastAdmin(const QString &userId) const;
     bool operator==(const InstitutionDetail &) const = default;
 };
 

@@ -13,12 +13,12 @@ Column {
     signal reloadRequested
 
     function askToRemove(admin: institutionAdmin) {
-        if (detail.runsPlatform && detail.activeAdmins <= 1) {
+        // Somebody else may remove the others while it asks.
+        const last = () => tab.detail.isLastAdmin(admin.id);
+        if (detail.runsPlatform && last()) {
             SnackBars.show(qsTr("No podés dejar %1 sin admin — es la institución operadora.").arg(detail.name), SnackBars.Error);
             return;
         }
-        // Somebody else may remove the others while it asks.
-        const last = () => tab.detail.activeAdmins <= 1;
         Dialogs.ask(tab, {
             title: qsTr("Remover admin"),
             text: Qt.binding(() => last() ? qsTr("%1 es el último admin activo. La institución quedará sin admins. ¿Continuar?").arg(admin.email)

@@ -20,9 +20,15 @@ Column {
         text: form.texts[column] ?? ""
         helpText: tab.otherText(column)
         onTextEdited: form.write(column, text)
-        onAccepted: form.save()
+        onAccepted: tab.save()
     }
 
+    function save() {
+        if (name.errorText)
+            name.forceActiveFocus();
+        else
+            form.save();
+    }
     function otherText(column: string): string {
         const text = form.others[column];
         if (text === undefined)
@@ -81,7 +87,7 @@ Column {
             enabled: form.unsaved
             busy: form.saving.busy
             text: qsTr("Guardar cambios")
-            onClicked: form.save()
+            onClicked: tab.save()
         }
     }
 }
