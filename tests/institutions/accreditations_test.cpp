@@ -1,4 +1,5 @@
 #include "accreditationeditor.h"
+#include "accreditationreview.h"
 #include "fakeoutside.h"
 #include "testbackend.h"
 
@@ -46,12 +47,13 @@ private Q_SLOTS:
     void savesOnlyWhatCouldBeRead();
     void twoColleaguesKeepEachOthersChanges();
     void chosenLogosBelongToTheirInstitution();
+    void fromItsDeclarationToTheDecisionAndBack();
 
 private:
     QString value(const QByteArray &sql) { return m_service->database().value(sql).toVariant().toString(); }
-    QString stored()
+    QString stored(const QByteArray &what = "company")
     {
-        return value("select group_concat(company) from (select company from organization_accreditations where organization_id = '" +
+        return value("select group_concat(it) from (select " + what + " it from organization_accreditations where organization_id = '" +
             Lapacho.toUtf8() + "' order by sort_order desc)");
     }
 
@@ -148,6 +150,53 @@ void AccreditationsTest::chosenLogosBelongToTheirInstitution()
     QCOMPARE(kept(), 1);
     save(*editor);
     QTRY_COMPARE(kept(), 0);
+}
+
+void AccreditationsTest::fromItsDeclarationToTheDecisionAndBack()
+{
+    const auto institution = editorOf(Lapacho);
+    institution->write(institution->all()[0].id, "code", "CRC-9");
+    save(*institution);
+    QCOMPARE(institution->all()[0].review().reviewStatus, "pending");
+
+    signIn("operador@demo.test");
+    AccreditationReviewState reviews;
+    reviews.setProperty("institutionId", Lapacho);
+    m_service->disturb({{"call", "rest/organization_accreditations"}, {"times", 1}, {"drop", true}});
+    reviews.load();
+    QTRY_VERIFY(!reviews.reading().failure().isEmpty() && !reviews.reading().loaded);
+    reviews.load();
+    QTRY_COMPARE(reviews.pending(), 2);
+    const QString first = reviews.all()[0].id;
+    const QString second = reviews.all()[1].id;
+    const auto decide = [&](const QString &id, const QString &status) {
+        reviews.decide(id, status);
+        waitUntil([&] { return !reviews.deciding().busy; });
+    };
+    reviews.writeNote(first, "Falta el certificado.");
+    reviews.writeNote(second, "A medio escribir");
+    m_service->disturb({{"call", "rpc/master_review_accreditation"}, {"times", 1}, {"drop", true}});
+    decide(first, "rejected");
+    QVERIFY(!reviews.deciding().failure().isEmpty());
+    QCOMPARE(reviews.all()[0].note, "Falta el certificado.");
+    decide(first, "rejected");
+    QCOMPARE(reviews.all()[0].entry.reviewStatus, "rejected");
+    QCOMPARE(reviews.all()[1].note, "A medio escribir");
+
+    signIn("administracion@demo.test");
+    institution->load();
+    QTRY_COMPARE(institution->all()[0].review().reviewNote, "Falta el certificado.");
+    institution->write(institution->all()[0].id, "code", "CRC-10");
+    save(*institution);
+
+    // Nobody verifies what they haven't seen.
+    signIn("operador@demo.test");
+    decide(first, "verified");
+    QCOMPARE(reviews.all()[0].entry.code, "CRC-10");
+    QCOMPARE(reviews.all()[0].entry.reviewStatus, "pending");
+    decide(first, "verified");
+    decide(second, "verified");
+    QCOMPARE(stored("review_status || ifnull(review_note, '')"), "verified,verifiedA medio escribir");
 }
 
 QTEST_MAIN(AccreditationsTest)

@@ -44,7 +44,7 @@ Column {
         spacing: 16
         model: editor.rows
         enabled: !editor.saving.busy
-        movable: editor.count > 1 && !editor.uploading.busy
+        movable: editor.count > 1
         onMoved: (from, to) => editor.move(from, to)
 
         AccreditationFields {

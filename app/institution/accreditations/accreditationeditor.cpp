@@ -277,6 +277,7 @@ void AccreditationEditorState::save()
 Task<> AccreditationEditorState::write()
 {
     m_changedElsewhere = false;
+    m_uploading.clearFailure();
     requireValid(entriesOf(all()));
     co_await uploadLogos();
     const QList<Accreditation> entries = entriesOf(all());

@@ -97,6 +97,10 @@
         <source>Incompleta: para el sello faltan ID, logo claro o web.</source>
         <translation>Incomplete: the seal needs the ID, light logo and page.</translation>
     </message>
+    <message>
+        <source>Se sube al guardar.</source>
+        <translation>Uploaded when you save.</translation>
+    </message>
 </context>
 <context>
     <name>AccreditationForm</name>

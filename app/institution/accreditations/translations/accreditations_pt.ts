@@ -97,6 +97,10 @@
         <source>Incompleta: para el sello faltan ID, logo claro o web.</source>
         <translation>Incompleta: para o selo faltam ID, logo claro ou página.</translation>
     </message>
+    <message>
+        <source>Se sube al guardar.</source>
+        <translation>É enviado ao salvar.</translation>
+    </message>
 </context>
 <context>
     <name>AccreditationForm</name>

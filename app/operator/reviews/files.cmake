@@ -1,0 +1,7 @@
+add_feature(operator/reviews
+    SOURCES
+        accreditationreview.cpp accreditationreview.h
+    QML
+        AccreditationReviewPanel.qml
+        AccreditationReviewRow.qml
+)
