@@ -80,13 +80,16 @@ static Task<> deleteLogos(QString institutionId, QStringList urls)
 /// Goes on when the form is closed. `dropped` are the logos that may go with it.
 static Task<QList<Accreditation>> store(QString institutionId, QList<Accreditation> entries, QStringList dropped)
 {
+    shared<AccreditationCache>().forget(institutionId); // the answer may get lost
     const QJsonValue answer =
         co_await backend().call("save_org_accreditations", {{"p_org", institutionId}, {"p_items", declarationsOf(entries)}});
     shared<AccreditationCache>().forget(institutionId);
     dropped.removeDuplicates();
-    dropped.removeIf([&entries](const QString &url) {
-        return url.isEmpty() || std::ranges::any_of(entries, [&url](const Accreditation &one) { return one.lightLogoUrl == url || one.darkLogoUrl == url; });
-    });
+    dropped.removeAll(QString());
+    for (const Accreditation &entry : entries) {
+        dropped.removeAll(entry.lightLogoUrl);
+        dropped.removeAll(entry.darkLogoUrl);
+    }
     runDetached(deleteLogos(institutionId, dropped));
     co_return parseRows(answer.toArray(), parseAccreditation);
 }
@@ -177,8 +180,11 @@ void AccreditationEditorState::show(const QList<Accreditation> &now)
 
 void AccreditationEditorState::add()
 {
-    if (!isFull())
-        set(all() + QList{AccreditationDraft{.id = QUuid::createUuid().toString(), .entry = {}, .stored = {}, .lightPath = {}, .darkPath = {}}});
+    if (isFull())
+        return;
+    AccreditationDraft added;
+    added.id = QUuid::createUuid().toString();
+    set(all() + QList{added});
 }
 
 void AccreditationEditorState::move(int from, int to)
