@@ -1,4 +1,3 @@
-#include "homeshell.h"
 #include "institutionadmins.h"
 #include "institutionprofile.h"
 #include "institutionscreen.h"
@@ -40,27 +39,30 @@ private Q_SLOTS:
         QVERIFY(save(mine).contains("nombre"));
     }
 
-    void whatIsTypedOutlivesFailuresAndThePage()
+    void aFailureCostsNeitherThePageNorWhatIsTyped()
     {
-        wait(shared<HomeShell>().startForUser());
         InstitutionScreenState page;
         page.setProperty("institutionId", lapacho);
         page.reload();
         QTRY_VERIFY(page.reading().loaded);
-        {
-            InstitutionProfileState form;
-            form.setDetail(page.detail());
-            form.write("address", "Otra calle 1");
-            m_server->disturb({{"call", "rpc/get_organization_admin_view"}, {"drop", true}});
-            page.reload();
-            QTRY_VERIFY(!page.reading().busy);
-            QVERIFY(!page.reading().failure().isEmpty());
-            QCOMPARE(page.detail().name, "Instituto Lapacho");
-        }
-        InstitutionProfileState again;
-        again.setDetail(page.detail());
-        QCOMPARE(again.texts()["address"], "Otra calle 1");
-        QCOMPARE(save(again), "");
+        InstitutionProfileState form;
+        form.setDetail(page.detail());
+        form.write("address", "Otra calle 1");
+        m_server->disturb({{"call", "rpc/get_organization_admin_view"}, {"drop", true}});
+        page.reload();
+        QTRY_VERIFY(!page.reading().busy);
+        QVERIFY(!page.reading().failure().isEmpty());
+        QCOMPARE(page.detail().name, "Instituto Lapacho");
+        m_server->calmDown();
+        page.reload();
+        QTRY_VERIFY(!page.reading().busy);
+        form.setDetail(page.detail());
+        QCOMPARE(form.texts()["address"], "Otra calle 1");
+
+        m_server->disturb({{"call", "rest/organizations"}, {"drop", true}});
+        QVERIFY(!save(form).isEmpty());
+        m_server->calmDown();
+        QCOMPARE(save(form), "");
         QCOMPARE(stored("address || phone"), "Otra calle 1+54 11 5550 0100");
     }
 

@@ -44,6 +44,9 @@ Column {
         detail: tab.detail
         onSaved: tab.reloadRequested()
     }
+    LeaveQuestion {
+        unsaved: form.unsaved
+    }
     Card {
         id: card
         width: Math.min(parent.width, 720)
@@ -53,7 +56,7 @@ Column {
             id: name
             column: "name"
             width: parent.width
-            label: qsTr("Nombre")
+            label: qsTr("Nombre *")
             errorText: text.trim() === "" ? qsTr("El nombre no puede estar vacío.") : ""
         }
         TextArea {
@@ -67,7 +70,7 @@ Column {
         Row {
             spacing: 16
 
-            Field { column: "website_url"; width: tab.half; label: qsTr("Website"); placeholderText: "https://…"; inputMethodHints: Qt.ImhUrlCharactersOnly }
+            Field { column: "website_url"; width: tab.half; label: qsTr("Sitio web"); placeholderText: "https://…"; inputMethodHints: Qt.ImhUrlCharactersOnly }
             Field { column: "email"; width: tab.half; label: qsTr("Email"); placeholderText: "admin@…"; inputMethodHints: Qt.ImhEmailCharactersOnly }
         }
         Row {
@@ -76,18 +79,23 @@ Column {
             Field { column: "phone"; width: tab.half; label: qsTr("Teléfono"); placeholderText: "+54 …" }
             Field { column: "address"; width: tab.half; label: qsTr("Dirección") }
         }
-        Notice {
-            visible: text !== ""
-            kind: Notice.Error
-            title: qsTr("No se pudo guardar")
-            text: form.saving.failure
-        }
-        Button {
-            anchors.right: parent.right
-            enabled: form.unsaved
-            busy: form.saving.busy
-            text: qsTr("Guardar cambios")
-            onClicked: tab.save()
+        ErrorLine { text: form.saving.failure }
+        Row {
+            spacing: 16
+
+            Button {
+                enabled: form.unsaved
+                busy: form.saving.busy
+                text: qsTr("Guardar cambios")
+                onClicked: tab.save()
+            }
+            Label {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: form.unsaved && !form.saving.busy
+                text: qsTr("Cambios sin guardar")
+                size: 13
+                color: Theme.mutedTextColor
+            }
         }
     }
 }

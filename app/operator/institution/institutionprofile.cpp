@@ -1,10 +1,7 @@
 #include "institutionprofile.h"
 
 #include "backendclient.h"
-#include "homeshell.h"
 #include "snackbars.h"
-
-#include <QJsonDocument>
 
 static const QStringList columns{"name", "description", "website_url", "email", "phone", "address"};
 
@@ -17,25 +14,11 @@ static Task<QVariantMap> readTexts(QString institutionId)
     co_return texts;
 }
 
-InstitutionProfileState::~InstitutionProfileState()
-{
-    if (m_detail.id.isEmpty() || !shared<HomeShell>().isReady())
-        return;
-    const QVariantMap form{{"stored", m_stored}, {"typed", m_typed}};
-    shared<HomeShell>().remember(remembered(), isUnsaved() ? QJsonDocument::fromVariant(form).toJson() : QString());
-}
-
 void InstitutionProfileState::setDetail(const InstitutionDetail &detail)
 {
     if (detail.id.isEmpty())
         return;
-    const bool isFirst = m_detail.id.isEmpty();
     m_detail = detail;
-    if (isFirst) {
-        const QVariantMap form = QJsonDocument::fromJson(shared<HomeShell>().remembered(remembered()).toUtf8()).toVariant().toMap();
-        m_stored = form["stored"].toMap();
-        m_typed = form["typed"].toMap();
-    }
     take({{"name", detail.name}, {"description", detail.description}, {"website_url", detail.website}, {"email", detail.email},
         {"phone", detail.phone}, {"address", detail.address}});
     Q_EMIT changed();

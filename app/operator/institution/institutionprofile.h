@@ -18,8 +18,6 @@ class InstitutionProfileState : public ScreenState {
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
-    ~InstitutionProfileState() override;
-
     const InstitutionDetail &detail() const { return m_detail; }
     void setDetail(const InstitutionDetail &detail);
     Q_INVOKABLE void write(const QString &column, const QString &text);
@@ -38,7 +36,6 @@ private:
     QHash<QString, QString> changes() const;
     void take(const QVariantMap &stored);
     Task<> send();
-    QString remembered() const { return "institution profile " + m_detail.id; }
 
     InstitutionDetail m_detail;
     QVariantMap m_stored;

@@ -190,7 +190,7 @@
     </message>
     <message>
         <source>Límites de tu institución</source>
-        <translation>Your institution's limits</translation>
+        <translation>Your institution&apos;s limits</translation>
     </message>
     <message>
         <source>No se pudieron leer los límites</source>
@@ -260,7 +260,7 @@
     </message>
     <message>
         <source>Datos de la institución, plan asignado y features activas.</source>
-        <translation>The institution's details, its plan and its active features.</translation>
+        <translation>The institution&apos;s details, its plan and its active features.</translation>
     </message>
     <message>
         <source>No tenés una institución asignada</source>
@@ -268,7 +268,7 @@
     </message>
     <message>
         <source>Contactá al administrador del sistema para que te asigne una institución.</source>
-        <translation>Contact the system's administrator to have an institution assigned to you.</translation>
+        <translation>Contact the system&apos;s administrator to have an institution assigned to you.</translation>
     </message>
     <message>
         <source>Cerrar sesión</source>
@@ -312,7 +312,7 @@
     </message>
     <message>
         <source>Los instructores pueden agregar a un curso una carpeta de Recursos (o de su OneDrive) con sus subcarpetas: lo que cambien en ella les llega solo a los alumnos. El riesgo es que si el instructor borra o reemplaza un archivo, el curso lo pierde. Apagado, solo pueden agregar archivos sueltos; las carpetas que ya estaban siguen. En un préstamo de un instructor no rige: lo decidís al aceptar la propuesta.</source>
-        <translation>Instructors can add a folder of Resources (or of their OneDrive) with its subfolders to a course: what they change in it reaches students by itself. The risk is that when the instructor deletes or replaces a file, the course loses it. When this is off they can only add single files; folders that were already there stay. It doesn't apply to content on loan from an instructor: you decide that when you accept the proposal.</translation>
+        <translation>Instructors can add a folder of Resources (or of their OneDrive) with its subfolders to a course: what they change in it reaches students by itself. The risk is that when the instructor deletes or replaces a file, the course loses it. When this is off they can only add single files; folders that were already there stay. It doesn&apos;t apply to content on loan from an instructor: you decide that when you accept the proposal.</translation>
     </message>
     <message>
         <source>No se pudo leer si se permiten</source>
@@ -320,7 +320,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los datos de la institución</source>
-        <translation>The institution's details could not be loaded</translation>
+        <translation>The institution&apos;s details could not be loaded</translation>
     </message>
 </context>
 <context>
@@ -339,7 +339,7 @@
     </message>
     <message>
         <source>El nombre de la institución no puede estar vacío.</source>
-        <translation>The institution's name can't be empty.</translation>
+        <translation>The institution&apos;s name can&apos;t be empty.</translation>
     </message>
     <message>
         <source>El email no tiene un formato válido.</source>
@@ -347,7 +347,7 @@
     </message>
     <message>
         <source>guardar la información de la institución</source>
-        <translation>save the institution's details</translation>
+        <translation>save the institution&apos;s details</translation>
     </message>
     <message>
         <source>Cambios guardados correctamente</source>

@@ -115,20 +115,12 @@
         <translation>Somebody else left it empty.</translation>
     </message>
     <message>
-        <source>Nombre</source>
-        <translation>Name</translation>
-    </message>
-    <message>
         <source>El nombre no puede estar vacío.</source>
         <translation>The name can&apos;t be empty.</translation>
     </message>
     <message>
         <source>Descripción</source>
         <translation>Description</translation>
-    </message>
-    <message>
-        <source>Website</source>
-        <translation>Website</translation>
     </message>
     <message>
         <source>Email</source>
@@ -143,12 +135,20 @@
         <translation>Address</translation>
     </message>
     <message>
-        <source>No se pudo guardar</source>
-        <translation>Could not save</translation>
-    </message>
-    <message>
         <source>Guardar cambios</source>
         <translation>Save changes</translation>
+    </message>
+    <message>
+        <source>Nombre *</source>
+        <translation>Name *</translation>
+    </message>
+    <message>
+        <source>Sitio web</source>
+        <translation>Website</translation>
+    </message>
+    <message>
+        <source>Cambios sin guardar</source>
+        <translation>Unsaved changes</translation>
     </message>
 </context>
 <context>

@@ -115,20 +115,12 @@
         <translation>Outra pessoa deixou vazio.</translation>
     </message>
     <message>
-        <source>Nombre</source>
-        <translation>Nome</translation>
-    </message>
-    <message>
         <source>El nombre no puede estar vacío.</source>
         <translation>O nome não pode ficar vazio.</translation>
     </message>
     <message>
         <source>Descripción</source>
         <translation>Descrição</translation>
-    </message>
-    <message>
-        <source>Website</source>
-        <translation>Site</translation>
     </message>
     <message>
         <source>Email</source>
@@ -143,12 +135,20 @@
         <translation>Endereço</translation>
     </message>
     <message>
-        <source>No se pudo guardar</source>
-        <translation>Não foi possível salvar</translation>
-    </message>
-    <message>
         <source>Guardar cambios</source>
         <translation>Salvar alterações</translation>
+    </message>
+    <message>
+        <source>Nombre *</source>
+        <translation>Nome *</translation>
+    </message>
+    <message>
+        <source>Sitio web</source>
+        <translation>Site</translation>
+    </message>
+    <message>
+        <source>Cambios sin guardar</source>
+        <translation>Alterações não salvas</translation>
     </message>
 </context>
 <context>

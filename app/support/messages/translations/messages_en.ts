@@ -28,7 +28,7 @@
     </message>
     <message>
         <source>Escribile al equipo de la plataforma.</source>
-        <translation>Write to the platform's team.</translation>
+        <translation>Write to the platform&apos;s team.</translation>
     </message>
     <message>
         <source>Nuevo mensaje</source>
@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>Sobre &quot;%1&quot;</source>
-        <translation>About "%1"</translation>
+        <translation>About &quot;%1&quot;</translation>
     </message>
     <message>
         <source>Enviar</source>

@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>Sobre &quot;%1&quot;</source>
-        <translation>Sobre "%1"</translation>
+        <translation>Sobre &quot;%1&quot;</translation>
     </message>
     <message>
         <source>Enviar</source>
