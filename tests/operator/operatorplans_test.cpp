@@ -1,4 +1,4 @@
-#include "institutionplan.h"
+#include "planchange.h"
 #include "planeditor.h"
 #include "testbackend.h"
 

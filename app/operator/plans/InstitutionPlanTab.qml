@@ -15,7 +15,7 @@ Column {
     width: parent?.width ?? 0
     spacing: 16
 
-    InstitutionPlanState {
+    PlanChangeState {
         id: plans
         institution: tab.detail
         onApplied: text => {

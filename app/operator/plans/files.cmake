@@ -1,7 +1,7 @@
 add_feature(operator/plans
     SOURCES
-        institutionplan.cpp institutionplan.h
         plancataloguescreen.cpp plancataloguescreen.h
+        planchange.cpp planchange.h
         planeditor.cpp planeditor.h
     QML
         InstitutionBillingCard.qml

@@ -100,85 +100,6 @@
     </message>
 </context>
 <context>
-    <name>InstitutionPlanState</name>
-    <message>
-        <source>Sin plan</source>
-        <translation>No plan</translation>
-    </message>
-    <message>
-        <source>Alumnos ilimitado</source>
-        <translation>Unlimited students</translation>
-    </message>
-    <message>
-        <source>Hasta %1 alumnos</source>
-        <translation>Up to %1 students</translation>
-    </message>
-    <message>
-        <source>, storage ilimitado</source>
-        <translation>, unlimited storage</translation>
-    </message>
-    <message>
-        <source>, %1 GB video</source>
-        <translation>, %1 GB of video</translation>
-    </message>
-    <message>
-        <source>Max Admins</source>
-        <translation>Administrators</translation>
-    </message>
-    <message>
-        <source>Max Coordinadores</source>
-        <translation>Coordinators</translation>
-    </message>
-    <message>
-        <source>Max Instructores</source>
-        <translation>Instructors</translation>
-    </message>
-    <message>
-        <source>Max Cursos</source>
-        <translation>Courses</translation>
-    </message>
-    <message>
-        <source>Max Alumnos</source>
-        <translation>Students</translation>
-    </message>
-    <message>
-        <source>Storage Video</source>
-        <translation>Video storage</translation>
-    </message>
-    <message>
-        <source>Storage Archivos</source>
-        <translation>File storage</translation>
-    </message>
-    <message>
-        <source>Ilimitado</source>
-        <translation>Unlimited</translation>
-    </message>
-    <message>
-        <source>%1 GB</source>
-        <translation>%1 GB</translation>
-    </message>
-    <message>
-        <source>Features</source>
-        <translation>Features</translation>
-    </message>
-    <message>
-        <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
-        <translation>You are about to leave %1 without a plan (%2 → No plan). Its administrators lose the management sections, courses can&apos;t be published any more, enrolled students keep their access. No data is deleted; with a new plan everything comes back. Continue?</translation>
-    </message>
-    <message>
-        <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features se ajustan al nuevo plan. ¿Continuar?</source>
-        <translation>You are about to change the plan of %1 from %2 to %3. Contents and students stay; limits and features follow the new plan. Continue?</translation>
-    </message>
-    <message>
-        <source>Plan quitado — la institución quedó sin plan.</source>
-        <translation>Plan removed: the institution has no plan now.</translation>
-    </message>
-    <message>
-        <source>Plan actualizado a %1</source>
-        <translation>Plan changed to %1</translation>
-    </message>
-</context>
-<context>
     <name>InstitutionPlanTab</name>
     <message>
         <source>Error al cargar el catálogo de planes</source>
@@ -340,6 +261,85 @@
     <message>
         <source>%1 %2: USD %3 (%4)</source>
         <translation>%1 %2: USD %3 (%4)</translation>
+    </message>
+</context>
+<context>
+    <name>PlanChangeState</name>
+    <message>
+        <source>Sin plan</source>
+        <translation>No plan</translation>
+    </message>
+    <message>
+        <source>Alumnos ilimitado</source>
+        <translation>Unlimited students</translation>
+    </message>
+    <message>
+        <source>Hasta %1 alumnos</source>
+        <translation>Up to %1 students</translation>
+    </message>
+    <message>
+        <source>, storage ilimitado</source>
+        <translation>, unlimited storage</translation>
+    </message>
+    <message>
+        <source>, %1 GB video</source>
+        <translation>, %1 GB of video</translation>
+    </message>
+    <message>
+        <source>Max Admins</source>
+        <translation>Administrators</translation>
+    </message>
+    <message>
+        <source>Max Coordinadores</source>
+        <translation>Coordinators</translation>
+    </message>
+    <message>
+        <source>Max Instructores</source>
+        <translation>Instructors</translation>
+    </message>
+    <message>
+        <source>Max Cursos</source>
+        <translation>Courses</translation>
+    </message>
+    <message>
+        <source>Max Alumnos</source>
+        <translation>Students</translation>
+    </message>
+    <message>
+        <source>Storage Video</source>
+        <translation>Video storage</translation>
+    </message>
+    <message>
+        <source>Storage Archivos</source>
+        <translation>File storage</translation>
+    </message>
+    <message>
+        <source>Ilimitado</source>
+        <translation>Unlimited</translation>
+    </message>
+    <message>
+        <source>%1 GB</source>
+        <translation>%1 GB</translation>
+    </message>
+    <message>
+        <source>Features</source>
+        <translation>Features</translation>
+    </message>
+    <message>
+        <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
+        <translation>You are about to leave %1 without a plan (%2 → No plan). Its administrators lose the management sections, courses can&apos;t be published any more, enrolled students keep their access. No data is deleted; with a new plan everything comes back. Continue?</translation>
+    </message>
+    <message>
+        <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features se ajustan al nuevo plan. ¿Continuar?</source>
+        <translation>You are about to change the plan of %1 from %2 to %3. Contents and students stay; limits and features follow the new plan. Continue?</translation>
+    </message>
+    <message>
+        <source>Plan quitado — la institución quedó sin plan.</source>
+        <translation>Plan removed: the institution has no plan now.</translation>
+    </message>
+    <message>
+        <source>Plan actualizado a %1</source>
+        <translation>Plan changed to %1</translation>
     </message>
 </context>
 <context>

@@ -100,85 +100,6 @@
     </message>
 </context>
 <context>
-    <name>InstitutionPlanState</name>
-    <message>
-        <source>Sin plan</source>
-        <translation>Sem plano</translation>
-    </message>
-    <message>
-        <source>Alumnos ilimitado</source>
-        <translation>Alunos ilimitados</translation>
-    </message>
-    <message>
-        <source>Hasta %1 alumnos</source>
-        <translation>Até %1 alunos</translation>
-    </message>
-    <message>
-        <source>, storage ilimitado</source>
-        <translation>, armazenamento ilimitado</translation>
-    </message>
-    <message>
-        <source>, %1 GB video</source>
-        <translation>, %1 GB de vídeo</translation>
-    </message>
-    <message>
-        <source>Max Admins</source>
-        <translation>Administradores</translation>
-    </message>
-    <message>
-        <source>Max Coordinadores</source>
-        <translation>Coordenadores</translation>
-    </message>
-    <message>
-        <source>Max Instructores</source>
-        <translation>Instrutores</translation>
-    </message>
-    <message>
-        <source>Max Cursos</source>
-        <translation>Cursos</translation>
-    </message>
-    <message>
-        <source>Max Alumnos</source>
-        <translation>Alunos</translation>
-    </message>
-    <message>
-        <source>Storage Video</source>
-        <translation>Armazenamento de vídeo</translation>
-    </message>
-    <message>
-        <source>Storage Archivos</source>
-        <translation>Armazenamento de arquivos</translation>
-    </message>
-    <message>
-        <source>Ilimitado</source>
-        <translation>Ilimitado</translation>
-    </message>
-    <message>
-        <source>%1 GB</source>
-        <translation>%1 GB</translation>
-    </message>
-    <message>
-        <source>Features</source>
-        <translation>Recursos</translation>
-    </message>
-    <message>
-        <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
-        <translation>Você vai deixar %1 sem plano (%2 → Sem plano). O administrador perde a gestão (seções bloqueadas), os cursos deixam de poder ser publicados, os alunos inscritos mantêm o acesso. Os dados não são apagados; ao atribuir um plano tudo volta. Continuar?</translation>
-    </message>
-    <message>
-        <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features se ajustan al nuevo plan. ¿Continuar?</source>
-        <translation>Você vai mudar o plano de %1 de %2 para %3. Os conteúdos e alunos são mantidos; os limites e recursos se ajustam ao novo plano. Continuar?</translation>
-    </message>
-    <message>
-        <source>Plan quitado — la institución quedó sin plan.</source>
-        <translation>Plano removido: a instituição ficou sem plano.</translation>
-    </message>
-    <message>
-        <source>Plan actualizado a %1</source>
-        <translation>Plano atualizado para %1</translation>
-    </message>
-</context>
-<context>
     <name>InstitutionPlanTab</name>
     <message>
         <source>Error al cargar el catálogo de planes</source>
@@ -340,6 +261,85 @@
     <message>
         <source>%1 %2: USD %3 (%4)</source>
         <translation>%1 %2: USD %3 (%4)</translation>
+    </message>
+</context>
+<context>
+    <name>PlanChangeState</name>
+    <message>
+        <source>Sin plan</source>
+        <translation>Sem plano</translation>
+    </message>
+    <message>
+        <source>Alumnos ilimitado</source>
+        <translation>Alunos ilimitados</translation>
+    </message>
+    <message>
+        <source>Hasta %1 alumnos</source>
+        <translation>Até %1 alunos</translation>
+    </message>
+    <message>
+        <source>, storage ilimitado</source>
+        <translation>, armazenamento ilimitado</translation>
+    </message>
+    <message>
+        <source>, %1 GB video</source>
+        <translation>, %1 GB de vídeo</translation>
+    </message>
+    <message>
+        <source>Max Admins</source>
+        <translation>Administradores</translation>
+    </message>
+    <message>
+        <source>Max Coordinadores</source>
+        <translation>Coordenadores</translation>
+    </message>
+    <message>
+        <source>Max Instructores</source>
+        <translation>Instrutores</translation>
+    </message>
+    <message>
+        <source>Max Cursos</source>
+        <translation>Cursos</translation>
+    </message>
+    <message>
+        <source>Max Alumnos</source>
+        <translation>Alunos</translation>
+    </message>
+    <message>
+        <source>Storage Video</source>
+        <translation>Armazenamento de vídeo</translation>
+    </message>
+    <message>
+        <source>Storage Archivos</source>
+        <translation>Armazenamento de arquivos</translation>
+    </message>
+    <message>
+        <source>Ilimitado</source>
+        <translation>Ilimitado</translation>
+    </message>
+    <message>
+        <source>%1 GB</source>
+        <translation>%1 GB</translation>
+    </message>
+    <message>
+        <source>Features</source>
+        <translation>Recursos</translation>
+    </message>
+    <message>
+        <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
+        <translation>Você vai deixar %1 sem plano (%2 → Sem plano). O administrador perde a gestão (seções bloqueadas), os cursos deixam de poder ser publicados, os alunos inscritos mantêm o acesso. Os dados não são apagados; ao atribuir um plano tudo volta. Continuar?</translation>
+    </message>
+    <message>
+        <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features se ajustan al nuevo plan. ¿Continuar?</source>
+        <translation>Você vai mudar o plano de %1 de %2 para %3. Os conteúdos e alunos são mantidos; os limites e recursos se ajustam ao novo plano. Continuar?</translation>
+    </message>
+    <message>
+        <source>Plan quitado — la institución quedó sin plan.</source>
+        <translation>Plano removido: a instituição ficou sem plano.</translation>
+    </message>
+    <message>
+        <source>Plan actualizado a %1</source>
+        <translation>Plano atualizado para %1</translation>
     </message>
 </context>
 <context>

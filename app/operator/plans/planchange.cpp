@@ -1,11 +1,11 @@
-#include "institutionplan.h"
+#include "planchange.h"
 
 #include "backendclient.h"
 #include "dates.h"
 #include "plancataloguescreen.h"
 #include "plancodes.h"
 
-void InstitutionPlanState::setInstitution(const InstitutionDetail &institution)
+void PlanChangeState::setInstitution(const InstitutionDetail &institution)
 {
     // What somebody chose here stays when the page is read again, unless the plan itself has changed.
     if (institution.id != m_institution.id || institution.planCode != m_institution.planCode)
@@ -14,7 +14,7 @@ void InstitutionPlanState::setInstitution(const InstitutionDetail &institution)
     Q_EMIT changed();
 }
 
-void InstitutionPlanState::load(bool refresh)
+void PlanChangeState::load(bool refresh)
 {
     read(m_reading, loadPlansAndFeatures(refresh), [this](const PlansAndFeatures &all) {
         m_plans = all.plans;
@@ -22,13 +22,13 @@ void InstitutionPlanState::load(bool refresh)
     });
 }
 
-std::optional<PlatformPlan> InstitutionPlanState::find(const QString &code) const
+std::optional<PlatformPlan> PlanChangeState::find(const QString &code) const
 {
     const auto plan = std::ranges::find(m_plans, code, &PlatformPlan::code);
     return plan == m_plans.end() ? std::nullopt : std::optional(*plan);
 }
 
-QString InstitutionPlanState::nameOf(const QString &code) const
+QString PlanChangeState::nameOf(const QString &code) const
 {
     if (code.isEmpty())
         return tr("Sin plan");
@@ -36,13 +36,13 @@ QString InstitutionPlanState::nameOf(const QString &code) const
     return plan ? QString("%1 (%2)").arg(plan->label, code) : code;
 }
 
-QString InstitutionPlanState::currentText() const
+QString PlanChangeState::currentText() const
 {
     const std::optional<PlatformPlan> plan = find(m_institution.planCode);
     return nameOf(m_institution.planCode) + (plan ? " · " + plan->monthlyText() : QString());
 }
 
-QString InstitutionPlanState::capacityOf(const PlatformPlan &plan)
+QString PlanChangeState::capacityOf(const PlatformPlan &plan)
 {
     const auto limit = [&plan](const char *key) {
         return plan.limits.contains(QLatin1String(key)) ? plan.limits[QLatin1String(key)] : -1;
@@ -52,14 +52,14 @@ QString InstitutionPlanState::capacityOf(const PlatformPlan &plan)
         (video < 0 ? tr(", storage ilimitado") : tr(", %1 GB video").arg(video));
 }
 
-QList<PlatformPlan> InstitutionPlanState::offered() const
+QList<PlatformPlan> PlanChangeState::offered() const
 {
     QList<PlatformPlan> plans = m_plans;
     plans.removeIf([](const PlatformPlan &plan) { return !plan.isActive || isOperatorPlanCode(plan.code); });
     return plans;
 }
 
-QList<PlanComparisonRow> InstitutionPlanState::comparison() const
+QList<PlanComparisonRow> PlanChangeState::comparison() const
 {
     if (!differs())
         return {};
@@ -90,7 +90,7 @@ QList<PlanComparisonRow> InstitutionPlanState::comparison() const
     return rows;
 }
 
-QStringList InstitutionPlanState::operatorFeatures() const
+QStringList PlanChangeState::operatorFeatures() const
 {
     QStringList names;
     for (const PlatformPlan &plan : m_plans) {
@@ -102,7 +102,7 @@ QStringList InstitutionPlanState::operatorFeatures() const
     return names;
 }
 
-QString InstitutionPlanState::question() const
+QString PlanChangeState::question() const
 {
     if (m_selected.isEmpty()) {
         return tr("Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los "
@@ -118,13 +118,13 @@ QString InstitutionPlanState::question() const
         .arg(m_institution.name, nameOf(m_institution.planCode), nameOf(m_selected));
 }
 
-void InstitutionPlanState::apply()
+void PlanChangeState::apply()
 {
     if (differs())
         act(m_changing, [this] { return write(m_institution.id, m_selected); });
 }
 
-Task<> InstitutionPlanState::write(QString institutionId, QString planCode)
+Task<> PlanChangeState::write(QString institutionId, QString planCode)
 {
     co_await whileShown(changeInstitutionPlan(institutionId, planCode));
     Q_EMIT applied(planCode.isEmpty() ? tr("Plan quitado — la institución quedó sin plan.")
@@ -215,4 +215,4 @@ Task<> InstitutionBillingState::write()
     load();
 }
 
-#include "moc_institutionplan.cpp"
+#include "moc_planchange.cpp"

@@ -20,7 +20,7 @@ public:
 };
 
 /// An institution's platform plan, as the operator changes it.
-class InstitutionPlanState : public ScreenState {
+class PlanChangeState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(InstitutionDetail institution MEMBER m_institution WRITE setInstitution NOTIFY changed)
@@ -36,7 +36,7 @@ class InstitutionPlanState : public ScreenState {
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
 
 public:
-    InstitutionPlanState() { load(); }
+    PlanChangeState() { load(); }
 
     Q_INVOKABLE void load(bool refresh = false);
     /// What is to be answered before the change.
