@@ -25,6 +25,7 @@ private Q_SLOTS:
     void whoCanWithdraw_data();
     void whoCanWithdraw();
     void aTicketFromBothSides();
+    void twoOfTheStaffAnswer();
     void theNewestFilterStands();
     void contactDataIsNeverLost();
     void refusalsKeepTheDialogOpen();
@@ -125,6 +126,42 @@ void SupportTest::aTicketFromBothSides()
     QVERIFY(replied.isEmpty());
 }
 
+void SupportTest::twoOfTheStaffAnswer()
+{
+    const QString id = write("pagos", "Factura", "¿Me mandan la factura?");
+    signIn("administracion@demo.test");
+    TicketConversationState staff;
+    staff.setTicketId(id);
+    QTRY_VERIFY(staff.reading().loaded);
+
+    signIn("coordinacion@demo.test");
+    TicketConversationState colleague;
+    colleague.setTicketId(id);
+    QTRY_VERIFY(colleague.reading().loaded);
+    colleague.reply("Sale hoy.");
+    QTRY_COMPARE(colleague.ticket().status, "answered");
+
+    // Who hasn't seen that answers as well, and the connection is lost before they hear that it arrived.
+    signIn("administracion@demo.test");
+    QSignalSpy replied(&staff, &TicketConversationState::replied);
+    m_service->disturb({{"call", "rpc/reply_support_ticket"}, {"times", 1}, {"lose", true}});
+    staff.reply("Ya te la mandé.");
+    QTRY_VERIFY(!staff.writing().busy);
+    QCOMPARE(staff.writing().failure(), "");
+    QCOMPARE(replied.size(), 1);
+    QStringList said;
+    for (const SupportMessage &message : static_cast<Rows<SupportMessage> *>(staff.messages())->all())
+        said.append((message.isMine ? "Vos" : message.authorName) + ": " + message.body);
+    QCOMPARE(said, QStringList({"Lucía Fernández: ¿Me mandan la factura?", "Carolina Benítez: Sale hoy.", "Vos: Ya te la mandé."}));
+
+    // The colleague closes it first.
+    m_service->database().setClaims({});
+    m_service->database().run("update support_tickets set status = 'closed' where id = ?", {id});
+    staff.close();
+    QTRY_VERIFY(staff.ticket().isClosed() && !staff.writing().busy);
+    QCOMPARE(staff.writing().failure(), "");
+}
+
 void SupportTest::theNewestFilterStands()
 {
     const QString id = write("pagos", "Factura", "¿Me mandan la factura?");
@@ -151,7 +188,7 @@ void SupportTest::theNewestFilterStands()
 void SupportTest::contactDataIsNeverLost()
 {
     workFor("coordinacion@demo.test");
-    m_service->disturb({{"call", "rpc/get_org_support"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+    m_service->disturb({{"call", "rpc/get_org_support"}, {"times", 1}, {"fail", QJsonObject{{"status", 200}, {"body", "?"}}}});
     SupportChannelsState channels;
     QTRY_VERIFY(!channels.reading().failure().isEmpty());
     channels.setProperty("email", "soporte@instituto.example");

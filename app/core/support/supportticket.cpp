@@ -104,11 +104,8 @@ SupportTicket parseSupportTicket(const QJsonObject &row)
 
 static Task<QList<SupportTicket>> loadTickets(QString procedure, QJsonObject parameters)
 {
-    const QJsonValue rows = co_await backend().call(procedure, parameters);
-    QList<SupportTicket> tickets;
-    for (const QJsonValue &row : rows.toArray())
-        tickets.append(parseSupportTicket(requireObject(row)));
-    co_return tickets;
+    const QJsonValue answer = co_await backend().call(procedure, parameters);
+    co_return parseEach({{"tickets", answer}}, "tickets", parseSupportTicket);
 }
 
 Task<QList<SupportTicket>> loadMySupportTickets()
@@ -123,29 +120,32 @@ Task<QList<SupportTicket>> loadInstitutionTickets(QString institutionId, QString
 
 Task<SupportChannels> loadSupportChannels(QString institutionId)
 {
-    const QJsonObject answer = (co_await backend().call("get_org_support", {{"p_org", institutionId}})).toObject();
+    // Null before anything was saved. Anything else that is no object wasn't read, and must not be saved over.
+    const QJsonValue stored = co_await backend().call("get_org_support", {{"p_org", institutionId}});
+    const QJsonObject answer = stored.isNull() ? QJsonObject() : requireObject(stored);
     co_return {.email = textOf(answer["email"]),
         .whatsapp = textOf(answer["whatsapp"]),
         .address = textOf(answer["address"]),
         .hours = textOf(answer["hours"])};
 }
 
+static SupportContact parseSupportContact(const QJsonObject &row)
+{
+    return {.institutionId = required(row, "organization_id"),
+        .name = textOf(row["name"]),
+        .lightLogoUrl = textOf(row["logo_light_url"]),
+        .darkLogoUrl = textOf(row["logo_dark_url"]),
+        .email = textOf(row["email"]),
+        .whatsapp = textOf(row["whatsapp"]),
+        .address = textOf(row["address"]),
+        .hours = textOf(row["hours"]),
+        .openTickets = int(row["open_tickets"].toDouble())};
+}
+
 Task<QList<SupportContact>> loadMySupportContacts()
 {
-    const QJsonValue rows = co_await backend().call("my_support_contacts");
-    QList<SupportContact> contacts;
-    for (const QJsonValue &row : rows.toArray()) {
-        contacts.append({.institutionId = required(requireObject(row), "organization_id"),
-            .name = textOf(row["name"]),
-            .lightLogoUrl = textOf(row["logo_light_url"]),
-            .darkLogoUrl = textOf(row["logo_dark_url"]),
-            .email = textOf(row["email"]),
-            .whatsapp = textOf(row["whatsapp"]),
-            .address = textOf(row["address"]),
-            .hours = textOf(row["hours"]),
-            .openTickets = int(row["open_tickets"].toDouble())});
-    }
-    co_return contacts;
+    const QJsonValue answer = co_await backend().call("my_support_contacts");
+    co_return parseEach({{"contacts", answer}}, "contacts", parseSupportContact);
 }
 
 Task<SupportThread> loadSupportThread(QString ticketId)

@@ -15,6 +15,7 @@ struct SupportTicket {
     Q_PROPERTY(int number MEMBER number)
     Q_PROPERTY(QString institutionName MEMBER institutionName)
     Q_PROPERTY(QString student READ student)
+    Q_PROPERTY(QString studentEmail MEMBER studentEmail)
     Q_PROPERTY(QString categoryText READ categoryText)
     Q_PROPERTY(QString subject MEMBER subject)
     Q_PROPERTY(QString status MEMBER status)

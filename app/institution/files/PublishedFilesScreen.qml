@@ -56,7 +56,7 @@ ListPage {
             readonly property bool heads: row.courseId === ""
 
             width: lines.width - 12
-            leftPadding: heads ? 8 : 32
+            leftPadding: heads ? 8 : 34
             highlighted: !heads && row.courseId === catalogue.course.id
             text: !heads ? row.name : row.kind === "course" ? qsTr("Curso individual") : ProductKinds.label(row.kind) + " · " + row.name
             Accessible.description: heads ? qsTr("%n cursos", "", row.count) : ""

@@ -10,6 +10,8 @@ Dialog {
 
     property alias ticketId: conversation.ticketId
     readonly property supportTicket ticket: conversation.ticket
+    readonly property string studentText: ticket.student === ticket.studentEmail ? ticket.student
+        : [ticket.student, ticket.studentEmail].filter(part => part).join(" · ")
 
     maximumWidth: 720
     busy: conversation.writing.busy
@@ -51,7 +53,7 @@ Dialog {
             width: parent.width - status.width - 12
             spacing: 2
 
-            Label { width: parent.width; text: conversation.staff ? dialog.ticket.student : dialog.ticket.institutionName; weight: Font.DemiBold; elide: Text.ElideRight }
+            Label { width: parent.width; text: conversation.staff ? dialog.studentText : dialog.ticket.institutionName; weight: Font.DemiBold; elide: Text.ElideRight }
             Label { width: parent.width; text: dialog.ticket.categoryText + " · " + dialog.ticket.createdText; size: 12.5; color: Theme.mutedTextColor; elide: Text.ElideRight }
         }
         TicketStatus {

@@ -15,6 +15,7 @@ Clickable {
     Accessible.description: [unread ? qsTr("Nuevo") : "", status.text, about.text].filter(part => part).join(", ")
 
     background: ClickSurface {
+        ringGap: -2 // a list cuts off what stands out
         color: Theme.surfaceColor
         border.width: 1
         border.color: Theme.borderColor

@@ -29,27 +29,34 @@ void TicketConversationState::reply(const QString &body)
 {
     const QString text = body.trimmed();
     if (!text.isEmpty())
-        act(m_writing, [=, this] { return write(replyToTicket(m_ticketId, text), true); });
+        act(m_writing, [=, this] { return write(replyToTicket(m_ticketId, text), text); });
 }
 
 void TicketConversationState::close()
 {
-    act(m_writing, [this] { return write(closeTicket(m_ticketId), false); });
+    act(m_writing, [this] { return write(closeTicket(m_ticketId), {}); });
 }
 
-Task<> TicketConversationState::write(Task<> task, bool isReply)
+Task<> TicketConversationState::write(Task<> task, QString reply)
 {
+    const qsizetype known = m_thread.messages.size();
     std::exception_ptr failure;
     try {
         co_await whileShown(std::move(task));
-        if (isReply)
+        if (!reply.isEmpty())
             Q_EMIT replied();
     } catch (const std::exception &) {
         failure = std::current_exception();
     }
     co_await whileShown(load());
-    if (failure)
+    if (!failure)
+        co_return;
+    if (reply.isEmpty() && m_thread.ticket.isClosed())
+        co_return;
+    const QList<SupportMessage> added = m_thread.messages.mid(known);
+    if (!std::ranges::any_of(added, [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; }))
         std::rethrow_exception(failure);
+    Q_EMIT replied();
 }
 
 #include "moc_ticketconversation.cpp"

@@ -35,8 +35,9 @@ Q_SIGNALS:
 
 private:
     Task<> load();
-    /// After a refusal as well: the other side may have closed the ticket.
-    Task<> write(Task<> task, bool isReply);
+    /// Writes a reply or, when it is empty, closes the ticket. Then it reads the conversation anew, also after a failure:
+    /// the other side may have closed the ticket, or only the answer was lost.
+    Task<> write(Task<> task, QString reply);
 
     QString m_ticketId;
     Reading m_reading;
