@@ -110,6 +110,14 @@ private Q_SLOTS:
         QCOMPARE(shared<RoleContext>().activeRole(), Roles::Student);
     }
 
+    void waitsForTheInstitutionOfStaff()
+    {
+        m_server->disturb({{"call", "rest/organization_members"}, {"times", 1}, {"drop", true}});
+        HomeShell &home = start("administracion@demo.test");
+        QCOMPARE(home.section().isEmpty(), home.institutionId().isEmpty());
+        QTRY_VERIFY(!home.section().isEmpty());
+    }
+
     void leavesARoleThatWasTakenAway()
     {
         HomeShell &home = start("instructor@demo.test");

@@ -28,10 +28,24 @@ bool isStaff(Role role)
 {
     return role == Roles::InstitutionAdmin || role == Roles::Coordinator;
 }
+
+/// Staff also need to know for which institution they work: without it their menu and pages would say wrong things.
+Task<UserRoles> readAccount(QString userId)
+{
+    const UserRoles roles = co_await readUserRoles(userId);
+    InstitutionContextStore &context = shared<InstitutionContextStore>();
+    const auto isMissing = [&context] { return context.planAccess() == InstitutionContextStore::UnknownPlan; };
+    if (std::ranges::any_of(roles.available, isStaff) && isMissing()) {
+        co_await context.start(userId);
+        if (isMissing())
+            throw Refusal([text = context.failure()] { return text; });
+    }
+    co_return roles;
+}
 }
 
 HomeShell::HomeShell()
-    : m_lookUp(this, [this] { return readUserRoles(m_userId); }, [this](const UserRoles &roles) { take(roles); })
+    : m_lookUp(this, [this] { return readAccount(m_userId); }, [this](const UserRoles &roles) { take(roles); })
 {
     const auto follow = [this](
                             const UserStore &store) { connect(&store, &UserStore::changed, this, &HomeShell::update); };
