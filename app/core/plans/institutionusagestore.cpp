@@ -11,7 +11,11 @@ bool planLimitReached(std::optional<double> used, std::optional<int> limit)
 static Task<std::optional<int>> readLimit(QString institutionId, QString key)
 {
     const QJsonValue answer = co_await backend().call("org_limit", {{"p_org", institutionId}, {"p_limit", key}});
-    co_return answer.isNull() ? std::nullopt : std::optional(answer.toInt());
+    if (answer.isNull())
+        co_return std::nullopt;
+    if (!answer.isDouble())
+        throw std::runtime_error("The limit is no number");
+    co_return answer.toInt();
 }
 
 static Task<InstitutionUsage> readUsage(QString institutionId)

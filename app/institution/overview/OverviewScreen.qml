@@ -11,6 +11,7 @@ Page {
     title: overview.name || qsTr("Institución")
     subtitle: qsTr("Vista general de tu institución")
     maximumWidth: 1280
+    bodySpacing: 24
     actions: Button {
         kind: Button.Outlined
         icon.name: "refresh-cw"
@@ -62,53 +63,6 @@ Page {
             onClicked: HomeShell.goToSection("org_tvlo_plans")
         }
     }
-    VideoDeliveryCard {
-        visible: overview.institutionId !== "" && !overview.isOperatorsOwn
-        institutionId: visible ? overview.institutionId : ""
-        offersPlans: true
-    }
-    Card {
-        width: parent.width
-        visible: !overview.isOperatorsOwn && overview.institutionId !== ""
-        spacing: 12
-
-        Label {
-            text: qsTr("Uso del plan %1").arg(overview.planName)
-            weight: Font.Bold
-        }
-        LoadFailureNotice {
-            title: qsTr("No se pudo leer el uso del plan")
-            reading: overview.usage
-            onRetryRequested: overview.load()
-        }
-        Repeater {
-            model: overview.usage.loaded ? overview.planUse : []
-
-            Column {
-                id: use
-
-                required property planUse modelData
-
-                width: parent?.width ?? 0
-                spacing: 4
-
-                Item {
-                    width: parent.width
-                    height: label.height
-
-                    Label { id: label; text: use.modelData.label; size: 13 }
-                    Label { anchors.right: parent.right; text: Theme.evenDigits(use.modelData.text); size: 13; weight: Font.DemiBold }
-                }
-                ProgressBar {
-                    width: parent.width
-                    visible: use.modelData.share >= 0
-                    thickness: 5
-                    value: use.modelData.share
-                    accent: use.modelData.share >= 1 ? Theme.warningColor : Theme.mutedTextColor
-                }
-            }
-        }
-    }
     Column {
         width: parent.width
         spacing: 12
@@ -132,6 +86,69 @@ Page {
                     icon.name: modelData.icon
                     text: modelData.text
                     onClicked: HomeShell.goToSection(modelData.section)
+                }
+            }
+        }
+    }
+    Flow {
+        id: cards
+
+        readonly property bool usesPlan: !overview.isOperatorsOwn && overview.institutionId !== ""
+        readonly property bool wide: width >= 1100
+
+        width: parent.width
+        visible: usesPlan
+        spacing: 16
+
+        VideoDeliveryCard {
+            id: delivery
+            width: cards.wide ? Math.round((cards.width - cards.spacing) * 2 / 3) : cards.width
+            institutionId: cards.usesPlan ? overview.institutionId : ""
+            offersPlans: true
+        }
+        Card {
+            width: cards.wide ? cards.width - delivery.width - cards.spacing : cards.width
+            height: cards.wide ? Math.max(implicitHeight, delivery.height) : implicitHeight
+
+            Label {
+                width: parent.width
+                height: 32 // as the card beside it
+                verticalAlignment: Text.AlignVCenter
+                text: qsTr("Uso del plan %1").arg(overview.planName)
+                weight: Font.Bold
+                elide: Text.ElideRight
+            }
+            LoadFailureNotice {
+                title: qsTr("No se pudo leer el uso del plan")
+                reading: overview.usage
+                onRetryRequested: overview.load()
+            }
+            Repeater {
+                model: overview.usage.loaded || !overview.usage.failure ? overview.planUse : []
+
+                Column {
+                    id: use
+
+                    required property planUse modelData
+                    readonly property bool known: overview.usage.loaded
+
+                    width: parent?.width ?? 0
+                    spacing: 4
+
+                    Item {
+                        width: parent.width
+                        height: label.height
+
+                        Label { id: label; text: use.modelData.label; size: 13 }
+                        Label { anchors.right: parent.right; text: use.known ? Theme.evenDigits(use.modelData.text) : "…"; size: 13; weight: Font.DemiBold }
+                    }
+                    ProgressBar {
+                        width: parent.width
+                        visible: !use.known || use.modelData.share >= 0
+                        thickness: 5
+                        value: use.known ? use.modelData.share : 0
+                        accent: use.modelData.share >= 1 ? Theme.warningColor : Theme.mutedTextColor
+                    }
                 }
             }
         }

@@ -22,10 +22,14 @@ static Task<int> countStaff(QString institutionId)
 /// Everybody once, whatever they take.
 static Task<int> countInstitutionStudents(QString institutionId)
 {
-    QSet<QString> students;
+    std::vector<Task<QJsonArray>> enrollments; // all are asked before the first one answers
     for (const char *kind : {"program", "career", "course", "bundle"}) {
         auto rows = backend().from(kind + QLatin1String("_enrollments")).select("id,user_id");
-        for (const QJsonValue &row : co_await allRows(rows.eq("organization_id", institutionId).eq("status", "approved")))
+        enrollments.push_back(allRows(rows.eq("organization_id", institutionId).eq("status", "approved")));
+    }
+    QSet<QString> students;
+    for (const Task<QJsonArray> &rows : enrollments) {
+        for (const QJsonValue &row : co_await rows)
             students.insert(textOf(row["user_id"]));
     }
     students.remove({});
@@ -39,28 +43,18 @@ PlanUse planUseOf(const QString &label, std::optional<double> used, std::optiona
         used && limit && *limit >= 1 ? std::clamp(*used / *limit, 0.0, 1.0) : -1};
 }
 
-OverviewState::OverviewState()
+OverviewState::OverviewState() : m_institutionId(shared<InstitutionContextStore>().current().id)
 {
-    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &OverviewState::followInstitution);
+    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &OverviewState::changed);
     connect(&shared<InstitutionUsageStore>(), &InstitutionUsageStore::changed, this, &OverviewState::changed);
     connect(&shared<PlatformPlanCatalogue>(), &PlatformPlanCatalogue::changed, this, &OverviewState::changed);
-    followInstitution();
-}
-
-void OverviewState::followInstitution()
-{
-    const QString current = shared<InstitutionContextStore>().current().id;
-    if (std::exchange(m_institutionId, current) == current)
-        return void(Q_EMIT changed());
-    for (Reading *reading : {&m_courses, &m_staff, &m_students})
-        reading->forget();
     load();
 }
 
 void OverviewState::load()
 {
     if (m_institutionId.isEmpty())
-        return void(Q_EMIT changed());
+        return;
     read(m_courses, countPublishedCourses(m_institutionId), [this](int count) { m_courseCount = count; });
     read(m_staff, countStaff(m_institutionId), [this](int count) { m_staffCount = count; });
     read(m_students, countInstitutionStudents(m_institutionId), [this](int count) { m_studentCount = count; });

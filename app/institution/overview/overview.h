@@ -24,7 +24,7 @@ PlanUse planUseOf(const QString &label, std::optional<double> used, std::optiona
 class OverviewState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
+    Q_PROPERTY(QString institutionId READ institutionId CONSTANT)
     Q_PROPERTY(QString name READ name NOTIFY changed)
     Q_PROPERTY(QString planName READ planName NOTIFY changed)
     Q_PROPERTY(bool isOperatorsOwn READ isOperatorsOwn NOTIFY changed)
@@ -53,9 +53,7 @@ public:
     QList<PlanUse> planUse() const;
 
 private:
-    void followInstitution();
-
-    QString m_institutionId;
+    const QString m_institutionId;
     Reading m_courses, m_staff, m_students;
     int m_courseCount = 0, m_staffCount = 0, m_studentCount = 0;
 };

@@ -70,7 +70,7 @@ Card {
             compact: true
             labels: usage.days
             values: usage.daily
-            format: value => qsTr("%1 GB").arg(value.toFixed(2))
+            format: value => qsTr("%1 GB").arg(value.toLocaleString(Qt.locale(AppLocaleController.language), "f", 2))
         }
         Notice {
             visible: text !== ""
