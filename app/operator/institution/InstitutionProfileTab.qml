@@ -4,10 +4,11 @@ import QtQuick
 import Tavello
 import Tavello.Operator
 
-/// What an institution says about itself, which the operator can correct.
+/// What an institution says about itself, which the operator can correct, and what it declares, which they review.
 Column {
     id: tab
 
+    required property string institutionId
     property institutionDetail detail
     readonly property real half: (card.width - 2 * card.padding - 16) / 2
 
@@ -45,11 +46,11 @@ Column {
         onSaved: tab.reloadRequested()
     }
     LeaveQuestion {
-        unsaved: form.unsaved
+        unsaved: form.unsaved || reviews.unsaved
     }
     Card {
         id: card
-        width: Math.min(parent.width, 720)
+        width: parent.width
         spacing: 16
 
         Field {
@@ -97,5 +98,9 @@ Column {
                 color: Theme.mutedTextColor
             }
         }
+    }
+    AccreditationReviewPanel {
+        id: reviews
+        institutionId: tab.institutionId
     }
 }

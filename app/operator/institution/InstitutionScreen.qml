@@ -74,6 +74,7 @@ Page {
     }
     InstitutionProfileTab {
         visible: tabs.currentItem === profile
+        institutionId: page.institutionId
         detail: page.detail
         onReloadRequested: institution.reload()
     }
