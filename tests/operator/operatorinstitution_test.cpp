@@ -69,14 +69,19 @@ private Q_SLOTS:
     void onlyTheOperatorsOwnInstitutionAlwaysKeepsAnAdministrator()
     {
         for (const QString &institution : {lapacho, operators}) {
-            AssignAdminState dialog;
-            dialog.setProperty("institutionId", institution);
-            dialog.setEmail(" Coordinacion@DEMO.test ");
-            dialog.search();
-            QTRY_VERIFY(dialog.searching().loaded);
-            dialog.assign();
-            QTRY_VERIFY(!dialog.assigning().busy);
-            QCOMPARE(dialog.assigning().failure(), "");
+            AssignAdminState dialogs[2];
+            for (AssignAdminState &dialog : dialogs) {
+                dialog.setProperty("institutionId", institution);
+                dialog.setEmail(" Coordinacion@DEMO.test ");
+                dialog.search();
+                QTRY_VERIFY(dialog.searching().loaded);
+            }
+            for (AssignAdminState &dialog : dialogs)
+                dialog.assign();
+            for (const AssignAdminState &dialog : dialogs) {
+                QTRY_VERIFY(!dialog.assigning().busy);
+                QCOMPARE(dialog.assigning().failure(), "");
+            }
 
             InstitutionAdminsState mine, other;
             mine.setDetail(detailOf(institution));

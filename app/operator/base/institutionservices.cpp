@@ -97,7 +97,7 @@ Task<InstitutionDetail> loadInstitutionDetail(QString institutionId)
     const QJsonArray rows =
         (co_await backend().call("get_organization_admin_view", {{"p_org_id", institutionId}})).toArray();
     if (rows.isEmpty())
-        throw Refusal([institutionId] { return Texts::tr("No existe la institución %1.").arg(institutionId); });
+        throw Refusal([] { return Texts::tr("No existe la institución."); });
     InstitutionDetail detail = parseInstitution(rows.first().toObject());
     detail.admins = parseRows(co_await backend()
                                   .from("organization_members")
@@ -151,10 +151,15 @@ Task<> assignInstitutionAdmin(QString institutionId, QString userId)
     co_await requireOperator();
     const auto before = co_await adminship(institutionId, userId).select("is_active").maybeRow();
     if (!before) {
-        co_await backend()
-            .from("organization_members")
-            .insert(QJsonObject{{"organization_id", institutionId}, {"user_id", userId}, {"role", adminRole},
-                {"is_active", true}, {"joined_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}});
+        try {
+            co_await backend()
+                .from("organization_members")
+                .insert(QJsonObject{{"organization_id", institutionId}, {"user_id", userId}, {"role", adminRole},
+                    {"is_active", true}, {"joined_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}});
+        } catch (const BackendError &error) {
+            if (error.code != "23505") // another operator was faster
+                throw;
+        }
     } else if (!before->value("is_active").toBool()) {
         requireAffectedRows(co_await adminship(institutionId, userId).select("user_id").update({{"is_active", true}}),
             Texts::tr("reactivar al admin"));

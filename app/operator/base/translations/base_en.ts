@@ -8,10 +8,6 @@
         <translation>update the institution</translation>
     </message>
     <message>
-        <source>No existe la institución %1.</source>
-        <translation>The institution %1 doesn&apos;t exist.</translation>
-    </message>
-    <message>
         <source>El plan Operadora no se puede asignar desde la UI. Este plan es exclusivo de la operadora de la plataforma y se asigna desde la base de datos.</source>
         <translation>The operator&apos;s plan can&apos;t be assigned here. It belongs to the platform&apos;s operator alone and is assigned in the database.</translation>
     </message>
@@ -38,6 +34,10 @@
     <message>
         <source>Mientras tanto quedó como el último admin activo: sin esta persona, la institución no tiene quién la administre.</source>
         <translation>Meanwhile they became the last active admin: without them nobody administers the institution.</translation>
+    </message>
+    <message>
+        <source>No existe la institución.</source>
+        <translation>The institution does not exist.</translation>
     </message>
 </context>
 <context>

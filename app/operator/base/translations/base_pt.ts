@@ -8,10 +8,6 @@
         <translation>atualizar a instituição</translation>
     </message>
     <message>
-        <source>No existe la institución %1.</source>
-        <translation>A instituição %1 não existe.</translation>
-    </message>
-    <message>
         <source>El plan Operadora no se puede asignar desde la UI. Este plan es exclusivo de la operadora de la plataforma y se asigna desde la base de datos.</source>
         <translation>O plano Operadora não pode ser atribuído aqui. É exclusivo da operadora da plataforma e é atribuído no banco de dados.</translation>
     </message>
@@ -38,6 +34,10 @@
     <message>
         <source>Mientras tanto quedó como el último admin activo: sin esta persona, la institución no tiene quién la administre.</source>
         <translation>Enquanto isso, virou o último admin ativo: sem essa pessoa, ninguém administra a instituição.</translation>
+    </message>
+    <message>
+        <source>No existe la institución.</source>
+        <translation>A instituição não existe.</translation>
     </message>
 </context>
 <context>
