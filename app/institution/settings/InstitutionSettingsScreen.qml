@@ -39,7 +39,7 @@ Page {
         id: institution
     }
     LeaveQuestion {
-        unsaved: institution.unsaved
+        unsaved: institution.unsaved || accreditations.unsaved
     }
     EmptyState {
         visible: !institution.found
@@ -77,6 +77,11 @@ Page {
                 }
             }
         }
+    }
+    AccreditationEditor {
+        id: accreditations
+        visible: institution.found
+        institutionId: institution.found ? institution.institutionId : ""
     }
     InstitutionDetailsCard {
         visible: institution.found

@@ -14,19 +14,25 @@
 
 using namespace std::chrono_literals;
 
+static QString reasonOf(const std::exception &failure)
+{
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    return error && error->isOutage() ? errorUserText(failure) : backendErrorOrConnectionText(failure);
+}
+
 static QString notUploaded(const std::exception &error)
 {
-    return InstitutionLogoState::tr("No se pudo subir el logo: %1").arg(backendErrorOrConnectionText(error));
+    return InstitutionLogoState::tr("No se pudo subir el logo: %1").arg(reasonOf(error));
 }
 
 static QString notCropped(const std::exception &error)
 {
-    return InstitutionLogoState::tr("No se pudo recortar: %1").arg(backendErrorOrConnectionText(error));
+    return InstitutionLogoState::tr("No se pudo recortar: %1").arg(reasonOf(error));
 }
 
 static QString notRemoved(const std::exception &error)
 {
-    return InstitutionLogoState::tr("No se pudo eliminar: %1").arg(backendErrorOrConnectionText(error));
+    return InstitutionLogoState::tr("No se pudo eliminar: %1").arg(reasonOf(error));
 }
 
 void InstitutionLogoState::replace()
