@@ -8,7 +8,7 @@ import Tavello.Operator
 Page {
     id: page
 
-    function age(time: date): string {
+    function age(time: var): string {
         return isNaN(time.getTime()) ? qsTr("nunca") : PastTime.ago(time).toLowerCase();
     }
 
