@@ -137,6 +137,15 @@ constexpr Entry entries[]{
     {"institution", "closed", QT_TRANSLATE_NOOP("States", "Cerrada"), Over, "lock"},
     {"account", "active", QT_TRANSLATE_NOOP("States", "Activo"), Done, "check"},
     {"account", "inactive", QT_TRANSLATE_NOOP("States", "Inactivo"), Over, "pause"},
+    {"account", "suspended", QT_TRANSLATE_NOOP("States", "Suspendida"), Failed, "ban"},
+    // One time that somebody had the program open.
+    {"session", "online", QT_TRANSLATE_NOOP("States", "En línea"), Done, "check"},
+    {"session", "displaced", QT_TRANSLATE_NOOP("States", "Desplazada por otro equipo"), Waiting, "monitor"},
+    {"session", "closed", QT_TRANSLATE_NOOP("States", "Cerrada"), Over, "log-out"},
+    // Where an instructor's room comes from.
+    {"quota", "override", QT_TRANSLATE_NOOP("States", "Override"), Moving, "pencil"},
+    {"quota", "published", QT_TRANSLATE_NOOP("States", "Default · publicó"), Over, "check"},
+    {"quota", "initial", QT_TRANSLATE_NOOP("States", "Default · inicial"), Over, "clock"},
     {"plan", "active", QT_TRANSLATE_NOOP("States", "Activo"), Done, "check"},
     {"plan", "inactive", QT_TRANSLATE_NOOP("States", "Inactivo"), Failed, "pause"},
     // The card subscription of an institution.

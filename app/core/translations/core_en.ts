@@ -401,6 +401,26 @@
         <source>Sin acceso</source>
         <translation>No access</translation>
     </message>
+    <message>
+        <source>En línea</source>
+        <translation>Online</translation>
+    </message>
+    <message>
+        <source>Desplazada por otro equipo</source>
+        <translation>Replaced by another computer</translation>
+    </message>
+    <message>
+        <source>Override</source>
+        <translation>Override</translation>
+    </message>
+    <message>
+        <source>Default · publicó</source>
+        <translation>Default · has published</translation>
+    </message>
+    <message>
+        <source>Default · inicial</source>
+        <translation>Default · initial</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

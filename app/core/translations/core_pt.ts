@@ -401,6 +401,26 @@
         <source>Sin acceso</source>
         <translation>Sem acesso</translation>
     </message>
+    <message>
+        <source>En línea</source>
+        <translation>On-line</translation>
+    </message>
+    <message>
+        <source>Desplazada por otro equipo</source>
+        <translation>Substituída por outro computador</translation>
+    </message>
+    <message>
+        <source>Override</source>
+        <translation>Override</translation>
+    </message>
+    <message>
+        <source>Default · publicó</source>
+        <translation>Padrão · publicou</translation>
+    </message>
+    <message>
+        <source>Default · inicial</source>
+        <translation>Padrão · inicial</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

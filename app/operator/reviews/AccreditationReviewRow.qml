@@ -38,15 +38,6 @@ Column {
             }
         }
     }
-    component Decision: Button {
-        required property string status
-
-        anchors.bottom: parent.bottom
-        enabled: !item.review.deciding.busy
-        Accessible.name: text + ": " + item.entry.company
-        onClicked: item.review.decide(item.row.id, status)
-    }
-
     width: parent?.width ?? 0
     spacing: 12
 
@@ -109,42 +100,15 @@ Column {
             }
         }
     }
-    Row {
-        width: parent.width
-        spacing: 8
-
-        TextField {
-            width: parent.width - decisions.width - 8
-            enabled: !item.deciding
-            label: qsTr("Nota para la institución (opcional, la ve el admin)")
-            text: item.row.note
-            onTextEdited: item.review.writeNote(item.row.id, text)
-        }
-        Row {
-            id: decisions
-            anchors.bottom: parent.bottom
-            spacing: 8
-
-            // The first of them: as it comes and goes the others stay under the pointer.
-            Decision {
-                status: "pending"
-                visible: item.entry.reviewStatus !== "pending"
-                kind: Button.Text
-                text: qsTr("Pendiente")
-            }
-            Decision {
-                status: "rejected"
-                kind: Button.Outlined
-                text: qsTr("No verificado")
-                contentColor: Theme.errorTextColor
-            }
-            Decision {
-                status: "verified"
-                kind: Button.Tonal
-                busy: item.deciding
-                text: qsTr("Verificado")
-            }
-        }
+    ReviewAnswer {
+        subject: item.entry.company
+        status: item.entry.reviewStatus
+        noteLabel: qsTr("Nota para la institución (opcional, la ve el admin)")
+        note: item.row.note
+        saving: item.deciding
+        locked: item.review.deciding.busy
+        onNoteEdited: note => item.review.writeNote(item.row.id, note)
+        onDecided: status => item.review.decide(item.row.id, status)
     }
     ErrorLine {
         text: item.review.decided === item.row.id ? item.review.deciding.failure : ""

@@ -1,7 +1,12 @@
 add_feature(operator/reviews
     SOURCES
         accreditationreview.cpp accreditationreview.h
+        titlereviews.cpp titlereviews.h
     QML
         AccreditationReviewPanel.qml
         AccreditationReviewRow.qml
+        InstructorTitleReviewPanel.qml
+        InstructorTitleRow.qml
+        InstructorTitlesDialog.qml
+        ReviewAnswer.qml
 )

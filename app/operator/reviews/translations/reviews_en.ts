@@ -41,18 +41,6 @@
         <source>Nota para la institución (opcional, la ve el admin)</source>
         <translation>Note for the institution (optional, its administrator sees it)</translation>
     </message>
-    <message>
-        <source>Pendiente</source>
-        <translation>Pending</translation>
-    </message>
-    <message>
-        <source>No verificado</source>
-        <translation>Not verified</translation>
-    </message>
-    <message>
-        <source>Verificado</source>
-        <translation>Verified</translation>
-    </message>
 </context>
 <context>
     <name>AccreditationReviewState</name>
@@ -83,6 +71,123 @@
     <message>
         <source>La institución la cambió mientras la revisabas. Mirá cómo quedó y volvé a decidir.</source>
         <translation>The institution changed it while you were reviewing it. See how it is now and decide again.</translation>
+    </message>
+</context>
+<context>
+    <name>InstructorTitleReviewPanel</name>
+    <message>
+        <source>No se pudieron cargar los títulos de instructor</source>
+        <translation>The instructors&apos; titles couldn&apos;t be loaded</translation>
+    </message>
+    <message>
+        <source>Títulos de instructor</source>
+        <translation>Instructors&apos; titles</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n esperan tu revisión</source>
+        <translation>
+            <numerusform>%n waits for your review</numerusform>
+            <numerusform>%n wait for your review</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Ninguno espera tu revisión</source>
+        <translation>None waits for your review</translation>
+    </message>
+    <message>
+        <source>Revisar</source>
+        <translation>Review</translation>
+    </message>
+    <message>
+        <source>Ver revisados (%1)</source>
+        <translation>Show reviewed (%1)</translation>
+    </message>
+</context>
+<context>
+    <name>InstructorTitleRow</name>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
+    <message>
+        <source>Nota para el instructor (opcional, la ve en su perfil)</source>
+        <translation>Note to the instructor (optional, shown in their profile)</translation>
+    </message>
+</context>
+<context>
+    <name>InstructorTitlesDialog</name>
+    <message>
+        <source>Títulos de instructor</source>
+        <translation>Instructors&apos; titles</translation>
+    </message>
+    <message>
+        <source>Lo que el instructor muestra bajo su nombre en la ventana del curso. Revisalo contra sus badges, su matrícula o la web del fabricante. Verificado = lleva la tilde. No verificado = no se muestra. Si el instructor lo cambia, vuelve a pendiente.</source>
+        <translation>What instructors show under their name in the course&apos;s window. Check it against their badges, their licence or the maker&apos;s website. Verified = it has the check mark. Not verified = it isn&apos;t shown. When the instructor changes it, it is pending again.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pendientes</source>
+        <translation>
+            <numerusform>%n pending</numerusform>
+            <numerusform>%n pending</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>No hay títulos pendientes.</source>
+        <translation>No titles are pending.</translation>
+    </message>
+    <message>
+        <source>Ocultar revisados</source>
+        <translation>Hide reviewed</translation>
+    </message>
+    <message>
+        <source>Ver revisados (%1)</source>
+        <translation>Show reviewed (%1)</translation>
+    </message>
+</context>
+<context>
+    <name>ReviewAnswer</name>
+    <message>
+        <source>Pendiente</source>
+        <translation>Pending</translation>
+    </message>
+    <message>
+        <source>No verificado</source>
+        <translation>Not verified</translation>
+    </message>
+    <message>
+        <source>Verificado</source>
+        <translation>Verified</translation>
+    </message>
+</context>
+<context>
+    <name>TitleReviews</name>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar la revisión de %1: %2</source>
+        <translation>The review of %1 couldn&apos;t be saved: %2</translation>
+    </message>
+    <message>
+        <source>Título verificado: %1 ya se ve con la tilde.</source>
+        <translation>Title verified: %1 now has the check mark.</translation>
+    </message>
+    <message>
+        <source>Título marcado como no verificado: no se muestra.</source>
+        <translation>Title marked as not verified: it isn&apos;t shown.</translation>
+    </message>
+    <message>
+        <source>Título devuelto a pendiente.</source>
+        <translation>Title is pending again.</translation>
+    </message>
+    <message>
+        <source>ya no muestra ningún título.</source>
+        <translation>they no longer show a title.</translation>
+    </message>
+    <message>
+        <source>cambió mientras tanto. Fijate cómo está ahora.</source>
+        <translation>it has changed meanwhile. See how it is now.</translation>
     </message>
 </context>
 </TS>

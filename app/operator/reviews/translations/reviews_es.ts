@@ -11,4 +11,24 @@
         </translation>
     </message>
 </context>
+<context>
+    <name>InstructorTitleReviewPanel</name>
+    <message numerus="yes">
+        <source>%n esperan tu revisión</source>
+        <translation>
+            <numerusform>%n espera tu revisión</numerusform>
+            <numerusform>%n esperan tu revisión</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
+    <name>InstructorTitlesDialog</name>
+    <message numerus="yes">
+        <source>%n pendientes</source>
+        <translation>
+            <numerusform>%n pendiente</numerusform>
+            <numerusform>%n pendientes</numerusform>
+        </translation>
+    </message>
+</context>
 </TS>

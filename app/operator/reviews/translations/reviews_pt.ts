@@ -41,18 +41,6 @@
         <source>Nota para la institución (opcional, la ve el admin)</source>
         <translation>Nota para a instituição (opcional, o admin a vê)</translation>
     </message>
-    <message>
-        <source>Pendiente</source>
-        <translation>Pendente</translation>
-    </message>
-    <message>
-        <source>No verificado</source>
-        <translation>Não verificada</translation>
-    </message>
-    <message>
-        <source>Verificado</source>
-        <translation>Verificada</translation>
-    </message>
 </context>
 <context>
     <name>AccreditationReviewState</name>
@@ -83,6 +71,123 @@
     <message>
         <source>La institución la cambió mientras la revisabas. Mirá cómo quedó y volvé a decidir.</source>
         <translation>A instituição a alterou enquanto você a revisava. Veja como ficou e decida de novo.</translation>
+    </message>
+</context>
+<context>
+    <name>InstructorTitleReviewPanel</name>
+    <message>
+        <source>No se pudieron cargar los títulos de instructor</source>
+        <translation>Não foi possível carregar os títulos de instrutor</translation>
+    </message>
+    <message>
+        <source>Títulos de instructor</source>
+        <translation>Títulos de instrutor</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n esperan tu revisión</source>
+        <translation>
+            <numerusform>%n espera a sua revisão</numerusform>
+            <numerusform>%n esperam a sua revisão</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Ninguno espera tu revisión</source>
+        <translation>Nenhum espera a sua revisão</translation>
+    </message>
+    <message>
+        <source>Revisar</source>
+        <translation>Revisar</translation>
+    </message>
+    <message>
+        <source>Ver revisados (%1)</source>
+        <translation>Ver revisados (%1)</translation>
+    </message>
+</context>
+<context>
+    <name>InstructorTitleRow</name>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>Nota para el instructor (opcional, la ve en su perfil)</source>
+        <translation>Nota para o instrutor (opcional, aparece no perfil dele)</translation>
+    </message>
+</context>
+<context>
+    <name>InstructorTitlesDialog</name>
+    <message>
+        <source>Títulos de instructor</source>
+        <translation>Títulos de instrutor</translation>
+    </message>
+    <message>
+        <source>Lo que el instructor muestra bajo su nombre en la ventana del curso. Revisalo contra sus badges, su matrícula o la web del fabricante. Verificado = lleva la tilde. No verificado = no se muestra. Si el instructor lo cambia, vuelve a pendiente.</source>
+        <translation>O que o instrutor mostra abaixo do nome na janela do curso. Confira com os badges, o registro profissional ou o site do fabricante. Verificado = leva o selo. Não verificado = não aparece. Se o instrutor o mudar, volta a pendente.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pendientes</source>
+        <translation>
+            <numerusform>%n pendente</numerusform>
+            <numerusform>%n pendentes</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>No hay títulos pendientes.</source>
+        <translation>Não há títulos pendentes.</translation>
+    </message>
+    <message>
+        <source>Ocultar revisados</source>
+        <translation>Ocultar revisados</translation>
+    </message>
+    <message>
+        <source>Ver revisados (%1)</source>
+        <translation>Ver revisados (%1)</translation>
+    </message>
+</context>
+<context>
+    <name>ReviewAnswer</name>
+    <message>
+        <source>Pendiente</source>
+        <translation>Pendente</translation>
+    </message>
+    <message>
+        <source>No verificado</source>
+        <translation>Não verificado</translation>
+    </message>
+    <message>
+        <source>Verificado</source>
+        <translation>Verificado</translation>
+    </message>
+</context>
+<context>
+    <name>TitleReviews</name>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar la revisión de %1: %2</source>
+        <translation>Não foi possível salvar a revisão de %1: %2</translation>
+    </message>
+    <message>
+        <source>Título verificado: %1 ya se ve con la tilde.</source>
+        <translation>Título verificado: %1 já aparece com o selo.</translation>
+    </message>
+    <message>
+        <source>Título marcado como no verificado: no se muestra.</source>
+        <translation>Título marcado como não verificado: não aparece.</translation>
+    </message>
+    <message>
+        <source>Título devuelto a pendiente.</source>
+        <translation>Título voltou a pendente.</translation>
+    </message>
+    <message>
+        <source>ya no muestra ningún título.</source>
+        <translation>já não mostra nenhum título.</translation>
+    </message>
+    <message>
+        <source>cambió mientras tanto. Fijate cómo está ahora.</source>
+        <translation>mudou enquanto isso. Veja como está agora.</translation>
     </message>
 </context>
 </TS>

@@ -1,0 +1,71 @@
+#include "userdetailstate.h"
+
+#include "backendclient.h"
+#include "fields.h"
+#include "operatorguard.h"
+#include "snackbars.h"
+
+static Task<UserDetail> loadDetail(QString userId)
+{
+    co_return parseUserDetail(requireObject(co_await backend().call("master_user_detail", {{"p_user", userId}})));
+}
+
+static Task<AccountStanding> loadAccount(QString userId)
+{
+    co_return parseAccountStanding(
+        requireObject(co_await backend().call("master_user_access_state", {{"p_user", userId}})));
+}
+
+static Refusal refusalOf(const QString &code)
+{
+    static const QHash<QString, const char *> texts{
+        {"reason_too_short", QT_TRANSLATE_NOOP("UserDetailState", "El motivo tiene que tener al menos 20 caracteres.")},
+        {"self", QT_TRANSLATE_NOOP("UserDetailState", "No podés suspender tu propia cuenta.")},
+        {"target_master", QT_TRANSLATE_NOOP("UserDetailState", "Una cuenta Master no se puede suspender.")},
+        {"already_suspended", QT_TRANSLATE_NOOP("UserDetailState", "La cuenta ya está suspendida.")},
+        {"not_blocked", QT_TRANSLATE_NOOP("UserDetailState", "La cuenta no está suspendida.")},
+        {"mfa_required", QT_TRANSLATE_NOOP("UserDetailState", "Hace falta la verificación en dos pasos.")},
+        {"not_authorized", QT_TRANSLATE_NOOP("UserDetailState", "Solo el Master puede hacer esto.")},
+        {"missing_user", QT_TRANSLATE_NOOP("UserDetailState", "El usuario no existe.")},
+        {"missing_action", QT_TRANSLATE_NOOP("UserDetailState", "Falta indicar si se suspende o se reactiva.")},
+    };
+    const char *text = texts.value(code, QT_TRANSLATE_NOOP("UserDetailState", "No se pudo completar la operación."));
+    return Refusal([text] { return UserDetailState::tr(text); });
+}
+
+void UserDetailState::reload()
+{
+    read(m_accountReading, loadAccount(m_userId), [this](const AccountStanding &account) { m_account = account; });
+    read(m_reading, loadDetail(m_userId), [this](const UserDetail &detail) {
+        m_detail = detail;
+        m_sessions.set(detail.sessions);
+    });
+}
+
+void UserDetailState::setSuspended(bool suspend, const QString &reason)
+{
+    act(m_changing, [this, suspend, reason] { return change(suspend, reason.trimmed()); });
+}
+
+Task<> UserDetailState::change(bool suspend, QString reason)
+{
+    co_await whileShown(requireOperator());
+    const QJsonValue answer = co_await whileShown(backend().call(
+        "master_set_user_suspended", {{"p_user", m_userId}, {"p_suspend", suspend}, {"p_reason", reason}}));
+    if (!answer["ok"].toBool()) {
+        const QString code = answer["code"].toString();
+        bool isDone = false;
+        if (code == "already_suspended" || code == "not_blocked") {
+            // Only with this very reason was it this operator, who missed the answer to a first attempt.
+            m_account = co_await whileShown(loadAccount(m_userId));
+            isDone = m_account.suspended == suspend && m_account.reason == reason;
+        }
+        if (!isDone)
+            throw refusalOf(code);
+    }
+    snackBars().show(suspend ? tr("Cuenta suspendida.") : tr("Cuenta reactivada."), SnackBars::Success);
+    reload();
+    Q_EMIT suspensionChanged();
+}
+
+#include "moc_userdetailstate.cpp"

@@ -1,0 +1,6 @@
+add_feature(operator/quota
+    SOURCES
+        instructorquota.cpp instructorquota.h
+    QML
+        InstructorStorageCard.qml
+)
