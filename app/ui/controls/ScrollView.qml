@@ -32,20 +32,23 @@ Flickable {
     }
     function showFocused() {
         let place = focused;
-        while (place && place !== contentItem)
+        let shown = focused;
+        while (place && place !== contentItem) {
+            if (place instanceof ListView)
+                shown = place; // which brings its rows in sight itself
             place = place.parent;
+        }
         // With the keyboard on a mere scope, what had it is gone.
-        if (!place || !laidOut || (focused instanceof FocusScope && !focused.activeFocusOnTab) || focused.height > height)
+        if (!place || !laidOut || (focused instanceof FocusScope && !focused.activeFocusOnTab) || shown.height > height)
             return;
-        const top = focused.mapToItem(contentItem, 0, 0).y;
-        const bottom = top + focused.height;
+        const top = shown.mapToItem(contentItem, 0, 0).y;
+        const bottom = top + shown.height;
         const now = wheel.destination("contentY");
         // What has just grown is not yet part of the content's height.
         if (top < now || bottom > now + height)
             wheel.scroll("contentY", now + height / 2 - (top + bottom) / 2, 0, Math.max(0, contentHeight - height, bottom + padding - height), true);
     }
 
-    // By an error below it, for instance.
     Connections {
         target: view.focused
 
