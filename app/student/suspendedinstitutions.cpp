@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "dates.h"
+#include "studentlearning.h"
 
 QString SuspendedInstitution::lastDay() const
 {
@@ -29,6 +30,7 @@ static Task<QList<SuspendedInstitution>> loadMySuspendedInstitutions()
 SuspendedInstitutionsState::SuspendedInstitutionsState()
     : m_lookUp(this, loadMySuspendedInstitutions, [this](const QList<SuspendedInstitution> &found) { m_institutions = found; })
 {
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, [this] { m_lookUp.run(); });
     m_lookUp.run();
 }
 

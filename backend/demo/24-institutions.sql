@@ -18,7 +18,9 @@ from (values
     (11, 'Fundación Aprender Juntos', 'aprender-juntos', 'Apoyo escolar y talleres para familias.', 'Tucumán', '+54 381 555 0109', null, 2,
         'Cecilia', 'Navas', null, null, null, null),
     (12, 'Universidad Popular del Norte', 'universidad-popular-del-norte', 'Extensión universitaria en once ciudades.', 'Resistencia', '+54 362 555 0150', 'MW4', 480,
-        'Alberto', 'Fleitas', '30-54666777-0', 'contract', 'year', '+120 days'));
+        'Alberto', 'Fleitas', '30-54666777-0', 'contract', 'year', '+120 days'),
+    (13, 'Taller Ceibo', 'taller-ceibo', 'Cerámica y vidrio para principiantes.', 'Paraná', '+54 343 555 0127', 'MW1', 190,
+        'Julieta', 'Sosa', '27-33888222-1', 'active', 'month', '+11 days'));
 
 insert into profiles (id, email, first_name, last_name, full_name, phone, default_role, intended_role, onboarding_completed, created_at)
     select create_account(admin_id, slug || '@demo.test', 'Aprender2027'), slug || '@demo.test', first_name, last_name, first_name || ' ' || last_name, phone,
@@ -26,10 +28,10 @@ insert into profiles (id, email, first_name, last_name, full_name, phone, defaul
 insert into organizations (id, public_id, name, slug, description, website, website_url, email, phone, address, plan_code, plan, is_active, store_terms_accepted_at, store_terms_version,
         created_at)
     select id, 'ORG-' || (999 + n), name, slug, description, 'https://' || slug || '.example', 'https://' || slug || '.example', 'hola@' || slug || '.example', phone, city, plan,
-        json_object('MW1', 'basic', 'MW2', 'standard', 'MW4', 'enterprise') ->> plan, n <> 10, iif(n in (6, 7, 8), now('-' || (days - 20) || ' days'), null), iif(n in (6, 7, 8), '2.0', null),
+        json_object('MW1', 'basic', 'MW2', 'standard', 'MW4', 'enterprise') ->> plan, n not in (10, 13), iif(n in (6, 7, 8), now('-' || (days - 20) || ' days'), null), iif(n in (6, 7, 8), '2.0', null),
         now('-' || days || ' days') from others;
 insert into organization_members (organization_id, user_id, role, is_active, joined_at)
-    select id, admin_id, 'org_admin', n <> 10, now('-' || days || ' days') from others;
+    select id, admin_id, 'org_admin', true, now('-' || days || ' days') from others;
 insert into organization_legal_data (organization_id, legal_name, tax_id, country, responsible_name)
     select id, name, tax_id, 'Argentina', first_name || ' ' || last_name from others where tax_id is not null;
 insert into organization_billing (organization_id, subscription_plan, status, interval, current_period_end, managed_by_contract, paid_through)
@@ -37,7 +39,9 @@ insert into organization_billing (organization_id, subscription_plan, status, in
         iif(status = 'contract', date(now(paid_until)), null) from others where status is not null;
 insert into recorded_actions (action, organization_id, subject_id, reason, actor_id, created_at) values
     ('institution_close', 'b0000000-0000-4000-8000-000000000010', 'b0000000-0000-4000-8000-000000000010', 'Dejaron de dictar cursos y pidieron el cierre por escrito.',
-        'a0000000-0000-4000-8000-000000000005', now('-150 days'));
+        'a0000000-0000-4000-8000-000000000005', now('-150 days')),
+    ('institution_suspend', 'b0000000-0000-4000-8000-000000000013', 'b0000000-0000-4000-8000-000000000013', 'Varios alumnos pagaron cursos que nunca abrieron. Lo estamos revisando.',
+        'a0000000-0000-4000-8000-000000000005', now('-3 days'));
 
 insert into instructor_profiles (user_id, handle, bio, experience, expertise_categories, expertise_subareas, window_title, window_title_status, window_title_review_note, degree_title,
         instructor_title, registered_at) values

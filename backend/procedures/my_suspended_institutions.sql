@@ -1,4 +1,4 @@
 -- returns rows
 select o.id organization_id, o.name, p.students_access_until access_until, bool(not s.is_teaching) blocked
-from organization_standing s join organizations o on o.id = s.organization_id join organization_payments p on p.organization_id = o.id
-where s.state in ('suspended', 'archived') and o.id in (select organization_id from active_enrollments where user_id = me()) order by o.name
+from organization_standing s join organizations o on o.id = s.organization_id left join organization_payments p on p.organization_id = o.id
+where s.state in ('suspended', 'archived', 'closed') and o.id in (select organization_id from active_enrollments where user_id = me()) order by o.name

@@ -9,6 +9,7 @@ static UserInstitution parseInstitution(const QJsonValue &row)
         .name = row["name"].toString(),
         .plan = row["plan"].toString(),
         .planCode = row["plan_code"].toString(),
+        .active = row["is_active"].toBool(true),
     };
 }
 
@@ -49,7 +50,7 @@ struct InstitutionContextStore::Answer {
 
 Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userId)
 {
-    static const QString columns = "id,name,plan,plan_code";
+    static const QString columns = "id,name,plan,plan_code,is_active";
     auto profile = backend().from("profiles").select("is_master,intended_role").eq("id", userId).maybeRow();
     auto memberships = backend()
                            .from("organization_members")
@@ -67,12 +68,12 @@ Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userI
     co_return answer;
 }
 
-/// Where the user is an administrator, else the first one.
+/// Where the user is an administrator, rather where nobody has suspended it, else the first one.
 static UserInstitution firstChoice(const QList<UserInstitution> &institutions)
 {
-    const auto administered = std::find_if(
-        institutions.begin(), institutions.end(), [](auto &one) { return one.roles.contains("org_admin"); });
-    return administered == institutions.end() ? institutions.value(0) : *administered;
+    const auto weight = [](const UserInstitution &one) { return one.roles.contains("org_admin") ? 1 + one.active : 0; };
+    const auto best = std::ranges::max_element(institutions, {}, weight);
+    return best == institutions.end() ? UserInstitution() : *best;
 }
 
 InstitutionContextStore::InstitutionContextStore()
@@ -99,6 +100,16 @@ Task<> InstitutionContextStore::refresh()
         co_return;
     m_loading = m_lookUp.run();
     co_await m_loading;
+}
+
+Task<> InstitutionContextStore::checkCurrent()
+{
+    const QString id = m_current.id;
+    if (id.isEmpty())
+        co_return;
+    const auto row = co_await whileShown(backend().from("organizations").select("is_active").eq("id", id).maybeRow());
+    if (row && id == m_current.id && row->value("is_active").toBool(true) != m_current.active)
+        co_await refresh();
 }
 
 void InstitutionContextStore::show(const Answer &answer)

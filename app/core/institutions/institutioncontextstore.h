@@ -16,6 +16,7 @@ struct UserInstitution {
     Q_PROPERTY(QString plan MEMBER plan)
     Q_PROPERTY(QString planCode MEMBER planCode)
     Q_PROPERTY(QStringList roles MEMBER roles)
+    Q_PROPERTY(bool active MEMBER active)
 
 public:
     QString id;
@@ -23,6 +24,7 @@ public:
     QString plan;
     QString planCode; ///< empty without an active plan
     QStringList roles; ///< the user's role codes there
+    bool active = true; ///< or the operator has suspended or closed it: nobody gets in
 
     bool operator==(const UserInstitution &) const = default;
 };
@@ -52,6 +54,8 @@ public:
     Task<> start(QString userId);
     /// Reads everything again and keeps the current institution.
     Task<> refresh();
+    /// Reads only whether the current one is still active.
+    Task<> checkCurrent();
 
     QAbstractItemModel *institutions() { return &m_institutions; }
     const QList<UserInstitution> &all() const { return m_institutions.all(); }

@@ -197,6 +197,10 @@ ListPage {
         }
     }
     above: [
+        SuspendedTeamNotices {
+            visible: institutionId !== ""
+            institutionId: page.document?.course.institutionId ?? ""
+        },
         Notice {
             visible: text !== ""
             kind: Notice.Warning

@@ -79,6 +79,8 @@ Page {
         courses: courses
     }
 
+    SuspendedTeamNotices {}
+
     // Their own
     Notice {
         visible: courses.tab === InstructorCoursesScreenState.Own && InstitutionContextStore.planAccess === InstitutionContextStore.NoPlan && courses.counts[0] > 0

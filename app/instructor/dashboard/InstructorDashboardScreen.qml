@@ -61,6 +61,7 @@ Page {
     InstructorDashboardState {
         id: home
     }
+    SuspendedTeamNotices {}
     DashboardSectionHeader {
         title: qsTr("Actividad")
         target: qsTr("Mis cursos")

@@ -15,6 +15,7 @@
 #include "ratelimit.h"
 #include "signedmanifests.h"
 #include "snackbars.h"
+#include "studentlearning.h"
 
 #include <QElapsedTimer>
 
@@ -31,6 +32,10 @@ CoursePlayer::CoursePlayer()
 {
     m_accessCheck.setInterval(60s);
     connect(&m_accessCheck, &QTimer::timeout, this, [this] { runDetached(checkAccess()); });
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, [this] {
+        if (m_accessCheck.isActive())
+            runDetached(checkAccess());
+    });
     connect(&channel(), &PlayerWindowChannel::playerWindowMessage, &m_bridge, &PlayerBridge::receive);
     connect(&channel(), &PlayerWindowChannel::playerWindowClosed, this, &CoursePlayer::windowClosed);
     connect(&m_bridge, &PlayerBridge::started, this, &CoursePlayer::pageStarted);
@@ -280,3 +285,4 @@ Task<> CoursePlayer::syncCompletedSteps(QString courseId)
 }
 
 #include "moc_courseplayer.cpp"
+#include "studentlearning.h"

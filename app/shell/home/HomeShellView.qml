@@ -29,7 +29,19 @@ FocusScope {
             width: parent.width - x
             height: parent.height - y
             focus: true
-            visible: home.usable
+            visible: home.usable && !HomeShell.shut
+        }
+        LoadFailurePage {
+            x: sidebar.width
+            y: topBar.height
+            width: parent.width - x
+            height: parent.height - y
+            visible: home.usable && HomeShell.shut
+            iconName: "lock"
+            title: qsTr("%1 tiene el servicio suspendido").arg(InstitutionContextStore.current.name)
+            text: qsTr("Su equipo y sus alumnos no pueden entrar hasta que Tavello lo reactive. No se borró nada.")
+            busy: HomeShell.loading
+            onRetryRequested: HomeShell.start()
         }
         LoadFailurePage {
             x: sidebar.width

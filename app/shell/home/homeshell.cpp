@@ -60,8 +60,9 @@ HomeShell::HomeShell()
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &HomeShell::update);
     connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &HomeShell::start);
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        // The first purchase makes a student of somebody.
-        if (notification.type == "order_paid" && !shared<RoleContext>().availableRoles().contains(Roles::Student))
+        // The first purchase makes a student of somebody, and an institution may have been suspended or be back.
+        if ((notification.type == "order_paid" && !shared<RoleContext>().availableRoles().contains(Roles::Student)) ||
+            notification.type == "access_expired" || notification.type == "access_restored")
             start();
     });
     connect(&shared<PendingStoreLink>(), &PendingStoreLink::arrived, this, [this] { runDetached(openStoreLinks()); });
@@ -144,8 +145,12 @@ void HomeShell::followInstitution()
 {
     const QString institution = shared<InstitutionContextStore>().current().id;
     const QString before = std::exchange(m_institutionId, institution);
-    if (before.isEmpty() || before == institution || !isStaff(m_role) || !m_usable)
-        return update();
+    if (before.isEmpty() || before == institution || !isStaff(m_role) || !m_usable) {
+        update();
+        if (m_screenDue && !isShut())
+            makeScreen();
+        return;
+    }
     // What one institution's page holds must not be taken for the other's.
     const QString parent = findSection(m_now.section, m_role).parent;
     m_way.clear();
@@ -199,9 +204,17 @@ void HomeShell::chooseInstitution(const QString &id)
         shared<InstitutionContextStore>().select(id);
 }
 
+bool HomeShell::isShut() const
+{
+    const UserInstitution &institution = shared<InstitutionContextStore>().current();
+    const QString &section = m_now.section;
+    return isStaff(m_role) && !institution.id.isEmpty() && !institution.active &&
+        (section == "stats" || (section.startsWith("org_") && section != "org_notifications"));
+}
+
 QUrl HomeShell::screen() const
 {
-    return findSection(m_now.section, m_role).screen;
+    return m_screenDue ? QUrl() : findSection(m_now.section, m_role).screen;
 }
 
 QVariantMap HomeShell::screenProperties() const
@@ -247,6 +260,14 @@ void HomeShell::show(const Visit &visit)
 {
     m_now = visit;
     update();
+    makeScreen();
+    if (isStaff(m_role))
+        runDetached(shared<InstitutionContextStore>().checkCurrent());
+}
+
+void HomeShell::makeScreen()
+{
+    m_screenDue = isShut();
     Q_EMIT sectionOpened();
 }
 
@@ -382,6 +403,7 @@ void HomeShell::clear()
     m_institutionId.clear();
     m_premiumStudent = false;
     m_now = {};
+    m_screenDue = false;
     m_way.clear();
     m_heldWay = {};
     m_remembered.clear();

@@ -24,6 +24,8 @@ class HomeShell : public UserStore {
     /// Those to choose from, as {id, name}. An empty id stands for all of them.
     Q_PROPERTY(QVariantList institutions READ institutions NOTIFY changed)
     Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
+    /// The section belongs to an institution that the operator has suspended or closed.
+    Q_PROPERTY(bool shut READ isShut NOTIFY changed)
 
     Q_PROPERTY(QString section READ section NOTIFY changed)
     Q_PROPERTY(QUrl screen READ screen NOTIFY changed)
@@ -53,6 +55,7 @@ public:
     QVariantList institutions() const;
     QString institutionId() const;
     Q_INVOKABLE void chooseInstitution(const QString &id);
+    bool isShut() const;
     const QString &section() const { return m_now.section; }
     QUrl screen() const;
     QVariantMap screenProperties() const;
@@ -108,6 +111,7 @@ private:
     void followInstitution();
     QString firstSection() const;
     void show(const Visit &visit);
+    void makeScreen();
     QString highlightedSection() const;
     SidebarState sidebarState() const;
     void update();
@@ -125,6 +129,7 @@ private:
     QHash<QString, QString> m_remembered;
     bool m_held = false;
     std::function<void()> m_heldWay;
+    bool m_screenDue = false; ///< the section's screen waits until there is something to read
     bool m_openingStoreLink = false;
 
     Rows<SidebarItem> m_sidebar;

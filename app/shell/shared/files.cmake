@@ -5,4 +5,5 @@ add_feature(shell/shared
         LeaveQuestion.qml
         ListMemory.qml
         StudentPickerDialog.qml
+        SuspendedTeamNotices.qml
 )

@@ -5,6 +5,7 @@ import Tavello
 Item {
     id: failure
 
+    property string iconName: "refresh-cw"
     property string title
     property string text
     /// It is being read again.
@@ -20,7 +21,7 @@ Item {
         SvgIcon {
             anchors.horizontalCenter: parent.horizontalCenter
             size: 40
-            name: "refresh-cw"
+            name: failure.iconName
             color: Theme.mutedTextColor
         }
         Label {

@@ -60,6 +60,14 @@
         <source>No se pudo cargar tu cuenta</source>
         <translation>Your account couldn&apos;t be loaded</translation>
     </message>
+    <message>
+        <source>%1 tiene el servicio suspendido</source>
+        <translation>The service of %1 is suspended</translation>
+    </message>
+    <message>
+        <source>Su equipo y sus alumnos no pueden entrar hasta que Tavello lo reactive. No se borró nada.</source>
+        <translation>Its team and its students can&apos;t get in until Tavello reactivates it. Nothing was deleted.</translation>
+    </message>
 </context>
 <context>
     <name>HomeSidebar</name>

@@ -60,6 +60,14 @@
         <source>No se pudo cargar tu cuenta</source>
         <translation>Não foi possível carregar sua conta</translation>
     </message>
+    <message>
+        <source>%1 tiene el servicio suspendido</source>
+        <translation>%1 está com o serviço suspenso</translation>
+    </message>
+    <message>
+        <source>Su equipo y sus alumnos no pueden entrar hasta que Tavello lo reactive. No se borró nada.</source>
+        <translation>A equipe e os alunos não podem entrar até que a Tavello o reative. Nada foi apagado.</translation>
+    </message>
 </context>
 <context>
     <name>HomeSidebar</name>

@@ -43,4 +43,11 @@
         <translation>No student matches.</translation>
     </message>
 </context>
+<context>
+    <name>SuspendedTeamNotices</name>
+    <message>
+        <source>%1 tiene el servicio suspendido. Sus cursos vuelven cuando se reactive: no se borró nada.</source>
+        <translation>The service of %1 is suspended. Its courses are back once it is reactivated: nothing was deleted.</translation>
+    </message>
+</context>
 </TS>

@@ -43,4 +43,11 @@
         <translation>Nenhum aluno corresponde.</translation>
     </message>
 </context>
+<context>
+    <name>SuspendedTeamNotices</name>
+    <message>
+        <source>%1 tiene el servicio suspendido. Sus cursos vuelven cuando se reactive: no se borró nada.</source>
+        <translation>%1 está com o serviço suspenso. Os cursos voltam quando for reativada: nada foi apagado.</translation>
+    </message>
+</context>
 </TS>
