@@ -66,6 +66,10 @@ Page {
                     people.setSource(Navigator.urlOf("InstitutionStudentsPanel.qml"), {institutionId: page.institutionId});
             }
         }
+        TabButton {
+            id: status
+            text: qsTr("Configuración avanzada")
+        }
     }
 
     InstitutionScreenState {
@@ -85,6 +89,11 @@ Page {
     }
     InstitutionAdminsTab {
         visible: tabs.currentItem === admins
+        detail: page.detail
+        onReloadRequested: institution.reload()
+    }
+    InstitutionStatusTab {
+        visible: tabs.currentItem === status
         detail: page.detail
         onReloadRequested: institution.reload()
     }

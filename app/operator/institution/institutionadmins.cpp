@@ -25,23 +25,6 @@ Task<> InstitutionAdminsState::removeAdmin(InstitutionAdmin admin, bool evenTheL
     Q_EMIT tried();
 }
 
-void AssignAdminState::setEmail(const QString &email)
-{
-    m_email = email;
-    m_searching.forget();
-    m_found = {};
-    Q_EMIT changed();
-}
-
-void AssignAdminState::search()
-{
-    if (m_email.trimmed().isEmpty())
-        return;
-    m_searching.forget();
-    m_found = {};
-    read(m_searching, findProfileByEmail(m_email), [this](const ProfileMatch &found) { m_found = found; });
-}
-
 void AssignAdminState::assign()
 {
     assignFound();
@@ -50,7 +33,7 @@ void AssignAdminState::assign()
 Task<> AssignAdminState::assignFound()
 {
     co_await act(m_assigning, [this]() -> Task<> {
-        const ProfileMatch person = m_found;
+        const ProfileMatch person = found();
         co_await whileShown(assignInstitutionAdmin(m_institutionId, person.id));
         snackBars().show(tr("%1 asignado como admin.").arg(person.email), SnackBars::Success);
     });

@@ -1,7 +1,6 @@
 #pragma once
 
-#include "institutionservices.h"
-#include "screenstate.h"
+#include "accountsearch.h"
 #include "shownrows.h"
 
 /// Who administers an institution now, and how the operator takes that away from them.
@@ -34,24 +33,16 @@ private:
 };
 
 /// Makes somebody with an account an administrator of an institution.
-class AssignAdminState : public ScreenState {
+class AssignAdminState : public AccountSearchState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString institutionId MEMBER m_institutionId REQUIRED)
-    Q_PROPERTY(QString email MEMBER m_email WRITE setEmail NOTIFY changed)
-    Q_PROPERTY(Reading searching READ searching NOTIFY changed)
-    /// Who has the address, or without an id nobody.
-    Q_PROPERTY(ProfileMatch found MEMBER m_found NOTIFY changed)
     Q_PROPERTY(Action assigning READ assigning NOTIFY changed)
 
 public:
-    void setEmail(const QString &email);
-    Q_INVOKABLE void search();
     /// Whoever was found.
     Q_INVOKABLE void assign();
 
-    const ProfileMatch &found() const { return m_found; }
-    const Reading &searching() const { return m_searching; }
     const Action &assigning() const { return m_assigning; }
 
 Q_SIGNALS:
@@ -62,8 +53,5 @@ private:
     Task<> assignFound();
 
     QString m_institutionId;
-    QString m_email;
-    Reading m_searching;
-    ProfileMatch m_found;
     Action m_assigning;
 };

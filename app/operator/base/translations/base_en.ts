@@ -2,6 +2,21 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>AccountSearch</name>
+    <message>
+        <source>No existe usuario con ese email en Tavello.</source>
+        <translation>Nobody on Tavello has this email address.</translation>
+    </message>
+    <message>
+        <source>Buscar</source>
+        <translation>Search</translation>
+    </message>
+    <message>
+        <source>No se pudo buscar</source>
+        <translation>The search failed</translation>
+    </message>
+</context>
+<context>
     <name>InstitutionServices</name>
     <message>
         <source>actualizar la institución</source>

@@ -2,6 +2,21 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>AccountSearch</name>
+    <message>
+        <source>No existe usuario con ese email en Tavello.</source>
+        <translation>Não existe usuário com esse e-mail na Tavello.</translation>
+    </message>
+    <message>
+        <source>Buscar</source>
+        <translation>Buscar</translation>
+    </message>
+    <message>
+        <source>No se pudo buscar</source>
+        <translation>Não foi possível buscar</translation>
+    </message>
+</context>
+<context>
     <name>InstitutionServices</name>
     <message>
         <source>actualizar la institución</source>

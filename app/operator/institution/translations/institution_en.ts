@@ -15,18 +15,6 @@
         <source>Email del usuario</source>
         <translation>User&apos;s email</translation>
     </message>
-    <message>
-        <source>No existe usuario con ese email en Tavello.</source>
-        <translation>There is no user with that email on Tavello.</translation>
-    </message>
-    <message>
-        <source>Buscar</source>
-        <translation>Search</translation>
-    </message>
-    <message>
-        <source>No se pudo buscar</source>
-        <translation>Could not search</translation>
-    </message>
 </context>
 <context>
     <name>AssignAdminState</name>
@@ -188,6 +176,10 @@
     <message>
         <source>Alumnos</source>
         <translation>Students</translation>
+    </message>
+    <message>
+        <source>Configuración avanzada</source>
+        <translation>Advanced settings</translation>
     </message>
 </context>
 </TS>

@@ -15,18 +15,6 @@
         <source>Email del usuario</source>
         <translation>E-mail do usuário</translation>
     </message>
-    <message>
-        <source>No existe usuario con ese email en Tavello.</source>
-        <translation>Não existe usuário com esse e-mail no Tavello.</translation>
-    </message>
-    <message>
-        <source>Buscar</source>
-        <translation>Buscar</translation>
-    </message>
-    <message>
-        <source>No se pudo buscar</source>
-        <translation>Não foi possível buscar</translation>
-    </message>
 </context>
 <context>
     <name>AssignAdminState</name>
@@ -188,6 +176,10 @@
     <message>
         <source>Alumnos</source>
         <translation>Alunos</translation>
+    </message>
+    <message>
+        <source>Configuración avanzada</source>
+        <translation>Configuração avançada</translation>
     </message>
 </context>
 </TS>

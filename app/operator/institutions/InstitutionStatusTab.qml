@@ -1,0 +1,68 @@
+import QtQuick
+import Tavello
+import Tavello.Operator
+
+/// What kind of institution it is, whether it is active, and the way to change that.
+Column {
+    id: tab
+
+    property institutionDetail detail
+
+    signal reloadRequested
+
+    width: parent?.width ?? 0
+    spacing: 16
+
+    InstitutionStatusActions {
+        id: status
+        onTried: tab.reloadRequested()
+        onClosed: HomeShell.back()
+    }
+    Card {
+        width: Math.min(parent.width, 720)
+        title: tab.detail.runsPlatform ? qsTr("Operadora de Tavello") : qsTr("Institución cliente")
+
+        Label {
+            width: parent.width
+            size: 13
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+            text: {
+                if (tab.detail.runsPlatform)
+                    return qsTr("Opera la plataforma. Eso es permanente: no se puede cambiar, suspender ni cerrar.");
+                if (tab.detail.planCode === "")
+                    return qsTr("Sin plan asignado. Asigná uno desde la pestaña Plan.");
+                return qsTr("Plan actual: %1.").arg(PlatformPlanCatalogue.loaded ? PlatformPlanCatalogue.displayName(tab.detail.planCode) : tab.detail.planCode);
+            }
+        }
+    }
+    Card {
+        width: Math.min(parent.width, 720)
+        visible: !tab.detail.runsPlatform || !tab.detail.active
+        title: tab.detail.active ? qsTr("La institución está activa") : qsTr("La institución está suspendida")
+        subtitle: tab.detail.active ? qsTr("Suspendela para un corte temporal: su equipo y sus alumnos pierden el acceso hasta que se reactive. No se borra nada.")
+            : qsTr("Su equipo y sus alumnos no pueden entrar hasta que se reactive. No se borró nada.")
+
+        Button {
+            kind: tab.detail.active ? Button.Outlined : Button.Filled
+            icon.name: tab.detail.active ? "pause" : "play"
+            text: tab.detail.active ? qsTr("Suspender institución") : qsTr("Reactivar institución")
+            onClicked: tab.detail.active ? status.suspend(tab.detail.id, tab.detail.name) : status.resume(tab.detail.id, tab.detail.name)
+        }
+    }
+    Card {
+        width: Math.min(parent.width, 720)
+        visible: !tab.detail.runsPlatform
+        title: qsTr("Cerrar la institución")
+        subtitle: qsTr("Para una institución que se fue. Pierde el acceso igual que al suspenderla, y queda registrado como cierre. No se borra nada y se puede reabrir.")
+
+        Button {
+            kind: Button.Outlined
+            accent: Theme.errorColor
+            contentColor: Theme.errorTextColor
+            icon.name: "lock"
+            text: qsTr("Cerrar institución")
+            onClicked: status.close(tab.detail.id, tab.detail.name, tab.detail.publicId, tab.detail.activeAdmins)
+        }
+    }
+}

@@ -1,0 +1,60 @@
+#include "institutionstatus.h"
+
+#include "backendclient.h"
+#include "operatorguard.h"
+#include "snackbars.h"
+
+void InstitutionStatusState::change(
+    Change what, const QString &institutionId, const QString &name, const QString &reason)
+{
+    apply(what, institutionId, name, reason);
+}
+
+Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason)
+{
+    if (m_changing.busy)
+        co_return;
+    co_await act(m_changing, [=, this]() -> Task<> {
+        co_await whileShown(send(what, institutionId, reason));
+        snackBars().show(what == Suspend ? tr("Se suspendió %1.").arg(name)
+                : what == Resume         ? tr("Se reactivó %1.").arg(name)
+                                         : tr("Se cerró %1.").arg(name),
+            SnackBars::Success);
+    });
+    Q_EMIT tried(m_changing.failure().isEmpty());
+}
+
+static QString refusalText(const QString &said, InstitutionStatusState::Change what)
+{
+    if (said.contains("cannot_close_operator"))
+        return InstitutionStatusState::tr("No se puede cerrar una operadora. Las operadoras gestionan la plataforma.");
+    if (said.contains("organization_not_found"))
+        return InstitutionStatusState::tr("La institución no existe.");
+    if (said.contains("already_closed"))
+        return what == InstitutionStatusState::Suspend
+            ? InstitutionStatusState::tr("La institución ya está suspendida o cerrada.")
+            : InstitutionStatusState::tr("La institución ya está cerrada.");
+    if (said.contains("already_open"))
+        return InstitutionStatusState::tr("La institución ya está activa.");
+    if (said.contains("not_authorized"))
+        return InstitutionStatusState::tr("No tenés permisos de Master.");
+    if (said.contains("invalid_intent"))
+        return InstitutionStatusState::tr("Acción inválida para el estado de la institución.");
+    return {};
+}
+
+Task<> InstitutionStatusState::send(Change what, QString institutionId, QString reason)
+{
+    static const char *const intents[]{"suspend", "resume", "close"};
+    co_await requireOperator();
+    try {
+        co_await backend().call("master_set_organization_active",
+            {{"p_org", institutionId}, {"p_active", what == Resume}, {"p_intent", intents[what]}, {"p_reason", reason}});
+    } catch (const BackendError &error) {
+        if (refusalText(error.message, what).isEmpty())
+            throw;
+        throw Refusal([said = error.message, what] { return refusalText(said, what); });
+    }
+}
+
+#include "moc_institutionstatus.cpp"

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "screenstate.h"
+
+#include <QQmlEngine>
+
+/// Takes an institution out of service and brings it back. Nothing of it is deleted.
+class InstitutionStatusState : public ScreenState {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(Action changing READ changing NOTIFY changed)
+
+public:
+    enum Change { Suspend, Resume, Close };
+    Q_ENUM(Change)
+
+    const Action &changing() const { return m_changing; }
+    /// The reason is kept with it.
+    Q_INVOKABLE void change(Change what, const QString &institutionId, const QString &name, const QString &reason);
+
+Q_SIGNALS:
+    /// The institution may stand differently now, also when it failed.
+    void tried(bool done);
+
+private:
+    Task<> apply(Change what, QString institutionId, QString name, QString reason);
+    static Task<> send(Change what, QString institutionId, QString reason);
+
+    Action m_changing;
+};

@@ -1,0 +1,101 @@
+#include "newinstitution.h"
+
+#include "backendclient.h"
+#include "fields.h"
+#include "institutionservices.h"
+#include "names.h"
+#include "operatorguard.h"
+#include "plancodes.h"
+#include "platformplancatalogue.h"
+#include "snackbars.h"
+
+#include <QRegularExpression>
+
+QString institutionSlug(const QString &name)
+{
+    static const QRegularExpression others("[^a-z0-9]+");
+    const QString slug = plainLetters(name).replace(others, " ").trimmed().replace(' ', '-');
+    return slug.isEmpty() ? "org" : slug;
+}
+
+static QString creationErrorText(const std::exception &error)
+{
+    const auto *known = dynamic_cast<const BackendError *>(&error);
+    const QString code = known ? known->code : QString();
+    if (code == "PT409")
+        return NewInstitutionState::tr("Ya existe una institución con un nombre similar. Usá un nombre distinto.");
+    if (code == "PT400")
+        return NewInstitutionState::tr("No se pudo crear: revisá el nombre y el plan elegido.");
+    if (code == "PT403")
+        return NewInstitutionState::tr("No se pudo crear: no tenés permiso para esta acción.");
+    return NewInstitutionState::tr("No se pudo confirmar el alta. Probá de nuevo: no se crea dos veces.");
+}
+
+void NewInstitutionState::loadPlans()
+{
+    read(m_plansReading, shared<PlatformPlanCatalogue>().loadPlans(), [this](QList<PlatformPlan> plans) {
+        plans.removeIf([](const PlatformPlan &plan) { return !plan.isActive || isOperatorPlanCode(plan.code); });
+        m_plans = plans;
+    });
+}
+
+void NewInstitutionState::create(const QVariantMap &texts, const QString &planCode, const QString &adminEmail)
+{
+    send(texts, planCode, adminEmail);
+}
+
+Task<> NewInstitutionState::send(QVariantMap texts, QString planCode, QString adminEmail)
+{
+    if (m_creating.busy)
+        co_return;
+    m_createdId.clear();
+    co_await act(
+        m_creating,
+        [=, this]() -> Task<> {
+            const ProfileMatch admin = co_await whileShown(findProfileByEmail(adminEmail));
+            if (admin.id.isEmpty() && !adminEmail.trimmed().isEmpty())
+                throw Refusal([] { return tr("No existe usuario con el email del admin inicial."); });
+            co_await whileShown(requirePlatformPlan(planCode));
+            const Created created = co_await whileShown(createOnce(texts, planCode));
+            QString problem;
+            if (!admin.id.isEmpty()) {
+                try {
+                    co_await whileShown(assignInstitutionAdmin(created.id, admin.id));
+                } catch (const std::exception &error) {
+                    problem = errorUserText(error);
+                }
+            }
+            if (problem.isEmpty())
+                snackBars().show(tr("Se creó %1 con ID %2.").arg(created.name, created.publicId.isEmpty() ? "—" : created.publicId),
+                    SnackBars::Success);
+            else
+                snackBars().show(tr("Se creó %1, pero no se pudo asignar el admin. %2").arg(created.name, problem), SnackBars::Error);
+            m_createdId = created.id;
+        },
+        creationErrorText);
+    Q_EMIT tried(m_createdId);
+}
+
+Task<NewInstitutionState::Created> NewInstitutionState::createOnce(QVariantMap texts, QString planCode)
+{
+    const auto text = [&texts](const char *column) { return texts[column].toString().trimmed(); };
+    const auto createdOf = [](const QJsonObject &row, const QString &name) {
+        return Created{required(row, "id"), row["public_id"].toString(), row["name"].toString(name)};
+    };
+    const QString name = text("name");
+    const QString slug = institutionSlug(name);
+    const auto known = co_await whileShown(
+        backend().from("organizations").select("id,public_id,name").eq("slug", slug).maybeRow());
+    if (known && slug == m_unanswered)
+        co_return createdOf(*known, name);
+    m_unanswered = known ? QString() : slug;
+    const QJsonArray rows = (co_await whileShown(backend().call("master_create_organization",
+                                 {{"p_name", name}, {"p_slug", slug}, {"p_plan_code", planCode},
+                                     {"p_description", orNull(text("description"))},
+                                     {"p_website_url", orNull(text("website_url"))}, {"p_email", orNull(text("email"))},
+                                     {"p_phone", orNull(text("phone"))}, {"p_address", orNull(text("address"))}})))
+                                .toArray();
+    co_return createdOf(rows.at(0).toObject(), name);
+}
+
+#include "moc_newinstitution.cpp"

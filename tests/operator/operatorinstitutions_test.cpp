@@ -1,0 +1,135 @@
+#include "homeshell.h"
+#include "institutioncontextstore.h"
+#include "institutionsscreen.h"
+#include "institutionstatus.h"
+#include "newinstitution.h"
+#include "testbackend.h"
+#include "userstores.h"
+
+using enum InstitutionStatusState::Change;
+
+class OperatorInstitutionsTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init() { m_server.emplace(); }
+    void cleanup() { m_server.reset(); }
+
+    void showsTheLikeliestFirst_data()
+    {
+        QTest::addColumn<QString>("search");
+        QTest::addColumn<QString>("found");
+        QTest::newRow("by number") << "" << "ORG-2 ORG-10 org-1 -";
+        QTest::newRow("names that begin so") << "la" << "ORG-10 org-1 ORG-2 -";
+        QTest::newRow("without accents") << "LÁ" << "ORG-10 org-1 ORG-2 -";
+        QTest::newRow("the number itself") << "2" << "ORG-2 ORG-10 org-1 -";
+    }
+    void showsTheLikeliestFirst()
+    {
+        QFETCH(QString, search);
+        QList<ListedInstitution> rows;
+        for (const auto &[id, name] : {std::pair("ORG-10", "Lápiz y papel"), {"", "Zona"}, {"ORG-2", "Escuela"}, {"org-1", "Taller Lapacho"}})
+            rows.append(parseListedInstitution({{"id", name}, {"public_id", id}, {"name", name}}));
+        QStringList found;
+        for (const ListedInstitution &row : likeliestFirst(rows, search))
+            found.append(row.publicId.isEmpty() ? "-" : row.publicId);
+        QTEST(found.join(' '), "found");
+    }
+
+    void countsAdministratorsAmongThousandsOfMembers()
+    {
+        signIn("operador@demo.test");
+        const auto run = [this](const QByteArray &sql) { m_server->database().run(sql); };
+        run("insert into auth_users (email) with recursive n(i) as (select 1 union all select i + 1 from n where i < 1500) select i || '@many.test' from n");
+        run("insert into profiles (id) select id from auth_users where email like '%@many.test'");
+        run("insert into organization_members (organization_id, user_id, role, is_active) select o.id, p.id, r.value, r.value = 'student' or p.rowid % 2 "
+            "from organizations o, profiles p, json_each('[\"org_admin\", \"student\"]') r where o.name = 'Instituto Lapacho' and p.email is null");
+        InstitutionsScreenState screen;
+        QTRY_VERIFY(screen.reading().loaded);
+        screen.rows()->setSearch("lapa");
+        QCOMPARE(screen.first().admins, 751);
+    }
+
+    void createsClosesAndReopensAnInstitution()
+    {
+        signIn("operador@demo.test");
+        NewInstitutionState form;
+        const auto create = [&form](const QString &name, const QString &admin) {
+            QSignalSpy tried(&form, &NewInstitutionState::tried);
+            form.create({{"name", name}, {"email", " "}}, "MW2", admin);
+            tried.wait();
+            return tried.value(0).value(0).toString();
+        };
+        QCOMPARE(create("Escuela Ñandú", "nadie@demo.test"), "");
+        QCOMPARE(create("instituto lapacho", ""), "");
+        QVERIFY(form.creating().failure().contains("nombre similar"));
+        m_server->disturb({{"call", "rpc/master_create_organization"}, {"lose", true}});
+        QCOMPARE(create("Escuela Ñandú", "instructor@demo.test"), "");
+        m_server->calmDown();
+        const QString id = create("Escuela Ñandú", "instructor@demo.test");
+        QCOMPARE(stored("select group_concat(id) from organizations where slug = 'escuela-nandu' and email is null"), id);
+
+        InstitutionStatusState status;
+        const auto change = [&](InstitutionStatusState::Change what, const QString &reason) {
+            QSignalSpy tried(&status, &InstitutionStatusState::tried);
+            status.change(what, id, "Escuela Ñandú", reason);
+            tried.wait();
+            InstitutionsScreenState screen;
+            QTest::qWaitFor([&] { return screen.reading().loaded; });
+            screen.rows()->setSearch("ñandu");
+            return screen.first().status() + ' ' + QString::number(screen.first().admins) + ' ' + status.changing().failure();
+        };
+        QCOMPARE(change(Suspend, "Falta de pago"), "suspended 1 ");
+        QCOMPARE(change(Close, "Se fueron"), "suspended 1 ");
+        QCOMPARE(change(Close, ""), "suspended 1 La institución ya está cerrada.");
+        QCOMPARE(change(Resume, "Volvieron"), "active 1 ");
+        QCOMPARE(stored("select group_concat(reason) from (select reason from recorded_actions where action like 'institution_%' and reason is not null "
+                        "and organization_id = '" + id.toUtf8() + "' order by rowid)"), "Falta de pago,Se fueron,Volvieron");
+    }
+
+    void shutsOutTheStaffOfAnOpenProgram()
+    {
+        signIn("administracion@demo.test");
+        HomeShell &home = shared<HomeShell>();
+        wait(home.startForUser());
+        QTRY_VERIFY(!home.institutionId().isEmpty());
+        QVERIFY(home.open("org_staff"));
+        QSignalSpy made(&home, &HomeShell::sectionOpened);
+
+        // What is typed there is still there afterwards.
+        suspend(true);
+        QTRY_VERIFY(home.isShut());
+        suspend(false);
+        QTRY_VERIFY(!home.isShut());
+        QCOMPARE(made.size(), 0);
+
+        // Without being told it is noticed with the next section, whose page is made once it can read something.
+        m_server->database().run("update organizations set is_active = false where id = ?", {lapacho});
+        home.open("org_orders");
+        QTRY_VERIFY(home.isShut());
+        home.open("profile");
+        QVERIFY(!home.isShut());
+        home.open("org_settings");
+        QVERIFY(home.screen().isEmpty());
+        made.clear();
+        suspend(false);
+        QTRY_COMPARE(made.size(), 1);
+        QVERIFY(!home.screen().isEmpty());
+    }
+
+private:
+    QString stored(const QByteArray &question) { return m_server->database().value(question).toString(); }
+    /// As the operator does it.
+    void suspend(bool suspended)
+    {
+        m_server->database().run("update organizations set is_active = ? where id = ?", {!suspended, lapacho});
+        m_server->database().run("insert into notifications (user_id, type) select id, ? from profiles where email = 'administracion@demo.test'",
+            {suspended ? "access_expired" : "access_restored"});
+    }
+
+    static constexpr auto lapacho = "b0000000-0000-4000-8000-000000000001";
+    std::optional<TestBackend> m_server;
+};
+
+QTEST_GUILESS_MAIN(OperatorInstitutionsTest)
+#include "operatorinstitutions_test.moc"
