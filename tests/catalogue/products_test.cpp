@@ -93,6 +93,42 @@ private Q_SLOTS:
                                                 "and sort_order < 3 order by sort_order)", {program}).toString(), wanted.join(','));
     }
 
+    void keepsWhatACourseRequiresWhenTheRequiredOneStays()
+    {
+        ProductPartsState parts;
+        parts.setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
+        parts.load();
+        QTRY_COMPARE(parts.count(), 3);
+        const QString required = parts.all()[1].prerequisiteId;
+        const auto requiring = [&] {
+            return m_server->database().value("select count(*) from program_courses where prerequisite_course_id = ?", {required}).toInt();
+        };
+        const int before = requiring();
+        QVERIFY(before > 0);
+        m_server->database().run("create trigger stays before delete on program_courses begin select raise(abort, 'no'); end");
+        for (const ProductPart &part : parts.all()) {
+            if (part.productId == required)
+                failureOf(removePart("program", program, part));
+        }
+        QCOMPARE(requiring(), before);
+    }
+
+    void makesAProductOnceThoughTheAnswerIsLost()
+    {
+        ProductEditorState form;
+        form.setProperty("kind", "bundle");
+        form.setProperty("name", "Todo junto");
+        QSignalSpy saved(&form, &ProductEditorState::saved);
+        m_server->disturb({{"call", "rest/bundles"}, {"times", 1}, {"lose", true}});
+        form.save();
+        QTRY_VERIFY(!form.saving().busy);
+        QVERIFY(!form.saving().failure().isEmpty());
+        form.setProperty("name", "Todo en uno");
+        form.save();
+        QTRY_COMPARE(saved.size(), 1);
+        QCOMPARE(m_server->database().value("select group_concat(name) from bundles where name like 'Todo %'").toString(), "Todo en uno");
+    }
+
     void keepsTheOrderWhenAColleagueHasTakenACourseOut()
     {
         ProductPartsState parts;

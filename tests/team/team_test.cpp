@@ -192,8 +192,18 @@ void TeamTest::theFirstAnswerHolds()
     team.reject(request.id, "Tarde");
     QTRY_VERIFY(team.acting().failure().startsWith("No se pudo rechazar la solicitud"));
     const int before = team.requests()->rowCount();
+    const QString last = firstRequest(team).id;
     team.accept(firstRequest(team));
     QTRY_COMPARE(team.requests()->rowCount(), before - 1);
+
+    // Who rejects again after a lost answer has rejected.
+    value("update organization_membership_requests set status = 'pending' where id = ?", {last});
+    m_service->disturb({{"call", "rest/organization_membership_requests"}, {"times", 2}, {"lose", true}});
+    for (int times = 0; times < 2; ++times) {
+        team.reject(last, "Ya no hace falta");
+        QTRY_VERIFY(!team.acting().busy);
+        QCOMPARE(team.acting().failure().isEmpty(), times == 1);
+    }
 }
 
 void TeamTest::endsMemberships()

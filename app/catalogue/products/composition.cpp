@@ -115,7 +115,10 @@ Task<QList<ComposedProduct>> loadComposedProducts(QString kind, QString institut
 Task<QJsonObject> createProduct(QString kind, QJsonObject values)
 {
     values["created_by"] = orNull(backend().currentUserId());
-    const QJsonArray rows = co_await backend().from(tableOf(kind)).insert(values);
+    const QJsonArray rows = co_await backend().from(tableOf(kind)).insertMissing(values, "id");
+    // It was made before, and the answer got lost.
+    if (rows.isEmpty() && values.contains("id"))
+        co_return co_await updateProduct(kind, values["id"].toString(), values);
     co_return requireAffectedRows(rows, say(QT_TRANSLATE_NOOP("Composition", "guardar"))).first().toObject();
 }
 
@@ -216,14 +219,27 @@ Task<> addPart(QString kind, QString id, ProductPart part)
 Task<> removePart(QString kind, QString id, ProductPart part)
 {
     const Links &links = linksOf(kind);
+    const auto linked = [&] { return backend().from(links.table).eq(links.owner, id); };
+    QStringList requiring;
     if (kind == "program") {
-        auto requiring = backend().from(links.table).eq(links.owner, id).eq("prerequisite_course_id", part.productId);
-        co_await requiring.update({{"prerequisite_course_id", QJsonValue::Null}});
+        auto others = linked().select("course_id").eq("prerequisite_course_id", part.productId);
+        for (const QJsonValue &row : co_await others.update({{"prerequisite_course_id", QJsonValue::Null}}))
+            requiring.append(textOf(row["course_id"]));
     }
-    requireAffectedRows(co_await backend().from(links.table).eq(links.owner, id).eq(links.part, part.id).remove(),
-        kind == "program"     ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el curso"))
-            : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el programa"))
-                               : say(QT_TRANSLATE_NOOP("Composition", "quitar el contenido")));
+    std::exception_ptr failure;
+    try {
+        requireAffectedRows(co_await linked().eq(links.part, part.id).remove(),
+            kind == "program"     ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el curso"))
+                : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el programa"))
+                                   : say(QT_TRANSLATE_NOOP("Composition", "quitar el contenido")));
+    } catch (const BackendError &) {
+        failure = std::current_exception();
+    }
+    if (!failure)
+        co_return;
+    if (!requiring.isEmpty() && co_await linked().select(links.part).eq(links.part, part.id).maybeRow())
+        co_await linked().in("course_id", requiring).update({{"prerequisite_course_id", part.productId}});
+    std::rethrow_exception(failure);
 }
 
 Task<bool> savePartOrder(QString kind, QString id, QStringList partIds)

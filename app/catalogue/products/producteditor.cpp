@@ -134,8 +134,10 @@ void ProductEditorState::save()
             QJsonObject values = changes();
             if (values.isEmpty())
                 co_return void(Q_EMIT saved({}, m_edited));
-            if (isNew())
+            if (isNew()) {
+                values["id"] = m_newId;
                 values["organization_id"] = shared<InstitutionContextStore>().current().id;
+            }
             QJsonObject row;
             try {
                 row = co_await whileShown(isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values));

@@ -3,6 +3,8 @@
 #include "composedproduct.h"
 #include "screenstate.h"
 
+#include <QUuid>
+
 /// The form of a program, career or bundle. It writes only what was changed in it.
 class ProductEditorState : public ScreenState {
     Q_OBJECT
@@ -61,6 +63,7 @@ private:
 
     QString m_kind;
     ComposedProduct m_edited;
+    const QString m_newId = QUuid::createUuid().toString(QUuid::WithoutBraces); ///< of what is made, also when it is tried again
     QString m_name, m_description, m_planId, m_contentModel = "fixed";
     QString m_academicLevel, m_careerType, m_duration = "1", m_durationUnit = "years";
     std::optional<int> m_students;

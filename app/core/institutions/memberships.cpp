@@ -181,7 +181,18 @@ Task<> rejectMembershipRequest(QString id, QString reason)
     QJsonObject values{{"status", "rejected"}, {"resolved_by", orNull(backend().currentUserId())}};
     if (!reason.trimmed().isEmpty())
         values["rejection_reason"] = reason.trimmed();
-    return resolve(id, values, Texts::tr("rechazar la solicitud"));
+    std::exception_ptr failure;
+    try {
+        co_await resolve(id, values, Texts::tr("rechazar la solicitud"));
+    } catch (const BackendError &) {
+        failure = std::current_exception();
+    }
+    if (!failure)
+        co_return;
+    // Trying again after a lost answer finds it rejected.
+    auto mine = requests().select("id").eq("id", id).eq("status", "rejected").eq("resolved_by", backend().currentUserId());
+    if (!co_await mine.maybeRow())
+        std::rethrow_exception(failure);
 }
 
 Task<> cancelMembershipRequest(QString id)
