@@ -19,7 +19,7 @@ Column {
         onClosed: HomeShell.back()
     }
     Card {
-        width: Math.min(parent.width, 720)
+        width: parent.width
         title: tab.detail.runsPlatform ? qsTr("Operadora de Tavello") : qsTr("Institución cliente")
 
         Label {
@@ -37,7 +37,7 @@ Column {
         }
     }
     Card {
-        width: Math.min(parent.width, 720)
+        width: parent.width
         visible: !tab.detail.runsPlatform || !tab.detail.active
         title: tab.detail.active ? qsTr("La institución está activa") : qsTr("La institución está suspendida")
         subtitle: tab.detail.active ? qsTr("Suspendela para un corte temporal: su equipo y sus alumnos pierden el acceso hasta que se reactive. No se borra nada.")
@@ -51,7 +51,7 @@ Column {
         }
     }
     Card {
-        width: Math.min(parent.width, 720)
+        width: parent.width
         visible: !tab.detail.runsPlatform
         title: qsTr("Cerrar la institución")
         subtitle: qsTr("Para una institución que se fue. Pierde el acceso igual que al suspenderla, y queda registrado como cierre. No se borra nada y se puede reabrir.")
