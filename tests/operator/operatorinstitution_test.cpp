@@ -2,6 +2,7 @@
 #include "institutionprofile.h"
 #include "institutionscreen.h"
 #include "institutionstudents.h"
+#include "planchange.h"
 #include "testbackend.h"
 
 class OperatorInstitutionTest : public QObject {
@@ -95,6 +96,48 @@ private Q_SLOTS:
             QCOMPARE(detailOf(institution).activeAdmins(), institution == lapacho ? 0 : 1);
         }
         QCOMPARE(failureOf(backend().from("organization_members").eq("organization_id", operators).update({{"is_active", false}})).message, "last_admin");
+    }
+
+    void twoOperatorsGiveOneInstitutionAPlan()
+    {
+        PlanChangeState mine, other;
+        for (PlanChangeState *change : {&mine, &other})
+            change->setInstitution(detailOf(lapacho));
+        const auto give = [](PlanChangeState &change, const QString &code) {
+            change.setProperty("selected", code);
+            change.apply();
+            waitUntil([&] { return !change.changing().busy; });
+            return change.changing().failure();
+        };
+        QSignalSpy applied(&mine, &PlanChangeState::applied), outdated(&mine, &PlanChangeState::outdated);
+        QCOMPARE(give(other, "MW4"), "");
+        QCOMPARE(give(mine, "MW2"), "");
+        QCOMPARE(outdated.size(), 1);
+        QCOMPARE(stored("plan_code"), "MW4");
+        mine.setInstitution(detailOf(lapacho));
+        QCOMPARE(give(mine, "MW2"), "");
+        QCOMPARE(applied.size(), 1);
+        QCOMPARE(stored("plan_code"), "MW2");
+    }
+
+    void twoOperatorsNoteUntilWhenItHasPaid()
+    {
+        m_server->database().run("delete from organization_billing where organization_id = ?", {lapacho});
+        InstitutionBillingState mine, other;
+        for (InstitutionBillingState *billing : {&mine, &other}) {
+            billing->setProperty("institutionId", lapacho);
+            billing->load();
+            QTRY_VERIFY(billing->reading().loaded);
+        }
+        const auto note = [](InstitutionBillingState &billing, const QDate &day) {
+            billing.setProperty("paidThrough", day);
+            billing.save();
+            waitUntil([&] { return !billing.saving().busy; });
+            return billing.saving().failure();
+        };
+        QCOMPARE(note(other, {2027, 9, 30}), "");
+        QVERIFY(note(mine, {2027, 3, 31}).contains("30/09/2027"));
+        QCOMPARE(note(mine, {2027, 3, 31}), "");
     }
 
     void showsAnInstitutionsStudents()

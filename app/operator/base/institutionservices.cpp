@@ -47,11 +47,11 @@ InstitutionDetail parseInstitution(const QJsonObject &row)
     };
 }
 
-Task<bool> isOperators(QString institutionId)
+Task<QString> planOf(QString institutionId)
 {
     const auto row =
         co_await backend().from("organizations").select("plan_code,plan").eq("id", institutionId).maybeRow();
-    co_return row &&isOperatorPlanCode(planCodeForTier((*row)["plan_code"].toString(), (*row)["plan"].toString()));
+    co_return row ? planCodeForTier((*row)["plan_code"].toString(), (*row)["plan"].toString()) : QString();
 }
 
 Task<> write(QString institutionId, QJsonObject values)
@@ -120,7 +120,7 @@ Task<> updateInstitution(QString institutionId, QHash<QString, QString> texts)
         co_await write(institutionId, values);
 }
 
-Task<> changeInstitutionPlan(QString institutionId, QString planCode)
+Task<bool> changeInstitutionPlan(QString institutionId, QString before, QString planCode)
 {
     co_await requireOperator();
     if (isOperatorPlanCode(planCode)) {
@@ -131,12 +131,16 @@ Task<> changeInstitutionPlan(QString institutionId, QString planCode)
     }
     if (!planCode.isEmpty())
         co_await requirePlatformPlan(planCode);
-    if (co_await isOperators(institutionId))
+    const QString now = co_await planOf(institutionId);
+    if (isOperatorPlanCode(now))
         throw Refusal([] { return Texts::tr("El plan Operadora no se puede modificar desde la UI."); });
+    if (now == planCode || now != before)
+        co_return now == planCode;
     // Without the tier an institution of before would keep the plan that it names.
     co_await write(institutionId,
         planCode.isEmpty() ? QJsonObject{{"plan_code", QJsonValue::Null}, {"plan", "none"}}
                            : QJsonObject{{"plan_code", planCode}});
+    co_return true;
 }
 
 Task<> requirePlatformPlan(QString planCode)
@@ -178,7 +182,7 @@ Task<> deactivateInstitutionAdmin(QString institutionId, QString userId, bool ev
                                   .eq("is_active", true)
                                   .limit(1)
                                   .rows();
-    if (others.isEmpty() && co_await isOperators(institutionId)) {
+    if (others.isEmpty() && isOperatorPlanCode(co_await planOf(institutionId))) {
         throw Refusal([] {
             return Texts::tr("No podés dejar una operadora sin admin — opera la plataforma, no la consume.");
         });

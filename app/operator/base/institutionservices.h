@@ -94,8 +94,9 @@ Task<InstitutionDetail> loadInstitutionDetail(QString institutionId);
 /// Writes only the given texts: name, description, website_url, email, phone, address.
 Task<> updateInstitution(QString institutionId, QHash<QString, QString> texts);
 
-/// Gives the institution another plan, or none with an empty code.
-Task<> changeInstitutionPlan(QString institutionId, QString planCode);
+/// Gives the institution another plan, or none with an empty code. False when it doesn't have the plan of before any more:
+/// then it keeps what it has.
+Task<bool> changeInstitutionPlan(QString institutionId, QString before, QString planCode);
 /// Refuses a plan that the platform doesn't have, and the operator's own.
 Task<> requirePlatformPlan(QString planCode);
 

@@ -22,6 +22,10 @@ Column {
             SnackBars.show(text, SnackBars.Success);
             tab.reloadRequested();
         }
+        onOutdated: {
+            SnackBars.show(qsTr("Alguien más cambió el plan mientras tanto. Revisalo antes de cambiarlo."), SnackBars.Error);
+            tab.reloadRequested();
+        }
     }
     LoadFailureNotice {
         title: qsTr("Error al cargar el catálogo de planes")

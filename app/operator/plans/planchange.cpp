@@ -121,12 +121,15 @@ QString PlanChangeState::question() const
 void PlanChangeState::apply()
 {
     if (differs())
-        act(m_changing, [this] { return write(m_institution.id, m_selected); });
+        act(m_changing, [this] { return write(m_institution, m_selected); });
 }
 
-Task<> PlanChangeState::write(QString institutionId, QString planCode)
+Task<> PlanChangeState::write(InstitutionDetail institution, QString planCode)
 {
-    co_await whileShown(changeInstitutionPlan(institutionId, planCode));
+    if (!co_await whileShown(changeInstitutionPlan(institution.id, institution.planCode, planCode))) {
+        Q_EMIT outdated();
+        co_return;
+    }
     Q_EMIT applied(planCode.isEmpty() ? tr("Plan quitado — la institución quedó sin plan.")
                                       : tr("Plan actualizado a %1").arg(planCode));
 }
@@ -207,6 +210,14 @@ Task<> InstitutionBillingState::write()
     const bool yearly = m_yearly;
     if (!day.isValid())
         throw Refusal([] { return tr("Elegí la fecha \"pagado hasta\"."); });
+    const QDate known = m_status.paidThrough.date();
+    m_status = co_await whileShown(loadBillingStatus(m_institutionId));
+    if (const QDate noted = m_status.paidThrough.date(); noted != known && noted != day) {
+        throw Refusal([noted] {
+            return tr("Mientras tanto alguien más anotó que está pagado hasta el %1. Guardá de nuevo para reemplazarlo.")
+                .arg(formatDateDayMonthYear(noted.startOfDay()));
+        });
+    }
     co_await whileShown(backend().call("master_set_manual_billing",
         {{"p_org", m_institutionId}, {"p_interval", yearly ? "year" : "month"},
             {"p_paid_through", day.toString(Qt::ISODate)}}));

@@ -58,9 +58,11 @@ public:
 
 Q_SIGNALS:
     void applied(const QString &text);
+    /// Somebody else has given it another plan meanwhile.
+    void outdated();
 
 private:
-    Task<> write(QString institutionId, QString planCode);
+    Task<> write(InstitutionDetail institution, QString planCode);
     std::optional<PlatformPlan> find(const QString &code) const;
 
     InstitutionDetail m_institution;

@@ -98,6 +98,10 @@
         <source>Facturación guardada: %1, pagado hasta el %2.</source>
         <translation>Billing saved: %1, paid until %2.</translation>
     </message>
+    <message>
+        <source>Mientras tanto alguien más anotó que está pagado hasta el %1. Guardá de nuevo para reemplazarlo.</source>
+        <translation>Meanwhile somebody else noted that it is paid until %1. Save again to replace that.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionPlanTab</name>
@@ -160,6 +164,10 @@
     <message>
         <source>Aplicar</source>
         <translation>Apply</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió el plan mientras tanto. Revisalo antes de cambiarlo.</source>
+        <translation>Somebody else changed the plan meanwhile. Check it before you change it.</translation>
     </message>
 </context>
 <context>

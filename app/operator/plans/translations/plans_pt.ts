@@ -98,6 +98,10 @@
         <source>Facturación guardada: %1, pagado hasta el %2.</source>
         <translation>Faturamento salvo: %1, pago até %2.</translation>
     </message>
+    <message>
+        <source>Mientras tanto alguien más anotó que está pagado hasta el %1. Guardá de nuevo para reemplazarlo.</source>
+        <translation>Enquanto isso, outra pessoa anotou que está pago até %1. Salve novamente para substituir.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionPlanTab</name>
@@ -160,6 +164,10 @@
     <message>
         <source>Aplicar</source>
         <translation>Aplicar</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió el plan mientras tanto. Revisalo antes de cambiarlo.</source>
+        <translation>Outra pessoa alterou o plano enquanto isso. Revise-o antes de alterá-lo.</translation>
     </message>
 </context>
 <context>
