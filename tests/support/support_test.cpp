@@ -101,8 +101,10 @@ void SupportTest::aTicketFromBothSides()
     staff.setTicketId(id);
     QTRY_VERIFY(staff.reading().loaded);
     QVERIFY(staff.isStaff());
+    m_service->disturb({{"call", "rpc/support_ticket_thread"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
     staff.reply("Sale hoy.");
     QTRY_COMPARE(staff.ticket().status, "answered");
+    QCOMPARE(staff.messages()->rowCount(), 2); // though it couldn't be read back
 
     signIn("estudiante@demo.test");
     TicketConversationState student;

@@ -103,12 +103,14 @@ Page {
         VideoDeliveryCard {
             id: delivery
             width: cards.wide ? Math.round((cards.width - cards.spacing) * 2 / 3) : cards.width
+            height: cards.wide ? Math.max(implicitHeight, plan.implicitHeight) : implicitHeight
             institutionId: cards.usesPlan ? overview.institutionId : ""
             offersPlans: true
         }
         Card {
+            id: plan
             width: cards.wide ? cards.width - delivery.width - cards.spacing : cards.width
-            height: cards.wide ? Math.max(implicitHeight, delivery.height) : implicitHeight
+            height: cards.wide ? Math.max(implicitHeight, delivery.implicitHeight) : implicitHeight
 
             Label {
                 width: parent.width

@@ -1,5 +1,6 @@
 #include "ticketconversation.h"
 
+#include "clock.h"
 #include "notificationsstore.h"
 
 TicketConversationState::TicketConversationState()
@@ -49,14 +50,29 @@ Task<> TicketConversationState::write(Task<> task, QString reply)
         failure = std::current_exception();
     }
     co_await whileShown(load());
-    if (!failure)
+    if (!failure) {
+        if (!m_reading.failure().isEmpty())
+            showDone(reply);
         co_return;
+    }
     if (reply.isEmpty() && m_thread.ticket.isClosed())
         co_return;
     const QList<SupportMessage> added = m_thread.messages.mid(known);
     if (!std::ranges::any_of(added, [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; }))
         std::rethrow_exception(failure);
     Q_EMIT replied();
+}
+
+/// It was done, so nobody should do it again because it couldn't be read back.
+void TicketConversationState::showDone(const QString &reply)
+{
+    if (reply.isEmpty()) {
+        m_thread.ticket.status = "closed";
+        return;
+    }
+    m_thread.ticket.status = m_thread.isStaff ? "answered" : "open";
+    m_thread.messages.append({.isMine = true, .isFromStaff = m_thread.isStaff, .body = reply, .createdAt = Clock::now()});
+    m_messages.set(m_thread.messages);
 }
 
 #include "moc_ticketconversation.cpp"
