@@ -38,12 +38,14 @@ private:
     LocalBackend m_backend{{.needsCaptcha = false}};
     Client m_student{m_backend};
     Client m_staff{m_backend};
+    Client m_teacher{m_backend};
 
 public:
     StandingTest()
     {
         m_student.signIn(u"estudiante@demo.test"_s, u"Aprender2027"_s);
         m_staff.signIn(u"administracion@demo.test"_s, u"Aprender2027"_s);
+        m_teacher.signIn(u"instructor@demo.test"_s, u"Aprender2027"_s);
     }
 };
 
@@ -51,19 +53,19 @@ void StandingTest::institutions_data()
 {
     QTest::addColumn<QByteArray>("institution");
     QTest::addColumn<QByteArray>("billing");
-    QTest::addColumn<QString>("can"); // be in the store, manage people, edit courses, teach
+    QTest::addColumn<QString>("can"); // be in the store, manage people, edit courses, follow students, teach; and whether students are told
     const auto row = [](const char *name, const char *institution, const char *billing, const char *can) {
         QTest::newRow(name) << QByteArray(institution) << QByteArray(billing) << QString::fromLatin1(can);
     };
-    row("paid", "is_active = true", "status = 'active'", "store people courses students");
-    row("overdue", "is_active = true", "status = 'past_due', current_period_end = now('-6 days')", "store people courses students");
-    row("suspended", "is_active = true", "status = 'past_due', current_period_end = now('-8 days')", "people students");
-    row("long suspended", "is_active = true", "status = 'unpaid', current_period_end = now('-31 days')", "people");
-    row("archived", "is_active = true", "status = 'unpaid', current_period_end = now('-91 days')", "people");
-    row("paid by hand until today", "is_active = true", "status = null, paid_through = date(now())", "store people courses students");
-    row("paid by hand until last week", "is_active = true", "status = null, paid_through = date(now('-9 days'))", "people students");
-    row("without a plan", "plan_code = null", "status = 'active'", "people courses students");
-    row("closed", "is_active = false", "status = 'active'", "");
+    row("paid", "is_active = true", "status = 'active'", "store people courses teachers students");
+    row("overdue", "is_active = true", "status = 'past_due', current_period_end = now('-6 days')", "store people courses teachers students");
+    row("suspended", "is_active = true", "status = 'past_due', current_period_end = now('-8 days')", "people teachers students told");
+    row("long suspended", "is_active = true", "status = 'unpaid', current_period_end = now('-31 days')", "people teachers told");
+    row("archived", "is_active = true", "status = 'unpaid', current_period_end = now('-91 days')", "people teachers told");
+    row("paid by hand until today", "is_active = true", "status = null, paid_through = date(now())", "store people courses teachers students");
+    row("paid by hand until last week", "is_active = true", "status = null, paid_through = date(now('-9 days'))", "people teachers students told");
+    row("without a plan", "plan_code = null", "status = 'active'", "people courses teachers students");
+    row("closed", "is_active = false", "status = 'active'", "told");
 }
 
 void StandingTest::institutions()
@@ -83,8 +85,13 @@ void StandingTest::institutions()
         found.append(u"people"_s);
     if (reads(m_staff, u"courses?limit=1&organization_id=eq."_s + QLatin1String(institute)))
         found.append(u"courses"_s);
+    const auto answers = [](Client &client, const QString &name) { return client.post(u"/rest/v1/rpc/"_s + name, {}).json().toArray().size() > 0; };
+    if (answers(m_teacher, u"get_instructor_students_tree"_s))
+        found.append(u"teachers"_s);
     if (learns() == "true"_L1)
         found.append(u"students"_s);
+    if (answers(m_student, u"my_suspended_institutions"_s))
+        found.append(u"told"_s);
     QCOMPARE(found.join(u' '), can);
 }
 

@@ -60,13 +60,12 @@ private Q_SLOTS:
             tried.wait();
             return tried.value(0).value(0).toString();
         };
-        QCOMPARE(create("Escuela Ñandú", "nadie@demo.test"), "");
         QCOMPARE(create("instituto lapacho", ""), "");
         QVERIFY(form.creating().failure().contains("nombre similar"));
         m_server->disturb({{"call", "rpc/master_create_organization"}, {"lose", true}});
-        QCOMPARE(create("Escuela Ñandú", "instructor@demo.test"), "");
+        QCOMPARE(create("Escuela Ñandú", instructor), "");
         m_server->calmDown();
-        const QString id = create("Escuela Ñandú", "instructor@demo.test");
+        const QString id = create("Escuela Ñandú", instructor);
         QCOMPARE(stored("select group_concat(id) from organizations where slug = 'escuela-nandu' and email is null"), id);
 
         InstitutionStatusState status;
@@ -127,6 +126,7 @@ private:
             {suspended ? "access_expired" : "access_restored"});
     }
 
+    static constexpr auto instructor = "a0000000-0000-4000-8000-000000000002";
     static constexpr auto lapacho = "b0000000-0000-4000-8000-000000000001";
     std::optional<TestBackend> m_server;
 };

@@ -25,6 +25,7 @@ Column {
             iconName: "mail"
             inputMethodHints: Qt.ImhEmailCharactersOnly
             errorText: person.nobody ? qsTr("No existe usuario con ese email en Tavello.") : ""
+            helpText: person.account.found.id ? person.account.found.name || qsTr("Tiene una cuenta en Tavello.") : ""
             text: person.account.email
             onTextEdited: person.account.email = text
         }
@@ -43,11 +44,5 @@ Column {
         title: qsTr("No se pudo buscar")
         reading: person.account.searching
         onRetryRequested: person.account.search()
-    }
-    Notice {
-        visible: person.account.found.id !== ""
-        kind: Notice.Success
-        title: person.account.found.name || person.account.found.email
-        text: person.account.found.name ? person.account.found.email : ""
     }
 }

@@ -20,14 +20,20 @@ Dialog {
     closeOnAccept: false
     busy: form.creating.busy
     failure: form.creating.failure
-    onAccepted: form.create({
-        name: name.text,
-        description: description.text,
-        website_url: website.text,
-        email: email.text,
-        phone: phone.text,
-        address: address.text
-    }, planCode, admin.email)
+    onAccepted: {
+        if (admin.email.trim() && !admin.found.id) {
+            admin.search(); // the person first sees who that is
+            return;
+        }
+        form.create({
+            name: name.text,
+            description: description.text,
+            website_url: website.text,
+            email: email.text,
+            phone: phone.text,
+            address: address.text
+        }, planCode, admin.found.id);
+    }
 
     NewInstitutionState {
         id: form

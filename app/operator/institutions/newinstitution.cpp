@@ -39,12 +39,12 @@ void NewInstitutionState::loadPlans()
     });
 }
 
-void NewInstitutionState::create(const QVariantMap &texts, const QString &planCode, const QString &adminEmail)
+void NewInstitutionState::create(const QVariantMap &texts, const QString &planCode, const QString &adminId)
 {
-    send(texts, planCode, adminEmail);
+    send(texts, planCode, adminId);
 }
 
-Task<> NewInstitutionState::send(QVariantMap texts, QString planCode, QString adminEmail)
+Task<> NewInstitutionState::send(QVariantMap texts, QString planCode, QString adminId)
 {
     if (m_creating.busy)
         co_return;
@@ -52,15 +52,13 @@ Task<> NewInstitutionState::send(QVariantMap texts, QString planCode, QString ad
     co_await act(
         m_creating,
         [=, this]() -> Task<> {
-            const ProfileMatch admin = co_await whileShown(findProfileByEmail(adminEmail));
-            if (admin.id.isEmpty() && !adminEmail.trimmed().isEmpty())
-                throw Refusal([] { return tr("No existe usuario con el email del admin inicial."); });
+            co_await whileShown(requireOperator());
             co_await whileShown(requirePlatformPlan(planCode));
             const Created created = co_await whileShown(createOnce(texts, planCode));
             QString problem;
-            if (!admin.id.isEmpty()) {
+            if (!adminId.isEmpty()) {
                 try {
-                    co_await whileShown(assignInstitutionAdmin(created.id, admin.id));
+                    co_await whileShown(assignInstitutionAdmin(created.id, adminId));
                 } catch (const std::exception &error) {
                     problem = errorUserText(error);
                 }

@@ -25,9 +25,9 @@ public:
     const Action &creating() const { return m_creating; }
 
     Q_INVOKABLE void loadPlans();
-    /// The texts by column: name, description, website_url, email, phone, address. Whoever has the e-mail address
-    /// administers it; nobody does without one. After a lost answer it is safe to ask again.
-    Q_INVOKABLE void create(const QVariantMap &texts, const QString &planCode, const QString &adminEmail);
+    /// The texts by column: name, description, website_url, email, phone, address. It may begin without an administrator.
+    /// After a lost answer it is safe to ask again.
+    Q_INVOKABLE void create(const QVariantMap &texts, const QString &planCode, const QString &adminId);
 
 Q_SIGNALS:
     /// There may be a new institution, also when it failed: then without an id.
@@ -40,7 +40,7 @@ private:
         QString name;
     };
 
-    Task<> send(QVariantMap texts, QString planCode, QString adminEmail);
+    Task<> send(QVariantMap texts, QString planCode, QString adminId);
     Task<Created> createOnce(QVariantMap texts, QString planCode);
 
     QList<PlatformPlan> m_plans;

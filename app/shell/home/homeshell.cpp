@@ -208,8 +208,10 @@ bool HomeShell::isShut() const
 {
     const UserInstitution &institution = shared<InstitutionContextStore>().current();
     const QString &section = m_now.section;
+    // What the platform says to its staff, and they to it, goes on.
+    static const QStringList open{"org_notifications", "org_inbox"};
     return isStaff(m_role) && !institution.id.isEmpty() && !institution.active &&
-        (section == "stats" || (section.startsWith("org_") && section != "org_notifications"));
+        (section == "stats" || (section.startsWith("org_") && !open.contains(section)));
 }
 
 QUrl HomeShell::screen() const

@@ -15,6 +15,10 @@
         <source>No se pudo buscar</source>
         <translation>The search failed</translation>
     </message>
+    <message>
+        <source>Tiene una cuenta en Tavello.</source>
+        <translation>Has an account on Tavello.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionServices</name>

@@ -15,6 +15,10 @@
         <source>No se pudo buscar</source>
         <translation>Não foi possível buscar</translation>
     </message>
+    <message>
+        <source>Tiene una cuenta en Tavello.</source>
+        <translation>Tem uma conta na Tavello.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionServices</name>

@@ -357,10 +357,6 @@
         <translation>The creation couldn&apos;t be confirmed. Try again: it won&apos;t be created twice.</translation>
     </message>
     <message>
-        <source>No existe usuario con el email del admin inicial.</source>
-        <translation>Nobody has the first administrator&apos;s email address.</translation>
-    </message>
-    <message>
         <source>Se creó %1 con ID %2.</source>
         <translation>%1 was created with the ID %2.</translation>
     </message>

@@ -357,10 +357,6 @@
         <translation>Não foi possível confirmar a criação. Tente de novo: ela não é criada duas vezes.</translation>
     </message>
     <message>
-        <source>No existe usuario con el email del admin inicial.</source>
-        <translation>Não existe usuário com o e-mail do administrador inicial.</translation>
-    </message>
-    <message>
         <source>Se creó %1 con ID %2.</source>
         <translation>%1 foi criada com o ID %2.</translation>
     </message>
