@@ -146,6 +146,10 @@ constexpr Entry entries[]{
     {"quota", "override", QT_TRANSLATE_NOOP("States", "Override"), Moving, "pencil"},
     {"quota", "published", QT_TRANSLATE_NOOP("States", "Default · publicó"), Over, "check"},
     {"quota", "initial", QT_TRANSLATE_NOOP("States", "Default · inicial"), Over, "clock"},
+    // An instructor's video library, for who looks after it.
+    {"library", "works", QT_TRANSLATE_NOOP("States", "En orden"), Done, "check"},
+    {"library", "broken", QT_TRANSLATE_NOOP("States", "A reparar"), Waiting, "alert-triangle"},
+    {"library", "repairing", QT_TRANSLATE_NOOP("States", "Reparando…"), Moving, "loader-circle"},
     {"plan", "active", QT_TRANSLATE_NOOP("States", "Activo"), Done, "check"},
     {"plan", "inactive", QT_TRANSLATE_NOOP("States", "Inactivo"), Failed, "pause"},
     // The card subscription of an institution.

@@ -58,6 +58,8 @@ create table login_sessions (
     app_version text,
     os_version text,
     screen_resolution text,
+    city text,
+    country text,
     started_at timestamp not null default (now()),
     last_seen timestamp not null default (now()),
     closed_at timestamp,
@@ -65,7 +67,9 @@ create table login_sessions (
 );
 
 create index login_sessions_user on login_sessions (user_id, last_seen);
-create index profiles_name on profiles (full_name collate nocase);
+create index login_sessions_open on login_sessions (user_id, last_seen) where closed_at is null;
+create index profiles_name on profiles (full_name collate nocase, id);
+create index profiles_operators on profiles (id) where is_master;
 
 create view people_online as select distinct user_id from login_sessions where closed_at is null and last_seen > now('-3 minutes');
 
@@ -74,6 +78,18 @@ create trigger profiles_full_name after update of first_name, last_name on profi
 end;
 create trigger profiles_new_full_name after insert on profiles when new.full_name is null begin
     update profiles set first_name = first_name where id = new.id;
+end;
+
+-- Names and addresses as they are looked for, by the row of profiles: a hundred thousand are read for each search.
+create table searched_people (profile integer not null primary key, words text not null);
+create trigger profiles_searched after update of full_name, email on profiles begin
+    replace into searched_people values (new.rowid, folded(coalesce(new.full_name, '') || ' ' || coalesce(new.email, '')));
+end;
+create trigger profiles_new_searched after insert on profiles begin
+    replace into searched_people select rowid, folded(coalesce(full_name, '') || ' ' || coalesce(email, '')) from profiles where id = new.id;
+end;
+create trigger profiles_no_longer_searched after delete on profiles begin
+    delete from searched_people where profile = old.rowid;
 end;
 
 create trigger profiles_rights before update of is_master, subscription_type, email on profiles

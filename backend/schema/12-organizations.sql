@@ -47,6 +47,8 @@ create table organization_members (
     unique (organization_id, user_id, role)
 );
 create index organization_members_user on organization_members (user_id);
+create index organization_members_active on organization_members (user_id) where is_active;
+create index organization_members_role on organization_members (role, user_id) where is_active;
 
 create table organization_membership_requests (
     id uuid not null primary key default (new_id()),

@@ -141,15 +141,15 @@ create view visible_programs as
     select id from programs where is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible)
         or id in (select program_id from my_programs) or me() in (select value from json_each(instructor_ids));
 
--- What people are on the platform; who is nothing of it is a guest.
-create view people_roles as
-    select id user_id, 'master' role from profiles where is_master
-    union all select user_id, role from organization_members where is_active and role <> 'guest'
-    union all select user_id, 'instructor' from instructor_profiles
-    union all select user_id, 'student' from course_enrollments
-    union all select user_id, 'student' from program_enrollments
-    union all select user_id, 'student' from career_enrollments
-    union all select user_id, 'student' from bundle_enrollments;
+-- Who has something to learn. Each part comes in order from an index: there may be a hundred thousand.
+create view people_learning as
+    select user_id from organization_members where is_active and role = 'student'
+    union select user_id from course_enrollments union select user_id from program_enrollments
+    union select user_id from career_enrollments union select user_id from bundle_enrollments;
+-- Who is something else on the platform, and who of them works for an institution or teaches.
+create view people_working as
+    select user_id, role in ('org_admin', 'coordinator', 'instructor') is_staff from organization_members where is_active and role in ('org_admin', 'coordinator', 'instructor', 'guest')
+    union select user_id, true from instructor_profiles union select id, false from profiles where is_master;
 
 insert into row_rules (table_name, action, condition) values
     ('course_enrollments', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),

@@ -1,5 +1,7 @@
 #include "config.h"
-#include "operatoruser.h"
+#include "operatorhome.h"
+#include "operatorusers.h"
+#include "snackbars.h"
 #include "testbackend.h"
 
 class OperatorUsersTest : public QObject {
@@ -13,8 +15,25 @@ private Q_SLOTS:
     void tellsRolesApart();
     void saysWhoAndWhere_data();
     void saysWhoAndWhere();
+    void findsThoseWhoAreAskedFor_data();
+    void findsThoseWhoAreAskedFor();
+    void countsEverybodyOnce();
+    void theLastQuestionIsAnswered();
+    void aPageThatCannotBeReadChangesNothing();
+    void goesBackToTheLastPage();
+    void refreshesOnlyWhileNothingElseIsRead();
+    void repairsALibrary();
+    void landsOnWhatCouldBeRead();
 
 private:
+    static QStringList names(OperatorUsersState &state)
+    {
+        QStringList names;
+        for (const OperatorUserRow &user : state.page().rows)
+            names.append(user.name());
+        return names;
+    }
+
     std::unique_ptr<TestBackend> m_service;
 };
 
@@ -77,5 +96,170 @@ void OperatorUsersTest::saysWhoAndWhere()
     QTEST(QStringList({user.name(), user.device(), user.place(), user.avatarUrl}).join('|').replace(media, "media:"), "seen");
 }
 
-QTEST_GUILESS_MAIN(OperatorUsersTest)
+void OperatorUsersTest::findsThoseWhoAreAskedFor_data()
+{
+    QTest::addColumn<UsersQuestion>("question");
+    QTest::addColumn<std::function<bool(const OperatorUserRow &)>>("wanted");
+    using Wanted = std::function<bool(const OperatorUserRow &)>;
+    const auto row = [](const char *name, const UsersQuestion &question, const Wanted &wanted) {
+        QTest::newRow(name) << question << wanted;
+    };
+    row("everybody", {}, [](const auto &) { return true; });
+    row("active", {.status = "active"}, &OperatorUserRow::isActive);
+    row("inactive", {.status = "inactive"}, std::not_fn(&OperatorUserRow::isActive));
+    row("online", {.onlineOnly = true}, &OperatorUserRow::online);
+    row("no role", {.roles = {}}, [](const auto &) { return false; });
+    row("operators", {.roles = {"master"}}, &OperatorUserRow::isOperator);
+    row("administrators", {.roles = {"org_admin"}}, [](const auto &user) { return user.hasRole("org_admin"); });
+    row("who teaches", {.roles = {"instructor"}}, &OperatorUserRow::teaches);
+    row("students and guests", {.roles = {"student", "guest"}},
+        [](const auto &user) { return user.hasEnrolment || user.hasRole("student") || user.role() == "guest"; });
+    row("of an institution", {.institutionId = "b0000000-0000-4000-8000-000000000006", .status = "active"},
+        [](const auto &user) { return user.institutions().contains("Instituto Quebracho"); });
+    row("without accents and capitals", {.search = " GIMENEZ "},
+        [](const auto &user) { return user.fullName.contains("Giménez") || user.email.contains("gimenez"); });
+}
+
+void OperatorUsersTest::findsThoseWhoAreAskedFor()
+{
+    QFETCH(UsersQuestion, question);
+    QFETCH(std::function<bool(const OperatorUserRow &)>, wanted);
+    signIn("operador@demo.test");
+    const auto emails = [](const QList<OperatorUserRow> &users) {
+        QStringList emails;
+        std::ranges::transform(users, std::back_inserter(emails), &OperatorUserRow::email);
+        return emails;
+    };
+    const auto readAll = [](UsersQuestion asked) {
+        QList<OperatorUserRow> all;
+        UsersPage page;
+        do {
+            page = wait(loadOperatorUsersPage(asked));
+            all += page.rows;
+            asked.before += asked.limit;
+        } while (!page.rows.isEmpty());
+        return all;
+    };
+    QList<OperatorUserRow> expected = readAll({});
+    expected.removeIf(std::not_fn(wanted));
+    QCOMPARE(emails(readAll(question)), emails(expected));
+    QCOMPARE(wait(loadOperatorUsersPage(question)).total, expected.size());
+}
+
+void OperatorUsersTest::countsEverybodyOnce()
+{
+    signIn("operador@demo.test");
+    const UsersPage page = wait(loadOperatorUsersPage({.roles = {}}));
+    const auto total = [](const UsersQuestion &question) { return wait(loadOperatorUsersPage(question)).total; };
+    QCOMPARE(page.users, total({}));
+    QCOMPARE(page.staff, total({.roles = {"org_admin", "coordinator", "instructor"}}));
+    QCOMPARE(page.students, total({.roles = {"student"}}));
+    QCOMPARE(page.guests, total({.roles = {"guest"}}));
+    QCOMPARE(page.online, total({.onlineOnly = true}));
+    QVERIFY(page.guests > 0 && page.online > 1);
+}
+
+void OperatorUsersTest::theLastQuestionIsAnswered()
+{
+    signIn("operador@demo.test");
+    OperatorUsersState state;
+    m_service->disturb({{"call", "rpc/master_users_page"}, {"delay_ms", 300}});
+    state.ask({{"search", "herrera"}});
+    state.ask({{"search", "silvina"}});
+    QTRY_COMPARE(names(state), QStringList{"Silvina Barrera"});
+    QTest::qWait(400);
+    QCOMPARE(names(state), QStringList{"Silvina Barrera"});
+}
+
+void OperatorUsersTest::aPageThatCannotBeReadChangesNothing()
+{
+    signIn("operador@demo.test");
+    OperatorUsersState state;
+    state.ask({});
+    QTRY_VERIFY(!state.reading().busy);
+    const QStringList first = names(state);
+    m_service->disturb({{"call", "rpc/master_users_page"}, {"drop", true}, {"times", 2}});
+    state.showNext();
+    QTRY_VERIFY(!state.reading().failure().isEmpty());
+    QCOMPARE(names(state), first);
+    QCOMPARE(state.page().before, 0);
+    // Nobody hears of what fails by itself, and the next time it brings the page that was asked for.
+    m_service->calmDown();
+    state.refresh();
+    QTRY_COMPARE(state.page().before, 50);
+    QCOMPARE(state.reading().failure(), "");
+    QVERIFY(names(state) != first);
+}
+
+void OperatorUsersTest::goesBackToTheLastPage()
+{
+    signIn("operador@demo.test");
+    OperatorUsersState state;
+    state.ask({{"roles", QStringList{"student"}}});
+    QTRY_VERIFY(state.page().total > 100);
+    state.showNext();
+    QTRY_COMPARE(state.page().before, 50);
+    m_service->database().run("delete from profiles where id like 'a2%'", {});
+    state.refresh();
+    QTRY_COMPARE(state.page().before, 0);
+    QVERIFY(state.page().count() > 0);
+}
+
+void OperatorUsersTest::refreshesOnlyWhileNothingElseIsRead()
+{
+    signIn("operador@demo.test");
+    OperatorUsersState state;
+    state.ask({});
+    QTRY_VERIFY(!state.reading().busy);
+    m_service->disturb({{"call", "rpc/master_users_page"}, {"hold", true}});
+    state.refresh();
+    m_service->waitUntilDisturbed();
+    QVERIFY(!state.reading().busy);
+    state.ask({{"search", "silvina"}});
+    state.refresh();
+    QTRY_COMPARE(names(state), QStringList{"Silvina Barrera"});
+    m_service->calmDown();
+    QCOMPARE(names(state), QStringList{"Silvina Barrera"});
+}
+
+void OperatorUsersTest::repairsALibrary()
+{
+    signIn("operador@demo.test");
+    OperatorUsersState state;
+    state.ask({{"search", "silvina"}});
+    QTRY_COMPARE(state.page().count(), 1);
+    const OperatorUserRow broken = state.page().rows.first();
+    QVERIFY(broken.hasLibrary && !broken.libraryWorks());
+    const auto repaired = [&](const QString &says) {
+        state.repairLibrary(broken);
+        QCOMPARE(state.property("repairing").toStringList(), QStringList{broken.id});
+        QTRY_COMPARE(snackBars().current().text, says);
+        snackBars().close();
+        QCOMPARE(state.property("repairing").toStringList(), QStringList());
+    };
+    m_service->disturb({{"call", "functions/bunny-fix-instructor-library"},
+        {"fail", QJsonObject{{"status", 502}, {"body", QJsonObject{{"error", "bunny_api_failed"}}}}}});
+    repaired("El servidor de video falló. Reintentá más tarde.");
+    repaired("Biblioteca de Silvina Barrera reparada.");
+    QTRY_VERIFY(state.page().rows.first().libraryWorks());
+    repaired("La biblioteca de Silvina Barrera ya estaba en orden.");
+}
+
+void OperatorUsersTest::landsOnWhatCouldBeRead()
+{
+    signIn("operador@demo.test");
+    m_service->disturb({{"call", "rpc/master_users_page"}, {"drop", true}});
+    OperatorHomeState home;
+    QTRY_VERIFY(home.institutions().loaded && home.recentReading().loaded && !home.users().busy);
+    QVERIFY(!home.users().loaded && !home.users().failure().isEmpty());
+    // One without a plan is the latest, and counts.
+    QCOMPARE(home.recentCount(), 5);
+    QVERIFY(home.recent()->index(0, 0).data(Qt::UserRole).value<RecentInstitution>().about().contains("Sin plan"));
+    QCOMPARE(home.property("institutionCount"),
+        m_service->database().value("select count(*) from organizations where is_active and plan_code is not 'MW_OP'").toInt());
+    home.load();
+    QTRY_VERIFY(home.users().loaded);
+}
+
+QTEST_MAIN(OperatorUsersTest)
 #include "operatorusers_test.moc"

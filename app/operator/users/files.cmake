@@ -1,4 +1,9 @@
 add_feature(operator/users
     SOURCES
         operatoruser.cpp operatoruser.h
+        operatorusers.cpp operatorusers.h
+    QML
+        OnlineUsersScreen.qml
+        OperatorUsersScreen.qml
+        UsersTable.qml
 )

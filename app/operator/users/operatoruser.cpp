@@ -177,6 +177,7 @@ Task<UsersPage> loadOperatorUsersPage(UsersQuestion question)
     const auto count = [&counts](const char *key) { return typed(counts, key, 0).toInt(); };
     co_return {
         .rows = parseEach(page, "rows", parseOperatorUserRow),
+        .before = question.before,
         .total = typed(page, "total", 0).toInt(),
         .users = count("total"),
         .staff = count("staff"),

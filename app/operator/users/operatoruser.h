@@ -89,6 +89,15 @@ OperatorUserRow parseOperatorUserRow(const QJsonObject &row);
 
 /// Whom the operator wants to see.
 struct UsersQuestion {
+    Q_GADGET
+    QML_VALUE_TYPE(usersQuestion)
+    Q_PROPERTY(QString search MEMBER search)
+    Q_PROPERTY(QString institutionId MEMBER institutionId)
+    Q_PROPERTY(QStringList roles MEMBER roles)
+    Q_PROPERTY(QString status MEMBER status)
+    Q_PROPERTY(bool onlineOnly MEMBER onlineOnly)
+
+public:
     QString search;
     QString institutionId; ///< empty for all
     QStringList roles = userRoleCodes();
@@ -101,7 +110,20 @@ struct UsersQuestion {
 };
 
 struct UsersPage {
+    Q_GADGET
+    QML_VALUE_TYPE(usersPage)
+    Q_PROPERTY(int before MEMBER before)
+    Q_PROPERTY(int count READ count)
+    Q_PROPERTY(int total MEMBER total)
+    Q_PROPERTY(int users MEMBER users)
+    Q_PROPERTY(int staff MEMBER staff)
+    Q_PROPERTY(int students MEMBER students)
+    Q_PROPERTY(int guests MEMBER guests)
+    Q_PROPERTY(int online MEMBER online)
+
+public:
     QList<OperatorUserRow> rows;
+    int before = 0;
     int total = 0; ///< on all pages
 
     // On the whole platform, whatever was asked for.
@@ -110,6 +132,8 @@ struct UsersPage {
     int students = 0;
     int guests = 0;
     int online = 0;
+
+    int count() const { return int(rows.size()); }
 };
 
 Task<UsersPage> loadOperatorUsersPage(UsersQuestion question);

@@ -1,0 +1,6 @@
+add_feature(operator/home
+    SOURCES
+        operatorhome.cpp operatorhome.h
+    QML
+        OperatorHomeScreen.qml
+)
