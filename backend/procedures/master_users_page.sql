@@ -5,11 +5,14 @@ select (select count(*) from profiles) total, (select count(*) from people_learn
     (select count(distinct user_id) from people_working w where not exists (select 1 from enrollments where user_id = w.user_id)
         and not exists (select 1 from organization_members where user_id = w.user_id and is_active and role = 'student')) others,
     nullif(folded(trim(:p_search)), '') words;
-select :total - :students - :others guests, coalesce(:words, :p_org, :p_roles, nullif(:p_presence, 'all')) is not null narrowed;
+select :total - :students - :others guests, coalesce(:words, :p_org, :p_roles, nullif(:p_presence, 'all')) is not null narrowed,
+    (select count(*) from suspended_accounts s where exists (select 1 from enrollments where user_id = s.user_id)
+        or exists (select 1 from organization_members where user_id = s.user_id and is_active) or exists (select 1 from instructor_profiles where user_id = s.user_id)) suspended;
 -- Without a question the first names are enough; what a question finds is gathered once.
 with wanted as (select value role from json_each(:p_roles)), people as not materialized (
     select p.rowid profile, id, full_name, is_master, is_master or exists (select 1 from organization_members where user_id = p.id and is_active)
-        or exists (select 1 from instructor_profiles where user_id = p.id) or exists (select 1 from enrollments where user_id = p.id) has_role from profiles p
+        or exists (select 1 from instructor_profiles where user_id = p.id) or exists (select 1 from enrollments where user_id = p.id) has_role,
+        id in (select user_id from suspended_accounts) is_suspended from profiles p
 ), found as materialized (
     select id, full_name from people
     where :narrowed and (:words is null or profile in (select profile from searched_people where instr(words, :words)))
@@ -20,13 +23,14 @@ with wanted as (select value role from json_each(:p_roles)), people as not mater
             or 'instructor' in (select role from wanted) and id in (select user_id from instructor_profiles)
             or 'student' in (select role from wanted) and id in (select user_id from people_learning)
             or 'guest' in (select role from wanted) and not has_role)
-        and (coalesce(:p_status, 'all') = 'all' or has_role = (:p_status = 'active'))
+        and (coalesce(:p_status, 'all') = 'all' or (has_role and not is_suspended) = (:p_status = 'active'))
 ), shown as (
     select id, full_name from found
-    union all select id, full_name from people where not :narrowed and (coalesce(:p_status, 'all') = 'all' or has_role = (:p_status = 'active'))
+    union all select id, full_name from people where not :narrowed and (coalesce(:p_status, 'all') = 'all' or (has_role and not is_suspended) = (:p_status = 'active'))
     order by full_name collate nocase, id limit min(coalesce(:p_limit, 50), 200) offset coalesce(:p_offset, 0)
 )
-select json_object('total', case when :narrowed then (select count(*) from found) when :p_status = 'active' then :total - :guests when :p_status = 'inactive' then :guests else :total end,
+select json_object('total', case when :narrowed then (select count(*) from found) when :p_status = 'active' then :total - :guests - :suspended
+        when :p_status = 'inactive' then :guests + :suspended else :total end,
     'kpis', json_object('total', :total, 'staff', :staff, 'students', :students, 'guests', :guests, 'online', :online),
     'rows', json((select json_group_array(json(person)) from (
         select json_object('id', p.id, 'email', p.email, 'full_name', p.full_name, 'is_master', bool(p.is_master), 'avatar_url', p.avatar_url,

@@ -58,6 +58,9 @@ void OperatorUsersTest::tellsRolesApart_data()
     QTest::newRow("instructor who learns") << QJsonObject{{"instructor_registered", true}, {"has_enrollment", true}}
                                            << "instructor+1 () active";
     QTest::newRow("buyer") << QJsonObject{{"has_enrollment", true}} << "student+0 () active";
+    QTest::newRow("suspended buyer") << QJsonObject{{"has_enrollment", true}, {"is_active", false}}
+                                     << "student+0 () suspended";
+    QTest::newRow("suspended before any role") << QJsonObject{{"is_active", false}} << "guest+0 () inactive";
     QTest::newRow("a role of later") << memberships({member("auditor")}) << "guest+0 (Norte) active";
 }
 
@@ -68,7 +71,7 @@ void OperatorUsersTest::tellsRolesApart()
     QTEST(QString("%1+%2 (%3) %4")
               .arg(user.role())
               .arg(user.furtherRoles())
-              .arg(user.institutions().join(", "), user.isActive() ? "active" : "inactive"),
+              .arg(user.institutions().join(", "), user.standing()),
         "seen");
 }
 
@@ -105,8 +108,8 @@ void OperatorUsersTest::findsThoseWhoAreAskedFor_data()
         QTest::newRow(name) << question << wanted;
     };
     row("everybody", {}, [](const auto &) { return true; });
-    row("active", {.status = "active"}, &OperatorUserRow::isActive);
-    row("inactive", {.status = "inactive"}, std::not_fn(&OperatorUserRow::isActive));
+    row("active", {.status = "active"}, [](const auto &user) { return user.standing() == "active"; });
+    row("inactive or suspended", {.status = "inactive"}, [](const auto &user) { return user.standing() != "active"; });
     row("online", {.onlineOnly = true}, &OperatorUserRow::online);
     row("no role", {.roles = {}}, [](const auto &) { return false; });
     row("operators", {.roles = {"master"}}, &OperatorUserRow::isOperator);

@@ -421,6 +421,18 @@
         <source>Default · inicial</source>
         <translation>Default · initial</translation>
     </message>
+    <message>
+        <source>En orden</source>
+        <translation>In order</translation>
+    </message>
+    <message>
+        <source>A reparar</source>
+        <translation>To be repaired</translation>
+    </message>
+    <message>
+        <source>Reparando…</source>
+        <translation>Repairing…</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -421,6 +421,18 @@
         <source>Default · inicial</source>
         <translation>Padrão · inicial</translation>
     </message>
+    <message>
+        <source>En orden</source>
+        <translation>Em ordem</translation>
+    </message>
+    <message>
+        <source>A reparar</source>
+        <translation>A reparar</translation>
+    </message>
+    <message>
+        <source>Reparando…</source>
+        <translation>Reparando…</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -10,21 +10,16 @@ Page {
     failureTitle: users.reading.loaded ? qsTr("No se pudo actualizar la lista") : qsTr("No se pudieron cargar las sesiones")
     skeleton: SkeletonListRows { count: 8; rowHeight: 56; leadingSize: 32 }
     onRetryRequested: users.load()
-    Component.onCompleted: {
-        searchField.forceActiveFocus();
-        users.ask({onlineOnly: true});
-    }
-    above: SearchField {
-        id: searchField
-        fieldHeight: 36
-        placeholderText: qsTr("Buscar nombre o email…")
-        onSettled: text => users.ask({search: text})
+    Component.onCompleted: users.ask({onlineOnly: true})
+    above: UserSearch {
+        list: people
     }
 
     OperatorUsersState {
         id: users
     }
     UsersTable {
+        id: people
         people: users
         visible: users.page.total > 0
     }

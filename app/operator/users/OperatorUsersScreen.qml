@@ -14,7 +14,6 @@ Page {
     readonly property bool anyRole: question.roles.length === everyRole.length
 
     function showAll() {
-        searchField.clear();
         users.ask({search: "", institutionId: "", roles: everyRole, status: "all", onlineOnly: false});
     }
     /// The first role that is chosen shows its people alone, further ones add theirs.
@@ -30,8 +29,8 @@ Page {
     skeleton: SkeletonListRows { count: 8; rowHeight: 56; leadingSize: 32 }
     onRetryRequested: users.load()
     Component.onCompleted: {
-        searchField.forceActiveFocus();
-        users.ask({status: "active"});
+        if (!users.reading.busy) // or what was asked last time is on its way
+            users.ask({status: "active"});
         users.loadInstitutions();
     }
     above: [
@@ -74,16 +73,16 @@ Page {
                 || page.question.status === "inactive" || !page.anyRole
             onCleared: page.showAll()
 
-            SearchField {
-                id: searchField
-                fieldHeight: 36
-                placeholderText: qsTr("Buscar nombre o email…")
-                onSettled: text => users.ask({search: text})
+            UserSearch {
+                list: people
             }
             FilterDropdown {
+                readonly property bool unread: users.institutionsReading.failure !== "" && !users.institutionsReading.loaded
+
                 width: Theme.textSize(210)
+                enabled: !unread
                 Accessible.name: qsTr("Institución")
-                items: [{text: qsTr("Institución: Todas"), value: ""}].concat(users.institutions)
+                items: [{text: unread ? qsTr("Institución: sin conexión") : qsTr("Institución: Todas"), value: ""}].concat(users.institutions)
                 value: page.question.institutionId
                 onChosen: value => users.ask({institutionId: value})
             }
@@ -121,7 +120,13 @@ Page {
     OperatorUsersState {
         id: users
     }
+    ListMemory {
+        view: people.table
+        choice: JSON.stringify({search: page.question.search, institutionId: page.question.institutionId, roles: page.question.roles, status: page.question.status, onlineOnly: page.question.onlineOnly})
+        onBroughtBack: choice => users.ask(JSON.parse(choice))
+    }
     UsersTable {
+        id: people
         people: users
         visible: users.page.total > 0
     }
@@ -131,7 +136,7 @@ Page {
         visible: users.page.total === 0
         iconName: "users"
         title: page.question.search ? qsTr("No encontramos a \"%1\"").arg(page.question.search) : qsTr("Nadie coincide con estos filtros")
-        text: more ? qsTr("Solo buscamos entre los usuarios con algún rol.") : ""
+        text: more ? qsTr("Solo buscamos entre los usuarios activos.") : ""
         actionText: more ? qsTr("Buscar entre todos") : qsTr("Limpiar filtros")
         actionIcon: more ? "search" : "x"
         onActionRequested: more ? users.ask({status: "all"}) : page.showAll()

@@ -9,9 +9,14 @@ Column {
     id: place
 
     required property OperatorUsersState people
+    readonly property alias table: table
 
     width: parent?.width ?? 0
 
+    function openFirst() {
+        if (people.page.count > 0)
+            table.open(people.first());
+    }
     function showQuota(user: operatorUserRow) {
         Dialogs.showAppDialog(place, quota, {instructorId: user.id, instructorName: user.name});
     }
@@ -101,9 +106,9 @@ Column {
         }
         BadgeColumn {
             title: qsTr("Estado")
-            width: 100
+            width: 120
             kind: "account"
-            code: row => row.active ? "active" : "inactive"
+            code: row => row.standing
         }
         TableColumn {
             id: presence

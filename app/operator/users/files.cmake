@@ -5,5 +5,6 @@ add_feature(operator/users
     QML
         OnlineUsersScreen.qml
         OperatorUsersScreen.qml
+        UserSearch.qml
         UsersTable.qml
 )

@@ -98,6 +98,11 @@ bool OperatorUserRow::isActive() const
         std::ranges::any_of(memberships, &UserMembership::active);
 }
 
+QString OperatorUserRow::standing() const
+{
+    return !isActive() ? "inactive" : isSuspended ? "suspended" : "active";
+}
+
 bool OperatorUserRow::teaches() const
 {
     return isRegisteredInstructor || hasRole("instructor");
@@ -143,6 +148,7 @@ OperatorUserRow parseOperatorUserRow(const QJsonObject &row)
         // With the slash: another host may begin like the platform's.
         .avatarUrl = avatar.startsWith(config().mediaUrl + '/') ? avatar : QString(),
         .isOperator = row["is_master"].toBool(),
+        .isSuspended = !row["is_active"].toBool(true),
         .memberships = parseEach(row, "memberships", parseMembership),
         .isRegisteredInstructor = row["instructor_registered"].toBool(),
         .hasEnrolment = row["has_enrollment"].toBool(),

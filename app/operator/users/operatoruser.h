@@ -28,7 +28,7 @@ struct OperatorUserRow {
     Q_PROPERTY(QString roleText READ roleText)
     Q_PROPERTY(int furtherRoles READ furtherRoles)
     Q_PROPERTY(QStringList institutions READ institutions)
-    Q_PROPERTY(bool active READ isActive)
+    Q_PROPERTY(QString standing READ standing)
     Q_PROPERTY(bool teaches READ teaches)
     Q_PROPERTY(bool hasLibrary MEMBER hasLibrary)
     Q_PROPERTY(bool libraryWorks READ libraryWorks)
@@ -45,6 +45,7 @@ public:
     QString fullName;
     QString avatarUrl; ///< empty, or an address of the platform's own
     bool isOperator = false;
+    bool isSuspended = false;
     QList<UserMembership> memberships;
     bool isRegisteredInstructor = false;
     bool hasEnrolment = false;
@@ -72,6 +73,8 @@ public:
     /// Those where they have a role now.
     QStringList institutions() const;
     bool isActive() const;
+    /// active, inactive, or suspended for somebody who would be active
+    QString standing() const;
     bool teaches() const;
     bool libraryWorks() const { return hasLibraryKey && hasLibraryReferrer; }
     /// "Windows 11 · 1920x1080"

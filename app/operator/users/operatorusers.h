@@ -34,6 +34,7 @@ public:
     Q_INVOKABLE void loadInstitutions() { m_institutionsLookUp.run(); }
     Q_INVOKABLE void repairLibrary(const OperatorUserRow &user);
 
+    Q_INVOKABLE OperatorUserRow first() const { return m_page.rows.value(0); }
     Q_INVOKABLE static QString roleText(const QString &code) { return userRoleText(code); }
 
     QAbstractItemModel *rows() { return &m_rows; }

@@ -2,6 +2,72 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>LibraryRepair</name>
+    <message>
+        <source>No tenés permiso para reparar esta biblioteca.</source>
+        <translation>You aren't allowed to repair this library.</translation>
+    </message>
+    <message>
+        <source>El usuario no tiene perfil de instructor.</source>
+        <translation>The user has no instructor profile.</translation>
+    </message>
+    <message>
+        <source>El instructor todavía no tiene una biblioteca de videos.</source>
+        <translation>The instructor doesn't have a video library yet.</translation>
+    </message>
+    <message>
+        <source>El servidor de video no devolvió la clave de seguridad. Reintentá en unos minutos.</source>
+        <translation>The video server didn't return the security key. Try again in a few minutes.</translation>
+    </message>
+    <message>
+        <source>El servidor de video falló. Reintentá más tarde.</source>
+        <translation>The video server failed. Try again later.</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar la clave de seguridad.</source>
+        <translation>The security key couldn't be saved.</translation>
+    </message>
+    <message>
+        <source>Solicitud inválida.</source>
+        <translation>Invalid request.</translation>
+    </message>
+    <message>
+        <source>Sesión inválida. Reingresá.</source>
+        <translation>Invalid session. Sign in again.</translation>
+    </message>
+    <message>
+        <source>No se pudo reparar la biblioteca.</source>
+        <translation>The library couldn't be repaired.</translation>
+    </message>
+</context>
+<context>
+    <name>OnlineUsersScreen</name>
+    <message>
+        <source>Sesiones</source>
+        <translation>Sessions</translation>
+    </message>
+    <message>
+        <source>Quiénes tienen Tavello abierto ahora.</source>
+        <translation>Who has Tavello open now.</translation>
+    </message>
+    <message>
+        <source>No se pudo actualizar la lista</source>
+        <translation>The list couldn't be updated</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar las sesiones</source>
+        <translation>The sessions couldn't be loaded</translation>
+    </message>
+    <message>
+        <source>No encontramos a nadie</source>
+        <translation>We found nobody</translation>
+    </message>
+    <message>
+        <source>Nadie tiene Tavello abierto ahora</source>
+        <translation>Nobody has Tavello open now</translation>
+    </message>
+</context>
+<context>
     <name>OperatorUser</name>
     <message>
         <source>Sin nombre</source>
@@ -30,6 +96,193 @@
     <message>
         <source>Invitado</source>
         <translation>Guest</translation>
+    </message>
+</context>
+<context>
+    <name>OperatorUsersScreen</name>
+    <message>
+        <source>Usuarios</source>
+        <translation>Users</translation>
+    </message>
+    <message>
+        <source>Todas las cuentas de Tavello, de cualquier institución o de ninguna.</source>
+        <translation>All Tavello accounts, of any institution or none.</translation>
+    </message>
+    <message>
+        <source>No se pudo actualizar la lista</source>
+        <translation>The list couldn't be updated</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los usuarios</source>
+        <translation>The users couldn't be loaded</translation>
+    </message>
+    <message>
+        <source>Usuarios en total</source>
+        <translation>Users in total</translation>
+    </message>
+    <message>
+        <source>Personal</source>
+        <translation>Staff</translation>
+    </message>
+    <message>
+        <source>Alumnos</source>
+        <translation>Students</translation>
+    </message>
+    <message>
+        <source>Invitados</source>
+        <translation>Guests</translation>
+    </message>
+    <message>
+        <source>En línea ahora</source>
+        <translation>Online now</translation>
+    </message>
+    <message>
+        <source>Institución</source>
+        <translation>Institution</translation>
+    </message>
+    <message>
+        <source>Institución: sin conexión</source>
+        <translation>Institution: no connection</translation>
+    </message>
+    <message>
+        <source>Institución: Todas</source>
+        <translation>Institution: All</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Estado: Activos</source>
+        <translation>Status: Active</translation>
+    </message>
+    <message>
+        <source>Estado: Inactivos</source>
+        <translation>Status: Inactive</translation>
+    </message>
+    <message>
+        <source>Estado: Todos</source>
+        <translation>Status: All</translation>
+    </message>
+    <message>
+        <source>Solo en línea</source>
+        <translation>Online only</translation>
+    </message>
+    <message>
+        <source>No encontramos a &quot;%1&quot;</source>
+        <translation>We didn't find "%1"</translation>
+    </message>
+    <message>
+        <source>Nadie coincide con estos filtros</source>
+        <translation>Nobody matches these filters</translation>
+    </message>
+    <message>
+        <source>Buscar entre todos</source>
+        <translation>Search among all</translation>
+    </message>
+    <message>
+        <source>Limpiar filtros</source>
+        <translation>Clear filters</translation>
+    </message>
+    <message>
+        <source>Solo buscamos entre los usuarios activos.</source>
+        <translation>We only looked among active users.</translation>
+    </message>
+</context>
+<context>
+    <name>OperatorUsersState</name>
+    <message>
+        <source>Biblioteca de %1 reparada.</source>
+        <translation>%1's library was repaired.</translation>
+    </message>
+    <message>
+        <source>La biblioteca de %1 ya estaba en orden.</source>
+        <translation>%1's library was already in order.</translation>
+    </message>
+</context>
+<context>
+    <name>UserSearch</name>
+    <message>
+        <source>Buscar nombre o email…</source>
+        <translation>Search name or email…</translation>
+    </message>
+</context>
+<context>
+    <name>UsersTable</name>
+    <message>
+        <source>Reparar biblioteca</source>
+        <translation>Repair library</translation>
+    </message>
+    <message>
+        <source>Ver ficha</source>
+        <translation>View details</translation>
+    </message>
+    <message>
+        <source>Cuota de storage</source>
+        <translation>Storage quota</translation>
+    </message>
+    <message>
+        <source>Solo instructores</source>
+        <translation>Instructors only</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Name</translation>
+    </message>
+    <message>
+        <source>Rol</source>
+        <translation>Role</translation>
+    </message>
+    <message numerus="yes">
+        <source>+%n roles</source>
+        <translation>
+            <numerusform>+%n role</numerusform>
+            <numerusform>+%n roles</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Instituciones</source>
+        <translation>Institutions</translation>
+    </message>
+    <message>
+        <source>+%1 más</source>
+        <translation>+%1 more</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Conexión</source>
+        <translation>Connection</translation>
+    </message>
+    <message>
+        <source>En línea</source>
+        <translation>Online</translation>
+    </message>
+    <message>
+        <source>Nunca</source>
+        <translation>Never</translation>
+    </message>
+    <message>
+        <source>Sesión: %1 min</source>
+        <translation>Session: %1 min</translation>
+    </message>
+    <message>
+        <source>Equipo</source>
+        <translation>Device</translation>
+    </message>
+    <message>
+        <source>Sin versión</source>
+        <translation>No version</translation>
+    </message>
+    <message>
+        <source>Ubicación</source>
+        <translation>Location</translation>
+    </message>
+    <message>
+        <source>Biblioteca</source>
+        <translation>Library</translation>
     </message>
 </context>
 </TS>
