@@ -1,5 +1,5 @@
 -- returns row
-select refuse('not_authorized') where not edits_product(:p_type, :p_id);
+select refuse('not_authorized') where not certifies_product(:p_type, :p_id);
 select c.mode is not null as "configured:boolean", c.mode, c.criterion, c.external_url, c.external_instructions,
     (select count(*) from assignments where course_id = :p_id and certificate_required) required_tp_count,
     o.certificate_template_url is not null as "has_template:boolean"

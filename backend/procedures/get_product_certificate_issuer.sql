@@ -1,5 +1,5 @@
 -- returns row
-select refuse('not_authorized') where not edits_product(:p_type, :p_id);
+select refuse('not_authorized') where not certifies_product(:p_type, :p_id);
 select c.issuer_company company, c.issuer_kind kind, c.issuer_text as "text", o.name org_name,
     (select json_group_array(json_object('company', company, 'kind', kind, 'logo_light_url', logo_light_url,
             'logo_dark_url', logo_dark_url, 'review_status', review_status))

@@ -1,6 +1,6 @@
 -- returns value
 select case
-    when not coalesce(edits_product(:p_type, :p_id), false) then 'not_authorized'
+    when not certifies_product(:p_type, :p_id) then 'not_authorized'
     when lacks_second_factor() then 'mfa_required'
     when not exists (select 1 from product_certificates where (product_type, product_id, mode) = (:p_type, :p_id, 'external')) then 'needs_external'
     when :p_company is not null and not exists (select 1 from organization_accreditations a join products s using (organization_id)

@@ -111,9 +111,9 @@ void InstituteTest::calls_data()
     row("get_instructor_student_quizzes", R"({"p_user":"STUDENT","p_course":"COURSE"})", "not_authorized not_authorized 1 1 1 not_authorized");
     row("get_instructor_forum_inbox", "{}", "not_authenticated {} {} {} {} {}");
     row("get_product_certificate", R"({"p_type":"course","p_id":"COURSE"})",
-        "not_authorized not_authorized {} {} {} not_authorized");
+        "not_authorized not_authorized not_authorized {} {} not_authorized");
     row("get_product_certificate_issuer", R"({"p_type":"course","p_id":"COURSE"})",
-        "not_authorized not_authorized {} {} {} not_authorized");
+        "not_authorized not_authorized not_authorized {} {} not_authorized");
     row("my_certificate_progress", "{}", "0 6 0 0 0 0");
     row("course_cards", R"({"p_ids":["COURSE"]})", "0 1 1 1 1 1");
     row("get_course_completion_state", R"({"p_user":"STUDENT","p_course":"COURSE"})",

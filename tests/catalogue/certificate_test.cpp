@@ -30,6 +30,7 @@ private Q_SLOTS:
         form.save();
         QTRY_VERIFY(form.saving().failure().contains("enlace, las instrucciones"));
         form.setProperty("url", " https://certifica.example ");
+        form.setProperty("criterion", "tps");
         form.setIssuer(0);
         m_server.disturb({{"call", "rpc/set_product_certificate_issuer"}, {"times", 1}, {"drop", true}});
         form.save();
@@ -45,12 +46,30 @@ private Q_SLOTS:
         again.load();
         QTRY_VERIFY(again.reading().loaded);
         QCOMPARE(again.property("url").toString(), "https://certifica.example");
-        QCOMPARE(again.issuer(), 0);
+        QCOMPARE(again.property("criterion").toString(), "tps");
+        QTRY_COMPARE(again.issuer(), 0);
+    }
+
+    void leavesAnIssuerThatItCouldntRead()
+    {
+        ProductCertificateState form;
+        form.setProperty("kind", "course");
+        form.setProperty("productId", "c0000000-0000-4000-8000-000000000002"); // another body certifies it
+        m_server.disturb({{"call", "rpc/get_product_certificate_issuer"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+        form.load();
+        QTRY_VERIFY(form.reading().loaded && !form.issuerReading().failure().isEmpty());
+        QSignalSpy saved(&form, &ProductCertificateState::saved);
+        form.setProperty("instructions", "Pedilo en la secretaría.");
+        form.save();
+        QTRY_COMPARE(saved.size(), 1);
+        form.loadIssuers();
+        QTRY_VERIFY(form.issuer() >= 0);
+        QVERIFY(!form.isUnsaved());
     }
 
     void othersAreToldWhoDecides()
     {
-        signIn("estudiante@demo.test");
+        signIn("instructor@demo.test"); // who teaches it
         ProductCertificateState form;
         form.setProperty("kind", "course");
         form.setProperty("productId", course);

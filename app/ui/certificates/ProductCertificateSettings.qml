@@ -13,7 +13,8 @@ Column {
     readonly property bool unsaved: certificate.unsaved
     readonly property action saving: certificate.saving
     readonly property string what: kind === "course" ? qsTr("este curso") : kind === "program" ? qsTr("este programa") : qsTr("este bundle")
-    readonly property certificateIssuer chosen: certificate.issuers[certificate.issuer] ?? {}
+    readonly property certificateIssuer chosen: certificate.issuers[certificate.issuer] ?? nobody
+    property certificateIssuer nobody
     readonly property string usualText: qsTr("Certificado oficial emitido por %1 a través de %2, %3.").arg(chosen.company).arg(certificate.institutionName).arg(chosen.kind)
 
     function save() {
@@ -68,7 +69,7 @@ Column {
         }
         Notice {
             width: parent.width
-            visible: certificate.mode === "platform" && !certificate.hasTemplate
+            visible: certificate.mode === "platform" && !certificate.hasTemplate && !warnings.visible
             text: qsTr("La institución no cargó su plantilla de certificado (Certificados › Plantilla).")
         }
         Column {
@@ -92,6 +93,12 @@ Column {
                 maximumLength: 500
                 text: certificate.instructions
                 onTextEdited: certificate.instructions = text
+            }
+            LoadFailureNotice {
+                width: parent.width
+                title: qsTr("No se pudieron leer los entes certificadores")
+                reading: certificate.issuerReading
+                onRetryRequested: certificate.loadIssuers()
             }
             Notice {
                 width: parent.width
@@ -181,8 +188,9 @@ Column {
             }
         }
         Notice {
+            id: warnings
             width: parent.width
-            visible: text !== ""
+            visible: text !== "" && !certificate.unsaved
             kind: Notice.Warning
             text: certificate.warnings
         }

@@ -25,68 +25,78 @@ static QJsonValue textOrNull(const QString &text)
     return text.isEmpty() ? QJsonValue() : QJsonValue(text);
 }
 
-Task<ProductCertificateState::Stored> ProductCertificateState::readStored(QString kind, QString id)
+/// Nothing when this person may not know it.
+static Task<std::optional<QJsonObject>> answerOf(QString procedure, QJsonObject product)
 {
-    const QJsonObject product{{"p_type", kind}, {"p_id", id}};
-    auto issuer = backend().call("get_product_certificate_issuer", product);
-    Stored stored;
     try {
-        stored.settings = (co_await backend().call("get_product_certificate", product)).toObject();
+        const QJsonValue answer = co_await backend().call(procedure, product);
+        co_return answer.isObject() ? std::optional(answer.toObject()) : std::nullopt;
     } catch (const BackendError &error) {
         if (!error.message.contains("not_authorized"))
             throw;
+        co_return std::nullopt;
     }
+}
+
+static Task<std::optional<QJsonObject>> readIssuers(QJsonObject product)
+{
     try {
-        const QJsonValue answer = co_await issuer;
-        if (answer.isObject())
-            stored.issuer = answer.toObject();
-    } catch (const BackendError &) { // the certificate can be set without it, and what is stored of it stays
+        co_return co_await answerOf("get_product_certificate_issuer", product);
+    } catch (const BackendError &error) {
+        if (error.code != "PGRST202") // a backend that knows no issuers
+            throw;
+        co_return std::nullopt;
     }
-    co_return std::move(stored);
+}
+
+QJsonObject ProductCertificateState::product() const
+{
+    return {{"p_type", m_kind}, {"p_id", m_productId}};
 }
 
 void ProductCertificateState::load()
 {
-    read(m_reading, readStored(m_kind, m_productId), [this](const Stored &stored) { show(stored); });
+    read(m_reading, answerOf("get_product_certificate", product()), [this](const std::optional<QJsonObject> &settings) { show(settings); });
+    loadIssuers();
 }
 
-void ProductCertificateState::show(const Stored &stored)
+void ProductCertificateState::loadIssuers()
 {
-    const auto &[settings, issuer] = stored;
+    read(m_issuerReading, readIssuers(product()), [this](const std::optional<QJsonObject> &issuer) { showIssuers(issuer); });
+}
+
+void ProductCertificateState::show(const std::optional<QJsonObject> &stored)
+{
+    const QJsonObject settings = stored.value_or(QJsonObject());
     m_closed = settings.isEmpty();
-    m_stored = {};
-    if (settings["configured"].toBool())
-        m_stored.mode = settings["mode"] == "external" ? "external" : "platform";
-    m_stored.criterion = settings["criterion"] == "tps" ? "tps" : "completion";
-    m_stored.url = textOf(settings["external_url"]).trimmed();
-    m_stored.instructions = textOf(settings["external_instructions"]).trimmed();
+    m_mode = !settings["configured"].toBool() ? "none" : settings["mode"] == "external" ? "external" : "platform";
+    m_criterion = settings["criterion"] == "tps" ? "tps" : "completion";
+    m_url = textOf(settings["external_url"]).trimmed();
+    m_instructions = textOf(settings["external_instructions"]).trimmed();
     m_requiredAssignments = settings["required_tp_count"].toInt();
     m_hasTemplate = settings["has_template"].toBool();
+    m_stored = {m_mode, m_criterion, m_url, m_instructions, m_stored.issuerCompany, m_stored.issuerKind, m_stored.issuerText};
+}
 
+void ProductCertificateState::showIssuers(const std::optional<QJsonObject> &issuer)
+{
     m_hasIssuers = issuer.has_value();
+    if (!issuer)
+        return;
     m_issuers.clear();
-    if (issuer) {
-        m_institutionName = textOf((*issuer)["org_name"]).trimmed();
-        for (const QJsonValue &option : (*issuer)["options"].toArray()) {
-            const CertificateIssuer one{.company = textOf(option["company"]),
-                .kind = textOf(option["kind"]),
-                .lightLogoUrl = textOf(option["logo_light_url"]).trimmed(),
-                .darkLogoUrl = textOf(option["logo_dark_url"]).trimmed(),
-                .verified = option["review_status"] == "verified"};
-            if (!one.company.isEmpty() && !one.kind.isEmpty())
-                m_issuers.append(one);
-        }
-        m_stored.issuerCompany = textOf((*issuer)["company"]).trimmed();
-        m_stored.issuerKind = textOf((*issuer)["kind"]).trimmed();
-        m_stored.issuerText = textOf((*issuer)["text"]).trimmed();
+    m_institutionName = textOf((*issuer)["org_name"]).trimmed();
+    for (const QJsonValue &option : (*issuer)["options"].toArray()) {
+        const CertificateIssuer one{.company = textOf(option["company"]),
+            .kind = textOf(option["kind"]),
+            .lightLogoUrl = textOf(option["logo_light_url"]).trimmed(),
+            .darkLogoUrl = textOf(option["logo_dark_url"]).trimmed(),
+            .verified = option["review_status"] == "verified"};
+        if (!one.company.isEmpty() && !one.kind.isEmpty())
+            m_issuers.append(one);
     }
-    m_mode = m_stored.mode;
-    m_criterion = m_stored.criterion;
-    m_url = m_stored.url;
-    m_instructions = m_stored.instructions;
-    m_issuerCompany = m_stored.issuerCompany;
-    m_issuerKind = m_stored.issuerKind;
-    m_issuerText = m_stored.issuerText;
+    m_issuerCompany = m_stored.issuerCompany = textOf((*issuer)["company"]).trimmed();
+    m_issuerKind = m_stored.issuerKind = textOf((*issuer)["kind"]).trimmed();
+    m_issuerText = m_stored.issuerText = textOf((*issuer)["text"]).trimmed();
 }
 
 ProductCertificate ProductCertificateState::typed() const
@@ -135,11 +145,10 @@ Task<> ProductCertificateState::write()
 {
     const ProductCertificate wanted = typed();
     const CertificateIssuer chosen = m_issuers.value(issuer());
-    const bool namesIssuer = wanted.mode == "external" && m_hasIssuers;
-    const QJsonObject product{{"p_type", m_kind}, {"p_id", m_productId}};
+    const bool knowsIssuers = m_hasIssuers, namesIssuer = wanted.mode == "external" && knowsIssuers;
     m_warnings.clear();
 
-    QJsonObject settings = product;
+    QJsonObject settings = product();
     settings["p_mode"] = wanted.mode;
     settings["p_criterion"] = m_kind == "course" ? QJsonValue(wanted.criterion) : QJsonValue();
     settings["p_url"] = textOrNull(wanted.url);
@@ -147,13 +156,15 @@ Task<> ProductCertificateState::write()
     const QJsonValue answer = co_await whileShown(backend().call("set_product_certificate", settings));
     refusals.check(answer);
     if (namesIssuer) {
-        QJsonObject named = product;
+        QJsonObject named = product();
         named["p_company"] = textOrNull(chosen.company);
         named["p_kind"] = textOrNull(chosen.kind);
         named["p_text"] = chosen.company.isEmpty() ? QJsonValue() : textOrNull(wanted.issuerText);
         refusals.check(co_await whileShown(backend().call("set_product_certificate_issuer", named)));
     }
     m_stored = wanted;
+    if (m_hasIssuers != knowsIssuers) // they came meanwhile
+        loadIssuers();
     for (const QJsonValue &warning : answer["warnings"].toArray())
         m_warnings.append(warning.toString());
     snackBars().show(tr("Certificado guardado."), SnackBars::Success);

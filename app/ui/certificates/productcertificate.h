@@ -62,6 +62,8 @@ class ProductCertificateState : public ScreenState {
     Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(QString warnings READ warnings NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    /// What isn't read of the issuer isn't written either.
+    Q_PROPERTY(Reading issuerReading READ issuerReading NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
@@ -70,22 +72,20 @@ public:
     bool isUnsaved() const;
     QString warnings() const;
     const Reading &reading() const { return m_reading; }
+    const Reading &issuerReading() const { return m_issuerReading; }
     const Action &saving() const { return m_saving; }
 
     Q_INVOKABLE void load();
+    Q_INVOKABLE void loadIssuers();
     Q_INVOKABLE void save();
 
 Q_SIGNALS:
     void saved();
 
 private:
-    struct Stored {
-        QJsonObject settings; ///< nothing when they may not be read
-        std::optional<QJsonObject> issuer;
-    };
-
-    static Task<Stored> readStored(QString kind, QString id);
-    void show(const Stored &stored);
+    QJsonObject product() const;
+    void show(const std::optional<QJsonObject> &stored);
+    void showIssuers(const std::optional<QJsonObject> &issuer);
     ProductCertificate typed() const;
     Task<> write();
 
@@ -101,5 +101,6 @@ private:
     bool m_closed = false;
     QStringList m_warnings;
     Reading m_reading;
+    Reading m_issuerReading;
     Action m_saving;
 };

@@ -149,6 +149,10 @@
         <source>Cuando el alumno completa cada curso y cada programa del bundle. Un curso sin certificado propio cuenta al terminarlo.</source>
         <translation>When students complete each course and program of the bundle. A course without a certificate of its own counts once it is finished.</translation>
     </message>
+    <message>
+        <source>No se pudieron leer los entes certificadores</source>
+        <translation>The certifying bodies couldn&apos;t be read</translation>
+    </message>
 </context>
 <context>
     <name>ProductCertificateState</name>

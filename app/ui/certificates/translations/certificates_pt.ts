@@ -149,6 +149,10 @@
         <source>Cuando el alumno completa cada curso y cada programa del bundle. Un curso sin certificado propio cuenta al terminarlo.</source>
         <translation>Quando o aluno conclui cada curso e cada programa do bundle. Um curso sem certificado próprio conta ao ser terminado.</translation>
     </message>
+    <message>
+        <source>No se pudieron leer los entes certificadores</source>
+        <translation>Não foi possível ler as entidades certificadoras</translation>
+    </message>
 </context>
 <context>
     <name>ProductCertificateState</name>
