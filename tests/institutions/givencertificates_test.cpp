@@ -91,8 +91,13 @@ void GivenCertificatesTest::fromItsIssueToItsRevocation()
     const Certificate certificate = own(rows->shown());
     list.revoke(certificate, "mal");
     QTRY_COMPARE(list.revoking().failure(), "Escribí el motivo (al menos 10 caracteres).");
+    m_service->disturb({{"call", "rpc/org_revoke_certificate"}, {"lose", true}, {"times", 1}});
     list.revoke(certificate, "El nombre estaba mal escrito.");
-    QTRY_VERIFY(!list.revoking().busy && rows->rowOf(certificate.id) < 0);
+    QTRY_VERIFY(!list.revoking().busy && !list.revoking().failure().isEmpty());
+    list.revoke(certificate, "El nombre estaba mal escrito.");
+    QTRY_VERIFY(!list.revoking().busy);
+    QCOMPARE(list.revoking().failure(), "");
+    QTRY_VERIFY(rows->rowOf(certificate.id) < 0);
     rows->filter("revoked", {});
     QVERIFY(own(rows->shown()).isRevoked);
     StudentCertificatesState tab;

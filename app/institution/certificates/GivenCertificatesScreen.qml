@@ -30,7 +30,7 @@ Page {
     }
 
     title: qsTr("Certificados")
-    subtitle: qsTr("Cada curso, programa y bundle dice en su Configuración › Certificado qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.")
+    subtitle: qsTr("En el Catálogo, el menú de cada curso, programa y bundle dice qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.")
     actions: Button {
         enabled: given.institutionId !== ""
         icon.name: "plus"
@@ -121,8 +121,21 @@ Page {
         contentHeight: table.height
         skeleton: SkeletonListRows { count: 6; rowHeight: 56; leadingSize: 32 }
         emptyView: EmptyState {
-            iconName: page.certificates.total > 0 ? "search" : "award"
-            title: page.certificates.total > 0 ? qsTr("Ningún certificado coincide con la búsqueda") : qsTr("Todavía no hay certificados")
+            readonly property bool searched: page.certificates.search !== ""
+            readonly property bool allRevoked: !searched && page.certificates.total > 0
+
+            iconName: searched ? "search" : "award"
+            title: searched ? qsTr("Ningún certificado coincide con la búsqueda")
+                : allRevoked ? qsTr("Todos los certificados están revocados") : qsTr("Todavía no hay certificados")
+            actionText: searched ? qsTr("Borrar la búsqueda") : allRevoked ? qsTr("Ver revocados") : qsTr("Agregar certificado")
+            onActionRequested: {
+                if (searched)
+                    page.certificates.search = "";
+                else if (allRevoked)
+                    page.certificates.filter("revoked", null);
+                else
+                    page.chooseStudent();
+            }
         }
 
         DataTable {

@@ -56,12 +56,12 @@ Task<> CertificateTemplateState::upload()
                 HttpForm::File{"file", QFileInfo(path).fileName(), "application/octet-stream", {}, picture}}));
         url = answer["url"].toString();
     } catch (const BackendError &error) {
-        if (error.kind != BackendError::Kind::Function || !error.message.isEmpty())
-            throw;
-        throw Refusal([status = error.status] { return tr("No se pudo subir la plantilla (%1).").arg(status); });
+        if (const QString said = textForPeople(error.code); !said.isEmpty())
+            throw Refusal([said] { return said; });
+        throw;
     }
     if (url.isEmpty()) // would take the present one away
-        throw Refusal([] { return tr("No se pudo subir la plantilla (%1).").arg(200); });
+        throw Refusal([] { return tr("No se pudo subir la plantilla. Probá de nuevo."); });
     co_await use(url);
     snackBars().show(tr("Plantilla guardada. Los próximos certificados salen con ella."), SnackBars::Success);
 }

@@ -25,10 +25,14 @@ void GivenCertificatesState::revoke(const Certificate &certificate, const QStrin
 
 Task<> GivenCertificatesState::takeBack(Certificate certificate, QString reason)
 {
+    const bool mayBeDone = std::exchange(m_unanswered, {}) == certificate.id;
     try {
-        certificateRefusals.check(
-            co_await whileShown(backend().call("org_revoke_certificate", {{"p_id", certificate.id}, {"p_reason", reason}})));
-    } catch (const BackendError &) {
+        const QJsonValue answer = co_await whileShown(backend().call("org_revoke_certificate", {{"p_id", certificate.id}, {"p_reason", reason}}));
+        if (!mayBeDone || answer["code"] != "already_revoked")
+            certificateRefusals.check(answer);
+    } catch (const BackendError &error) {
+        if (error.isOutage())
+            m_unanswered = certificate.id;
         reload(); // it may be revoked all the same
         throw;
     }

@@ -109,7 +109,7 @@ Dialog {
         TextField {
             width: parent.width
             label: qsTr("Certificación")
-            mandatory: visible
+            errorText: form.titleProblem
             maximumLength: 200
             placeholderText: "Autodesk Certified Professional: Revit"
             text: form.title
@@ -118,7 +118,7 @@ Dialog {
         TextField {
             width: parent.width
             label: qsTr("Emitido por")
-            mandatory: visible
+            errorText: form.issuerProblem
             maximumLength: 120
             placeholderText: "Autodesk"
             text: form.issuer

@@ -54,6 +54,11 @@ QString GiveCertificateState::targetProblem() const
     return m_incomplete && m_way == Own && m_target.id.isEmpty() ? tr("Elegí qué completó.") : QString();
 }
 
+QString GiveCertificateState::emptyProblem(const QString &text) const
+{
+    return m_incomplete && m_way != Own && text.trimmed().isEmpty() ? tr("Completá este campo.") : QString();
+}
+
 QString GiveCertificateState::fileProblem() const
 {
     return m_isTooLarge ? tr("El archivo puede pesar hasta 15 MB.")
@@ -90,7 +95,7 @@ Task<> GiveCertificateState::pick()
 void GiveCertificateState::give()
 {
     m_incomplete = true;
-    const bool isComplete = targetProblem().isEmpty() && fileProblem().isEmpty() && linkProblem().isEmpty();
+    const bool isComplete = (targetProblem() + titleProblem() + issuerProblem() + fileProblem() + linkProblem()).isEmpty();
     Q_EMIT changed();
     if (isComplete)
         act(m_giving, [this] { return send(); });

@@ -47,6 +47,8 @@ class GiveCertificateState : public ScreenState {
     Q_PROPERTY(QString fileName READ fileName NOTIFY changed)
 
     Q_PROPERTY(QString targetProblem READ targetProblem NOTIFY changed)
+    Q_PROPERTY(QString titleProblem READ titleProblem NOTIFY changed)
+    Q_PROPERTY(QString issuerProblem READ issuerProblem NOTIFY changed)
     Q_PROPERTY(QString fileProblem READ fileProblem NOTIFY changed)
     Q_PROPERTY(QString linkProblem READ linkProblem NOTIFY changed)
 
@@ -64,6 +66,8 @@ public:
     void setWay(Way way);
     QString fileName() const;
     QString targetProblem() const;
+    QString titleProblem() const { return emptyProblem(m_title); }
+    QString issuerProblem() const { return emptyProblem(m_issuer); }
     QString fileProblem() const;
     QString linkProblem() const;
 
@@ -71,6 +75,7 @@ Q_SIGNALS:
     void given();
 
 private:
+    QString emptyProblem(const QString &text) const;
     Task<> pick();
     Task<> send();
     Task<bool> wasGiven();

@@ -57,10 +57,6 @@ Changing it leaves certificates alone that were already issued. Without a templa
         <translation>The template can have up to 5 MB.</translation>
     </message>
     <message>
-        <source>No se pudo subir la plantilla (%1).</source>
-        <translation>The template couldn&apos;t be uploaded (%1).</translation>
-    </message>
-    <message>
         <source>Plantilla guardada. Los próximos certificados salen con ella.</source>
         <translation>Template saved. The next certificates will have it.</translation>
     </message>
@@ -75,6 +71,10 @@ Changing it leaves certificates alone that were already issued. Without a templa
     <message>
         <source>No se pudo armar el ejemplo.</source>
         <translation>The sample couldn&apos;t be made.</translation>
+    </message>
+    <message>
+        <source>No se pudo subir la plantilla. Probá de nuevo.</source>
+        <translation>The template couldn&apos;t be uploaded. Try again.</translation>
     </message>
 </context>
 <context>
@@ -98,10 +98,6 @@ Changing it leaves certificates alone that were already issued. Without a templa
     <message>
         <source>Certificados</source>
         <translation>Certificates</translation>
-    </message>
-    <message>
-        <source>Cada curso, programa y bundle dice en su Configuración › Certificado qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.</source>
-        <translation>Each course, program and bundle says in its Settings › Certificate which certificate it gives and when. They are given by themselves once that is met. You can also issue them by hand, or add certificates of other bodies.</translation>
     </message>
     <message>
         <source>Agregar certificado</source>
@@ -158,6 +154,18 @@ Changing it leaves certificates alone that were already issued. Without a templa
     <message>
         <source>Todavía no hay certificados</source>
         <translation>No certificates yet</translation>
+    </message>
+    <message>
+        <source>En el Catálogo, el menú de cada curso, programa y bundle dice qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.</source>
+        <translation>In the Catalogue, the menu of each course, program and bundle says which certificate it gives and when. They are awarded automatically once earned. You can also issue them by hand or add certificates from other bodies.</translation>
+    </message>
+    <message>
+        <source>Todos los certificados están revocados</source>
+        <translation>All certificates are revoked</translation>
+    </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Clear the search</translation>
     </message>
 </context>
 <context>

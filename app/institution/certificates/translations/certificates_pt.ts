@@ -57,10 +57,6 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
         <translation>O modelo pode ter até 5 MB.</translation>
     </message>
     <message>
-        <source>No se pudo subir la plantilla (%1).</source>
-        <translation>Não foi possível enviar o modelo (%1).</translation>
-    </message>
-    <message>
         <source>Plantilla guardada. Los próximos certificados salen con ella.</source>
         <translation>Modelo salvo. Os próximos certificados saem com ele.</translation>
     </message>
@@ -75,6 +71,10 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
     <message>
         <source>No se pudo armar el ejemplo.</source>
         <translation>Não foi possível montar o exemplo.</translation>
+    </message>
+    <message>
+        <source>No se pudo subir la plantilla. Probá de nuevo.</source>
+        <translation>Não foi possível enviar o modelo. Tente novamente.</translation>
     </message>
 </context>
 <context>
@@ -98,10 +98,6 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
     <message>
         <source>Certificados</source>
         <translation>Certificados</translation>
-    </message>
-    <message>
-        <source>Cada curso, programa y bundle dice en su Configuración › Certificado qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.</source>
-        <translation>Cada curso, programa e bundle diz em sua Configuração › Certificado qual certificado dá e quando. Eles são concedidos automaticamente ao ser cumpridos. Você também pode emitir à mão ou carregar certificados de outras entidades.</translation>
     </message>
     <message>
         <source>Agregar certificado</source>
@@ -158,6 +154,18 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
     <message>
         <source>Todavía no hay certificados</source>
         <translation>Ainda não há certificados</translation>
+    </message>
+    <message>
+        <source>En el Catálogo, el menú de cada curso, programa y bundle dice qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.</source>
+        <translation>No Catálogo, o menu de cada curso, programa e bundle diz qual certificado ele dá e quando. São concedidos automaticamente ao cumprir o critério. Você também pode emitir manualmente ou adicionar certificados de outras entidades.</translation>
+    </message>
+    <message>
+        <source>Todos los certificados están revocados</source>
+        <translation>Todos os certificados estão revogados</translation>
+    </message>
+    <message>
+        <source>Borrar la búsqueda</source>
+        <translation>Limpar a busca</translation>
     </message>
 </context>
 <context>

@@ -133,6 +133,10 @@
         <source>Certificado agregado.</source>
         <translation>Certificate added.</translation>
     </message>
+    <message>
+        <source>Completá este campo.</source>
+        <translation>Fill in this field.</translation>
+    </message>
 </context>
 <context>
     <name>OpenedCertificate</name>

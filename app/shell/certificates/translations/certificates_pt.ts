@@ -133,6 +133,10 @@
         <source>Certificado agregado.</source>
         <translation>Certificado adicionado.</translation>
     </message>
+    <message>
+        <source>Completá este campo.</source>
+        <translation>Preencha este campo.</translation>
+    </message>
 </context>
 <context>
     <name>OpenedCertificate</name>
