@@ -25,28 +25,35 @@ Column {
     Repeater {
         model: group.options
 
-        RadioButton {
+        Column {
             id: option
 
             required property var modelData
 
             width: group.width
-            checked: group.value === modelData[0]
-            text: modelData[1]
-            Accessible.description: modelData[2]
-            onClicked: {
-                checked = Qt.binding(() => group.value === option.modelData[0]);
-                group.chosen(modelData[0]);
+
+            RadioButton {
+                id: button
+                width: parent.width
+                checked: group.value === option.modelData[0]
+                text: option.modelData[1]
+                Accessible.description: option.modelData[2]
+                onClicked: {
+                    button.checked = Qt.binding(() => group.value === option.modelData[0]);
+                    group.chosen(option.modelData[0]);
+                }
+            }
+            Label {
+                x: 34
+                width: parent.width - x
+                visible: text !== ""
+                text: option.modelData[2]
+                size: 12.5
+                color: Theme.mutedTextColor
+                opacity: button.opacity
+                wrapMode: Text.Wrap
+                Accessible.ignored: true
             }
         }
-    }
-    Label {
-        x: 34
-        width: parent.width - x
-        visible: text !== ""
-        text: group.options.find(option => option[0] === group.value)?.[2] ?? ""
-        size: 12
-        color: Theme.mutedTextColor
-        wrapMode: Text.Wrap
     }
 }

@@ -73,9 +73,11 @@ FocusScope {
     ScrollView {
         id: middle
         y: heading.visible ? heading.height + 12 : 0
-        // The focus ring and frame of a field may stand out at the sides.
+        // The focus ring and frame of a field may stand out at the sides, and the scroll bar stands beside them.
         x: -4
-        width: parent.width + 8
+        width: parent.width + 20
+        alignment: Qt.AlignLeft
+        maximumWidth: parent.width
         height: parent.height - y - dialog.bottomHeight
         padding: 4
         spacing: 16
