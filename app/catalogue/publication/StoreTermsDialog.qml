@@ -47,6 +47,7 @@ Dialog {
     Rectangle {
         width: parent.width
         height: 320
+        visible: terms.reading.busy || terms.version !== ""
         radius: Theme.radiusSmall
         color: "transparent"
         border.color: Theme.borderColor

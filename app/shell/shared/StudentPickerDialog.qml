@@ -52,10 +52,16 @@ Dialog {
             visible: picking.reading.busy && list.count === 0
             size: 18
         }
+        LoadFailureNotice {
+            width: parent.width
+            title: qsTr("No se pudo leer la lista de alumnos.")
+            reading: picking.reading
+            onRetryRequested: picking.load(picker.institutionId)
+        }
         Label {
             width: parent.width
-            visible: !picking.reading.busy && list.count === 0
-            text: picking.reading.failure ? qsTr("No se pudo leer la lista de alumnos.") : qsTr("Ningún alumno coincide.")
+            visible: picking.people.empty && picking.reading.loaded
+            text: picking.people.search ? qsTr("Ningún alumno coincide.") : qsTr("Todavía no hay alumnos registrados.")
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
             Accessible.role: Accessible.AlertMessage

@@ -15,7 +15,7 @@ class StudentPickerDialogState : public ScreenState {
 public:
     StudentPickerDialogState() { m_people.filter("registered", true); }
 
-    void load(const QString &institutionId);
+    Q_INVOKABLE void load(const QString &institutionId);
     const Reading &reading() const { return m_reading; }
     ShownList *people() { return &m_people; }
 

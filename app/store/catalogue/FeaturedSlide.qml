@@ -80,13 +80,24 @@ Clickable {
                 elide: Text.ElideRight
                 Accessible.ignored: true
             }
-            Label {
+            Row {
                 width: parent.width
-                text: slide.product.institutionName
-                size: 13
-                color: "#D9FFFFFF"
-                elide: Text.ElideRight
-                Accessible.ignored: true
+                spacing: 6
+
+                Label {
+                    width: Math.min(implicitWidth, parent.width - 21)
+                    text: slide.product.institutionName
+                    size: 13
+                    color: "#D9FFFFFF"
+                    elide: Text.ElideRight
+                    Accessible.ignored: true
+                }
+                AccreditationSeal {
+                    anchors.verticalCenter: parent.verticalCenter
+                    size: 15
+                    institutionId: slide.product.institutionId
+                    institutionName: slide.product.institutionName
+                }
             }
             Label {
                 id: price

@@ -65,7 +65,7 @@ Clickable {
 
                 required property var modelData
 
-                width: parent.width
+                width: parent?.width ?? 0
                 topPadding: 12
                 spacing: 16
 

@@ -42,6 +42,10 @@
         <source>Ningún alumno coincide.</source>
         <translation>No student matches.</translation>
     </message>
+    <message>
+        <source>Todavía no hay alumnos registrados.</source>
+        <translation>There are no registered students yet.</translation>
+    </message>
 </context>
 <context>
     <name>SuspendedTeamNotices</name>

@@ -42,6 +42,10 @@
         <source>Ningún alumno coincide.</source>
         <translation>Nenhum aluno corresponde.</translation>
     </message>
+    <message>
+        <source>Todavía no hay alumnos registrados.</source>
+        <translation>Ainda não há alunos cadastrados.</translation>
+    </message>
 </context>
 <context>
     <name>SuspendedTeamNotices</name>
