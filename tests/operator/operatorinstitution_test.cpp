@@ -37,7 +37,8 @@ private Q_SLOTS:
         QVERIFY(!mine.isUnsaved() && mine.others().isEmpty());
 
         mine.write("name", "  ");
-        QVERIFY(save(mine).contains("nombre"));
+        QCOMPARE(save(mine), "");
+        QVERIFY(mine.isUnsaved() && mine.problems().contains("name"));
     }
 
     void aFailureCostsNeitherThePageNorWhatIsTyped()

@@ -83,9 +83,13 @@ Page {
         visible: institution.found
         institutionId: institution.found ? institution.institutionId : ""
     }
-    InstitutionDetailsCard {
+    Card {
+        width: parent.width
         visible: institution.found
-        settings: institution
+        title: qsTr("Información general")
+        subtitle: qsTr("ID: %1").arg(institution.publicId || "—")
+
+        InstitutionTextsForm { texts: institution }
     }
     Card {
         width: parent.width

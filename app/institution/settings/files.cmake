@@ -5,7 +5,6 @@ add_feature(institution/settings
         institutionsettings.cpp institutionsettings.h
         logocrop.cpp logocrop.h
     QML
-        InstitutionDetailsCard.qml
         InstitutionLogoSlot.qml
         InstitutionPlanCard.qml
         InstitutionSettingsScreen.qml

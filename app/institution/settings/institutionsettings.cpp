@@ -5,11 +5,6 @@
 #include "institutioncontextstore.h"
 #include "plancodes.h"
 #include "refusedanswer.h"
-#include "snackbars.h"
-
-#include <QRegularExpression>
-
-static const QStringList textColumns{"name", "description", "website_url", "email", "phone", "address"};
 
 static const RefusalTexts folderRefusals{"InstitutionSettingsState",
     {
@@ -34,8 +29,18 @@ static Task<bool> loadFolderRule(QString institutionId)
     co_return row["allow_synced_folders"].toBool();
 }
 
-InstitutionSettingsState::InstitutionSettingsState()
+static Task<> writeTexts(QString id, QHash<QString, QString> texts)
 {
+    QJsonObject values;
+    for (const auto &[column, text] : texts.asKeyValueRange())
+        values[column] = orNull(text);
+    requireAffectedRows(co_await backend().from("organizations").select("id").eq("id", id).update(values),
+        InstitutionSettingsState::tr("guardar la información de la institución"));
+}
+
+InstitutionSettingsState::InstitutionSettingsState() : InstitutionTexts(writeTexts)
+{
+    connect(this, &InstitutionTexts::saved, this, &InstitutionSettingsState::afterSave);
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &InstitutionSettingsState::begin);
     begin();
 }
@@ -81,63 +86,15 @@ void InstitutionSettingsState::show(const QJsonObject &row)
     }
     if (!m_savingCounter.busy)
         m_paidAtCounter = row["accepts_in_person_payment"].toBool();
-    takeTexts(row);
+    take(m_institutionId, row.toVariantMap());
 }
 
-void InstitutionSettingsState::takeTexts(const QJsonObject &row)
+void InstitutionSettingsState::afterSave()
 {
-    for (const QString &column : textColumns) {
-        const QString now = textOf(row[column]);
-        if (m_texts[column] == m_stored[column])
-            m_texts[column] = now;
-        m_stored[column] = now;
-    }
-}
-
-void InstitutionSettingsState::write(const QString &column, const QString &text)
-{
-    m_texts[column] = text;
-    Q_EMIT changed();
-}
-
-QVariantMap InstitutionSettingsState::problems() const
-{
-    static const QRegularExpression address("^[^@\\s]+@[^@\\s]+\\.[^@\\s]+$");
-    QVariantMap problems;
-    if (m_texts["name"].toString().trimmed().isEmpty())
-        problems["name"] = tr("El nombre de la institución no puede estar vacío.");
-    const QString email = m_texts["email"].toString().trimmed();
-    if (!email.isEmpty() && !address.match(email).hasMatch())
-        problems["email"] = tr("El email no tiene un formato válido.");
-    return problems;
-}
-
-void InstitutionSettingsState::save()
-{
-    if (m_found && isUnsaved() && problems().isEmpty())
-        act(m_saving, [this] { return writeTexts(); });
-}
-
-Task<> InstitutionSettingsState::writeTexts()
-{
-    const QVariantMap sent = m_texts;
-    QJsonObject values;
-    for (const QString &column : textColumns) {
-        if (sent[column] != m_stored[column])
-            values[column] = orNull(sent[column].toString().trimmed());
-    }
-    const QString wanted = textColumns.join(',');
-    const QJsonArray rows = requireAffectedRows(
-        co_await whileShown(backend().from("organizations").select(wanted).eq("id", m_institutionId).update(values)),
-        tr("guardar la información de la institución"));
-    // What was typed meanwhile is still to be saved.
-    m_stored = sent;
-    takeTexts(rows.first().toObject());
     if (m_reading.busy)
         reload(); // what is on its way may be older
-    if (values.contains("name"))
+    if (texts()["name"] != shared<InstitutionContextStore>().current().name)
         shared<InstitutionContextStore>().refresh();
-    snackBars().show(tr("Cambios guardados correctamente"), SnackBars::Success);
 }
 
 Task<> InstitutionSettingsState::change(bool &value, bool to, Task<> write)

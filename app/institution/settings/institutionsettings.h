@@ -1,12 +1,9 @@
 #pragma once
 
-#include "screenstate.h"
-
-#include <QQmlEngine>
-#include <QVariantMap>
+#include "institutiontexts.h"
 
 /// What an institution says of itself and what it allows. What somebody has typed stays, whatever else is read or saved.
-class InstitutionSettingsState : public ScreenState {
+class InstitutionSettingsState : public InstitutionTexts {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
@@ -17,13 +14,6 @@ class InstitutionSettingsState : public ScreenState {
     Q_PROPERTY(QString planCode MEMBER m_planCode NOTIFY changed)
     /// Addresses by variant: light and dark.
     Q_PROPERTY(QVariantMap logos MEMBER m_logos NOTIFY changed)
-
-    /// As they are typed, by column: name, description, website_url, email, phone, address.
-    Q_PROPERTY(QVariantMap texts MEMBER m_texts NOTIFY changed)
-    /// What is wrong with them, by column.
-    Q_PROPERTY(QVariantMap problems READ problems NOTIFY changed)
-    Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
-    Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
     Q_PROPERTY(bool paidAtCounter MEMBER m_paidAtCounter NOTIFY changed)
     Q_PROPERTY(Action savingCounter READ savingCounter NOTIFY changed)
@@ -37,9 +27,6 @@ public:
     InstitutionSettingsState();
 
     Q_INVOKABLE void reload();
-    Q_INVOKABLE void write(const QString &column, const QString &text);
-    /// Writes only what was changed, so that a colleague's changes stay.
-    Q_INVOKABLE void save();
     Q_INVOKABLE void acceptAtCounter(bool on);
     Q_INVOKABLE void readFolderRule();
     Q_INVOKABLE void allowSyncedFolders(bool on);
@@ -48,9 +35,6 @@ public:
 
     const QString &institutionId() const { return m_institutionId; }
     const Reading &reading() const { return m_reading; }
-    QVariantMap problems() const;
-    bool isUnsaved() const { return m_texts != m_stored; }
-    const Action &saving() const { return m_saving; }
     const Action &savingCounter() const { return m_savingCounter; }
     const Reading &folderReading() const { return m_folderReading; }
     const Action &savingFolders() const { return m_savingFolders; }
@@ -58,8 +42,7 @@ public:
 private:
     void begin();
     void show(const QJsonObject &row);
-    void takeTexts(const QJsonObject &row);
-    Task<> writeTexts();
+    void afterSave();
     Task<> change(bool &value, bool to, Task<> write);
 
     QString m_institutionId;
@@ -68,9 +51,6 @@ private:
     QString m_publicId;
     QString m_planCode;
     QVariantMap m_logos;
-    QVariantMap m_texts;
-    QVariantMap m_stored;
-    Action m_saving;
     bool m_paidAtCounter = false;
     Action m_savingCounter;
     bool m_syncedFolders = true;

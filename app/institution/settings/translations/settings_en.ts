@@ -2,49 +2,6 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
-    <name>InstitutionDetailsCard</name>
-    <message>
-        <source>Información general</source>
-        <translation>General information</translation>
-    </message>
-    <message>
-        <source>ID: %1</source>
-        <translation>ID: %1</translation>
-    </message>
-    <message>
-        <source>Nombre de la institución *</source>
-        <translation>Institution name *</translation>
-    </message>
-    <message>
-        <source>Descripción</source>
-        <translation>Description</translation>
-    </message>
-    <message>
-        <source>Sitio web</source>
-        <translation>Website</translation>
-    </message>
-    <message>
-        <source>Email</source>
-        <translation>Email</translation>
-    </message>
-    <message>
-        <source>Teléfono</source>
-        <translation>Phone</translation>
-    </message>
-    <message>
-        <source>Dirección</source>
-        <translation>Address</translation>
-    </message>
-    <message>
-        <source>Guardar cambios</source>
-        <translation>Save changes</translation>
-    </message>
-    <message>
-        <source>Cambios sin guardar</source>
-        <translation>Unsaved changes</translation>
-    </message>
-</context>
-<context>
     <name>InstitutionLogoSlot</name>
     <message>
         <source>modo claro</source>
@@ -322,6 +279,14 @@
         <source>No se pudieron cargar los datos de la institución</source>
         <translation>The institution&apos;s details could not be loaded</translation>
     </message>
+    <message>
+        <source>Información general</source>
+        <translation>General information</translation>
+    </message>
+    <message>
+        <source>ID: %1</source>
+        <translation>ID: %1</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionSettingsState</name>
@@ -338,20 +303,8 @@
         <translation>It could not be saved.</translation>
     </message>
     <message>
-        <source>El nombre de la institución no puede estar vacío.</source>
-        <translation>The institution&apos;s name can&apos;t be empty.</translation>
-    </message>
-    <message>
-        <source>El email no tiene un formato válido.</source>
-        <translation>The email address is not valid.</translation>
-    </message>
-    <message>
         <source>guardar la información de la institución</source>
         <translation>save the institution&apos;s details</translation>
-    </message>
-    <message>
-        <source>Cambios guardados correctamente</source>
-        <translation>Changes saved</translation>
     </message>
     <message>
         <source>guardar la configuración de cobros</source>

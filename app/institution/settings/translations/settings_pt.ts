@@ -2,49 +2,6 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
-    <name>InstitutionDetailsCard</name>
-    <message>
-        <source>Información general</source>
-        <translation>Informações gerais</translation>
-    </message>
-    <message>
-        <source>ID: %1</source>
-        <translation>ID: %1</translation>
-    </message>
-    <message>
-        <source>Nombre de la institución *</source>
-        <translation>Nome da instituição *</translation>
-    </message>
-    <message>
-        <source>Descripción</source>
-        <translation>Descrição</translation>
-    </message>
-    <message>
-        <source>Sitio web</source>
-        <translation>Site</translation>
-    </message>
-    <message>
-        <source>Email</source>
-        <translation>E-mail</translation>
-    </message>
-    <message>
-        <source>Teléfono</source>
-        <translation>Telefone</translation>
-    </message>
-    <message>
-        <source>Dirección</source>
-        <translation>Endereço</translation>
-    </message>
-    <message>
-        <source>Guardar cambios</source>
-        <translation>Salvar alterações</translation>
-    </message>
-    <message>
-        <source>Cambios sin guardar</source>
-        <translation>Alterações não salvas</translation>
-    </message>
-</context>
-<context>
     <name>InstitutionLogoSlot</name>
     <message>
         <source>modo claro</source>
@@ -322,6 +279,14 @@
         <source>No se pudieron cargar los datos de la institución</source>
         <translation>Não foi possível carregar os dados da instituição</translation>
     </message>
+    <message>
+        <source>Información general</source>
+        <translation>Informações gerais</translation>
+    </message>
+    <message>
+        <source>ID: %1</source>
+        <translation>ID: %1</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionSettingsState</name>
@@ -338,20 +303,8 @@
         <translation>Não foi possível salvar.</translation>
     </message>
     <message>
-        <source>El nombre de la institución no puede estar vacío.</source>
-        <translation>O nome da instituição não pode ficar vazio.</translation>
-    </message>
-    <message>
-        <source>El email no tiene un formato válido.</source>
-        <translation>O e-mail não tem um formato válido.</translation>
-    </message>
-    <message>
         <source>guardar la información de la institución</source>
         <translation>salvar as informações da instituição</translation>
-    </message>
-    <message>
-        <source>Cambios guardados correctamente</source>
-        <translation>Alterações salvas</translation>
     </message>
     <message>
         <source>guardar la configuración de cobros</source>

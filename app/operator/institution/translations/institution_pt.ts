@@ -78,68 +78,6 @@
     </message>
 </context>
 <context>
-    <name>InstitutionProfileState</name>
-    <message>
-        <source>El nombre no puede estar vacío.</source>
-        <translation>O nome não pode ficar vazio.</translation>
-    </message>
-    <message>
-        <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
-        <translation>Outra pessoa alterou estes dados enquanto você os editava. Revise-os e salve novamente.</translation>
-    </message>
-    <message>
-        <source>Cambios guardados correctamente</source>
-        <translation>Alterações salvas</translation>
-    </message>
-</context>
-<context>
-    <name>InstitutionProfileTab</name>
-    <message>
-        <source>Alguien más escribió: %1</source>
-        <translation>Outra pessoa escreveu: %1</translation>
-    </message>
-    <message>
-        <source>Alguien más lo dejó vacío.</source>
-        <translation>Outra pessoa deixou vazio.</translation>
-    </message>
-    <message>
-        <source>El nombre no puede estar vacío.</source>
-        <translation>O nome não pode ficar vazio.</translation>
-    </message>
-    <message>
-        <source>Descripción</source>
-        <translation>Descrição</translation>
-    </message>
-    <message>
-        <source>Email</source>
-        <translation>E-mail</translation>
-    </message>
-    <message>
-        <source>Teléfono</source>
-        <translation>Telefone</translation>
-    </message>
-    <message>
-        <source>Dirección</source>
-        <translation>Endereço</translation>
-    </message>
-    <message>
-        <source>Guardar cambios</source>
-        <translation>Salvar alterações</translation>
-    </message>
-    <message>
-        <source>Nombre *</source>
-        <translation>Nome *</translation>
-    </message>
-    <message>
-        <source>Sitio web</source>
-        <translation>Site</translation>
-    </message>
-    <message>
-        <source>Cambios sin guardar</source>
-        <translation>Alterações não salvas</translation>
-    </message>
-</context>
-<context>
     <name>InstitutionScreen</name>
     <message>
         <source>Institución</source>

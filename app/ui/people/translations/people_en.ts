@@ -17,6 +17,68 @@
     </message>
 </context>
 <context>
+    <name>InstitutionTexts</name>
+    <message>
+        <source>El nombre de la institución no puede estar vacío.</source>
+        <translation>The institution's name can't be empty.</translation>
+    </message>
+    <message>
+        <source>El email no tiene un formato válido.</source>
+        <translation>The email address is not valid.</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
+        <translation>Somebody else changed these details while you were editing them. Check them and save again.</translation>
+    </message>
+    <message>
+        <source>Cambios guardados correctamente</source>
+        <translation>Changes saved</translation>
+    </message>
+</context>
+<context>
+    <name>InstitutionTextsForm</name>
+    <message>
+        <source>Alguien más escribió: %1</source>
+        <translation>Somebody else wrote: %1</translation>
+    </message>
+    <message>
+        <source>Alguien más lo dejó vacío.</source>
+        <translation>Somebody else left it empty.</translation>
+    </message>
+    <message>
+        <source>Nombre de la institución *</source>
+        <translation>Institution name *</translation>
+    </message>
+    <message>
+        <source>Descripción</source>
+        <translation>Description</translation>
+    </message>
+    <message>
+        <source>Sitio web</source>
+        <translation>Website</translation>
+    </message>
+    <message>
+        <source>Email</source>
+        <translation>Email</translation>
+    </message>
+    <message>
+        <source>Teléfono</source>
+        <translation>Phone</translation>
+    </message>
+    <message>
+        <source>Dirección</source>
+        <translation>Address</translation>
+    </message>
+    <message>
+        <source>Guardar cambios</source>
+        <translation>Save changes</translation>
+    </message>
+    <message>
+        <source>Cambios sin guardar</source>
+        <translation>Unsaved changes</translation>
+    </message>
+</context>
+<context>
     <name>InstructorCard</name>
     <message>
         <source>Ver perfil</source>
