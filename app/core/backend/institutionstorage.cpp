@@ -19,7 +19,7 @@ static BackendError refusal(const QString &code, const QString &text, int status
 
 QString institutionStorageErrorText(const QString &code, const QJsonObject &answer)
 {
-    if (const QString text = answer["message"].toString(); !text.isEmpty())
+    if (const QString text = textForPeople(answer["message"].toString()); !text.isEmpty())
         return text;
     if (code == "forbidden" || code == "forbidden_not_in_org")
         return ErrorTexts::tr("No tenés permiso sobre esta institución.");

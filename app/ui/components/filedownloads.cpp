@@ -41,7 +41,7 @@ Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString 
     } catch (const BackendError &error) {
         if (error.kind == BackendError::Kind::Connection)
             problem = tr("No se pudo descargar. Revisá tu conexión.");
-        else if (!error.message.isEmpty())
+        else if (error.code != "request_failed" && !error.message.isEmpty())
             problem = error.message;
     } catch (const std::exception &) {
     }
