@@ -37,10 +37,17 @@ private Q_SLOTS:
         signIn("administracion@demo.test");
         startUserStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
+        m_server->database().run("insert into organization_members (organization_id, user_id, role)"
+                                 " select organization_id, user_id, 'instructor' from organization_members where role = 'coordinator'"
+                                 " on conflict do nothing");
         m_server->disturb({{"call", "rest/career_enrollments"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
         OverviewState overview;
-        QTRY_VERIFY(!overview.students().busy && !overview.courses().busy);
+        QTRY_VERIFY(!overview.students().busy && !overview.courses().busy && overview.staff().loaded);
         QVERIFY(overview.courses().loaded && !overview.students().loaded);
+
+        QCOMPARE(overview.property("staffCount").toInt(),
+            m_server->database().value("select count(distinct user_id) from organization_members where organization_id = ?"
+                                       " and is_active and role in ('coordinator', 'instructor')", {overview.institutionId()}).toInt());
 
         overview.load();
         QTRY_VERIFY(overview.students().loaded);

@@ -205,7 +205,7 @@ void SupportTest::contactDataIsNeverLost()
     channels.save();
     QTRY_VERIFY(channels.saving().failure().contains("8 y 15"));
     QVERIFY(saved.isEmpty() && channels.isUnsaved());
-    channels.setProperty("whatsapp", " 5493624123456 ");
+    channels.setProperty("whatsapp", " +54 9 362 412-3456 ");
     channels.save();
     QTRY_COMPARE(saved.size(), 1);
 

@@ -94,7 +94,8 @@ Page {
         id: cards
 
         readonly property bool usesPlan: !overview.isOperatorsOwn && overview.institutionId !== ""
-        readonly property bool wide: width >= 1100
+        readonly property bool hasPlan: overview.planName !== ""
+        readonly property bool wide: hasPlan && width >= 1100
 
         width: parent.width
         visible: usesPlan
@@ -109,6 +110,7 @@ Page {
         }
         Card {
             id: plan
+            visible: cards.hasPlan
             width: cards.wide ? cards.width - delivery.width - cards.spacing : cards.width
             height: cards.wide ? Math.max(implicitHeight, delivery.implicitHeight) : implicitHeight
 

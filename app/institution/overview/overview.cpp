@@ -13,27 +13,34 @@ static Task<int> countPublishedCourses(QString institutionId)
     return courses.eq("lifecycle_state", "active").eq("is_published", true).count();
 }
 
-static Task<int> countStaff(QString institutionId)
+/// Everybody once, in however many rows they stand.
+static Task<int> countPeople(std::vector<Task<QJsonArray>> tables)
 {
-    auto members = backend().from("organization_members").select("user_id").eq("organization_id", institutionId);
-    return members.eq("is_active", true).in("role", {"coordinator", "instructor"}).count();
+    QSet<QString> people;
+    for (const Task<QJsonArray> &rows : tables) {
+        for (const QJsonValue &row : co_await rows)
+            people.insert(textOf(row["user_id"]));
+    }
+    people.remove({});
+    co_return int(people.size());
 }
 
-/// Everybody once, whatever they take.
+static Task<int> countStaff(QString institutionId)
+{
+    auto members = backend().from("organization_members").select("user_id,role").eq("organization_id", institutionId);
+    std::vector<Task<QJsonArray>> tables;
+    tables.push_back(allRows(members.eq("is_active", true).in("role", {"coordinator", "instructor"}), {"user_id", "role"}));
+    return countPeople(std::move(tables));
+}
+
 static Task<int> countInstitutionStudents(QString institutionId)
 {
-    std::vector<Task<QJsonArray>> enrollments; // all are asked before the first one answers
+    std::vector<Task<QJsonArray>> tables; // all are asked before the first one answers
     for (const char *kind : {"program", "career", "course", "bundle"}) {
         auto rows = backend().from(kind + QLatin1String("_enrollments")).select("id,user_id");
-        enrollments.push_back(allRows(rows.eq("organization_id", institutionId).eq("status", "approved")));
+        tables.push_back(allRows(rows.eq("organization_id", institutionId).eq("status", "approved")));
     }
-    QSet<QString> students;
-    for (const Task<QJsonArray> &rows : enrollments) {
-        for (const QJsonValue &row : co_await rows)
-            students.insert(textOf(row["user_id"]));
-    }
-    students.remove({});
-    co_return int(students.size());
+    return countPeople(std::move(tables));
 }
 
 PlanUse planUseOf(const QString &label, std::optional<double> used, std::optional<int> limit)

@@ -71,7 +71,7 @@ Page {
             }
             Item {
                 width: apply.width
-                height: instructor.height
+                height: y === instructor.y ? instructor.height : apply.height
 
                 Button {
                     id: apply

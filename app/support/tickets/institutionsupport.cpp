@@ -3,6 +3,8 @@
 #include "institutioncontextstore.h"
 #include "notificationsstore.h"
 
+#include <QRegularExpression>
+
 InstitutionSupportState::InstitutionSupportState() : m_institutionId(shared<InstitutionContextStore>().current().id)
 {
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
@@ -32,12 +34,19 @@ SupportChannelsState::SupportChannelsState() : m_institutionId(shared<Institutio
     reload();
 }
 
+/// Links to a chat take only digits.
+static QString withoutSigns(QString number)
+{
+    static const QRegularExpression signs("[\\s+()-]");
+    return number.remove(signs);
+}
+
 void SupportChannelsState::reload()
 {
     read(m_reading, loadSupportChannels(m_institutionId), [this](const SupportChannels &channels) {
         m_stored = channels;
         m_email = channels.email;
-        m_whatsapp = channels.whatsapp;
+        m_whatsapp = m_stored.whatsapp = withoutSigns(channels.whatsapp);
         m_address = channels.address;
         m_hours = channels.hours;
     });
@@ -45,7 +54,7 @@ void SupportChannelsState::reload()
 
 SupportChannels SupportChannelsState::typed() const
 {
-    return {.email = m_email.trimmed(), .whatsapp = m_whatsapp.trimmed(), .address = m_address.trimmed(), .hours = m_hours.trimmed()};
+    return {.email = m_email.trimmed(), .whatsapp = withoutSigns(m_whatsapp), .address = m_address.trimmed(), .hours = m_hours.trimmed()};
 }
 
 void SupportChannelsState::save()
