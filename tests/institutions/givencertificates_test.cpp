@@ -170,6 +170,15 @@ void GivenCertificatesTest::keepsTheTemplateItHas()
     design.remove();
     QTRY_COMPARE(design.property("url").toString(), "");
     QCOMPARE(value("select certificate_template_url from organizations where id like 'b%1'"), "");
+
+    auto left = std::make_unique<CertificateTemplateState>();
+    QTRY_VERIFY(left->reading().loaded);
+    outside.answers = {picture};
+    m_service->disturb({{"call", "functions/upload-org-logo"}, {"times", 1}, {"delay_ms", 100}});
+    left->replace();
+    QVERIFY(left->changing().busy);
+    left.reset(); // somebody goes on to another page
+    QTRY_VERIFY(!value("select certificate_template_url from organizations where id like 'b%1'").isEmpty());
 }
 
 QTEST_MAIN(GivenCertificatesTest)

@@ -31,29 +31,21 @@ void CertificateTemplateState::reload()
         read(m_reading, loadTemplate(m_institutionId), [this](const QString &url) { m_url = url; });
 }
 
-void CertificateTemplateState::replace()
+static Task<QString> setTemplate(QString institutionId, QString url)
 {
-    act(m_changing, [this] { return upload(); });
+    certificateRefusals.check(co_await backend().call("set_org_certificate_template", {{"p_org", institutionId}, {"p_url", orNull(url)}}));
+    co_return url;
 }
 
-void CertificateTemplateState::remove()
+/// Goes on when the screen is left.
+static Task<QString> uploadTemplate(QString institutionId, QString path)
 {
-    act(m_changing, [this] { return use({}); });
-}
-
-Task<> CertificateTemplateState::upload()
-{
-    const QString path = co_await choice(m_changing, outside().pickFile(tr("Elegí la plantilla"), {tr("Imágenes (*.png *.jpg *.jpeg)")}));
-    if (path.isEmpty())
-        co_return;
-    if (QFileInfo(path).size() > largestTemplate)
-        throw Refusal([] { return tr("La plantilla puede pesar hasta 5 MB."); });
-    const QByteArray picture = co_await whileShown(requirePicture(path));
+    const QByteArray picture = co_await requirePicture(path);
     QString url;
     try {
-        const QJsonValue answer = co_await whileShown(backend().upload("upload-org-logo",
-            {{{"variant", "certificate_template"}, {"organization_id", m_institutionId}},
-                HttpForm::File{"file", QFileInfo(path).fileName(), "application/octet-stream", {}, picture}}));
+        const QJsonValue answer = co_await backend().upload("upload-org-logo",
+            {{{"variant", "certificate_template"}, {"organization_id", institutionId}},
+                HttpForm::File{"file", QFileInfo(path).fileName(), "application/octet-stream", {}, picture}});
         url = answer["url"].toString();
     } catch (const BackendError &error) {
         if (const QString said = textForPeople(error.code); !said.isEmpty())
@@ -61,21 +53,40 @@ Task<> CertificateTemplateState::upload()
         throw;
     }
     if (url.isEmpty()) // would take the present one away
-        throw Refusal([] { return tr("No se pudo subir la plantilla. Probá de nuevo."); });
-    co_await use(url);
-    snackBars().show(tr("Plantilla guardada. Los próximos certificados salen con ella."), SnackBars::Success);
+        throw Refusal([] { return CertificateTemplateState::tr("No se pudo subir la plantilla. Probá de nuevo."); });
+    co_await setTemplate(institutionId, url);
+    snackBars().show(CertificateTemplateState::tr("Plantilla guardada. Los próximos certificados salen con ella."), SnackBars::Success);
+    co_return url;
 }
 
-Task<> CertificateTemplateState::use(QString url)
+void CertificateTemplateState::replace()
+{
+    act(m_changing, [this] { return choose(); });
+}
+
+void CertificateTemplateState::remove()
+{
+    act(m_changing, [this] { return change(setTemplate(m_institutionId, {})); });
+}
+
+Task<> CertificateTemplateState::choose()
+{
+    const QString path = co_await choice(m_changing, outside().pickFile(tr("Elegí la plantilla"), {tr("Imágenes (*.png *.jpg *.jpeg)")}));
+    if (path.isEmpty())
+        co_return;
+    if (QFileInfo(path).size() > largestTemplate)
+        throw Refusal([] { return tr("La plantilla puede pesar hasta 5 MB."); });
+    co_await change(uploadTemplate(m_institutionId, path));
+}
+
+Task<> CertificateTemplateState::change(Task<QString> url)
 {
     try {
-        certificateRefusals.check(
-            co_await whileShown(backend().call("set_org_certificate_template", {{"p_org", m_institutionId}, {"p_url", orNull(url)}})));
+        m_url = co_await whileShown(std::move(url));
     } catch (const BackendError &) {
         reload(); // perhaps only the answer was lost
         throw;
     }
-    m_url = url;
     if (m_reading.busy)
         reload(); // what is on its way may be older
 }

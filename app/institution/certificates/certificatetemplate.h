@@ -25,8 +25,8 @@ public:
     const Action &changing() const { return m_changing; }
 
 private:
-    Task<> upload();
-    Task<> use(QString url);
+    Task<> choose();
+    Task<> change(Task<QString> url);
 
     QString m_institutionId;
     QString m_url;
