@@ -18,6 +18,7 @@ private Q_SLOTS:
     void brokenConstraintsAreNamed();
     void nobodyHasDoneWhatTheyCouldNot();
     void aLinearCourseIsHandedInStepByStep();
+    void whatIsEarnedIsGivenAtOnce();
     void onlyAuthorsReadTheAnswers();
 
 private:
@@ -256,6 +257,18 @@ void InstituteTest::aLinearCourseIsHandedInStepByStep()
     database.run("update steps set is_required = false where id like 'c0010301%'");
     QCOMPARE(call(u"submit_quiz_attempt"_s, quiz), u"{}"_s);
     QVERIFY(!QUuid::fromString(call(u"create_submission_draft"_s, plans)).isNull());
+}
+
+void InstituteTest::whatIsEarnedIsGivenAtOnce()
+{
+    server::Database &database = institute().database();
+    const QString student = u"a0000000-0000-4000-8000-000000000001"_s, course = u"c0000000-0000-4000-8000-000000000006"_s;
+    const QString step = database.value("select id from steps where type = 'text' and course_id = ?", {course}).toString();
+    database.run("delete from certificates where (user_id, product_id) = (?, ?)", {student, course});
+    database.run("delete from step_progress where (user_id, step_id) = (?, ?)", {student, step});
+    const QJsonObject done{{"user_id", student}, {"course_id", course}, {"step_id", step}, {"status", "completed"}};
+    QCOMPARE(as(u"estudiante"_s).post(u"/rest/v1/step_progress"_s, done).status, 201);
+    QCOMPARE(database.value("select count(*) from certificates where (user_id, product_id) = (?, ?)", {student, course}).toInt(), 1);
 }
 
 void InstituteTest::onlyAuthorsReadTheAnswers()
