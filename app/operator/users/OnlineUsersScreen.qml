@@ -6,26 +6,26 @@ import Tavello.Operator
 Page {
     title: qsTr("Sesiones")
     subtitle: qsTr("Quiénes tienen Tavello abierto ahora.")
-    reading: users.reading
-    failureTitle: users.reading.loaded ? qsTr("No se pudo actualizar la lista") : qsTr("No se pudieron cargar las sesiones")
+    reading: platform.reading
+    failureTitle: platform.reading.loaded ? qsTr("No se pudo actualizar la lista") : qsTr("No se pudieron cargar las sesiones")
     skeleton: SkeletonListRows { count: 8; rowHeight: 56; leadingSize: 32 }
-    onRetryRequested: users.load()
-    Component.onCompleted: users.ask({onlineOnly: true})
+    onRetryRequested: platform.load()
+    Component.onCompleted: platform.ask({onlineOnly: true})
     above: UserSearch {
-        list: people
+        table: list
     }
 
     OperatorUsersState {
-        id: users
+        id: platform
     }
     UsersTable {
-        id: people
-        people: users
-        visible: users.page.total > 0
+        id: list
+        users: platform
+        visible: platform.page.total > 0
     }
     EmptyState {
-        visible: users.page.total === 0
+        visible: platform.page.total === 0
         iconName: "users"
-        title: users.question.search ? qsTr("No encontramos a nadie") : qsTr("Nadie tiene Tavello abierto ahora")
+        title: platform.question.search ? qsTr("No encontramos a nadie") : qsTr("Nadie tiene Tavello abierto ahora")
     }
 }

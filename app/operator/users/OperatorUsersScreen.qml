@@ -8,95 +8,106 @@ import Tavello.Operator
 Page {
     id: page
 
-    readonly property usersQuestion question: users.question
-    readonly property usersPage counts: users.page
+    readonly property usersQuestion question: platform.question
+    readonly property usersPage counts: platform.page
     readonly property var everyRole: ["master", "org_admin", "coordinator", "instructor", "student", "guest"]
+    /// Otherwise the figures stand in a line, or they would leave no room for the people.
+    readonly property bool tall: height >= 760
     readonly property bool anyRole: question.roles.length === everyRole.length
 
     function showAll() {
-        users.ask({search: "", institutionId: "", roles: everyRole, status: "all", onlineOnly: false});
+        platform.ask({search: "", institutionId: "", roles: everyRole, status: "all", onlineOnly: false});
     }
     /// The first role that is chosen shows its people alone, further ones add theirs.
     function chooseRole(code: string) {
         const chosen = anyRole ? [code] : everyRole.filter(role => question.roles.includes(role) !== (role === code));
-        users.ask({roles: chosen.length > 0 ? chosen : everyRole});
+        platform.ask({roles: chosen.length > 0 ? chosen : everyRole});
     }
 
     title: qsTr("Usuarios")
-    subtitle: qsTr("Todas las cuentas de Tavello, de cualquier institución o de ninguna.")
-    reading: users.reading
-    failureTitle: users.reading.loaded ? qsTr("No se pudo actualizar la lista") : qsTr("No se pudieron cargar los usuarios")
+    subtitle: tall || !platform.reading.loaded ? qsTr("Todas las cuentas de Tavello, de cualquier institución o de ninguna.")
+        : qsTr("%1 en total · %2 de personal · %3 alumnos · %4 invitados · %5 en línea ahora").arg(counts.users).arg(counts.staff).arg(counts.students).arg(counts.guests).arg(counts.online)
+    reading: platform.reading
+    failureTitle: platform.reading.loaded ? qsTr("No se pudo actualizar la lista") : qsTr("No se pudieron cargar los usuarios")
     skeleton: SkeletonListRows { count: 8; rowHeight: 56; leadingSize: 32 }
-    onRetryRequested: users.load()
+    onRetryRequested: platform.load()
     Component.onCompleted: {
-        if (!users.reading.busy) // or what was asked last time is on its way
-            users.ask({status: "active"});
-        users.loadInstitutions();
+        if (!platform.reading.busy) // or what was asked last time is on its way
+            platform.ask({status: "active"});
+        platform.loadInstitutions();
     }
     above: [
         StatTiles {
+            visible: page.tall
+
             component Count: StatTile {
-                loading: users.reading.busy && !users.reading.loaded
+                loading: platform.reading.busy && !platform.reading.loaded
             }
 
             Count {
                 iconName: "users"
                 label: qsTr("Usuarios en total")
-                value: users.reading.loaded ? page.counts.users : ""
+                value: platform.reading.loaded ? page.counts.users : ""
             }
             Count {
                 iconName: "briefcase"
                 label: qsTr("Personal")
-                value: users.reading.loaded ? page.counts.staff : ""
+                value: platform.reading.loaded ? page.counts.staff : ""
             }
             Count {
                 iconName: "graduation-cap"
                 label: qsTr("Alumnos")
-                value: users.reading.loaded ? page.counts.students : ""
+                value: platform.reading.loaded ? page.counts.students : ""
             }
             Count {
                 iconName: "user"
                 label: qsTr("Invitados")
-                value: users.reading.loaded ? page.counts.guests : ""
+                value: platform.reading.loaded ? page.counts.guests : ""
             }
             Count {
                 iconName: "radio"
                 label: qsTr("En línea ahora")
-                value: users.reading.loaded ? page.counts.online : ""
+                value: platform.reading.loaded ? page.counts.online : ""
                 leads: true
                 onClicked: HomeShell.goToSection("master_security_sessions")
             }
         },
         InstructorTitleReviewPanel {},
+        // Keeps its place until it is known, or the search would move under who types.
+        Item {
+            width: 1
+            height: 56
+            visible: TitleReviews.reading.busy && !TitleReviews.reading.loaded && TitleReviews.reading.failure === ""
+        },
         FilterBar {
             filtered: page.question.search !== "" || page.question.institutionId !== "" || page.question.onlineOnly
                 || page.question.status === "inactive" || !page.anyRole
             onCleared: page.showAll()
 
             UserSearch {
-                list: people
+                table: list
             }
             FilterDropdown {
-                readonly property bool unread: users.institutionsReading.failure !== "" && !users.institutionsReading.loaded
+                readonly property bool unread: platform.institutionsReading.failure !== "" && !platform.institutionsReading.loaded
 
                 width: Theme.textSize(210)
                 enabled: !unread
                 Accessible.name: qsTr("Institución")
-                items: [{text: unread ? qsTr("Institución: sin conexión") : qsTr("Institución: Todas"), value: ""}].concat(users.institutions)
+                items: [{text: unread ? qsTr("Instituciones sin leer") : qsTr("Institución: Todas"), value: ""}].concat(platform.institutions)
                 value: page.question.institutionId
-                onChosen: value => users.ask({institutionId: value})
+                onChosen: value => platform.ask({institutionId: value})
             }
             FilterDropdown {
                 Accessible.name: qsTr("Estado")
                 items: [{text: qsTr("Estado: Activos"), value: "active"}, {text: qsTr("Estado: Inactivos"), value: "inactive"}, {text: qsTr("Estado: Todos"), value: "all"}]
                 value: page.question.status
-                onChosen: value => users.ask({status: value})
+                onChosen: value => platform.ask({status: value})
             }
             Chip {
                 height: 36
                 text: qsTr("Solo en línea")
                 selected: page.question.onlineOnly
-                onClicked: users.ask({onlineOnly: !page.question.onlineOnly})
+                onClicked: platform.ask({onlineOnly: !page.question.onlineOnly})
             }
             Row {
                 spacing: 8
@@ -108,7 +119,7 @@ Page {
                         required property string modelData
 
                         height: 36
-                        text: users.roleText(modelData)
+                        text: platform.roleText(modelData)
                         selected: !page.anyRole && page.question.roles.includes(modelData)
                         onClicked: page.chooseRole(modelData)
                     }
@@ -118,27 +129,27 @@ Page {
     ]
 
     OperatorUsersState {
-        id: users
+        id: platform
     }
     ListMemory {
-        view: people.table
+        view: list.view
         choice: JSON.stringify({search: page.question.search, institutionId: page.question.institutionId, roles: page.question.roles, status: page.question.status, onlineOnly: page.question.onlineOnly})
-        onBroughtBack: choice => users.ask(JSON.parse(choice))
+        onBroughtBack: choice => platform.ask(JSON.parse(choice))
     }
     UsersTable {
-        id: people
-        people: users
-        visible: users.page.total > 0
+        id: list
+        users: platform
+        visible: platform.page.total > 0
     }
     EmptyState {
         readonly property bool more: page.question.status === "active"
 
-        visible: users.page.total === 0
+        visible: platform.page.total === 0
         iconName: "users"
         title: page.question.search ? qsTr("No encontramos a \"%1\"").arg(page.question.search) : qsTr("Nadie coincide con estos filtros")
         text: more ? qsTr("Solo buscamos entre los usuarios activos.") : ""
         actionText: more ? qsTr("Buscar entre todos") : qsTr("Limpiar filtros")
         actionIcon: more ? "search" : "x"
-        onActionRequested: more ? users.ask({status: "all"}) : page.showAll()
+        onActionRequested: more ? platform.ask({status: "all"}) : page.showAll()
     }
 }

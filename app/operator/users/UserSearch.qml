@@ -6,23 +6,25 @@ import Tavello.Operator
 SearchField {
     id: field
 
-    required property UsersTable list
-    readonly property string asked: list.people.question.search
+    required property UsersTable table
+    readonly property string asked: table.users.question.search
 
     fieldHeight: 36
     placeholderText: qsTr("Buscar nombre o email…")
     onAskedChanged: {
-        if (text.trim() !== asked)
+        if (text.trim() !== asked) {
             text = asked;
+            selectAll(); // what is typed next begins anew
+        }
     }
     onSettled: text => {
         if (text !== asked)
-            list.people.ask({search: text});
+            table.users.ask({search: text});
     }
     onAccepted: {
-        if (text.trim() && !list.people.reading.busy)
-            list.openFirst();
+        if (text.trim() && !table.users.reading.busy)
+            table.openFirst();
     }
-    Keys.onDownPressed: list.table.go(0)
+    Keys.onDownPressed: table.view.go(0)
     Component.onCompleted: forceActiveFocus()
 }

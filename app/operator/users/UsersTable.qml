@@ -8,14 +8,14 @@ import Tavello.Operator
 Column {
     id: place
 
-    required property OperatorUsersState people
-    readonly property alias table: table
+    required property OperatorUsersState users
+    readonly property alias view: table
 
     width: parent?.width ?? 0
 
     function openFirst() {
-        if (people.page.count > 0)
-            table.open(people.first());
+        if (users.page.count > 0)
+            table.open(users.first());
     }
     function showQuota(user: operatorUserRow) {
         Dialogs.showAppDialog(place, quota, {instructorId: user.id, instructorName: user.name});
@@ -25,7 +25,7 @@ Column {
         id: detail
 
         UserDetailDialog {
-            onSuspensionChanged: place.people.refresh()
+            onSuspensionChanged: place.users.refresh()
         }
     }
     Component {
@@ -34,7 +34,7 @@ Column {
         InstructorStorageCard {}
     }
     Connections {
-        target: place.people
+        target: place.users
 
         function onTurned() {
             Qt.callLater(table.show, 0);
@@ -42,19 +42,19 @@ Column {
     }
     DataTable {
         id: table
-        model: place.people.rows
+        model: place.users.rows
         rowHeight: 56
         onOpened: row => Dialogs.showAppDialog(place, detail, {user: row})
         button: RowButton {
             id: repair
 
-            readonly property bool working: place.people.repairing.includes(row.id)
+            readonly property bool working: place.users.repairing.includes(row.id)
 
             visible: row.hasLibrary && !row.libraryWorks
             enabled: !working
             icon.name: working ? "" : "wrench"
             text: qsTr("Reparar biblioteca")
-            onClicked: place.people.repairLibrary(row)
+            onClicked: place.users.repairLibrary(row)
 
             BusyIndicator {
                 anchors.centerIn: parent
@@ -79,10 +79,10 @@ Column {
             }
             MenuItem {
                 visible: menu.row.hasLibrary && !menu.row.libraryWorks
-                enabled: !place.people.repairing.includes(menu.row.id)
+                enabled: !place.users.repairing.includes(menu.row.id)
                 icon.name: "wrench"
                 text: qsTr("Reparar biblioteca")
-                onTriggered: place.people.repairLibrary(menu.row)
+                onTriggered: place.users.repairLibrary(menu.row)
             }
         }
 
@@ -146,15 +146,15 @@ Column {
             title: qsTr("Biblioteca")
             width: 120
             kind: "library"
-            code: row => !row.hasLibrary ? "" : place.people.repairing.includes(row.id) ? "repairing" : row.libraryWorks ? "works" : "broken"
+            code: row => !row.hasLibrary ? "" : place.users.repairing.includes(row.id) ? "repairing" : row.libraryWorks ? "works" : "broken"
         }
     }
     Pager {
-        before: place.people.page.before
-        count: place.people.page.count
-        total: place.people.page.total
-        busy: place.people.reading.busy
-        onPreviousRequested: place.people.showPrevious()
-        onNextRequested: place.people.showNext()
+        before: place.users.page.before
+        count: place.users.page.count
+        total: place.users.page.total
+        busy: place.users.reading.busy
+        onPreviousRequested: place.users.showPrevious()
+        onNextRequested: place.users.showNext()
     }
 }

@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>No se pudo contar</source>
-        <translation>Couldn't be counted</translation>
+        <translation>Couldn&apos;t be counted</translation>
     </message>
     <message>
         <source>Instituciones activas</source>
@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Excluye operadoras</source>
-        <translation>Without the operator's own</translation>
+        <translation>Without the operator&apos;s own</translation>
     </message>
     <message>
         <source>Usuarios activos</source>
@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>No se pudieron cargar las instituciones recientes</source>
-        <translation>The recent institutions couldn't be loaded</translation>
+        <translation>The recent institutions couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Todavía no hay instituciones creadas.</source>

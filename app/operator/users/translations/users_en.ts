@@ -5,7 +5,7 @@
     <name>LibraryRepair</name>
     <message>
         <source>No tenés permiso para reparar esta biblioteca.</source>
-        <translation>You aren't allowed to repair this library.</translation>
+        <translation>You aren&apos;t allowed to repair this library.</translation>
     </message>
     <message>
         <source>El usuario no tiene perfil de instructor.</source>
@@ -13,11 +13,11 @@
     </message>
     <message>
         <source>El instructor todavía no tiene una biblioteca de videos.</source>
-        <translation>The instructor doesn't have a video library yet.</translation>
+        <translation>The instructor doesn&apos;t have a video library yet.</translation>
     </message>
     <message>
         <source>El servidor de video no devolvió la clave de seguridad. Reintentá en unos minutos.</source>
-        <translation>The video server didn't return the security key. Try again in a few minutes.</translation>
+        <translation>The video server didn&apos;t return the security key. Try again in a few minutes.</translation>
     </message>
     <message>
         <source>El servidor de video falló. Reintentá más tarde.</source>
@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>No se pudo guardar la clave de seguridad.</source>
-        <translation>The security key couldn't be saved.</translation>
+        <translation>The security key couldn&apos;t be saved.</translation>
     </message>
     <message>
         <source>Solicitud inválida.</source>
@@ -37,7 +37,7 @@
     </message>
     <message>
         <source>No se pudo reparar la biblioteca.</source>
-        <translation>The library couldn't be repaired.</translation>
+        <translation>The library couldn&apos;t be repaired.</translation>
     </message>
 </context>
 <context>
@@ -52,11 +52,11 @@
     </message>
     <message>
         <source>No se pudo actualizar la lista</source>
-        <translation>The list couldn't be updated</translation>
+        <translation>The list couldn&apos;t be updated</translation>
     </message>
     <message>
         <source>No se pudieron cargar las sesiones</source>
-        <translation>The sessions couldn't be loaded</translation>
+        <translation>The sessions couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>No encontramos a nadie</source>
@@ -110,11 +110,11 @@
     </message>
     <message>
         <source>No se pudo actualizar la lista</source>
-        <translation>The list couldn't be updated</translation>
+        <translation>The list couldn&apos;t be updated</translation>
     </message>
     <message>
         <source>No se pudieron cargar los usuarios</source>
-        <translation>The users couldn't be loaded</translation>
+        <translation>The users couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Usuarios en total</source>
@@ -139,10 +139,6 @@
     <message>
         <source>Institución</source>
         <translation>Institution</translation>
-    </message>
-    <message>
-        <source>Institución: sin conexión</source>
-        <translation>Institution: no connection</translation>
     </message>
     <message>
         <source>Institución: Todas</source>
@@ -170,7 +166,7 @@
     </message>
     <message>
         <source>No encontramos a &quot;%1&quot;</source>
-        <translation>We didn't find "%1"</translation>
+        <translation>We didn&apos;t find &quot;%1&quot;</translation>
     </message>
     <message>
         <source>Nadie coincide con estos filtros</source>
@@ -188,16 +184,24 @@
         <source>Solo buscamos entre los usuarios activos.</source>
         <translation>We only looked among active users.</translation>
     </message>
+    <message>
+        <source>%1 en total · %2 de personal · %3 alumnos · %4 invitados · %5 en línea ahora</source>
+        <translation>%1 in total · %2 staff · %3 students · %4 guests · %5 online now</translation>
+    </message>
+    <message>
+        <source>Instituciones sin leer</source>
+        <translation>Institutions not read</translation>
+    </message>
 </context>
 <context>
     <name>OperatorUsersState</name>
     <message>
         <source>Biblioteca de %1 reparada.</source>
-        <translation>%1's library was repaired.</translation>
+        <translation>%1&apos;s library was repaired.</translation>
     </message>
     <message>
         <source>La biblioteca de %1 ya estaba en orden.</source>
-        <translation>%1's library was already in order.</translation>
+        <translation>%1&apos;s library was already in order.</translation>
     </message>
 </context>
 <context>

@@ -141,10 +141,6 @@
         <translation>Instituição</translation>
     </message>
     <message>
-        <source>Institución: sin conexión</source>
-        <translation>Instituição: sem conexão</translation>
-    </message>
-    <message>
         <source>Institución: Todas</source>
         <translation>Instituição: Todas</translation>
     </message>
@@ -170,7 +166,7 @@
     </message>
     <message>
         <source>No encontramos a &quot;%1&quot;</source>
-        <translation>Não encontramos "%1"</translation>
+        <translation>Não encontramos &quot;%1&quot;</translation>
     </message>
     <message>
         <source>Nadie coincide con estos filtros</source>
@@ -187,6 +183,14 @@
     <message>
         <source>Solo buscamos entre los usuarios activos.</source>
         <translation>Só procuramos entre os usuários ativos.</translation>
+    </message>
+    <message>
+        <source>%1 en total · %2 de personal · %3 alumnos · %4 invitados · %5 en línea ahora</source>
+        <translation>%1 no total · %2 da equipe · %3 alunos · %4 convidados · %5 online agora</translation>
+    </message>
+    <message>
+        <source>Instituciones sin leer</source>
+        <translation>Instituições não lidas</translation>
     </message>
 </context>
 <context>
