@@ -8,6 +8,7 @@
 #include "testbackend.h"
 #include "userstores.h"
 
+#include <QPainter>
 #include <QTemporaryDir>
 
 class InstitutionSettingsTest : public QObject {
@@ -109,6 +110,7 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
     const QString file = folder.filePath("logo.png"), photo = folder.filePath("foto.png");
     QImage picture(60, 20, QImage::Format_ARGB32);
     picture.fill(Qt::red);
+    QPainter(&picture).fillRect(30, 0, 30, 20, Qt::blue);
     QVERIFY(picture.save(file) && picture.save(photo, "jpg"));
     FakeOutside outside;
 
@@ -144,11 +146,17 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
 
         logo.openToCrop();
         QTRY_VERIFY(isDone());
-        logo.crop({10, 5, 15, 10});
+        m_service->disturb({{"call", "functions/upload-org-logo"}, {"times", 1},
+            {"fail", QJsonObject{{"status", 413}, {"body", QJsonObject{{"error", "La imagen pesa más de 5 MB."}}}}}});
+        logo.crop({0, 5, 15, 10});
+        QTRY_COMPARE(logo.changing().failure(), "No se pudo recortar: La imagen pesa más de 5 MB.");
+        logo.crop({40, 5, 15, 10});
         QTRY_VERIFY(isDone());
         const QString part = valueOf("logo_light_url", id);
         QVERIFY(part != whole);
-        QCOMPARE(wait(loadPicture(part)).size(), QSize(15, 10));
+        const QImage kept = wait(loadPicture(part));
+        QCOMPARE(kept.size(), QSize(15, 10));
+        QCOMPARE(kept.pixelColor(7, 5), Qt::blue);
 
         logo.remove();
         QTRY_VERIFY(isDone());

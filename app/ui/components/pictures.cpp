@@ -37,8 +37,8 @@ static QImage drawWith(Decoder &decoder, const QByteArray &file, const PictureLo
 
 QFuture<QImage> Pictures::draw(const Picture &picture, const PictureLook &look, const std::stop_token &stop)
 {
-    const QString key = QString("%1 %2 %3 %4 %5 %6").arg(picture.number).arg(look.size.width()).arg(look.size.height())
-        .arg(look.part.width()).arg(look.part.height()).arg(look.radius);
+    QString key;
+    QDebug(&key) << picture.number << look.size << look.part << look.radius;
     if (const QImage *drawn = m_drawn.object(key))
         return QtFuture::makeReadyFuture(*drawn);
     const auto work = [file = picture.file, look](Decoder &decoder) { return drawWith(decoder, file, look); };
