@@ -3,6 +3,7 @@ add_feature(core/institutions
         accreditation.cpp accreditation.h
         assignablestaff.cpp assignablestaff.h
         institutioncontextstore.cpp institutioncontextstore.h
+        institutionimages.cpp institutionimages.h
         institutionroster.cpp institutionroster.h
         institutionstore.cpp institutionstore.h
         membershipchanges.h

@@ -3,15 +3,14 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
+#include "institutionimages.h"
 #include "outside.h"
 #include "pictures.h"
 #include "snackbars.h"
 
-#include <QFileInfo>
 #include <QUuid>
 
 constexpr int mostAccreditations = 10;
-constexpr qint64 heaviestLogo = 5 << 20;
 
 static QJsonArray declarationsOf(const QList<Accreditation> &accreditations)
 {
@@ -49,20 +48,7 @@ static void requireValid(const QList<Accreditation> &entries)
 static Task<QString> uploadLogo(QString institutionId, QString path)
 {
     const QByteArray picture = co_await requirePicture(path);
-    QString url;
-    try {
-        const QJsonValue answer = co_await backend().upload("upload-org-logo",
-            {{{"variant", "accreditation"}, {"organization_id", institutionId}},
-                HttpForm::File{"file", "logo.png", "application/octet-stream", {}, picture}});
-        url = answer["url"].toString();
-    } catch (const BackendError &error) {
-        if (const QString said = textForPeople(error.code); !said.isEmpty())
-            throw Refusal([said] { return said; });
-        throw;
-    }
-    if (url.isEmpty())
-        throw Refusal([] { return AccreditationEditorState::tr("No se pudo subir el logo. Probá de nuevo."); });
-    co_return QString(url);
+    co_return co_await uploadInstitutionImage(institutionId, "accreditation", picture, "logo.png");
 }
 
 static Task<> deleteLogos(QString institutionId, QStringList urls)
@@ -239,8 +225,6 @@ Task<> AccreditationEditorState::pickLogo(QString id, bool dark)
     const QString path = co_await choice(m_uploading, outside().pickFile(tr("Elegí el logo"), {tr("Imágenes (*.png)")}));
     if (path.isEmpty())
         co_return;
-    if (QFileInfo(path).size() > heaviestLogo)
-        throw Refusal([] { return tr("El logo puede pesar hasta 5 MB."); });
     co_await whileShown(requirePicture(path));
     AccreditationDraft changed = row(id);
     (dark ? changed.darkPath : changed.lightPath) = path;

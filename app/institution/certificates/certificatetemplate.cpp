@@ -5,6 +5,7 @@
 #include "clock.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "institutionimages.h"
 #include "outside.h"
 #include "pictures.h"
 #include "savefile.h"
@@ -41,19 +42,7 @@ static Task<QString> setTemplate(QString institutionId, QString url)
 static Task<QString> uploadTemplate(QString institutionId, QString path)
 {
     const QByteArray picture = co_await requirePicture(path);
-    QString url;
-    try {
-        const QJsonValue answer = co_await backend().upload("upload-org-logo",
-            {{{"variant", "certificate_template"}, {"organization_id", institutionId}},
-                HttpForm::File{"file", QFileInfo(path).fileName(), "application/octet-stream", {}, picture}});
-        url = answer["url"].toString();
-    } catch (const BackendError &error) {
-        if (const QString said = textForPeople(error.code); !said.isEmpty())
-            throw Refusal([said] { return said; });
-        throw;
-    }
-    if (url.isEmpty()) // would take the present one away
-        throw Refusal([] { return CertificateTemplateState::tr("No se pudo subir la plantilla. Probá de nuevo."); });
+    const QString url = co_await uploadInstitutionImage(institutionId, "certificate_template", picture, QFileInfo(path).fileName());
     co_await setTemplate(institutionId, url);
     snackBars().show(CertificateTemplateState::tr("Plantilla guardada. Los próximos certificados salen con ella."), SnackBars::Success);
     co_return url;

@@ -1,7 +1,6 @@
 #include "institutionlogo.h"
 
-#include "backendclient.h"
-#include "institutioncontextstore.h"
+#include "institutionimages.h"
 #include "nextsignal.h"
 #include "outside.h"
 #include "pictureformat.h"
@@ -14,25 +13,19 @@
 
 using namespace std::chrono_literals;
 
-static QString reasonOf(const std::exception &failure)
-{
-    const auto *error = dynamic_cast<const BackendError *>(&failure);
-    return error && error->isOutage() ? errorUserText(failure) : backendErrorOrConnectionText(failure);
-}
-
 static QString notUploaded(const std::exception &error)
 {
-    return InstitutionLogoState::tr("No se pudo subir el logo: %1").arg(reasonOf(error));
+    return InstitutionLogoState::tr("No se pudo subir el logo: %1").arg(errorUserText(error));
 }
 
 static QString notCropped(const std::exception &error)
 {
-    return InstitutionLogoState::tr("No se pudo recortar: %1").arg(reasonOf(error));
+    return InstitutionLogoState::tr("No se pudo recortar: %1").arg(errorUserText(error));
 }
 
 static QString notRemoved(const std::exception &error)
 {
-    return InstitutionLogoState::tr("No se pudo eliminar: %1").arg(reasonOf(error));
+    return InstitutionLogoState::tr("No se pudo eliminar: %1").arg(errorUserText(error));
 }
 
 void InstitutionLogoState::replace()
@@ -51,30 +44,20 @@ Task<> InstitutionLogoState::pick()
     if (Platform::pictureFormat(file.read(8)) != "png")
         throw Refusal([] { return tr("Solo se aceptan archivos PNG."); });
     const QByteArray picture = co_await whileShown(requirePicture(path));
-    co_await upload(picture, QFileInfo(path).fileName());
+    Q_EMIT stored(co_await storing(uploadInstitutionImage(m_institutionId, m_variant, picture, QFileInfo(path).fileName())));
     snackBars().show(tr("Logo actualizado."), SnackBars::Success);
 }
 
-Task<QJsonValue> InstitutionLogoState::send(Task<QJsonValue> call)
+template<class T>
+Task<T> InstitutionLogoState::storing(Task<T> change)
 {
     try {
-        co_return co_await whileShown(std::move(call));
+        co_return co_await whileShown(std::move(change));
     } catch (const BackendError &error) {
         if (error.isOutage())
             Q_EMIT outdated(); // perhaps only the answer was lost
         throw;
     }
-}
-
-Task<> InstitutionLogoState::upload(QByteArray picture, QString name)
-{
-    const QJsonValue answer = co_await send(backend().upload("upload-org-logo",
-        {{{"variant", m_variant}, {"organization_id", m_institutionId}},
-            HttpForm::File{"file", name, "application/octet-stream", {}, picture}}));
-    const QString url = answer["url"].toString();
-    if (url.isEmpty())
-        throw Refusal([] { return tr("No se pudo subir el logo. Probá de nuevo."); });
-    Q_EMIT stored(url);
 }
 
 void InstitutionLogoState::openToCrop()
@@ -114,7 +97,7 @@ Task<> InstitutionLogoState::cut(QRect part)
     const QByteArray file = co_await whileShown(cutOut(m_toCrop, part));
     if (file.isEmpty())
         throw Refusal([] { return tr("No se pudo recortar el logo. Probá con otra imagen."); });
-    co_await upload(file, "logo_" + m_variant + "_cropped.png");
+    Q_EMIT stored(co_await storing(uploadInstitutionImage(m_institutionId, m_variant, file, "logo_" + m_variant + "_cropped.png")));
     snackBars().show(tr("Logo recortado."), SnackBars::Success);
 }
 
@@ -125,10 +108,7 @@ void InstitutionLogoState::remove()
 
 Task<> InstitutionLogoState::takeAway()
 {
-    QJsonObject body{{"variant", m_variant}};
-    if (shared<InstitutionContextStore>().administered().size() > 1)
-        body["organization_id"] = m_institutionId;
-    co_await send(backend().invoke("delete-org-logo", body));
+    co_await storing(deleteInstitutionLogo(m_institutionId, m_variant));
     Q_EMIT stored({});
     snackBars().show(tr("Logo eliminado."), SnackBars::Success);
 }

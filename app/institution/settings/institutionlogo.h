@@ -36,8 +36,8 @@ private:
     Task<> pick();
     Task<> open();
     Task<> cut(QRect part);
-    Task<QJsonValue> send(Task<QJsonValue> call);
-    Task<> upload(QByteArray picture, QString name);
+    template<class T>
+    Task<T> storing(Task<T> change);
     Task<> takeAway();
 
     QString m_institutionId;

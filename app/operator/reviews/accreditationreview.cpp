@@ -4,6 +4,8 @@
 #include "operatorguard.h"
 #include "snackbars.h"
 
+#include <QScopeGuard>
+
 /// Others are only shown what is verified, and would take that for all.
 static Task<QList<Accreditation>> loadForOperator(QString institutionId)
 {
@@ -99,6 +101,13 @@ void AccreditationReviewState::decide(const QString &id, const QString &status)
     act(m_deciding, [=, this] { return send(id, status); });
 }
 
+/// Goes on when the page is closed.
+static Task<> storeDecision(QString institutionId, QString id, QString status, QString note)
+{
+    const auto forget = qScopeGuard([&] { shared<AccreditationCache>().forget(institutionId); }); // also when the answer gets lost
+    co_await backend().call("master_review_accreditation", {{"p_id", id}, {"p_status", status}, {"p_note", note}});
+}
+
 Task<> AccreditationReviewState::send(QString id, QString status)
 {
     const AccreditationReview seen = row(id);
@@ -109,9 +118,7 @@ Task<> AccreditationReviewState::send(QString id, QString status)
         snackBars().show(tr("La institución la cambió mientras la revisabas. Mirá cómo quedó y volvé a decidir."), SnackBars::Error);
         co_return;
     }
-    co_await whileShown(
-        backend().call("master_review_accreditation", {{"p_id", one->id}, {"p_status", status}, {"p_note", seen.note}}));
-    shared<AccreditationCache>().forget(m_institutionId);
+    co_await whileShown(storeDecision(m_institutionId, one->id, status, seen.note));
     one->reviewStatus = status;
     one->reviewNote = seen.note.trimmed();
     AccreditationReview decided = row(id);

@@ -13,6 +13,17 @@
     </message>
 </context>
 <context>
+    <name>InstitutionImages</name>
+    <message>
+        <source>La imagen es demasiado grande. Elegí una más liviana.</source>
+        <translation>The picture is too large. Choose a smaller one.</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar la imagen. Probá de nuevo.</source>
+        <translation>The picture couldn't be stored. Try again.</translation>
+    </message>
+</context>
+<context>
     <name>InstitutionRoster</name>
     <message>
         <source>Producto</source>

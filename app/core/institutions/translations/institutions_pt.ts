@@ -13,6 +13,17 @@
     </message>
 </context>
 <context>
+    <name>InstitutionImages</name>
+    <message>
+        <source>La imagen es demasiado grande. Elegí una más liviana.</source>
+        <translation>A imagem é grande demais. Escolha uma mais leve.</translation>
+    </message>
+    <message>
+        <source>No se pudo guardar la imagen. Probá de nuevo.</source>
+        <translation>Não foi possível salvar a imagem. Tente novamente.</translation>
+    </message>
+</context>
+<context>
     <name>InstitutionRoster</name>
     <message>
         <source>Producto</source>

@@ -27,20 +27,12 @@
         <translation>There can be up to %1 accreditations. Remove one.</translation>
     </message>
     <message>
-        <source>No se pudo subir el logo. Probá de nuevo.</source>
-        <translation>The logo could not be uploaded. Try again.</translation>
-    </message>
-    <message>
         <source>Elegí el logo</source>
         <translation>Choose the logo</translation>
     </message>
     <message>
         <source>Imágenes (*.png)</source>
         <translation>Images (*.png)</translation>
-    </message>
-    <message>
-        <source>El logo puede pesar hasta 5 MB.</source>
-        <translation>The logo can be up to 5 MB.</translation>
     </message>
     <message>
         <source>Acreditaciones guardadas. Las nuevas o modificadas quedan pendientes de verificación de Tavello.</source>

@@ -27,20 +27,12 @@
         <translation>Pode haver até %1 acreditações. Remova alguma.</translation>
     </message>
     <message>
-        <source>No se pudo subir el logo. Probá de nuevo.</source>
-        <translation>Não foi possível enviar o logo. Tente de novo.</translation>
-    </message>
-    <message>
         <source>Elegí el logo</source>
         <translation>Escolha o logo</translation>
     </message>
     <message>
         <source>Imágenes (*.png)</source>
         <translation>Imagens (*.png)</translation>
-    </message>
-    <message>
-        <source>El logo puede pesar hasta 5 MB.</source>
-        <translation>O logo pode ter até 5 MB.</translation>
     </message>
     <message>
         <source>Acreditaciones guardadas. Las nuevas o modificadas quedan pendientes de verificación de Tavello.</source>

@@ -72,10 +72,6 @@ Changing it leaves certificates alone that were already issued. Without a templa
         <source>No se pudo armar el ejemplo.</source>
         <translation>The sample couldn&apos;t be made.</translation>
     </message>
-    <message>
-        <source>No se pudo subir la plantilla. Probá de nuevo.</source>
-        <translation>The template couldn&apos;t be uploaded. Try again.</translation>
-    </message>
 </context>
 <context>
     <name>GivenCertificatesScreen</name>

@@ -72,10 +72,6 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
         <source>No se pudo armar el ejemplo.</source>
         <translation>Não foi possível montar o exemplo.</translation>
     </message>
-    <message>
-        <source>No se pudo subir la plantilla. Probá de nuevo.</source>
-        <translation>Não foi possível enviar o modelo. Tente novamente.</translation>
-    </message>
 </context>
 <context>
     <name>GivenCertificatesScreen</name>

@@ -83,10 +83,6 @@
         <translation>Logo updated.</translation>
     </message>
     <message>
-        <source>No se pudo subir el logo. Probá de nuevo.</source>
-        <translation>The logo could not be uploaded. Try again.</translation>
-    </message>
-    <message>
         <source>No se pudo recortar: el logo no se pudo descargar.</source>
         <translation>It could not be cropped: the logo could not be downloaded.</translation>
     </message>

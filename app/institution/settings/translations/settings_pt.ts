@@ -83,10 +83,6 @@
         <translation>Logo atualizado.</translation>
     </message>
     <message>
-        <source>No se pudo subir el logo. Probá de nuevo.</source>
-        <translation>Não foi possível enviar o logo. Tente de novo.</translation>
-    </message>
-    <message>
         <source>No se pudo recortar: el logo no se pudo descargar.</source>
         <translation>Não foi possível recortar: o logo não pôde ser baixado.</translation>
     </message>

@@ -20,7 +20,7 @@
     <name>InstitutionTexts</name>
     <message>
         <source>El nombre de la institución no puede estar vacío.</source>
-        <translation>The institution's name can't be empty.</translation>
+        <translation>The institution&apos;s name can&apos;t be empty.</translation>
     </message>
     <message>
         <source>El email no tiene un formato válido.</source>
