@@ -40,11 +40,13 @@ insert into row_rules (table_name, action, condition) values
 -- Somebody has got on with a course: what they have earned by that is given at once. What was taken back doesn't come again.
 create view course_advances as select user_id, course_id from step_progress where false;
 create trigger certificates_earned instead of insert on course_advances begin
-    insert into certificates (code, kind, scope, product_id, organization_id, user_id, title, student_name, student_email, issuer_name, template_url, issue_reason)
-        select certificate_code(), 'issued', s.kind, s.id, o.id, p.id, s.name, p.full_name, p.email, o.name, o.certificate_template_url, 'completion'
+    insert into certificates (code, kind, scope, product_id, organization_id, user_id, title, student_name, student_email, issuer_name, template_url, external_url, note,
+            issue_reason)
+        select certificate_code(), iif(c.mode = 'platform', 'issued', 'external_link'), s.kind, s.id, o.id, p.id, s.name, p.full_name, p.email,
+            coalesce(c.issuer_company, o.name), iif(c.mode = 'platform', o.certificate_template_url, null), c.external_url, c.external_instructions, 'completion'
         from product_certificates c join products s on (s.kind, s.id) = (c.product_type, c.product_id) join organizations o on o.id = s.organization_id
             join profiles p on p.id = new.user_id
-        where c.mode = 'platform' and exists (select 1 from product_ways where (kind, product_id, course_id) = (s.kind, s.id, new.course_id))
+        where exists (select 1 from product_ways where (kind, product_id, course_id) = (s.kind, s.id, new.course_id))
             and (s.kind = 'course' or exists (select 1 from active_enrollments where (kind, product_id, user_id) = (s.kind, s.id, new.user_id)))
             and not exists (select 1 from certificates where (user_id, scope, product_id) = (new.user_id, s.kind, s.id))
             and certificate_earned(new.user_id, s.kind, s.id);
