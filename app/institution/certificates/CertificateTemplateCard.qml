@@ -27,7 +27,7 @@ Card {
 
         Rectangle {
             id: preview
-            width: 240
+            width: 176
             height: width * 210 / 297
             radius: Theme.radius
             color: Theme.fieldFillColor
@@ -54,48 +54,62 @@ Card {
         }
         Column {
             width: card.wide ? parent.width - preview.width - parent.spacing : parent.width
-            spacing: 12
+            spacing: 8
 
-            Label {
-                text: qsTr("Plantilla")
-                size: 16
-                weight: Font.Bold
-                Accessible.role: Accessible.Heading
+            Item {
+                width: parent.width
+                height: Math.max(name.height, ways.height)
+
+                Label {
+                    id: name
+                    height: 36
+                    verticalAlignment: Text.AlignVCenter
+                    text: qsTr("Plantilla")
+                    size: 16
+                    weight: Font.Bold
+                    Accessible.role: Accessible.Heading
+                }
+                Flow {
+                    id: ways
+                    x: name.width + 16
+                    width: parent.width - x
+                    layoutDirection: Qt.RightToLeft
+                    spacing: 4
+
+                    Button {
+                        kind: Button.Outlined
+                        size: 13
+                        enabled: design.reading.loaded
+                        busy: design.changing.busy
+                        icon.name: "upload"
+                        text: design.url ? qsTr("Reemplazar") : qsTr("Subir plantilla")
+                        onClicked: design.replace()
+                    }
+                    Button {
+                        kind: Button.Text
+                        size: 13
+                        enabled: design.reading.loaded && !design.changing.busy
+                        icon.name: "download"
+                        text: qsTr("PDF de ejemplo")
+                        onClicked: design.saveSample()
+                    }
+                    Button {
+                        visible: design.url !== ""
+                        kind: Button.Text
+                        size: 13
+                        enabled: !design.changing.busy
+                        icon.name: "trash-2"
+                        text: qsTr("Quitar plantilla")
+                        onClicked: design.remove()
+                    }
+                }
             }
             Label {
                 width: parent.width
                 text: qsTr("Imagen PNG o JPG, A4 horizontal (recomendado 3508 × 2480 px), hasta 5 MB. Con tu logo, firmas y diseño. Dejá libre la franja central: ahí van el nombre del alumno, lo que completó, la fecha y, abajo, el código del certificado.\nCambiarla no modifica los certificados ya emitidos. Sin plantilla salen con un diseño simple y el nombre de la institución.")
-                size: 13
+                size: 12.5
                 color: Theme.mutedTextColor
                 wrapMode: Text.Wrap
-            }
-            Flow {
-                width: parent.width
-                spacing: 8
-
-                Button {
-                    kind: Button.Outlined
-                    enabled: design.reading.loaded
-                    busy: design.changing.busy
-                    icon.name: "upload"
-                    text: design.url ? qsTr("Reemplazar") : qsTr("Subir plantilla")
-                    onClicked: design.replace()
-                }
-                Button {
-                    kind: Button.Text
-                    enabled: design.reading.loaded && !design.changing.busy
-                    icon.name: "download"
-                    text: qsTr("PDF de ejemplo")
-                    onClicked: design.saveSample()
-                }
-                Button {
-                    visible: design.url !== ""
-                    kind: Button.Text
-                    enabled: !design.changing.busy
-                    icon.name: "trash-2"
-                    text: qsTr("Quitar plantilla")
-                    onClicked: design.remove()
-                }
             }
             ErrorLine {
                 text: design.changing.failure

@@ -86,13 +86,6 @@ Page {
     CertificateTemplateCard {
         visible: given.institutionId !== ""
     }
-    Label {
-        topPadding: 16
-        text: qsTr("Emitidos")
-        size: 16
-        weight: Font.Bold
-        Accessible.role: Accessible.Heading
-    }
     LoadFailureNotice {
         title: qsTr("No se pudieron leer los certificados")
         reading: given.reading
@@ -102,8 +95,17 @@ Page {
         list: page.certificates
         filtered: false // the field's own cross and the other filter do that
 
+        Label {
+            height: 36
+            rightPadding: 8
+            verticalAlignment: Text.AlignVCenter
+            text: qsTr("Emitidos")
+            size: 16
+            weight: Font.Bold
+            Accessible.role: Accessible.Heading
+        }
         SearchField {
-            width: 340
+            width: Theme.textSize(340)
             list: page.certificates
             fieldHeight: 36
             placeholderText: qsTr("Buscar por alumno, curso o código")

@@ -17,7 +17,7 @@ Dialog {
     signal sent
 
     title: qsTr("Agregar certificado · %1").arg(studentName)
-    maximumWidth: 560
+    maximumWidth: Theme.textSize(560)
     acceptText: !own ? qsTr("Agregar") : form.canIssue ? qsTr("Emitir") : ""
     closeOnAccept: false
     busy: form.giving.busy
