@@ -83,10 +83,10 @@ end;
 -- Names and addresses as they are looked for, by the row of profiles: a hundred thousand are read for each search.
 create table searched_people (profile integer not null primary key, words text not null);
 create trigger profiles_searched after update of full_name, email on profiles begin
-    replace into searched_people values (new.rowid, folded(coalesce(new.full_name, '') || ' ' || coalesce(new.email, '')));
+    update searched_people set words = folded(coalesce(new.full_name, '') || ' ' || coalesce(new.email, '')) where profile = new.rowid;
 end;
 create trigger profiles_new_searched after insert on profiles begin
-    replace into searched_people select rowid, folded(coalesce(full_name, '') || ' ' || coalesce(email, '')) from profiles where id = new.id;
+    insert into searched_people select rowid, folded(coalesce(full_name, '') || ' ' || coalesce(email, '')) from profiles where id = new.id;
 end;
 create trigger profiles_no_longer_searched after delete on profiles begin
     delete from searched_people where profile = old.rowid;
