@@ -65,6 +65,7 @@ void StandingTest::institutions_data()
     row("paid by hand until today", "is_active = true", "status = null, paid_through = date(now())", "store people courses teachers students");
     row("paid by hand until last week", "is_active = true", "status = null, paid_through = date(now('-9 days'))", "people teachers students told");
     row("without a plan", "plan_code = null", "status = 'active'", "people courses teachers students");
+    row("out of the store", "store_disabled_by_master = true", "status = 'active'", "people courses teachers");
     row("closed", "is_active = false", "status = 'active'", "told");
 }
 
@@ -73,7 +74,7 @@ void StandingTest::institutions()
     QFETCH(QByteArray, institution);
     QFETCH(QByteArray, billing);
     QFETCH(QString, can);
-    run("update organizations set plan_code = 'MW3', is_active = true where id = ?", {institute});
+    run("update organizations set plan_code = 'MW3', is_active = true, store_disabled_by_master = false where id = ?", {institute});
     run("update organizations set " + institution + " where id = ?", {institute});
     run("update organization_billing set paid_through = null, current_period_end = now('+30 days') where organization_id = ?", {institute});
     run("update organization_billing set " + billing + " where organization_id = ?", {institute});

@@ -24,6 +24,12 @@ private Q_SLOTS:
         QCOMPARE(stored(), "1 Contenido copiado");
         QCOMPARE(first().reason, "Contenido copiado"); // also when the answer said nothing
 
+        // A colleague still sees it in the store.
+        store.decide(course, true, "Otro motivo distinto");
+        QTRY_VERIFY(!store.deciding().busy);
+        QVERIFY(store.deciding().failure().contains("Contenido copiado"));
+        QCOMPARE(stored(), "1 Contenido copiado");
+
         store.decide(first(), false, {});
         QTRY_VERIFY(!store.deciding().busy);
         QCOMPARE(stored(), "0 ");

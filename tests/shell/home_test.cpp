@@ -190,6 +190,12 @@ private Q_SLOTS:
         QCOMPARE(home.section(), section);
         QCOMPARE(locks.size(), 1);
         QVERIFY(home.goToSection("org_settings"));
+
+        // The operator takes the plan away meanwhile.
+        m_server->database().run("update organizations set plan_code = null, plan = 'none' where name = 'Instituto Lapacho'");
+        home.goToSection("org_users_active");
+        QTRY_COMPARE(home.section(), section);
+        QCOMPARE(locks.size(), 2);
     }
 
     void opensStoreLinks()

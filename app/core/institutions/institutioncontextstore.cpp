@@ -107,8 +107,10 @@ Task<> InstitutionContextStore::checkCurrent()
     const QString id = m_current.id;
     if (id.isEmpty())
         co_return;
-    const auto row = co_await whileShown(backend().from("organizations").select("is_active").eq("id", id).maybeRow());
-    if (row && id == m_current.id && row->value("is_active").toBool(true) != m_current.active)
+    const auto row =
+        co_await whileShown(backend().from("organizations").select("is_active,plan_code").eq("id", id).maybeRow());
+    if (row && id == m_current.id &&
+        (row->value("is_active").toBool(true) != m_current.active || row->value("plan_code").toString() != m_current.planCode))
         co_await refresh();
 }
 

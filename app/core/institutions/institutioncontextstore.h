@@ -54,7 +54,7 @@ public:
     Task<> start(QString userId);
     /// Reads everything again and keeps the current institution.
     Task<> refresh();
-    /// Reads only whether the current one is still active.
+    /// Reads only whether the current one is still active and has the same plan.
     Task<> checkCurrent();
 
     QAbstractItemModel *institutions() { return &m_institutions; }

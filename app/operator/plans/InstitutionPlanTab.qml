@@ -30,7 +30,7 @@ Column {
     LoadFailureNotice {
         title: qsTr("Error al cargar el catálogo de planes")
         reading: plans.reading
-        onRetryRequested: plans.load(true)
+        onRetryRequested: plans.load()
     }
     SkeletonListRows {
         visible: plans.reading.busy && !plans.reading.loaded

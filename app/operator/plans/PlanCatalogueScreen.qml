@@ -20,7 +20,7 @@ Page {
         busy: catalogue.syncing.busy
         onClicked: catalogue.syncPrices()
     }
-    onRetryRequested: catalogue.load(true)
+    onRetryRequested: catalogue.load()
 
     PlanCatalogueScreenState {
         id: catalogue
@@ -32,7 +32,7 @@ Page {
         PlanEditorDialog {
             onSaved: {
                 SnackBars.show(qsTr("Plan %1 actualizado.").arg(code), SnackBars.Success);
-                catalogue.load(true);
+                catalogue.load();
             }
         }
     }
@@ -71,7 +71,7 @@ Page {
         title: qsTr("No hay planes")
         text: qsTr("El catálogo de planes de la plataforma está vacío. Los planes nuevos se crean en la base de datos.")
         actionText: qsTr("Reintentar")
-        onActionRequested: catalogue.load(true)
+        onActionRequested: catalogue.load()
     }
     Repeater {
         model: catalogue.plans

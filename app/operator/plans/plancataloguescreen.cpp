@@ -24,16 +24,16 @@ QString describePriceSync(const QJsonObject &result)
     return PlanCatalogueScreenState::tr("%1 %2: USD %3 (%4)").arg(code, period, textOf(result["usd"]), action);
 }
 
-Task<PlansAndFeatures> loadPlansAndFeatures(bool refresh)
+Task<PlansAndFeatures> loadPlansAndFeatures()
 {
     auto &catalogue = shared<PlatformPlanCatalogue>();
-    QList<PlatformPlan> plans = co_await catalogue.loadPlans(refresh);
-    co_return PlansAndFeatures{plans, co_await catalogue.loadFeatures(refresh)};
+    QList<PlatformPlan> plans = co_await catalogue.loadPlans(true);
+    co_return PlansAndFeatures{plans, co_await catalogue.loadFeatures(true)};
 }
 
-void PlanCatalogueScreenState::load(bool refresh)
+void PlanCatalogueScreenState::load()
 {
-    read(m_reading, loadPlansAndFeatures(refresh), [this](const PlansAndFeatures &all) {
+    read(m_reading, loadPlansAndFeatures(), [this](const PlansAndFeatures &all) {
         m_plans = all.plans;
         m_plans.removeIf([](const PlatformPlan &plan) { return isOperatorPlanCode(plan.code); });
         m_features = all.features;
@@ -49,9 +49,12 @@ void PlanCatalogueScreenState::syncPrices()
 Task<> PlanCatalogueScreenState::sync()
 {
     const QJsonObject answer = co_await whileShown(invokeBillingFunction("stripe-sync-prices", {}));
+    if (!answer["plans"].isArray())
+        throw BackendError(BackendError::Kind::State, "bad_response", "no plans");
     QStringList lines;
     for (const QJsonValue &result : answer["plans"].toArray())
         lines.append(describePriceSync(result.toObject()));
+    lines.removeDuplicates(); // a plan without a price has none by the month and none by the year
     Q_EMIT pricesSynced(lines);
 }
 

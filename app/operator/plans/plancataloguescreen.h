@@ -15,7 +15,7 @@ class PlanCatalogueScreenState : public ScreenState {
 public:
     PlanCatalogueScreenState() { load(); }
 
-    Q_INVOKABLE void load(bool refresh = false);
+    Q_INVOKABLE void load();
     /// Brings the prices at the payment provider in line with the plans.
     Q_INVOKABLE void syncPrices();
 
@@ -44,7 +44,8 @@ struct PlansAndFeatures {
     QList<PlanFeature> features;
 };
 
-Task<PlansAndFeatures> loadPlansAndFeatures(bool refresh);
+/// As they are now: colleagues change them, too.
+Task<PlansAndFeatures> loadPlansAndFeatures();
 /// Its name, or the code that nobody has named.
 QString planFeatureName(const QList<PlanFeature> &features, const QString &code);
 /// One price of the provider's in words: "MW2 anual: USD 948 (reemplazado)".

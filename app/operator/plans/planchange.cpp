@@ -4,6 +4,7 @@
 #include "dates.h"
 #include "plancataloguescreen.h"
 #include "plancodes.h"
+#include "states.h"
 
 void PlanChangeState::setInstitution(const InstitutionDetail &institution)
 {
@@ -14,9 +15,9 @@ void PlanChangeState::setInstitution(const InstitutionDetail &institution)
     Q_EMIT changed();
 }
 
-void PlanChangeState::load(bool refresh)
+void PlanChangeState::load()
 {
-    read(m_reading, loadPlansAndFeatures(refresh), [this](const PlansAndFeatures &all) {
+    read(m_reading, loadPlansAndFeatures(), [this](const PlansAndFeatures &all) {
         m_plans = all.plans;
         m_features = all.features;
     });
@@ -105,11 +106,9 @@ QStringList PlanChangeState::operatorFeatures() const
 QString PlanChangeState::question() const
 {
     if (m_selected.isEmpty()) {
-        return tr("Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los "
-                  "cursos dejan de "
-                  "poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un "
-                  "plan todo vuelve. "
-                  "¿Continuar?")
+        return tr("Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos "
+                  "dejan de venderse y de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se "
+                  "borran; al asignar un plan todo vuelve. ¿Continuar?")
             .arg(m_institution.name, nameOf(m_institution.planCode));
     }
     return tr("Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features "
@@ -141,7 +140,10 @@ void InstitutionBillingState::load()
 
 void InstitutionBillingState::show(const BillingStatus &status)
 {
+    const bool chosen = differs(); // while it was being read
     m_status = status;
+    if (chosen)
+        return;
     m_yearly = status.interval != "month";
     m_paidThrough = status.paidThrough.date();
 }
@@ -155,11 +157,12 @@ bool InstitutionBillingState::differs() const
 QString InstitutionBillingState::cardText() const
 {
     const QString period = m_status.interval == "year" ? tr("anual") : tr("mensual");
+    const QString state = stateOf("billing", m_status.status).text.toLower();
     return m_status.paidThrough.isValid()
         ? tr("Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe; último período cobrado hasta "
              "el %3.")
-              .arg(period, m_status.status, formatDateDayMonthYear(m_status.paidThrough))
-        : tr("Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe.").arg(period, m_status.status);
+              .arg(period, state, formatDateDayMonthYear(m_status.paidThrough))
+        : tr("Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe.").arg(period, state);
 }
 
 QString InstitutionBillingState::suspensionText() const
@@ -221,6 +224,8 @@ Task<> InstitutionBillingState::write()
     co_await whileShown(backend().call("master_set_manual_billing",
         {{"p_org", m_institutionId}, {"p_interval", yearly ? "year" : "month"},
             {"p_paid_through", day.toString(Qt::ISODate)}}));
+    m_status.interval = yearly ? "year" : "month";
+    m_status.paidThrough = day.startOfDay();
     Q_EMIT saved(tr("Facturación guardada: %1, pagado hasta el %2.")
                      .arg(yearly ? tr("anual") : tr("mensual"), formatDateDayMonthYear(day.startOfDay())));
     load();

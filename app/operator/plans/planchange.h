@@ -38,7 +38,7 @@ class PlanChangeState : public ScreenState {
 public:
     PlanChangeState() { load(); }
 
-    Q_INVOKABLE void load(bool refresh = false);
+    Q_INVOKABLE void load();
     /// What is to be answered before the change.
     Q_INVOKABLE QString question() const;
     Q_INVOKABLE void apply();
@@ -83,7 +83,6 @@ class InstitutionBillingState : public ScreenState {
     Q_PROPERTY(QString suspensionText READ suspensionText NOTIFY changed)
     Q_PROPERTY(bool yearly MEMBER m_yearly NOTIFY changed)
     Q_PROPERTY(QDate paidThrough MEMBER m_paidThrough NOTIFY changed)
-    Q_PROPERTY(bool differs READ differs NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
@@ -95,7 +94,6 @@ public:
     bool isByCard() const { return m_status.isLive(); }
     QString cardText() const;
     QString suspensionText() const;
-    bool differs() const;
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
 
@@ -105,6 +103,8 @@ Q_SIGNALS:
 private:
     Task<> write();
     void show(const BillingStatus &status);
+    /// What stands in the form isn't what was read.
+    bool differs() const;
 
     QString m_institutionId;
     BillingStatus m_status;

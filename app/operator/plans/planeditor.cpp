@@ -63,7 +63,7 @@ static PlatformPlan planOf(const PlansAndFeatures &all, const QString &code)
 
 void PlanEditorState::load()
 {
-    read(m_reading, loadPlansAndFeatures(true), [this](const PlansAndFeatures &all) {
+    read(m_reading, loadPlansAndFeatures(), [this](const PlansAndFeatures &all) {
         m_plan = planOf(all, m_code);
         m_features = all.features;
         fill(valuesOf(m_plan));
@@ -138,7 +138,7 @@ void PlanEditorState::save()
 Task<> PlanEditorState::write()
 {
     co_await whileShown(requireOperator());
-    const PlatformPlan now = planOf(co_await whileShown(loadPlansAndFeatures(true)), m_code);
+    const PlatformPlan now = planOf(co_await whileShown(loadPlansAndFeatures()), m_code);
     const QJsonObject before = valuesOf(m_plan), mine = typed(), present = valuesOf(now);
     QJsonObject changes;
     bool collides = false;

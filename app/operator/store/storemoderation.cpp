@@ -5,11 +5,6 @@
 #include "snackbars.h"
 
 namespace {
-struct StoreLists {
-    QList<ModeratedEntry> courses;
-    QList<ModeratedEntry> institutions;
-};
-
 ModeratedEntry parseCourseEntry(const QJsonObject &row)
 {
     return {
@@ -35,11 +30,26 @@ ModeratedEntry parseInstitutionEntry(const QJsonObject &row)
     };
 }
 
+Task<QList<ModeratedEntry>> loadCourses()
+{
+    co_return parseRows((co_await backend().call("master_list_store_courses")).toArray(), parseCourseEntry);
+}
+
+Task<QList<ModeratedEntry>> loadInstitutions()
+{
+    co_return parseRows((co_await backend().call("master_list_store_organizations")).toArray(), parseInstitutionEntry);
+}
+
+struct StoreLists {
+    QList<ModeratedEntry> courses;
+    QList<ModeratedEntry> institutions;
+};
+
 Task<StoreLists> loadStoreLists()
 {
-    const QJsonArray courses = (co_await backend().call("master_list_store_courses")).toArray();
-    const QJsonArray institutions = (co_await backend().call("master_list_store_organizations")).toArray();
-    co_return StoreLists{parseRows(courses, parseCourseEntry), parseRows(institutions, parseInstitutionEntry)};
+    Task<QList<ModeratedEntry>> institutions = loadInstitutions();
+    QList<ModeratedEntry> courses = co_await loadCourses();
+    co_return StoreLists{courses, co_await institutions};
 }
 }
 
@@ -59,6 +69,15 @@ void StoreModerationState::decide(const ModeratedEntry &entry, bool disabled, co
 Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString reason)
 {
     const QJsonValue why = orNull(reason.trimmed());
+    ShownRows<ModeratedEntry> &list = entry.isInstitution ? m_institutions : m_courses;
+    if (disabled) { // a colleague's reason stays
+        const QList<ModeratedEntry> present = co_await whileShown(entry.isInstitution ? loadInstitutions() : loadCourses());
+        const auto now = std::ranges::find(present, entry.id, &ModeratedEntry::id);
+        if (now != present.end() && now->disabled && now->reason != reason.trimmed()) {
+            list.update(*now);
+            throw Refusal([why = now->reason] { return tr("Otra persona ya lo desactivó. Motivo: %1").arg(why.isEmpty() ? "—" : why); });
+        }
+    }
     try {
         if (entry.isInstitution) {
             co_await whileShown(backend().call("master_toggle_org_store_disabled",
@@ -75,7 +94,7 @@ Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString 
     }
     entry.disabled = disabled;
     entry.reason = disabled ? reason.trimmed() : QString();
-    (entry.isInstitution ? m_institutions : m_courses).update(entry);
+    list.update(entry);
     load();
     snackBars().show(entry.isInstitution
             ? (disabled ? tr("Institución desactivada del Store.") : tr("Institución reactivada en el Store."))

@@ -39,7 +39,7 @@ Page {
             iconName: "dollar-sign"
             label: qsTr("Costo de entrega estimado")
             value: report.costText
-            caption: qsTr("USD 0,005 por GB")
+            caption: qsTr("US$ 0,005 por GB")
         }
         StatTile {
             iconName: "eye"

@@ -149,12 +149,20 @@ void HomeShell::followInstitution()
         update();
         if (m_screenDue && !isShut())
             makeScreen();
-        return;
+        return leaveLockedSection();
     }
     // What one institution's page holds must not be taken for the other's.
     const QString parent = findSection(m_now.section, m_role).parent;
     m_way.clear();
     show({parent.isEmpty() ? m_now.section : parent});
+}
+
+void HomeShell::leaveLockedSection()
+{
+    const PermissionDecision decision = sectionPermissionDecision(m_now.section);
+    if (!m_usable || !isStaff(m_role) || !decision.locked() || !open(firstSection()))
+        return;
+    shared<PlanDialogs>().showLock(decision);
 }
 
 QVariantList HomeShell::roles() const

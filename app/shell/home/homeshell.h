@@ -109,6 +109,8 @@ private:
     Task<> openStoreLinks();
     void followRole();
     void followInstitution();
+    /// The plan may have been taken away while one of its sections is open.
+    void leaveLockedSection();
     QString firstSection() const;
     void show(const Visit &visit);
     void makeScreen();

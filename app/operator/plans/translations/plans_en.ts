@@ -334,10 +334,6 @@
         <translation>Features</translation>
     </message>
     <message>
-        <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
-        <translation>You are about to leave %1 without a plan (%2 → No plan). Its administrators lose the management sections, courses can&apos;t be published any more, enrolled students keep their access. No data is deleted; with a new plan everything comes back. Continue?</translation>
-    </message>
-    <message>
         <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features se ajustan al nuevo plan. ¿Continuar?</source>
         <translation>You are about to change the plan of %1 from %2 to %3. Contents and students stay; limits and features follow the new plan. Continue?</translation>
     </message>
@@ -348,6 +344,10 @@
     <message>
         <source>Plan actualizado a %1</source>
         <translation>Plan changed to %1</translation>
+    </message>
+    <message>
+        <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de venderse y de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
+        <translation>You are about to leave %1 without a plan (%2 → No plan). Its administrators lose the management sections, courses are no longer sold and can't be published, enrolled students keep their access. No data is deleted; with a new plan everything comes back. Continue?</translation>
     </message>
 </context>
 <context>

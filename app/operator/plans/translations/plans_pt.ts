@@ -334,10 +334,6 @@
         <translation>Recursos</translation>
     </message>
     <message>
-        <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
-        <translation>Você vai deixar %1 sem plano (%2 → Sem plano). O administrador perde a gestão (seções bloqueadas), os cursos deixam de poder ser publicados, os alunos inscritos mantêm o acesso. Os dados não são apagados; ao atribuir um plano tudo volta. Continuar?</translation>
-    </message>
-    <message>
         <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features se ajustan al nuevo plan. ¿Continuar?</source>
         <translation>Você vai mudar o plano de %1 de %2 para %3. Os conteúdos e alunos são mantidos; os limites e recursos se ajustam ao novo plano. Continuar?</translation>
     </message>
@@ -348,6 +344,10 @@
     <message>
         <source>Plan actualizado a %1</source>
         <translation>Plano atualizado para %1</translation>
+    </message>
+    <message>
+        <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de venderse y de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
+        <translation>Você vai deixar %1 sem plano (%2 → Sem plano). O administrador perde a gestão (seções bloqueadas), os cursos deixam de ser vendidos e de poder ser publicados, os alunos inscritos mantêm o acesso. Os dados não são apagados; ao atribuir um plano tudo volta. Continuar?</translation>
     </message>
 </context>
 <context>

@@ -126,5 +126,9 @@
         <source>Curso reactivado en el Store.</source>
         <translation>Course back in the Store.</translation>
     </message>
+    <message>
+        <source>Otra persona ya lo desactivó. Motivo: %1</source>
+        <translation>Somebody else has already disabled it. Reason: %1</translation>
+    </message>
 </context>
 </TS>

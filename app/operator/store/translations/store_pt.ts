@@ -126,5 +126,9 @@
         <source>Curso reactivado en el Store.</source>
         <translation>Curso reativado na Store.</translation>
     </message>
+    <message>
+        <source>Otra persona ya lo desactivó. Motivo: %1</source>
+        <translation>Outra pessoa já desativou. Motivo: %1</translation>
+    </message>
 </context>
 </TS>

@@ -47,10 +47,6 @@
         <translation>Estimated delivery cost</translation>
     </message>
     <message>
-        <source>USD 0,005 por GB</source>
-        <translation>USD 0.005 per GB</translation>
-    </message>
-    <message>
         <source>Sin atribuir</source>
         <translation>Unattributed</translation>
     </message>
@@ -109,6 +105,10 @@
     <message>
         <source> · error: %1</source>
         <translation> · error: %1</translation>
+    </message>
+    <message>
+        <source>US$ 0,005 por GB</source>
+        <translation>US$ 0.005 per GB</translation>
     </message>
 </context>
 </TS>

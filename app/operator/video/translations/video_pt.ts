@@ -47,10 +47,6 @@
         <translation>Custo de entrega estimado</translation>
     </message>
     <message>
-        <source>USD 0,005 por GB</source>
-        <translation>USD 0,005 por GB</translation>
-    </message>
-    <message>
         <source>Sin atribuir</source>
         <translation>Sem atribuição</translation>
     </message>
@@ -109,6 +105,10 @@
     <message>
         <source> · error: %1</source>
         <translation> · erro: %1</translation>
+    </message>
+    <message>
+        <source>US$ 0,005 por GB</source>
+        <translation>US$ 0,005 por GB</translation>
     </message>
 </context>
 </TS>
