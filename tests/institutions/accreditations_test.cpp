@@ -131,6 +131,12 @@ void AccreditationsTest::chosenLogosBelongToTheirInstitution()
     editor->write(row, "kind", "Socio");
     editor->write(row, "company", "Unión");
 
+    // What was refused is dropped, what got lost is sent with the rest.
+    m_service->disturb({{"call", "functions/upload-org-logo"}, {"times", 1}, {"fail", QJsonObject{{"status", 413}}}});
+    outside.answers = {logo};
+    editor->chooseLogo(row, false);
+    QTRY_COMPARE(editor->uploading().failure(), "La imagen es demasiado grande. Elegí una más liviana.");
+    QVERIFY(editor->all().first().lightFile().isEmpty());
     m_service->disturb({{"call", "functions/upload-org-logo"}, {"times", 1}, {"drop", true}});
     outside.answers = {logo};
     editor->chooseLogo(row, false);

@@ -207,6 +207,13 @@ void AccreditationEditorState::setLogo(const QString &id, bool dark, const QStri
     update(changed);
 }
 
+void AccreditationEditorState::choose(const QString &id, bool dark, const QString &path)
+{
+    AccreditationDraft changed = row(id);
+    (dark ? changed.darkPath : changed.lightPath) = path;
+    update(changed);
+}
+
 void AccreditationEditorState::removeLogo(const QString &id, bool dark)
 {
     setLogo(id, dark, {}, {});
@@ -226,10 +233,14 @@ Task<> AccreditationEditorState::pickLogo(QString id, bool dark)
     if (path.isEmpty())
         co_return;
     co_await whileShown(requirePicture(path));
-    AccreditationDraft changed = row(id);
-    (dark ? changed.darkPath : changed.lightPath) = path;
-    update(changed);
-    co_await uploadLogos();
+    choose(id, dark, path);
+    try {
+        co_await uploadLogos();
+    } catch (const BackendError &error) {
+        if (error.isRefusal())
+            choose(id, dark, {}); // it would be refused again
+        throw;
+    }
 }
 
 /// Those that were chosen. One that fails stays chosen for the next time.

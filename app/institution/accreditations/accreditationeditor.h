@@ -84,6 +84,7 @@ private:
     void set(const QList<AccreditationDraft> &rows);
     void update(const AccreditationDraft &row);
     void show(const QList<Accreditation> &now);
+    void choose(const QString &id, bool dark, const QString &path);
     void setLogo(const QString &id, bool dark, const QString &url, const QString &path);
     Task<> pickLogo(QString id, bool dark);
     Task<> uploadLogos();
