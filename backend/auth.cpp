@@ -312,6 +312,8 @@ QJsonObject Auth::refresh(const Json &body)
     if (token.isEmpty())
         throw refusal(400, "refresh_token_not_found", "Invalid Refresh Token: Refresh Token Not Found");
     const QString sessionId = token["session_id"_L1].toString();
+    if (isSuspended(m_database.value("SELECT user_id FROM auth_sessions WHERE id = ?", {sessionId}).toString()))
+        throw refusal(403, "user_banned", "User is banned");
     if (const QString usedAt = token["used_at"_L1].toString(); usedAt.isEmpty()) {
         m_database.run("UPDATE auth_refresh_tokens SET used_at = now() WHERE token_hash = ?", {hash});
     } else if (usedAt < m_database.clock().after(-graceSeconds)) {

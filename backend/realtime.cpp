@@ -156,10 +156,16 @@ bool Realtime::isFollowed(const QString &table) const
 
 void Realtime::publish(const QList<RowChange> &changes)
 {
+    m_channels.removeIf([this](const Channel &channel) {
+        const bool ended = m_auth.isSuspended(channel.caller["sub"_L1].toString());
+        if (ended)
+            send(channel.socket, channel.topic, u"phx_close"_s, {}, channel.joinRef, channel.joinRef);
+        return ended;
+    });
     const QJsonObject asking = m_database.claims();
     for (Channel &channel : m_channels) {
         const qint64 end = channel.caller["exp"_L1].toInteger();
-        if (end && (end <= m_database.clock().seconds() || m_auth.isSuspended(channel.caller["sub"_L1].toString())))
+        if (end && end <= m_database.clock().seconds())
             continue;
         m_database.setClaims(channel.caller);
         for (const RowChange &change : changes)

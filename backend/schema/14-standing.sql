@@ -73,7 +73,10 @@ create table suspended_accounts (
 );
 
 create trigger accounts_suspended after insert on suspended_accounts begin
-    delete from auth_sessions where user_id = new.user_id;
     update login_sessions set closed_at = now() where user_id = new.user_id and closed_at is null;
     update playback_sessions set closed_at = now() where user_id = new.user_id and closed_at is null;
+end;
+-- Until then an open program is told why its sign-in is refused.
+create trigger accounts_reactivated after delete on suspended_accounts begin
+    delete from auth_sessions where user_id = old.user_id;
 end;

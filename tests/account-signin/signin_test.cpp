@@ -76,7 +76,9 @@ private Q_SLOTS:
         QTest::newRow("wrong password, older service") << auth << "" << "Invalid login credentials" << "Email o contraseña incorrectos.";
         QTest::newRow("captcha") << auth << "captcha_failed" << "request disallowed"
                                  << "No se pudo completar la verificación de seguridad. Intentá de nuevo.";
-        QTest::newRow("anything else") << auth << "user_banned" << "User is banned" << "User is banned";
+        QTest::newRow("suspended") << auth << "user_banned" << "User is banned"
+                                   << "Tu cuenta está suspendida: no podés entrar hasta que Tavello la reactive.";
+        QTest::newRow("anything else") << auth << "signups_off" << "Try by mail" << "Try by mail";
         QTest::newRow("no connection") << int(BackendError::Kind::Connection) << "" << "Connection refused"
                                        << "No hay conexión con el servidor. Revisá tu internet y probá de nuevo.";
     }

@@ -144,7 +144,8 @@ QString browserSignInErrorText(const BackendError &error)
 {
     if (error.kind == BackendError::Kind::State)
         return error.code == "timeout" ? error.message : "Exception: " + error.message;
-    return error.kind == BackendError::Kind::Auth && !error.message.isEmpty() ? error.message : authErrorUserText(error);
+    const bool saysWhy = error.kind == BackendError::Kind::Auth && !error.message.isEmpty() && error.code != "user_banned";
+    return saysWhy ? error.message : authErrorUserText(error);
 }
 
 #include "browsersignin.moc"

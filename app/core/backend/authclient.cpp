@@ -112,6 +112,7 @@ Task<Session> AuthClient::grant(QString path, QJsonObject body, Event event)
 void AuthClient::take(const Session &session, Event event)
 {
     m_session = session;
+    m_endedBy.clear();
     m_refresh = Task<>();
     m_forRecovery = event == Event::PasswordRecovery || (m_forRecovery && event != Event::SignedIn);
     shared<SessionStorage>().write(m_forRecovery ? QString() : QString::fromUtf8(writeJson(sessionToJson(session))));
@@ -173,8 +174,10 @@ Task<> AuthClient::refresh(QString refreshToken)
         session = grantedSession(
             co_await exchange("POST", "/token?grant_type=refresh_token", {{"refresh_token", refreshToken}}, {}));
     } catch (const BackendError &error) {
-        if (isRefused(error) && isCurrent())
+        if (isRefused(error) && isCurrent()) {
+            m_endedBy = error.code;
             forget();
+        }
         throw;
     }
     if (isCurrent())

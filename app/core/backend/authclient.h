@@ -20,6 +20,8 @@ public:
     Q_ENUM(Event)
 
     const std::optional<Session> &session() const { return m_session; }
+    /// The service's code for why it ended the last session by itself; empty when it didn't.
+    const QString &endedBy() const { return m_endedBy; }
 
     /// Takes up the session of the last run, if there is one. A secret storage that doesn't answer is not waited for;
     /// what it brings later still signs in, unless somebody has by then.
@@ -67,6 +69,7 @@ private:
     void forget();
 
     std::optional<Session> m_session;
+    QString m_endedBy;
     bool m_forRecovery = false; ///< signed in by a mailed code to choose a new password: not kept over a restart
     Task<> m_refresh;
     QTimer m_refreshTimer;

@@ -62,6 +62,8 @@ QString authRefusalText(const BackendError &error)
         return ErrorTexts::tr("Primero tenés que confirmar con el código de tu app de autenticación.");
     if (error.status == 429 || code.contains("rate_limit"))
         return ErrorTexts::tr("Demasiados intentos. Esperá unos minutos antes de reintentar.");
+    if (code == "user_banned")
+        return ErrorTexts::tr("Tu cuenta está suspendida: no podés entrar hasta que Tavello la reactive.");
     if (code == "session_missing" || code == "session_not_found" || code == "refresh_token_not_found")
         return ErrorTexts::tr("Tu sesión se cerró. Volvé a iniciar sesión.");
     return {};

@@ -1,5 +1,6 @@
 #include "realtimeclient.h"
 
+#include "applog.h"
 #include "backenderror.h"
 #include "config.h"
 #include "json.h"
@@ -7,6 +8,7 @@
 
 #include <QJsonArray>
 #include <QJsonDocument>
+#include <QRegularExpression>
 #include <QWebSocket>
 
 using namespace std::chrono_literals;
@@ -125,6 +127,8 @@ void RealtimeClient::close()
 
 void RealtimeClient::retryLater()
 {
+    if (m_retry.isActive()) // one pause for all channels that fail together
+        return;
     m_retry.start(std::min<std::chrono::milliseconds>(longestWait, 1s * (1 << std::min(m_failures++, 5))));
 }
 
@@ -147,7 +151,7 @@ Task<> RealtimeClient::connectAndJoin()
     try {
         co_await m_auth.accessToken();
     } catch (const BackendError &) {
-        if (!m_socket && !m_channels.isEmpty() && !m_retry.isActive())
+        if (!m_socket && !m_channels.isEmpty())
             retryLater();
         co_return;
     }
@@ -172,6 +176,15 @@ Task<> RealtimeClient::connectAndJoin()
     m_heard = false;
     m_heartbeat.start(heartbeatEvery);
     m_socket->open(url);
+}
+
+Task<> RealtimeClient::renewToken()
+{
+    try {
+        co_await m_auth.refreshSession();
+    } catch (const BackendError &error) {
+        debugLog("REALTIME", QString("no se pudo renovar la sesión: ") + error.what());
+    }
 }
 
 void RealtimeClient::connectionLost()
@@ -292,6 +305,10 @@ void RealtimeClient::receiveJoinAnswer(const QList<QPointer<RealtimeChannel>> &c
         const QString reason = payload["response"]["reason"].toString();
         for (const auto &channel : channels)
             channel->m_joinRef.clear();
+        // The backend's clock decides, and it may have ended the session.
+        static const QRegularExpression aboutToken("jwt|token", QRegularExpression::CaseInsensitiveOption);
+        if (m_auth.session() && reason.contains(aboutToken))
+            runDetached(renewToken());
         retryLater();
         for (const auto &channel : channels) {
             if (channel)

@@ -87,6 +87,7 @@ private:
     QSet<QString> joinedNames() const;
 
     Task<> connectAndJoin();
+    Task<> renewToken();
     void joinMissing();
     void join(const QString &name);
     void close();

@@ -7,6 +7,7 @@
 #include "forumdraft.h"
 #include "forumtext.h"
 #include "json.h"
+#include "loginsession.h"
 #include "outside.h"
 #include "pictures.h"
 #include "snackbars.h"
@@ -122,17 +123,24 @@ static void putBefore(QJsonObject &drafts, const QString &place, QJsonArray docu
     drafts[place] = textOnly({{"ops", document}});
 }
 
+/// What can't be sent any more, since the person's session has ended.
+static void keepUnsent(const QString &courseId, const QJsonObject &drafts)
+{
+    for (auto draft = drafts.begin(); draft != drafts.end(); ++draft)
+        shared<LoginSession>().keepUnsent(courseId + draft.key(), draft.value().toObject()["body"].toString());
+}
+
 void PlayerForum::keepDrafts(const QString &courseId, const QString &drafts)
 {
-    if (m_author.isEmpty() || m_author != backend().currentUserId())
-        return;
     const QJsonObject all = decoded(drafts);
     QJsonObject kept;
     for (auto draft = all.begin(); draft != all.end(); ++draft) {
         if (const QJsonObject text = textOnly(draft.value().toObject()); !text.isEmpty())
             kept[draft.key()] = text;
     }
-    m_drafts[courseId] = kept;
+    keepUnsent(courseId, kept);
+    if (!m_author.isEmpty() && m_author == backend().currentUserId())
+        m_drafts[courseId] = kept;
 }
 
 QJsonObject PlayerForum::openDrafts(const QString &courseId)
@@ -147,6 +155,8 @@ QJsonObject PlayerForum::openDrafts(const QString &courseId)
 
 void PlayerForum::forgetDrafts()
 {
+    for (auto course = m_drafts.cbegin(); course != m_drafts.cend(); ++course)
+        keepUnsent(course.key(), course.value());
     m_drafts.clear();
     m_unsent.clear();
     m_author.clear();

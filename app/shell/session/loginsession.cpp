@@ -83,27 +83,39 @@ void LoginSession::followSignIn(AuthClient::Event event)
     else if (event == AuthClient::Event::SignedOut)
         m_userId.clear();
 
+    if (m_userId.isEmpty() && !before.isEmpty() && !m_signingOut) {
+        // Nobody asked for this: going on as nobody would show empty lists in place of the person's own. It is said first,
+        // while what they were writing still stands on its screen.
+        m_heartbeat.stop();
+        m_suspended = backend().auth().endedBy() == "user_banned";
+        set(m_id, true);
+    }
     if (m_userId != before || event == AuthClient::Event::SignedOut) {
         m_registration.stop();
         shared<PlayerWindowChannel>().closePlayerWindow();
         stopUserStores();
     }
-    if (m_userId.isEmpty()) {
-        // Nobody asked for this: going on as nobody would show empty lists in place of the person's own.
-        if (!before.isEmpty() && !m_signingOut) {
-            m_heartbeat.stop();
-            set(m_id, true);
-        }
-    } else if (event == AuthClient::Event::SignedIn || !isActive()) {
-        if (!isStepUpRequired() && !m_signingOut)
-            begin();
-    }
+    const bool begins = event == AuthClient::Event::SignedIn || !isActive();
+    if (!m_userId.isEmpty() && begins && !isStepUpRequired() && !m_signingOut)
+        begin();
 }
 
 void LoginSession::set(const QString &id, bool revoked)
 {
     m_id = id;
     m_revoked = revoked;
+    if (!revoked) {
+        m_suspended = false;
+        m_unsent.clear();
+    }
+    Q_EMIT changed();
+}
+
+void LoginSession::keepUnsent(const QString &place, const QString &text)
+{
+    if (!m_revoked || text.trimmed().isEmpty() || m_unsent.value(place) == text.trimmed())
+        return;
+    m_unsent[place] = text.trimmed();
     Q_EMIT changed();
 }
 

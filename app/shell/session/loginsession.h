@@ -15,6 +15,10 @@ class LoginSession : public FlowOwner
     QML_SINGLETON
     /// The backend ended the session, for instance because the account is in use elsewhere.
     Q_PROPERTY(bool revoked MEMBER m_revoked NOTIFY changed)
+    /// It did so because the platform's operator has suspended the account.
+    Q_PROPERTY(bool suspended MEMBER m_suspended NOTIFY changed)
+    /// What the person was writing then, for them to copy.
+    Q_PROPERTY(QString unsent READ unsent NOTIFY changed)
     Q_PROPERTY(bool signingOut MEMBER m_signingOut NOTIFY changed)
     /// Of whoever is signed in.
     Q_PROPERTY(QString email READ email NOTIFY changed)
@@ -25,7 +29,12 @@ public:
     /// Empty while there is none.
     const QString &id() const { return m_id; }
     bool revoked() const { return m_revoked; }
+    bool suspended() const { return m_suspended; }
     static QString email();
+
+    QString unsent() const { return m_unsent.values().join("\n\n"); }
+    /// Once the session has ended: what stood where, and can't be sent any more.
+    Q_INVOKABLE void keepUnsent(const QString &place, const QString &text);
 
     /// Waits for one, and asks for it at once when an attempt has failed. Never fails.
     Task<> ensure();
@@ -60,6 +69,8 @@ private:
     QString m_userId; ///< who uses the program
     QString m_id;
     bool m_revoked = false;
+    bool m_suspended = false;
+    QMap<QString, QString> m_unsent;
     bool m_signingOut = false;
     LookUp m_registration;
     QTimer m_heartbeat;

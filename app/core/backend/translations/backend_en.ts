@@ -155,5 +155,9 @@
         <source>El archivo es demasiado grande.</source>
         <translation>The file is too large.</translation>
     </message>
+    <message>
+        <source>Tu cuenta está suspendida: no podés entrar hasta que Tavello la reactive.</source>
+        <translation>Your account is suspended: you can&apos;t sign in until Tavello reactivates it.</translation>
+    </message>
 </context>
 </TS>

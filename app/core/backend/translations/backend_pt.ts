@@ -155,5 +155,9 @@
         <source>El archivo es demasiado grande.</source>
         <translation>O arquivo é grande demais.</translation>
     </message>
+    <message>
+        <source>Tu cuenta está suspendida: no podés entrar hasta que Tavello la reactive.</source>
+        <translation>A sua conta está suspensa: você não pode entrar até que o Tavello a reative.</translation>
+    </message>
 </context>
 </TS>

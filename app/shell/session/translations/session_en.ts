@@ -26,6 +26,30 @@
         <source>Iniciar sesión</source>
         <translation>Sign in</translation>
     </message>
+    <message>
+        <source>Tu cuenta está suspendida</source>
+        <translation>Your account is suspended</translation>
+    </message>
+    <message>
+        <source>Tavello la suspendió: no podés entrar ni seguir tus cursos hasta que la reactive. Tu avance, tus entregas y tus compras siguen guardados; lo que no llegaste a enviar, no.</source>
+        <translation>Tavello has suspended it: you can&apos;t sign in or go on with your courses until it is reactivated. Your progress, hand-ins and purchases are kept; what you hadn&apos;t sent isn&apos;t.</translation>
+    </message>
+    <message>
+        <source>Salir</source>
+        <translation>Leave</translation>
+    </message>
+    <message>
+        <source>Lo que estabas escribiendo</source>
+        <translation>What you were writing</translation>
+    </message>
+    <message>
+        <source>Copiar</source>
+        <translation>Copy</translation>
+    </message>
+    <message>
+        <source>Texto copiado.</source>
+        <translation>Text copied.</translation>
+    </message>
 </context>
 <context>
     <name>SignOutButton</name>

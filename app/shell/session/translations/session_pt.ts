@@ -26,6 +26,30 @@
         <source>Iniciar sesión</source>
         <translation>Entrar</translation>
     </message>
+    <message>
+        <source>Tu cuenta está suspendida</source>
+        <translation>A sua conta está suspensa</translation>
+    </message>
+    <message>
+        <source>Tavello la suspendió: no podés entrar ni seguir tus cursos hasta que la reactive. Tu avance, tus entregas y tus compras siguen guardados; lo que no llegaste a enviar, no.</source>
+        <translation>O Tavello a suspendeu: você não pode entrar nem continuar os seus cursos até que seja reativada. O seu progresso, as suas entregas e as suas compras continuam salvos; o que você não chegou a enviar, não.</translation>
+    </message>
+    <message>
+        <source>Salir</source>
+        <translation>Sair</translation>
+    </message>
+    <message>
+        <source>Lo que estabas escribiendo</source>
+        <translation>O que você estava escrevendo</translation>
+    </message>
+    <message>
+        <source>Copiar</source>
+        <translation>Copiar</translation>
+    </message>
+    <message>
+        <source>Texto copiado.</source>
+        <translation>Texto copiado.</translation>
+    </message>
 </context>
 <context>
     <name>SignOutButton</name>
