@@ -185,7 +185,9 @@ void AccreditationsTest::fromItsDeclarationToTheDecisionAndBack()
     decide(first, "rejected");
     QVERIFY(!reviews.deciding().failure().isEmpty());
     QCOMPARE(reviews.all()[0].note, "Falta el certificado.");
+    m_service->disturb({{"call", "rpc/master_review_accreditation"}, {"times", 1}, {"lose", true}});
     decide(first, "rejected");
+    QCOMPARE(reviews.deciding().failure(), "");
     QCOMPARE(reviews.all()[0].entry.reviewStatus, "rejected");
     QCOMPARE(reviews.all()[1].note, "A medio escribir");
 
@@ -201,6 +203,9 @@ void AccreditationsTest::fromItsDeclarationToTheDecisionAndBack()
     QCOMPARE(reviews.all()[0].entry.code, "CRC-10");
     QCOMPARE(reviews.all()[0].entry.reviewStatus, "pending");
     decide(first, "verified");
+    m_service->database().run("update organization_accreditations set review_status = 'verified'"); // a colleague
+    decide(second, "rejected");
+    QCOMPARE(reviews.all()[1].entry.reviewStatus, "verified");
     decide(second, "verified");
     QCOMPARE(stored("review_status || ifnull(review_note, '')"), "verified,verifiedA medio escribir");
 }

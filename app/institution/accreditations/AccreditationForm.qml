@@ -68,8 +68,8 @@ Column {
             }
         }
         Button {
-            visible: editor.unsaved
-            enabled: !editor.uploading.busy
+            visible: editor.unsaved || editor.count > 0
+            enabled: editor.unsaved && !editor.uploading.busy
             busy: editor.saving.busy
             text: qsTr("Guardar acreditaciones")
             onClicked: {

@@ -101,11 +101,19 @@ void AccreditationReviewState::decide(const QString &id, const QString &status)
     act(m_deciding, [=, this] { return send(id, status); });
 }
 
-/// Goes on when the page is closed.
-static Task<> storeDecision(QString institutionId, QString id, QString status, QString note)
+/// Goes on when the page is closed. When the answer gets lost, what is stored tells.
+static Task<> storeDecision(QString institutionId, Accreditation decided)
 {
-    const auto forget = qScopeGuard([&] { shared<AccreditationCache>().forget(institutionId); }); // also when the answer gets lost
-    co_await backend().call("master_review_accreditation", {{"p_id", id}, {"p_status", status}, {"p_note", note}});
+    const auto forget = qScopeGuard([&] { shared<AccreditationCache>().forget(institutionId); });
+    std::optional<BackendError> failure;
+    try {
+        co_await backend().call("master_review_accreditation",
+            {{"p_id", decided.id}, {"p_status", decided.reviewStatus}, {"p_note", decided.reviewNote}});
+    } catch (const BackendError &error) {
+        failure = error;
+    }
+    if (failure && !(failure->isOutage() && (co_await loadForOperator(institutionId)).contains(decided)))
+        throw BackendError(*failure);
 }
 
 Task<> AccreditationReviewState::send(QString id, QString status)
@@ -113,14 +121,15 @@ Task<> AccreditationReviewState::send(QString id, QString status)
     const AccreditationReview seen = row(id);
     auto now = co_await whileShown(loadForOperator(m_institutionId));
     const auto one = std::ranges::find(now, seen.entry.declaration(), &Accreditation::declaration);
-    if (one == now.end()) {
+    // The institution may have changed it, or another operator may have decided.
+    if (one == now.end() || (one->reviewStatus != seen.entry.reviewStatus && one->reviewStatus != status)) {
         show(now);
-        snackBars().show(tr("La institución la cambió mientras la revisabas. Mirá cómo quedó y volvé a decidir."), SnackBars::Error);
+        snackBars().show(tr("Cambió mientras la revisabas. Mirá cómo quedó y volvé a decidir."), SnackBars::Error);
         co_return;
     }
-    co_await whileShown(storeDecision(m_institutionId, one->id, status, seen.note));
     one->reviewStatus = status;
     one->reviewNote = seen.note.trimmed();
+    co_await whileShown(storeDecision(m_institutionId, *one));
     AccreditationReview decided = row(id);
     decided.entry = *one;
     if (decided.note == seen.note)

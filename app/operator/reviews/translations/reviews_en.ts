@@ -69,8 +69,8 @@
         <translation>verification page</translation>
     </message>
     <message>
-        <source>La institución la cambió mientras la revisabas. Mirá cómo quedó y volvé a decidir.</source>
-        <translation>The institution changed it while you were reviewing it. See how it is now and decide again.</translation>
+        <source>Cambió mientras la revisabas. Mirá cómo quedó y volvé a decidir.</source>
+        <translation>It changed while you were reviewing it. See how it stands now and decide again.</translation>
     </message>
 </context>
 <context>

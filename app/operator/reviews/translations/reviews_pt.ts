@@ -69,8 +69,8 @@
         <translation>página de verificação</translation>
     </message>
     <message>
-        <source>La institución la cambió mientras la revisabas. Mirá cómo quedó y volvé a decidir.</source>
-        <translation>A instituição a alterou enquanto você a revisava. Veja como ficou e decida de novo.</translation>
+        <source>Cambió mientras la revisabas. Mirá cómo quedó y volvé a decidir.</source>
+        <translation>Ela mudou enquanto você a revisava. Veja como ficou e decida novamente.</translation>
     </message>
 </context>
 <context>
