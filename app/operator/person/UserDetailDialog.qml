@@ -133,7 +133,7 @@ Dialog {
         readonly property bool sessionsShown: person.reading.loaded && tabs.currentIndex === 1
 
         width: parent?.width ?? 0
-        height: Math.max(200, Math.min(410, dialog.maximumHeight - 280))
+        height: Math.max(200, Math.min(410, dialog.maximumHeight - 250))
 
         BusyIndicator {
             anchors.centerIn: parent

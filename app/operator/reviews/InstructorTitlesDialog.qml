@@ -42,7 +42,7 @@ Dialog {
         }
 
         width: parent?.width ?? 0
-        height: Math.min(contentHeight, Math.max(220, dialog.maximumHeight - 300))
+        height: Math.min(contentHeight, Math.max(220, dialog.maximumHeight - 330))
         model: TitleReviews.rows
         keyNavigationEnabled: false // the keyboard writes notes
         currentIndex: -1 // the current row would take the keyboard
