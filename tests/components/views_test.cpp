@@ -60,15 +60,6 @@ private Q_SLOTS:
         QVERIFY(field->height() > before);
     }
 
-    void theFieldOfANewRowIsSeen()
-    {
-        QQuickItem *page = make("ScrollView { width: 200; height: 100; Column { Repeater { id: rows; model: 3; TextField {} } }"
-                                "function add() { rows.model = 4; rows.itemAt(3).forceActiveFocus(Qt.TabFocusReason); } }");
-        page->setProperty("contentY", 30);
-        QMetaObject::invokeMethod(page, "add");
-        QTRY_COMPARE(page->property("contentY").toReal(), page->property("contentHeight").toReal() - 100);
-    }
-
     void wheelStepsAddUp()
     {
         QQuickItem *column = make("ScrollView { width: 200; height: 200; Item { width: 10; height: 1000 } }");

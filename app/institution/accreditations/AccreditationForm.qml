@@ -64,6 +64,7 @@ Column {
             text: qsTr("Agregar acreditación")
             onClicked: {
                 editor.add();
+                list.forceLayout(); // or the page would scroll to where the new one isn't
                 fields.first(list.itemAt(list.count - 1)).forceActiveFocus(Qt.TabFocusReason);
             }
         }

@@ -36,7 +36,6 @@ Flickable {
         while (place && place !== contentItem) {
             if (place instanceof ListView)
                 shown = place; // which brings its rows in sight itself
-            (place as Column)?.forceLayout(); // what was just added has no place in it yet
             place = place.parent;
         }
         // With the keyboard on a mere scope, what had it is gone.
