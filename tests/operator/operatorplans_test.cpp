@@ -73,7 +73,6 @@ private Q_SLOTS:
             tzset();
             InstitutionBillingState billing;
             billing.setProperty("institutionId", institution);
-            billing.load();
             QTRY_VERIFY(billing.reading().loaded);
             billing.setProperty("paidThrough", QDate(2027, 3, 31));
             QSignalSpy saved(&billing, &InstitutionBillingState::saved);

@@ -196,6 +196,9 @@ private Q_SLOTS:
         home.goToSection("org_users_active");
         QTRY_COMPARE(home.section(), section);
         QCOMPARE(locks.size(), 2);
+        m_server->database().run("update organizations set plan_code = 'MW2' where name = 'Instituto Lapacho'");
+        home.tapSidebar("users");
+        QTRY_VERIFY(sectionPermissionDecision("org_users_active").granted());
     }
 
     void opensStoreLinks()

@@ -10,14 +10,11 @@ Card {
     /// What is paid for: with another plan it is read again.
     property string planCode
 
-    function load() {
-        if (institutionId !== "")
+    title: qsTr("Facturación del plan")
+    onPlanCodeChanged: {
+        if (billing.reading.loaded)
             billing.load();
     }
-
-    title: qsTr("Facturación del plan")
-    onInstitutionIdChanged: load()
-    onPlanCodeChanged: load()
 
     InstitutionBillingState {
         id: billing
@@ -27,7 +24,7 @@ Card {
     LoadFailureNotice {
         title: qsTr("No se pudo leer la facturación")
         reading: billing.reading
-        onRetryRequested: card.load()
+        onRetryRequested: billing.load()
     }
     SkeletonLine {
         visible: billing.reading.busy && !billing.reading.loaded
@@ -65,6 +62,7 @@ Card {
         }
         DateField {
             id: day
+            width: Theme.textSize(190)
             placeholderText: qsTr("Pagado hasta…")
             Accessible.name: qsTr("Pagado hasta (inclusive)")
             date: billing.paidThrough

@@ -94,7 +94,7 @@ Dialog {
                     required property int index
                     readonly property typedQuota quota: form.quotas[index]
 
-                    width: (quotas.width - 24) / 3
+                    width: index < 3 ? (quotas.width - 24) / 3 : (quotas.width - 12) / 2
                     label: quota.label
                     placeholderText: qsTr("Ilimitado")
                     inputMethodHints: Qt.ImhDigitsOnly

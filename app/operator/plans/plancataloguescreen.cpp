@@ -40,10 +40,21 @@ void PlanCatalogueScreenState::load()
     });
 }
 
+/// Others see these refusals about their own institution.
+static QString syncErrorText(const std::exception &error)
+{
+    const auto *refusal = dynamic_cast<const BackendError *>(&error);
+    if (refusal && refusal->code == "forbidden")
+        return PlanCatalogueScreenState::tr("Solo el Master puede hacer esto.");
+    if (refusal && refusal->code == "stripe_failed")
+        return PlanCatalogueScreenState::tr("Stripe rechazó la operación. Probá de nuevo en unos minutos.");
+    return billingErrorText(error);
+}
+
 void PlanCatalogueScreenState::syncPrices()
 {
     act(
-        m_syncing, [this] { return sync(); }, billingErrorText);
+        m_syncing, [this] { return sync(); }, syncErrorText);
 }
 
 Task<> PlanCatalogueScreenState::sync()

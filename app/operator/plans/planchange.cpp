@@ -133,6 +133,13 @@ Task<> PlanChangeState::write(InstitutionDetail institution, QString planCode)
                                       : tr("Plan actualizado a %1").arg(planCode));
 }
 
+void InstitutionBillingState::setInstitutionId(const QString &id)
+{
+    m_institutionId = id;
+    if (!id.isEmpty())
+        load();
+}
+
 void InstitutionBillingState::load()
 {
     read(m_reading, loadBillingStatus(m_institutionId), [this](const BillingStatus &status) { show(status); });
@@ -197,8 +204,7 @@ static QString manualBillingErrorText(const std::exception &error)
         if (refusal && refusal->message == QLatin1String(code))
             return InstitutionBillingState::tr(text);
     }
-    return refusal ? InstitutionBillingState::tr("No se pudo guardar: %1").arg(errorUserText(error))
-                   : errorUserText(error);
+    return errorUserText(error);
 }
 
 void InstitutionBillingState::save()

@@ -77,7 +77,8 @@ private:
 class InstitutionBillingState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString institutionId MEMBER m_institutionId REQUIRED)
+    /// Is read as soon as it is there.
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId WRITE setInstitutionId REQUIRED)
     Q_PROPERTY(bool byCard READ isByCard NOTIFY changed)
     Q_PROPERTY(QString cardText READ cardText NOTIFY changed)
     Q_PROPERTY(QString suspensionText READ suspensionText NOTIFY changed)
@@ -87,10 +88,10 @@ class InstitutionBillingState : public ScreenState {
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
-    /// Once `institutionId` is there.
     Q_INVOKABLE void load();
     Q_INVOKABLE void save();
 
+    void setInstitutionId(const QString &id);
     bool isByCard() const { return m_status.isLive(); }
     QString cardText() const;
     QString suspensionText() const;

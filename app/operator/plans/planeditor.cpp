@@ -128,11 +128,8 @@ void PlanEditorState::save()
     Q_EMIT changed();
     const bool quotasRight =
         std::ranges::all_of(m_quotas, [](const TypedQuota &quota) { return parseQuota(quota.text).has_value(); });
-    if (m_reading.loaded && parsePrice(m_monthly) && parsePrice(m_annual) && quotasRight) {
-        act(
-            m_saving, [this] { return write(); },
-            [](const std::exception &error) { return tr("No se pudo guardar: %1").arg(errorUserText(error)); });
-    }
+    if (m_reading.loaded && parsePrice(m_monthly) && parsePrice(m_annual) && quotasRight)
+        act(m_saving, [this] { return write(); });
 }
 
 Task<> PlanEditorState::write()
@@ -156,9 +153,8 @@ Task<> PlanEditorState::write()
     fill(both);
     if (collides) {
         throw Refusal([now] {
-            return tr("otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá "
-                      "de nuevo para "
-                      "dejar lo tuyo.")
+            return tr("Otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá "
+                      "de nuevo para dejar lo tuyo.")
                 .arg(now.monthlyPriceText(), now.annualPriceText());
         });
     }

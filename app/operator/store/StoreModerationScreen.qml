@@ -71,6 +71,12 @@ ListPage {
         id: store
         onNotPutBack: text => SnackBars.show(qsTr("No se pudo reactivar: %1").arg(text), SnackBars.Error)
     }
+    ListMemory {
+        list: page.shown
+        view: page.ofInstitutions ? institutions : courses
+        choice: page.ofInstitutions ? "institutions" : ""
+        onBroughtBack: choice => tabs.currentIndex = choice ? 1 : 0
+    }
 
     component Decision: Button {
         id: decision
@@ -97,11 +103,13 @@ ListPage {
     }
 
     DataTable {
+        id: courses
         anchors.fill: parent
         visible: !page.ofInstitutions
         model: store.courses
         rowHeight: 56
-        opens: () => false
+        opens: row => !row.disabled
+        onOpened: row => HomeShell.open("store_detail", {productId: row.id})
 
         TextColumn {
             title: qsTr("Curso")
@@ -117,6 +125,7 @@ ListPage {
         DecisionColumn {}
     }
     DataTable {
+        id: institutions
         anchors.fill: parent
         visible: page.ofInstitutions
         model: store.institutions

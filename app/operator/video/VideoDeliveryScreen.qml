@@ -45,7 +45,7 @@ Page {
             iconName: "eye"
             label: qsTr("Sin atribuir")
             value: report.unattributedText
-            caption: qsTr("Firmas sin institución (vista previa, pruebas)")
+            caption: qsTr("Vista previa y pruebas")
         }
     }
     EmptyState {
@@ -60,17 +60,17 @@ Page {
         opens: () => false
 
         TextColumn { title: qsTr("Institución"); strong: true; text: row => row.name }
-        TextColumn { title: qsTr("Plan"); width: 140; text: row => PlatformPlanCatalogue.displayName(row.planCode) || qsTr("Sin plan") }
-        NumberColumn { title: qsTr("Entregado"); width: 110; text: row => row.usedText }
-        NumberColumn { title: qsTr("Incluido"); width: 110; text: row => row.includedText }
+        TextColumn { title: qsTr("Plan"); width: 120; text: row => PlatformPlanCatalogue.displayName(row.planCode) || qsTr("Sin plan") }
+        NumberColumn { title: qsTr("Entregado"); width: 100; text: row => row.usedText }
+        NumberColumn { title: qsTr("Incluido"); width: 90; text: row => row.includedText }
         BadgeColumn {
             title: qsTr("Uso")
-            width: 90
+            width: 80
             text: row => row.percentText
             tone: row => row.percent >= 100 ? Theme.errorColor : row.percent >= 80 ? Theme.warningColor : Theme.mutedTextColor
         }
-        NumberColumn { title: qsTr("Proyección"); width: 160; text: row => row.projectionText }
-        NumberColumn { title: qsTr("Costo"); width: 110; text: row => row.costText }
+        NumberColumn { title: qsTr("Proyección"); width: 150; text: row => row.projectionText }
+        NumberColumn { title: qsTr("Costo"); width: 90; text: row => row.costText }
     }
     Label {
         topPadding: 16

@@ -378,6 +378,8 @@ void HomeShell::tapSidebar(const QString &id)
         snackBars().showNow(
             SnackBar{.text = tr("Esta sección va a estar disponible pronto."), .duration = std::chrono::seconds(2)});
     shared<PlanDialogs>().showLock(tap.lock, tap.lockTitle);
+    if (tap.lock.locked()) // it may have been unlocked meanwhile
+        runDetached(shared<InstitutionContextStore>().checkCurrent());
     if (tap.afresh) {
         beginSection(tap.section);
     } else if (!tap.section.isEmpty()) {

@@ -87,10 +87,6 @@
         <translation>Only an operator can do this.</translation>
     </message>
     <message>
-        <source>No se pudo guardar: %1</source>
-        <translation>It couldn&apos;t be saved: %1</translation>
-    </message>
-    <message>
         <source>Elegí la fecha &quot;pagado hasta&quot;.</source>
         <translation>Choose the &quot;paid until&quot; date.</translation>
     </message>
@@ -270,6 +266,14 @@
         <source>%1 %2: USD %3 (%4)</source>
         <translation>%1 %2: USD %3 (%4)</translation>
     </message>
+    <message>
+        <source>Solo el Master puede hacer esto.</source>
+        <translation>Only the operator can do this.</translation>
+    </message>
+    <message>
+        <source>Stripe rechazó la operación. Probá de nuevo en unos minutos.</source>
+        <translation>Stripe refused the operation. Try again in a few minutes.</translation>
+    </message>
 </context>
 <context>
     <name>PlanChangeState</name>
@@ -347,7 +351,7 @@
     </message>
     <message>
         <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de venderse y de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
-        <translation>You are about to leave %1 without a plan (%2 → No plan). Its administrators lose the management sections, courses are no longer sold and can't be published, enrolled students keep their access. No data is deleted; with a new plan everything comes back. Continue?</translation>
+        <translation>You are about to leave %1 without a plan (%2 → No plan). Its administrators lose the management sections, courses are no longer sold and can&apos;t be published, enrolled students keep their access. No data is deleted; with a new plan everything comes back. Continue?</translation>
     </message>
 </context>
 <context>
@@ -436,16 +440,12 @@
         <translation>A whole number ≥ 0, or empty for unlimited.</translation>
     </message>
     <message>
-        <source>No se pudo guardar: %1</source>
-        <translation>It couldn&apos;t be saved: %1</translation>
-    </message>
-    <message>
-        <source>otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá de nuevo para dejar lo tuyo.</source>
-        <translation>somebody else changed the same while you were editing (now %1 a month, %2 when paid yearly). Save again to keep yours.</translation>
-    </message>
-    <message>
         <source>guardar el plan</source>
         <translation>save the plan</translation>
+    </message>
+    <message>
+        <source>Otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá de nuevo para dejar lo tuyo.</source>
+        <translation>Somebody else changed the same while you were editing (now %1 a month, %2 when paid yearly). Save again to keep yours.</translation>
     </message>
 </context>
 </TS>

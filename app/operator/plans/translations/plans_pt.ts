@@ -87,10 +87,6 @@
         <translation>Só um operador pode fazer isto.</translation>
     </message>
     <message>
-        <source>No se pudo guardar: %1</source>
-        <translation>Não foi possível salvar: %1</translation>
-    </message>
-    <message>
         <source>Elegí la fecha &quot;pagado hasta&quot;.</source>
         <translation>Escolha a data &quot;pago até&quot;.</translation>
     </message>
@@ -270,6 +266,14 @@
         <source>%1 %2: USD %3 (%4)</source>
         <translation>%1 %2: USD %3 (%4)</translation>
     </message>
+    <message>
+        <source>Solo el Master puede hacer esto.</source>
+        <translation>Só o operador pode fazer isso.</translation>
+    </message>
+    <message>
+        <source>Stripe rechazó la operación. Probá de nuevo en unos minutos.</source>
+        <translation>O Stripe recusou a operação. Tente de novo em alguns minutos.</translation>
+    </message>
 </context>
 <context>
     <name>PlanChangeState</name>
@@ -436,16 +440,12 @@
         <translation>Número inteiro ≥ 0, ou vazio para ilimitado.</translation>
     </message>
     <message>
-        <source>No se pudo guardar: %1</source>
-        <translation>Não foi possível salvar: %1</translation>
-    </message>
-    <message>
-        <source>otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá de nuevo para dejar lo tuyo.</source>
-        <translation>outra pessoa mudou o mesmo enquanto você editava (agora %1 por mês, %2 com pagamento anual). Salve de novo para manter o seu.</translation>
-    </message>
-    <message>
         <source>guardar el plan</source>
         <translation>salvar o plano</translation>
+    </message>
+    <message>
+        <source>Otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá de nuevo para dejar lo tuyo.</source>
+        <translation>Outra pessoa mudou o mesmo enquanto você editava (agora %1 por mês, %2 com pagamento anual). Salve de novo para manter o seu.</translation>
     </message>
 </context>
 </TS>

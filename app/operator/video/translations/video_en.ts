@@ -51,10 +51,6 @@
         <translation>Unattributed</translation>
     </message>
     <message>
-        <source>Firmas sin institución (vista previa, pruebas)</source>
-        <translation>Signatures without an institution (previews, tests)</translation>
-    </message>
-    <message>
         <source>Todavía no se entregó video este mes</source>
         <translation>No video has been sent this month yet</translation>
     </message>
@@ -109,6 +105,10 @@
     <message>
         <source>US$ 0,005 por GB</source>
         <translation>US$ 0.005 per GB</translation>
+    </message>
+    <message>
+        <source>Vista previa y pruebas</source>
+        <translation>Previews and tests</translation>
     </message>
 </context>
 </TS>

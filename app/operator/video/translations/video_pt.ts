@@ -51,10 +51,6 @@
         <translation>Sem atribuição</translation>
     </message>
     <message>
-        <source>Firmas sin institución (vista previa, pruebas)</source>
-        <translation>Assinaturas sem instituição (prévia, testes)</translation>
-    </message>
-    <message>
         <source>Todavía no se entregó video este mes</source>
         <translation>Ainda não foi entregue vídeo neste mês</translation>
     </message>
@@ -109,6 +105,10 @@
     <message>
         <source>US$ 0,005 por GB</source>
         <translation>US$ 0,005 por GB</translation>
+    </message>
+    <message>
+        <source>Vista previa y pruebas</source>
+        <translation>Pré-visualização e testes</translation>
     </message>
 </context>
 </TS>
