@@ -13,7 +13,7 @@ ListPage {
     readonly property inboxThread thread: inbox.selected
 
     title: operatorView ? qsTr("Mensajes") : qsTr("Mensajes con Tavello")
-    subtitle: operatorView ? qsTr("Lo que te escriben las instituciones.") : qsTr("Escribile al equipo de la plataforma.")
+    subtitle: !MessageThreads.possible ? "" : operatorView ? qsTr("Lo que te escriben las instituciones.") : qsTr("Escribile al equipo de la plataforma.")
     actions: Button {
         visible: MessageThreads.possible
         icon.name: "plus"
@@ -23,7 +23,7 @@ ListPage {
     empty: inbox.empty
     emptyView: EmptyState {
         iconName: "message-square"
-        title: qsTr("Todavía no hay mensajes")
+        title: MessageThreads.possible ? qsTr("Todavía no hay mensajes") : qsTr("Esta sección va a estar disponible pronto.")
     }
 
     MessageThreadsState {
@@ -79,7 +79,7 @@ ListPage {
 
                 width: ListView.view.width
                 height: texts.height + 24
-                text: (unread ? qsTr("Sin leer: %1") : "%1").arg(row.institutionName + ", " + row.subject)
+                text: (unread ? qsTr("Sin leer: %1") : "%1").arg(page.operatorView ? row.institutionName + ", " + row.subject : row.subject)
                 onClicked: inbox.select(row.id)
 
                 background: Rectangle {
@@ -88,6 +88,7 @@ ListPage {
                 }
                 contentItem: Item {
                     UserAvatar {
+                        visible: page.operatorView
                         x: 10
                         y: 12
                         diameter: 36
@@ -95,7 +96,7 @@ ListPage {
                     }
                     Column {
                         id: texts
-                        x: 58
+                        x: page.operatorView ? 58 : 12
                         y: 12
                         width: entry.width - x - 10
                         spacing: 3
@@ -107,7 +108,7 @@ ListPage {
                             Label {
                                 id: name
                                 width: parent.width - time.width - 8
-                                text: entry.row.institutionName
+                                text: page.operatorView ? entry.row.institutionName : entry.row.subject
                                 size: 13
                                 weight: entry.unread ? Font.Bold : Font.Medium
                                 elide: Text.ElideRight
@@ -123,6 +124,7 @@ ListPage {
                         }
                         Label {
                             width: parent.width
+                            visible: page.operatorView
                             text: entry.row.subject
                             size: 13
                             weight: entry.unread ? Font.DemiBold : Font.Normal

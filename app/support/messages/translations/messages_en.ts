@@ -66,6 +66,10 @@
         <source>Con el equipo de Tavello</source>
         <translation>With the Tavello team</translation>
     </message>
+    <message>
+        <source>Esta sección va a estar disponible pronto.</source>
+        <translation>This section will be available soon.</translation>
+    </message>
 </context>
 <context>
     <name>NewThreadDialog</name>

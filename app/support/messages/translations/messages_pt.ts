@@ -66,6 +66,10 @@
         <source>Con el equipo de Tavello</source>
         <translation>Com a equipe da Tavello</translation>
     </message>
+    <message>
+        <source>Esta sección va a estar disponible pronto.</source>
+        <translation>Esta seção estará disponível em breve.</translation>
+    </message>
 </context>
 <context>
     <name>NewThreadDialog</name>
