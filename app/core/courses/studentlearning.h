@@ -70,7 +70,7 @@ public:
     const QList<LearningItem> &allProducts() const { return m_products.all(); }
     const QList<LearningItem> &allCourses() const { return m_courses.all(); }
     /// Of the courses; an empty one when the student doesn't take it.
-    LearningItem findCourse(const QString &courseId) const;
+    Q_INVOKABLE LearningItem findCourse(const QString &courseId) const;
     int currentCount() const { return int(m_current.all().size()); }
     int courseCount() const { return int(m_courses.all().size()); }
     QVariantMap counts() const;

@@ -114,10 +114,16 @@ FocusScope {
             }
         }
     }
+    SuspendedInstitutionNotices {
+        id: suspended
+        x: 24
+        y: header.y + header.height + (visible ? 16 : 0)
+        width: header.width
+    }
     Item {
         id: belowTitle
         x: 24
-        y: header.y + header.height + (height > 0 ? 12 : 0)
+        y: suspended.y + (suspended.visible ? suspended.height : 0) + (height > 0 ? 12 : 0)
         height: childrenRect.height
     }
     Item {

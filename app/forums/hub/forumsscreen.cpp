@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "forumstore.h"
 #include "institutioncontextstore.h"
+#include "studentlearning.h"
 #include "viewinginstitutionstore.h"
 
 QList<ForumCourseEntry> listForumCourses(const QList<ForumCourseGroup> &groups)
@@ -23,6 +24,7 @@ ForumsScreenState::ForumsScreenState()
 {
     m_reading.busy = true;
     connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &ForumsScreenState::reload);
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &ForumsScreenState::refresh);
     connect(&shared<ViewingInstitutionStore>(), &UserStore::changed, this, &ForumsScreenState::followInstitution);
     connect(&shared<InstitutionContextStore>(), &UserStore::changed, this, &ForumsScreenState::followInstitution);
 }

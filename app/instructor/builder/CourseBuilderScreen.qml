@@ -197,8 +197,8 @@ ListPage {
         }
     }
     above: [
-        SuspendedTeamNotices {
-            visible: institutionId !== ""
+        SuspendedInstitutionNotices {
+            visible: needed && institutionId !== ""
             institutionId: page.document?.course.institutionId ?? ""
         },
         Notice {

@@ -79,7 +79,7 @@ Page {
         courses: courses
     }
 
-    SuspendedTeamNotices {}
+    SuspendedInstitutionNotices {}
 
     // Their own
     Notice {

@@ -15,53 +15,55 @@ Page {
     title: firstName ? qsTr("Hola, %1").arg(firstName) : qsTr("Inicio")
     maximumWidth: 1200
     bodySpacing: 12
-    above: StatTiles {
-        StatTile {
-            iconName: "book-open"
-            label: qsTr("Cursos publicados")
-            value: home.coursesReading.loaded ? home.published : ""
-            loading: !home.coursesReading.loaded && !home.coursesReading.failure
-            leads: true
-            onClicked: HomeShell.goToSection("instructor_courses")
+    above: [
+        SuspendedInstitutionNotices {},
+        StatTiles {
+            StatTile {
+                iconName: "book-open"
+                label: qsTr("Cursos publicados")
+                value: home.coursesReading.loaded ? home.published : ""
+                loading: !home.coursesReading.loaded && !home.coursesReading.failure
+                leads: true
+                onClicked: HomeShell.goToSection("instructor_courses")
+            }
+            StatTile {
+                iconName: "clock"
+                label: qsTr("En revisión")
+                value: home.coursesReading.loaded ? home.inReview : ""
+                loading: !home.coursesReading.loaded && !home.coursesReading.failure
+            }
+            StatTile {
+                iconName: "video"
+                label: qsTr("Videos en biblioteca")
+                value: VideoLibraryStore.reading.loaded ? home.videoCount : ""
+                loading: !VideoLibraryStore.reading.loaded && !VideoLibraryStore.reading.failure
+                leads: true
+                onClicked: HomeShell.goToSection("instructor_videos")
+            }
+            StatTile {
+                iconName: "users"
+                label: qsTr("Alumnos activos")
+                value: home.studentsReading.loaded ? home.activeStudents : ""
+                caption: home.studentsReading.failure ? qsTr("No se pudieron leer") : ""
+                loading: !home.studentsReading.loaded && !home.studentsReading.failure
+                leads: true
+                onClicked: HomeShell.goToSection("instructor_students")
+            }
+            StatTile {
+                iconName: "message-circle"
+                label: qsTr("Consultas sin respuesta")
+                value: home.questionsReading.loaded ? home.questionCount : ""
+                caption: home.questionsReading.failure ? qsTr("No se pudieron leer") : ""
+                loading: !home.questionsReading.loaded && !home.questionsReading.failure
+                leads: true
+                onClicked: HomeShell.goToSection("instructor_forums")
+            }
         }
-        StatTile {
-            iconName: "clock"
-            label: qsTr("En revisión")
-            value: home.coursesReading.loaded ? home.inReview : ""
-            loading: !home.coursesReading.loaded && !home.coursesReading.failure
-        }
-        StatTile {
-            iconName: "video"
-            label: qsTr("Videos en biblioteca")
-            value: VideoLibraryStore.reading.loaded ? home.videoCount : ""
-            loading: !VideoLibraryStore.reading.loaded && !VideoLibraryStore.reading.failure
-            leads: true
-            onClicked: HomeShell.goToSection("instructor_videos")
-        }
-        StatTile {
-            iconName: "users"
-            label: qsTr("Alumnos activos")
-            value: home.studentsReading.loaded ? home.activeStudents : ""
-            caption: home.studentsReading.failure ? qsTr("No se pudieron leer") : ""
-            loading: !home.studentsReading.loaded && !home.studentsReading.failure
-            leads: true
-            onClicked: HomeShell.goToSection("instructor_students")
-        }
-        StatTile {
-            iconName: "message-circle"
-            label: qsTr("Consultas sin respuesta")
-            value: home.questionsReading.loaded ? home.questionCount : ""
-            caption: home.questionsReading.failure ? qsTr("No se pudieron leer") : ""
-            loading: !home.questionsReading.loaded && !home.questionsReading.failure
-            leads: true
-            onClicked: HomeShell.goToSection("instructor_forums")
-        }
-    }
+    ]
 
     InstructorDashboardState {
         id: home
     }
-    SuspendedTeamNotices {}
     DashboardSectionHeader {
         title: qsTr("Actividad")
         target: qsTr("Mis cursos")

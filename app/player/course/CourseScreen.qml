@@ -102,6 +102,10 @@ FocusScope {
                 title: qsTr("Ya no tenés acceso a este curso")
                 text: courseState.endedDetail || qsTr("Si creés que es un error, consultá a tu institución.")
             }
+            SuspendedInstitutionNotices {
+                visible: needed && courseState.view === "ended"
+                institutionId: StudentLearning.findCourse(screen.courseId).institutionId
+            }
             Notice {
                 visible: courseState.view === "error"
                 kind: Notice.Error

@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import Tavello
 import Tavello.Player
@@ -8,11 +10,12 @@ Item {
 
     readonly property string user: LoginSession.email
     property Dialog profile
+    property Dialog ended
 
     // What was said to one person is nobody else's to read.
     onUserChanged: {
         failure.close();
-        ended.close();
+        ended?.close();
         profile?.close();
     }
 
@@ -22,9 +25,9 @@ Item {
             failure.text = reason;
             failure.open();
         }
-        function onAccessEnded(courseName: string) {
-            ended.text = qsTr("Ya no tenés acceso a «%1». Si creés que es un error, consultá a tu institución.").arg(courseName);
-            ended.open();
+        function onAccessEnded(courseId: string, courseName: string) {
+            host.ended?.close();
+            host.ended = Dialogs.showAppDialog(host, accessEnd, {courseId: courseId, courseName: courseName});
         }
         function onInstructorWanted(userId: string) {
             host.profile?.close();
@@ -39,17 +42,27 @@ Item {
 
         InstructorProfileSheet {}
     }
+    Component {
+        id: accessEnd
+
+        Dialog {
+            id: ending
+
+            required property string courseId
+            required property string courseName
+
+            title: qsTr("Tu acceso terminó")
+            text: qsTr("Ya no tenés acceso a «%1». Si creés que es un error, consultá a tu institución.").arg(ending.courseName)
+
+            SuspendedInstitutionNotices { institutionId: StudentLearning.findCourse(ending.courseId).institutionId }
+        }
+    }
     Dialog {
         id: failure
 
         title: qsTr("No se pudo abrir el curso")
         acceptText: qsTr("Reintentar")
         onAccepted: CoursePlayer.retry()
-    }
-    Dialog {
-        id: ended
-
-        title: qsTr("Tu acceso terminó")
     }
     Dialog {
         id: liveClass

@@ -95,7 +95,7 @@ Task<> CoursePlayer::prepare(Wish wish, int number)
         } else if (co_await whileNewest(m_load, hasCourseAccess(wish.courseId))) {
             snackBars().show(tr("Este curso todavía no tiene contenido."));
         } else {
-            Q_EMIT accessEnded(wish.courseName);
+            Q_EMIT accessEnded(wish.courseId, wish.courseName);
         }
     } catch (const std::exception &error) {
         debugLog("SMS", "loadCourseSections error: " + QString(error.what()));
@@ -236,7 +236,7 @@ Task<> CoursePlayer::checkAccess()
     }
     debugLog("BRIDGE", "el acceso terminó con el curso abierto: " + courseId);
     close();
-    Q_EMIT accessEnded(m_courseName);
+    Q_EMIT accessEnded(courseId, m_courseName);
     Q_EMIT mainWindowWanted();
 }
 
@@ -285,4 +285,3 @@ Task<> CoursePlayer::syncCompletedSteps(QString courseId)
 }
 
 #include "moc_courseplayer.cpp"
-#include "studentlearning.h"

@@ -47,7 +47,7 @@ public:
 
 Q_SIGNALS:
     void openingFailed(const QString &reason);
-    void accessEnded(const QString &courseName);
+    void accessEnded(const QString &courseId, const QString &courseName);
     /// There is something for the student in the main window.
     void mainWindowWanted();
     void instructorWanted(const QString &userId);

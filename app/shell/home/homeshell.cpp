@@ -219,7 +219,8 @@ bool HomeShell::isShut() const
     // What the platform says to its staff, and they to it, goes on.
     static const QStringList open{"org_notifications", "org_inbox"};
     return isStaff(m_role) && !institution.id.isEmpty() && !institution.active &&
-        (section == "stats" || (section.startsWith("org_") && !open.contains(section)));
+        (section == "stats" || section == "course_builder" || section == "presentation" ||
+            (section.startsWith("org_") && !open.contains(section)));
 }
 
 QUrl HomeShell::screen() const

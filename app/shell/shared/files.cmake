@@ -1,9 +1,10 @@
 add_feature(shell/shared
     SOURCES
         studentpickerdialog.cpp studentpickerdialog.h
+        suspendedinstitutions.cpp suspendedinstitutions.h
     QML
         LeaveQuestion.qml
         ListMemory.qml
         StudentPickerDialog.qml
-        SuspendedTeamNotices.qml
+        SuspendedInstitutionNotices.qml
 )

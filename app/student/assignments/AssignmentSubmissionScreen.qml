@@ -18,6 +18,7 @@ Page {
     subtitle: [shown.courseName, shown.isToHandIn ? shown.timeLeftText : ""].filter(text => text).join(" · ")
     backText: qsTr("Trabajos prácticos")
     maximumWidth: 1280
+    above: SuspendedInstitutionNotices {}
     actions: Button {
         kind: Button.Outlined
         visible: screen.shown.stepId !== ""

@@ -28,6 +28,7 @@ Page {
     subtitle: chosen ? ProductKinds.label(product.kind) : explanation
     backText: chosen ? heading : ""
     maximumWidth: 1080
+    above: SuspendedInstitutionNotices {}
     onBackRequested: {
         choice.chosenId = "";
         // Once the products are there again.

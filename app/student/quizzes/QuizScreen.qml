@@ -32,6 +32,7 @@ Page {
     }
 
     maximumWidth: 820
+    above: SuspendedInstitutionNotices {}
     title: quiz.title || qsTr("Evaluación")
     subtitle: {
         if (!sitting.reading.loaded)

@@ -136,19 +136,4 @@
         <translation>Todas as instituições</translation>
     </message>
 </context>
-<context>
-    <name>SuspendedInstitutionNotices</name>
-    <message>
-        <source>%1 tiene el servicio suspendido y tu acceso a sus cursos está bloqueado.</source>
-        <translation>%1 está com o serviço suspenso e o seu acesso aos cursos está bloqueado.</translation>
-    </message>
-    <message>
-        <source>%1 tiene el servicio suspendido. Por ahora podés seguir con tus cursos.</source>
-        <translation>%1 está com o serviço suspenso. Por enquanto, você pode continuar com os seus cursos.</translation>
-    </message>
-    <message>
-        <source>%1 tiene el servicio suspendido. Podés seguir con tus cursos hasta el %2.</source>
-        <translation>%1 está com o serviço suspenso. Você pode continuar com os seus cursos até %2.</translation>
-    </message>
-</context>
 </TS>

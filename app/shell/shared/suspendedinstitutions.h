@@ -5,18 +5,21 @@
 #include <QDateTime>
 #include <QQmlEngine>
 
-/// An institution whose service is suspended, and what that means for its students.
+/// An institution whose service is suspended, and what that means for somebody who learns or teaches there.
 struct SuspendedInstitution {
     Q_GADGET
     QML_VALUE_TYPE(suspendedInstitution)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString lastDay READ lastDay)
     Q_PROPERTY(bool blocked MEMBER blocked)
+    Q_PROPERTY(bool taught MEMBER taught)
 
 public:
+    QString id;
     QString name;
     QDateTime accessUntil; ///< invalid when no end is set
-    bool blocked = false; ///< the access has ended
+    bool blocked = false; ///< the student's access has ended
+    bool taught = false; ///< the person teaches there
 
     /// The last day with access, as the user reads it; empty when no end is set.
     QString lastDay() const;
@@ -26,16 +29,21 @@ public:
 
 SuspendedInstitution parseSuspendedInstitution(const QJsonObject &row);
 
-/// The student's suspended institutions. Until they could be read there are none.
+/// Where the student learns or the instructor teaches, those that are suspended. Until they could be read there are none.
 class SuspendedInstitutionsState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QList<SuspendedInstitution> institutions MEMBER m_institutions NOTIFY changed)
+    /// Leaves out the others, unless it is empty.
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId NOTIFY changed)
+    Q_PROPERTY(QList<SuspendedInstitution> institutions READ institutions NOTIFY changed)
 
 public:
     SuspendedInstitutionsState();
 
+    QList<SuspendedInstitution> institutions() const;
+
 private:
     LookUp m_lookUp;
-    QList<SuspendedInstitution> m_institutions;
+    QString m_institutionId;
+    QList<SuspendedInstitution> m_learning;
 };

@@ -1,13 +1,17 @@
 import QtQuick
 import Tavello
-import Tavello.Student
 
-/// Tells the student which of their institutions have suspended their access. Without any it takes no space.
+/// Tells a student or instructor which of their institutions are suspended, and with them the courses that are missing.
+/// Without any it takes no space.
 Column {
     id: notices
 
+    /// Only this one, when it is known which one matters.
+    property alias institutionId: state.institutionId
+    readonly property bool needed: state.institutions.length > 0
+
     width: parent?.width ?? 0
-    visible: state.institutions.length > 0
+    visible: needed
     spacing: 12
 
     SuspendedInstitutionsState {
@@ -20,8 +24,10 @@ Column {
             required property suspendedInstitution modelData
 
             kind: modelData.blocked ? Notice.Error : Notice.Warning
-            iconName: modelData.blocked ? "lock" : "alert-triangle"
+            iconName: modelData.blocked || modelData.taught ? "lock" : "alert-triangle"
             text: {
+                if (modelData.taught)
+                    return qsTr("%1 tiene el servicio suspendido. Sus cursos vuelven cuando se reactive: no se borró nada.").arg(modelData.name);
                 if (modelData.blocked)
                     return qsTr("%1 tiene el servicio suspendido y tu acceso a sus cursos está bloqueado.").arg(modelData.name);
                 if (modelData.lastDay === "")
