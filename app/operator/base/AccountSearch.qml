@@ -11,6 +11,12 @@ Column {
     property alias mandatory: field.mandatory
     readonly property bool nobody: account.searching.loaded && account.found.id === ""
 
+    /// The field comes into sight, and with it who that is.
+    function search() {
+        field.forceActiveFocus(Qt.TabFocusReason);
+        account.search();
+    }
+
     width: parent?.width ?? 0
     spacing: 12
 

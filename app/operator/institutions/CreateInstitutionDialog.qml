@@ -22,7 +22,7 @@ Dialog {
     failure: form.creating.failure
     onAccepted: {
         if (admin.email.trim() && !admin.found.id) {
-            admin.search(); // the person first sees who that is
+            person.search(); // it is first shown who that is
             return;
         }
         form.create({
@@ -90,6 +90,7 @@ Dialog {
         onActivated: dialog.planCode = currentValue
     }
     AccountSearch {
+        id: person
         enabled: !dialog.busy
         account: admin
         label: qsTr("Email del admin inicial (opcional)")

@@ -23,8 +23,10 @@ TextField {
     placeholderText: qsTr("Buscar")
     Accessible.searchEdit: true
     onSearchedChanged: {
-        if (list && text !== searched)
+        if (list && text !== searched) {
             text = searched;
+            selectAll(); // the next letter begins another search
+        }
     }
     onTextEdited: {
         if (list)
