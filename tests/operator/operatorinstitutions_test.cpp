@@ -3,6 +3,8 @@
 #include "institutionsscreen.h"
 #include "institutionstatus.h"
 #include "newinstitution.h"
+#include "studentlearning.h"
+#include "suspendedinstitutions.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -74,7 +76,7 @@ private Q_SLOTS:
             status.change(what, id, "Escuela Ñandú", reason);
             tried.wait();
             InstitutionsScreenState screen;
-            QTest::qWaitFor([&] { return screen.reading().loaded; });
+            waitUntil([&] { return screen.reading().loaded; });
             screen.rows()->setSearch("ñandu");
             return screen.first().status() + ' ' + QString::number(screen.first().admins) + ' ' + status.changing().failure();
         };
@@ -108,12 +110,32 @@ private Q_SLOTS:
         QTRY_VERIFY(home.isShut());
         home.open("profile");
         QVERIFY(!home.isShut());
+        home.open("course_builder");
+        QVERIFY(home.isShut());
         home.open("org_settings");
         QVERIFY(home.screen().isEmpty());
         made.clear();
         suspend(false);
         QTRY_COMPARE(made.size(), 1);
         QVERIFY(!home.screen().isEmpty());
+    }
+
+    void tellsWhoLearnsAndWhoTeachesThere()
+    {
+        for (const char *person : {"estudiante@demo.test", "instructor@demo.test"}) {
+            signIn(person);
+            wait(shared<HomeShell>().startForUser());
+            SuspendedInstitutionsState state;
+            m_server->database().run("update organizations set is_active = false where id = ?", {lapacho});
+            shared<StudentLearning>().accessChanged();
+            wait(shared<InstitutionContextStore>().refresh());
+            QTRY_COMPARE(state.institutions().size(), 1);
+            QCOMPARE(state.institutions()[0].taught, QByteArray(person).startsWith("instructor"));
+            state.setProperty("institutionId", "another");
+            QVERIFY(state.institutions().isEmpty());
+            m_server->database().run("update organizations set is_active = true");
+            stopUserStores();
+        }
     }
 
 private:
