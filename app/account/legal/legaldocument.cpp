@@ -31,7 +31,7 @@ static QList<LegalDocument> parseLegalDocuments(const QJsonValue &answer)
 static bool isMissingProcedure(const std::exception &failure)
 {
     const auto *error = dynamic_cast<const BackendError *>(&failure);
-    return error && (error->code == "PGRST202" || error->code == "42883");
+    return error && error->isMissingProcedure();
 }
 
 /// Calls a procedure, and when the backend has it in an older form only, that one.

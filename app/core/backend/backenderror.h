@@ -32,6 +32,9 @@ public:
     /// The service decided: the same question gets the same answer. Signing in again or waiting may help with the others.
     bool isRefusal() const { return !isOutage() && status >= 400 && status != 401 && status != 408 && status != 429; }
 
+    /// The service doesn't have the remote procedure, or only with other parameters.
+    bool isMissingProcedure() const { return code == "PGRST202" || code == "42883"; }
+
     const char *what() const noexcept override { return m_what.constData(); }
 
 private:

@@ -78,7 +78,7 @@ Task<> BuyerDataState::submit(QJsonObject parameters)
         co_await backend().call("submit_org_required_data", parameters);
         co_return;
     } catch (const BackendError &error) {
-        if (error.code != "PGRST202")
+        if (!error.isMissingProcedure())
             throw;
     }
     // A backend from before it kept the texts.

@@ -57,7 +57,7 @@ static Task<QList<CertificateProgress>> loadProgress()
         for (const QJsonValue &row : rows.toArray())
             progress.append(parseProgress(requireObject(row)));
     } catch (const BackendError &error) {
-        if (error.code != "PGRST202") // a backend that doesn't count it
+        if (!error.isMissingProcedure()) // a backend that doesn't count it
             throw;
     }
     progress.removeIf([](const CertificateProgress &one) { return one.achieved; });

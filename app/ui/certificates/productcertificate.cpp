@@ -43,7 +43,7 @@ static Task<std::optional<QJsonObject>> readIssuers(QJsonObject product)
     try {
         co_return co_await answerOf("get_product_certificate_issuer", product);
     } catch (const BackendError &error) {
-        if (error.code != "PGRST202") // a backend that knows no issuers
+        if (!error.isMissingProcedure()) // a backend that knows no issuers
             throw;
         co_return std::nullopt;
     }
