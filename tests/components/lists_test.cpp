@@ -102,7 +102,7 @@ private Q_SLOTS:
         for (int i = 0; i < 2; ++i)
             turnWheel(-264);
         QTRY_COMPARE(seen(), "10 11 12 13 14 15");
-        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {50, 100});
+        clickRow("11");
         QCOMPARE(opened.last().first().value<Student>().id, "11");
 
         QList<Student> students = m_students.all();
@@ -230,7 +230,7 @@ private Q_SLOTS:
             ids.append(student.id);
         const QString rows = ids.join(' ');
         QTRY_COMPARE(seen(), rows);
-        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {50, 100});
+        clickRow(ids[1]);
         delete shown;
 
         students.set({});
@@ -414,6 +414,15 @@ private:
                 ids[y] = row->property("row").value<Student>().id;
         }
         return ids.values().join(' ');
+    }
+
+    /// Where it is just now: the last pixels may still be scrolled.
+    void clickRow(const QString &id)
+    {
+        for (QQuickItem *row : itemsOf("TableRow", m_window->contentItem())) {
+            if (row->isVisible() && row->property("row").value<Student>().id == id)
+                return QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, row->mapToScene({50, 20}).toPoint());
+        }
     }
 
     void setRows(int count)

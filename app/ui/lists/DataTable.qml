@@ -113,6 +113,11 @@ FocusScope {
         rows.itemAtCell(Qt.point(0, there))?.forceActiveFocus(); // a new table's rows come a moment later
     }
 
+    function takeKeyboard() {
+        if (rows.activeFocus && (!chosen.currentIndex.valid || Window.activeFocusItem === rows))
+            go(Math.max(0, chosen.currentIndex.row));
+    }
+
     Connections {
         target: table.list
 
@@ -206,11 +211,9 @@ FocusScope {
                     id: chosen
                     model: rows.model
                 }
-                // Rows that were made anew since then don't know that one of them had the keyboard.
-                onActiveFocusChanged: {
-                    if (activeFocus && (!chosen.currentIndex.valid || Window.activeFocusItem === rows))
-                        table.go(Math.max(0, chosen.currentIndex.row));
-                }
+                // Rows that were made anew since then don't know that one of them had the keyboard. A row that has just lost it
+                // to the table is still busy with that, and laying out could delete it.
+                onActiveFocusChanged: Qt.callLater(table.takeKeyboard)
                 Keys.onPressed: event => {
                     const page = Math.max(1, Math.floor(height / table.rowHeight) - 1);
                     const way = {
