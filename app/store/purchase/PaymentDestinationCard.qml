@@ -31,7 +31,13 @@ Rectangle {
                 width: parent.width - copy.width - 12
                 spacing: 2
 
-                Label { width: parent.width; text: card.destination.accountHolder; weight: Font.Bold; wrapMode: Text.Wrap }
+                Flow {
+                    width: parent.width
+                    spacing: 8
+
+                    Label { width: Math.min(implicitWidth, parent.width); text: card.destination.accountHolder; weight: Font.Bold; wrapMode: Text.Wrap }
+                    Badge { visible: card.destination.isPrimary; kind: "destination"; code: "primary" }
+                }
                 Label { width: parent.width; text: card.destination.title; size: 12; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
             }
             Button {
