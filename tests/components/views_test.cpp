@@ -71,6 +71,15 @@ private Q_SLOTS:
         QTRY_COMPARE(column->property("contentY").toReal(), 800.0);
     }
 
+    void whatShrinksWhileItScrollsIsSeenFromItsStart()
+    {
+        QQuickItem *page = make("ScrollView { width: 200; height: 200; property alias rows: rows; Item { id: rows; width: 10; height: 400 } }");
+        turnWheel(-120);
+        page->property("rows").value<QQuickItem *>()->setHeight(100);
+        QTest::qWait(50);
+        QTRY_COMPARE(page->property("contentY").toReal(), 0.0);
+    }
+
     void wheelGoesOnToThePageAtTheEndOfAList()
     {
         QQuickItem *page = make("ScrollView { width: 200; height: 200; property alias list: inner; Item { width: 10; height: 500"

@@ -133,7 +133,7 @@ Dialog {
         readonly property bool sessionsShown: person.reading.loaded && tabs.currentIndex === 1
 
         width: parent?.width ?? 0
-        height: Math.max(200, Math.min(410, dialog.maximumHeight - 250))
+        height: Math.max(200, Math.min(440, dialog.maximumHeight - 210 - Theme.textSize(50)))
 
         BusyIndicator {
             anchors.centerIn: parent
@@ -146,6 +146,7 @@ Dialog {
 
             UserSummary {
                 person: dialog.shownPerson
+                user: dialog.user
             }
         }
         Label {

@@ -6,6 +6,7 @@ Row {
     id: summary
 
     required property UserDetailState person
+    required property operatorUserRow user
     readonly property userDetail detail: person.detail
     readonly property userSession latest: detail.latest
     readonly property accountStanding account: person.account
@@ -52,7 +53,7 @@ Row {
         UserFacts {
             title: qsTr("Compras e instituciones")
             lines: [
-                [qsTr("Tipo de usuario"), summary.detail.roles.length === 0 && summary.detail.products === 0 ? qsTr("Invitado (sin cursos ni institución)") : qsTr("Alumno o staff")],
+                [qsTr("Tipo de usuario"), summary.user.role === "guest" ? qsTr("Invitado (sin cursos ni institución)") : summary.user.roleText],
                 [qsTr("Accesos activos"), qsTr("%1 (de %2 en total)").arg(summary.detail.activeProducts).arg(summary.detail.products)]
             ].concat(summary.roleLines)
         }

@@ -10,9 +10,16 @@ Dialog {
 
     maximumWidth: 820
     title: qsTr("Títulos de instructor")
-    text: qsTr("Lo que el instructor muestra bajo su nombre en la ventana del curso. Revisalo contra sus badges, su matrícula o la web del fabricante. Verificado = lleva la tilde. No verificado = no se muestra. Si el instructor lo cambia, vuelve a pendiente.")
     unsaved: false // notes are kept
 
+    Label {
+        id: explanation
+        width: parent?.width ?? 0
+        text: qsTr("Lo que el instructor muestra bajo su nombre en la ventana del curso. Revisalo contra sus badges, su matrícula o la web del fabricante. Verificado = lleva la tilde. No verificado = no se muestra. Si el instructor lo cambia, vuelve a pendiente.")
+        color: Theme.mutedTextColor
+        wrapMode: Text.Wrap
+        lineHeight: 1.35
+    }
     Item {
         width: parent?.width ?? 0
         height: 32
@@ -42,7 +49,7 @@ Dialog {
         }
 
         width: parent?.width ?? 0
-        height: Math.min(contentHeight, Math.max(220, dialog.maximumHeight - 330))
+        height: Math.min(contentHeight, Math.max(220, dialog.maximumHeight - explanation.height - 206 - Theme.textSize(40)))
         model: TitleReviews.rows
         keyNavigationEnabled: false // the keyboard writes notes
         currentIndex: -1 // the current row would take the keyboard

@@ -90,7 +90,7 @@ Page {
             FilterDropdown {
                 readonly property bool unread: platform.institutionsReading.failure !== "" && !platform.institutionsReading.loaded
 
-                width: Theme.textSize(210)
+                width: Theme.textSize(220)
                 enabled: !unread
                 Accessible.name: qsTr("Institución")
                 items: [{text: unread ? qsTr("Instituciones sin leer") : qsTr("Institución: Todas"), value: ""}].concat(platform.institutions)

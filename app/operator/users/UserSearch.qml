@@ -8,6 +8,8 @@ SearchField {
 
     required property UsersTable table
     readonly property string asked: table.users.question.search
+    /// Enter came before the answer.
+    property bool early: false
 
     fieldHeight: 36
     placeholderText: qsTr("Buscar nombre o email…")
@@ -21,10 +23,22 @@ SearchField {
         if (text !== asked)
             table.users.ask({search: text});
     }
+    onTextEdited: early = false
     onAccepted: {
-        if (text.trim() && !table.users.reading.busy)
+        early = text.trim() !== "" && table.users.reading.busy;
+        if (text.trim() && !early)
             table.openFirst();
     }
     Keys.onDownPressed: table.view.go(0)
     Component.onCompleted: forceActiveFocus()
+
+    Connections {
+        target: field.table.users
+
+        function onTurned() {
+            if (field.early && field.activeFocus && field.table.users.page.total === 1)
+                field.table.openFirst();
+            field.early = false;
+        }
+    }
 }

@@ -10,6 +10,17 @@ ComboBox {
 
     signal chosen(value: var)
 
+    FontMetrics {
+        id: letters
+        font.family: Theme.fontFamily
+        font.pixelSize: Theme.textSize(filter.size)
+        font.weight: Font.DemiBold // as the chosen one stands in the list, beside its tick
+    }
+
+    implicitWidth: {
+        const widest = items.reduce((most, item) => Math.max(most, letters.advanceWidth(item.text)), 0);
+        return Math.max(160, Math.min(Math.ceil(widest) + 66, Theme.textSize(280)));
+    }
     model: items
     textRole: "text"
     valueRole: "value"

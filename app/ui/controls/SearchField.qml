@@ -16,7 +16,7 @@ TextField {
         settled(text.trim());
     }
 
-    implicitWidth: 280
+    implicitWidth: Theme.textSize(280)
     iconName: "search"
     clearable: true
     disposable: true

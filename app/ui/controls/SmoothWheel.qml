@@ -17,8 +17,10 @@ WheelOver {
             const left = to - wheel.flickable[property];
             const isThere = Math.abs(left) < 0.5;
             wheel.flickable[property] = isThere ? to : to - left * Math.exp(-frameTime * 5000 / Theme.slow);
-            if (isThere)
+            if (isThere) {
                 stop();
+                wheel.flickable.returnToBounds(); // the content may have shrunk on the way
+            }
         }
     }
 

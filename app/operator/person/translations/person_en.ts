@@ -248,10 +248,6 @@
         <translation>Guest (no courses or institution)</translation>
     </message>
     <message>
-        <source>Alumno o staff</source>
-        <translation>Student or staff</translation>
-    </message>
-    <message>
         <source>Accesos activos</source>
         <translation>Active accesses</translation>
     </message>

@@ -248,10 +248,6 @@
         <translation>Convidado (sem cursos nem instituição)</translation>
     </message>
     <message>
-        <source>Alumno o staff</source>
-        <translation>Aluno ou equipe</translation>
-    </message>
-    <message>
         <source>Accesos activos</source>
         <translation>Acessos ativos</translation>
     </message>
