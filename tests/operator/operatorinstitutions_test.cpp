@@ -80,6 +80,8 @@ private Q_SLOTS:
             screen.rows()->setSearch("ñandu");
             return screen.first().status() + ' ' + QString::number(screen.first().admins) + ' ' + status.changing().failure();
         };
+        m_server->disturb({{"call", "rpc/master_set_organization_active"}, {"lose", true}, {"times", 1}});
+        QVERIFY(change(Suspend, "Falta de pago").size() > 12);
         QCOMPARE(change(Suspend, "Falta de pago"), "suspended 1 ");
         QCOMPARE(change(Close, "Se fueron"), "suspended 1 ");
         QCOMPARE(change(Close, ""), "suspended 1 La institución ya está cerrada.");

@@ -84,7 +84,7 @@ public:
     Task<> load();
 
 Q_SIGNALS:
-    /// The student may study something else than before.
+    /// Who studies or teaches may find other courses than before: one was paid, or an institution was suspended or is back.
     void accessChanged();
 
 protected:

@@ -7,6 +7,7 @@
 #include "fields.h"
 #include "forumstore.h"
 #include "homeshell.h"
+#include "studentlearning.h"
 #include "studentstree.h"
 #include "viewinginstitutionstore.h"
 
@@ -87,6 +88,7 @@ InstructorDashboardState::InstructorDashboardState()
     connect(&shared<CourseDraftsStore>(), &FlowOwner::changed, this, &InstructorDashboardState::followCourses);
     connect(&shared<VideoLibraryStore>(), &FlowOwner::changed, this, &FlowOwner::changed);
     connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &InstructorDashboardState::reloadQuestions);
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &InstructorDashboardState::reload);
     m_institution = shared<ViewingInstitutionStore>().selectedId();
     connect(&shared<ViewingInstitutionStore>(), &FlowOwner::changed, this, &InstructorDashboardState::followInstitution);
     followCourses();

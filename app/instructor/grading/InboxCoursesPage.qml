@@ -20,6 +20,7 @@ ListPage {
         title: qsTr("Ninguno de tus cursos tiene trabajos prácticos")
         text: qsTr("Cuando agregues un paso de tipo Trabajo Práctico a un curso, sus entregas aparecen acá.")
     }
+    above: SuspendedInstitutionNotices {}
     onRetryRequested: inbox.reload()
 
     DataTable {

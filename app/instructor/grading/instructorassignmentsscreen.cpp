@@ -1,11 +1,13 @@
 #include "instructorassignmentsscreen.h"
 
 #include "correction.h"
+#include "studentlearning.h"
 
 InstructorAssignmentsScreenState::InstructorAssignmentsScreenState()
 {
     connect(&shared<Corrections>(), &Corrections::decided, this, &InstructorAssignmentsScreenState::reload);
     connect(&shared<Corrections>(), &Corrections::handedIn, this, &InstructorAssignmentsScreenState::reload);
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &InstructorAssignmentsScreenState::reload);
     reload();
 }
 

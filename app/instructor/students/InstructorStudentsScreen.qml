@@ -39,6 +39,7 @@ ListPage {
     }
     skeleton: SkeletonListRows { count: 8; rowHeight: 64; leadingSize: 32 }
     above: [
+        SuspendedInstitutionNotices {},
         LoadFailureNotice {
             title: qsTr("No se pudieron cargar los trabajos, las evaluaciones y los resultados")
             visible: text !== "" && students.reading.loaded

@@ -2,6 +2,7 @@
 
 #include "correction.h"
 #include "dates.h"
+#include "studentlearning.h"
 
 namespace {
 QString productKey(const TakenNode &product)
@@ -40,6 +41,7 @@ InstructorStudentsScreenState::InstructorStudentsScreenState()
       })
 {
     connect(&shared<Corrections>(), &Corrections::handedIn, this, &InstructorStudentsScreenState::reload);
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &InstructorStudentsScreenState::reload);
     reload();
 }
 

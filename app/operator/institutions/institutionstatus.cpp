@@ -10,20 +10,6 @@ void InstitutionStatusState::change(
     apply(what, institutionId, name, reason);
 }
 
-Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason)
-{
-    if (m_changing.busy)
-        co_return;
-    co_await act(m_changing, [=, this]() -> Task<> {
-        co_await whileShown(send(what, institutionId, reason));
-        snackBars().show(what == Suspend ? tr("Se suspendió %1.").arg(name)
-                : what == Resume         ? tr("Se reactivó %1.").arg(name)
-                                         : tr("Se cerró %1.").arg(name),
-            SnackBars::Success);
-    });
-    Q_EMIT tried(m_changing.failure().isEmpty());
-}
-
 static QString refusalText(const QString &said, InstitutionStatusState::Change what)
 {
     if (said.contains("cannot_close_operator"))
@@ -43,18 +29,36 @@ static QString refusalText(const QString &said, InstitutionStatusState::Change w
     return {};
 }
 
+Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason)
+{
+    if (m_changing.busy)
+        co_return;
+    co_await act(m_changing, [=, this]() -> Task<> {
+        try {
+            co_await whileShown(send(what, institutionId, reason));
+        } catch (const BackendError &error) {
+            const std::pair asked(institutionId, what);
+            const bool again = std::exchange(m_unanswered, error.isOutage() ? asked : std::pair<QString, Change>()) == asked;
+            if (!again || !(error.message.contains("already_closed") || error.message.contains("already_open"))) {
+                if (refusalText(error.message, what).isEmpty())
+                    throw;
+                throw Refusal([said = error.message, what] { return refusalText(said, what); });
+            }
+        }
+        snackBars().show(what == Suspend ? tr("Se suspendió %1.").arg(name)
+                : what == Resume         ? tr("Se reactivó %1.").arg(name)
+                                         : tr("Se cerró %1.").arg(name),
+            SnackBars::Success);
+    });
+    Q_EMIT tried(m_changing.failure().isEmpty());
+}
+
 Task<> InstitutionStatusState::send(Change what, QString institutionId, QString reason)
 {
     static const char *const intents[]{"suspend", "resume", "close"};
     co_await requireOperator();
-    try {
-        co_await backend().call("master_set_organization_active",
-            {{"p_org", institutionId}, {"p_active", what == Resume}, {"p_intent", intents[what]}, {"p_reason", reason}});
-    } catch (const BackendError &error) {
-        if (refusalText(error.message, what).isEmpty())
-            throw;
-        throw Refusal([said = error.message, what] { return refusalText(said, what); });
-    }
+    co_await backend().call("master_set_organization_active",
+        {{"p_org", institutionId}, {"p_active", what == Resume}, {"p_intent", intents[what]}, {"p_reason", reason}});
 }
 
 #include "moc_institutionstatus.cpp"

@@ -1,6 +1,7 @@
 #include "assignmentsscreen.h"
 
 #include "applog.h"
+#include "studentlearning.h"
 
 QList<Assignment> findNextAssignments(QList<Assignment> assignments, int most)
 {
@@ -29,6 +30,12 @@ Task<AssignmentsScreenState::Loaded> AssignmentsScreenState::loadAll()
     loaded.assignments = co_await loadMyAssignments();
     loaded.products = co_await products;
     co_return std::move(loaded);
+}
+
+AssignmentsScreenState::AssignmentsScreenState()
+{
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &AssignmentsScreenState::reload);
+    reload();
 }
 
 void AssignmentsScreenState::reload()

@@ -15,7 +15,7 @@ class AssignmentsScreenState : public ScreenState {
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
 
 public:
-    AssignmentsScreenState() { reload(); }
+    AssignmentsScreenState();
 
     ProductChoice *choice() { return &m_choice; }
     QList<Assignment> next() const;

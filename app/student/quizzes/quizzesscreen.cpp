@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
+#include "studentlearning.h"
 
 QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
 {
@@ -37,6 +38,12 @@ static Task<QList<LearningProduct>> loadProducts()
         debugLog("QUIZ", QString("my_learning_products: ") + error.what());
     }
     co_return {};
+}
+
+QuizzesScreenState::QuizzesScreenState()
+{
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &QuizzesScreenState::reload);
+    reload();
 }
 
 void QuizzesScreenState::reload()

@@ -13,7 +13,7 @@ class QuizzesScreenState : public ScreenState {
     Q_PROPERTY(ProductChoice *choice READ choice CONSTANT)
 
 public:
-    QuizzesScreenState() { reload(); }
+    QuizzesScreenState();
 
     const Reading &reading() const { return m_reading; }
     const QList<QuizOverview> &quizzes() const { return m_quizzes; }

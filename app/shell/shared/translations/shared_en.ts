@@ -55,15 +55,15 @@
     </message>
     <message>
         <source>%1 tiene el servicio suspendido y tu acceso a sus cursos está bloqueado.</source>
-        <translation>%1's service is suspended and your access to its courses is blocked.</translation>
+        <translation>%1&apos;s service is suspended and your access to its courses is blocked.</translation>
     </message>
     <message>
         <source>%1 tiene el servicio suspendido. Por ahora podés seguir con tus cursos.</source>
-        <translation>%1's service is suspended. You can go on with your courses for now.</translation>
+        <translation>%1&apos;s service is suspended. You can go on with your courses for now.</translation>
     </message>
     <message>
         <source>%1 tiene el servicio suspendido. Podés seguir con tus cursos hasta el %2.</source>
-        <translation>%1's service is suspended. You can go on with your courses until %2.</translation>
+        <translation>%1&apos;s service is suspended. You can go on with your courses until %2.</translation>
     </message>
 </context>
 </TS>
