@@ -1,5 +1,6 @@
 #include "homeshell.h"
 #include "institutioncontextstore.h"
+#include "institutionservices.h"
 #include "institutionsscreen.h"
 #include "institutionstatus.h"
 #include "newinstitution.h"
@@ -50,6 +51,10 @@ private Q_SLOTS:
         QTRY_VERIFY(screen.reading().loaded);
         screen.rows()->setSearch("lapa");
         QCOMPARE(screen.first().admins, 751);
+
+        // Nor is somebody lost whose address ends a thousand others.
+        run("update profiles set email = iif(rowid = (select max(rowid) from profiles), '', rowid) || 'ana@many.test' where email is null");
+        QCOMPARE(wait(findProfileByEmail(" Ana@many.test ")).email, "ana@many.test");
     }
 
     void createsClosesAndReopensAnInstitution()

@@ -202,8 +202,11 @@ Task<ProfileMatch> findProfileByEmail(QString email)
     const QString wanted = email.trimmed();
     if (!wanted.contains('@'))
         co_return {};
-    for (const QJsonValue row :
-        co_await backend().from("profiles").select("id,email,full_name").contains("email", wanted).rows()) {
+    const auto profiles = [] { return backend().from("profiles").select("id,email,full_name"); };
+    QJsonArray rows = co_await profiles().in("email", {wanted, wanted.toLower()}).rows();
+    if (rows.isEmpty()) // one that was stored with capitals; it may end many others, of which only some are answered
+        rows = co_await profiles().contains("email", wanted).rows();
+    for (const QJsonValue row : rows) {
         if (row["email"].toString().compare(wanted, Qt::CaseInsensitive) == 0)
             co_return {row["id"].toString(), row["email"].toString(), row["full_name"].toString().trimmed()};
     }
