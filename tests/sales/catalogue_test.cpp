@@ -21,6 +21,7 @@ private Q_SLOTS:
     void findsProducts_data();
     void findsProducts();
     void keepsWhatItHasWhenAKindFails();
+    void offersNothingOfASuspendedInstitution();
     void asksForReleasesTogether();
     void buysOnce();
 
@@ -74,6 +75,17 @@ void CatalogueTest::keepsWhatItHasWhenAKindFails()
     QVERIFY(!catalogue().reading().failure().isEmpty());
     QVERIFY(catalogue().reading().loaded);
     QVERIFY(catalogue().products().size() < all && !catalogue().products("course").isEmpty());
+}
+
+void CatalogueTest::offersNothingOfASuspendedInstitution()
+{
+    signIn("estudiante@demo.test"); // who still sees what she takes there
+    m_service->database().run("update organizations set is_active = false where name = 'Instituto Lapacho'");
+    catalogue().reload();
+    QTRY_VERIFY(!catalogue().reading().busy);
+    const QList<StoreProduct> products = catalogue().products();
+    QVERIFY(!products.isEmpty());
+    QVERIFY(std::ranges::none_of(products, [](const StoreProduct &one) { return one.institutionName == "Instituto Lapacho"; }));
 }
 
 void CatalogueTest::asksForReleasesTogether()

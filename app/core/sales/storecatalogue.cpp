@@ -67,7 +67,7 @@ static Task<QJsonArray> loadShelf(QString kind)
         co_await backend()
             .from(kind + "s")
             .select("id, name, description, organization_id, pricing_plan_id, " + own[kind]
-                + ", organizations!inner(name, store_terms_accepted_at, store_disabled_by_master), "
+                + ", organizations!inner(name, is_active, store_terms_accepted_at, store_disabled_by_master), "
                   "pricing_plans:pricing_plan_id(price, currency, access_value, access_unit, modality, name)")
             .eq("is_published", true)
             .eq("store_visible", true)
@@ -77,8 +77,9 @@ static Task<QJsonArray> loadShelf(QString kind)
     QJsonArray sold;
     for (const QJsonValue &row : rows) {
         const QJsonValue seller = row["organizations"];
-        if (!textOf(seller["store_terms_accepted_at"]).isEmpty() && !seller["store_disabled_by_master"].toBool()
-            && row["pricing_plans"].isObject())
+        // Who takes a product sees it even after its institution was suspended.
+        if (seller["is_active"].toBool(true) && !textOf(seller["store_terms_accepted_at"]).isEmpty()
+            && !seller["store_disabled_by_master"].toBool() && row["pricing_plans"].isObject())
             sold.append(row);
     }
     co_return sold;
