@@ -88,6 +88,22 @@ private Q_SLOTS:
         tzset();
     }
 
+    void saysWhichDaySuspendsAtOnce()
+    {
+        const QString institution = m_server->database().value("select id from organizations where plan_code = 'MW1' and is_active").toString();
+        m_server->database().run("delete from organization_billing where organization_id = ?", {institution});
+        InstitutionBillingState billing;
+        billing.setProperty("institutionId", institution);
+        QTRY_VERIFY(billing.reading().loaded);
+        for (int daysAgo : {7, 8}) {
+            billing.setProperty("paidThrough", QDateTime::currentDateTimeUtc().date().addDays(-daysAgo));
+            QCOMPARE(billing.suspends(), daysAgo == 8);
+            billing.save();
+            QTRY_VERIFY(!billing.saving().busy && !billing.reading().busy);
+            QCOMPARE(!billing.suspensionText().isEmpty(), daysAgo == 8);
+        }
+    }
+
 private:
     static void save(PlanEditorState &editor)
     {

@@ -9,6 +9,7 @@ Card {
     property string institutionId
     /// What is paid for: with another plan it is read again.
     property string planCode
+    readonly property int thisYear: new Date().getFullYear()
 
     title: qsTr("Facturación del plan")
     onPlanCodeChanged: {
@@ -65,6 +66,8 @@ Card {
             width: Theme.textSize(190)
             placeholderText: qsTr("Pagado hasta…")
             Accessible.name: qsTr("Pagado hasta (inclusive)")
+            minimum: new Date(card.thisYear - 2, 0, 1)
+            maximum: new Date(card.thisYear + 5, 0, 1)
             date: billing.paidThrough
             onEdited: day => billing.paidThrough = day
         }
@@ -72,7 +75,21 @@ Card {
             kind: Button.Filled
             text: qsTr("Guardar")
             busy: billing.saving.busy
-            onClicked: billing.save()
+            onClicked: {
+                if (day.ownError !== "") // the day of before would be noted
+                    return;
+                if (!billing.suspends) {
+                    billing.save();
+                    return;
+                }
+                Dialogs.ask(card, {
+                    title: qsTr("Suspender la institución"),
+                    text: qsTr("Pasaron más de 7 días desde esa fecha: la institución se suspende apenas la guardes."),
+                    acceptText: qsTr("Guardar y suspender"),
+                    danger: true,
+                    progress: Qt.binding(() => billing.saving)
+                }, () => billing.save());
+            }
         }
     }
     ErrorLine {

@@ -1,6 +1,7 @@
 #include "planchange.h"
 
 #include "backendclient.h"
+#include "clock.h"
 #include "dates.h"
 #include "plancataloguescreen.h"
 #include "plancodes.h"
@@ -159,6 +160,11 @@ bool InstitutionBillingState::differs() const
 {
     return m_reading.loaded &&
         (m_yearly != (m_status.interval != "month") || m_paidThrough != m_status.paidThrough.date());
+}
+
+bool InstitutionBillingState::suspends() const
+{
+    return m_paidThrough.isValid() && !m_status.suspended && m_paidThrough.addDays(8) <= Clock::now().toUTC().date();
 }
 
 QString InstitutionBillingState::cardText() const

@@ -84,6 +84,8 @@ class InstitutionBillingState : public ScreenState {
     Q_PROPERTY(QString suspensionText READ suspensionText NOTIFY changed)
     Q_PROPERTY(bool yearly MEMBER m_yearly NOTIFY changed)
     Q_PROPERTY(QDate paidThrough MEMBER m_paidThrough NOTIFY changed)
+    /// The days after that date are over, too: who saves it suspends the institution.
+    Q_PROPERTY(bool suspends READ suspends NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
@@ -95,6 +97,7 @@ public:
     bool isByCard() const { return m_status.isLive(); }
     QString cardText() const;
     QString suspensionText() const;
+    bool suspends() const;
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
 

@@ -35,6 +35,18 @@
         <source>Guardar</source>
         <translation>Save</translation>
     </message>
+    <message>
+        <source>Suspender la institución</source>
+        <translation>Suspend the institution</translation>
+    </message>
+    <message>
+        <source>Pasaron más de 7 días desde esa fecha: la institución se suspende apenas la guardes.</source>
+        <translation>More than 7 days have gone by since that date: the institution is suspended as soon as you save it.</translation>
+    </message>
+    <message>
+        <source>Guardar y suspender</source>
+        <translation>Save and suspend</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionBillingState</name>

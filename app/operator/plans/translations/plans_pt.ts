@@ -35,6 +35,18 @@
         <source>Guardar</source>
         <translation>Salvar</translation>
     </message>
+    <message>
+        <source>Suspender la institución</source>
+        <translation>Suspender a instituição</translation>
+    </message>
+    <message>
+        <source>Pasaron más de 7 días desde esa fecha: la institución se suspende apenas la guardes.</source>
+        <translation>Passaram mais de 7 dias desde essa data: a instituição é suspensa assim que você salvar.</translation>
+    </message>
+    <message>
+        <source>Guardar y suspender</source>
+        <translation>Salvar e suspender</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionBillingState</name>
