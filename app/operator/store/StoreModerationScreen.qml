@@ -18,7 +18,7 @@ ListPage {
         }
         Dialogs.ask(page, {
             title: entry.isInstitution ? qsTr("Desactivar institución") : qsTr("Desactivar curso"),
-            text: (entry.name || qsTr("(sin nombre)")) + "\n\n" + (entry.isInstitution
+            text: (entry.name || qsTr("(sin nombre)")) + " · " + qsTr("%n alumnos", "", entry.students) + "\n\n" + (entry.isInstitution
                 ? qsTr("Esto retira TODOS los cursos de la institución del Store. Los alumnos inscriptos en cualquiera de ellos pierden acceso.")
                 : qsTr("Esto retira el curso del Store. Los alumnos inscriptos pierden el acceso, según los términos aceptados por la institución.")),
             hintLabel: qsTr("Motivo (obligatorio):"),

@@ -107,6 +107,13 @@
         <source>Alumnos</source>
         <translation>Students</translation>
     </message>
+    <message numerus="yes">
+        <source>%n alumnos</source>
+        <translation>
+            <numerusform>%n student</numerusform>
+            <numerusform>%n students</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>StoreModerationState</name>

@@ -107,6 +107,13 @@
         <source>Alumnos</source>
         <translation>Alunos</translation>
     </message>
+    <message numerus="yes">
+        <source>%n alumnos</source>
+        <translation>
+            <numerusform>%n aluno</numerusform>
+            <numerusform>%n alunos</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>StoreModerationState</name>
