@@ -36,6 +36,15 @@ private Q_SLOTS:
         QCOMPARE(stored("website_url || phone || name"), "https://mia.example+54 11 5550 0199Instituto Lapacho Rosado");
         QVERIFY(!mine.isUnsaved() && mine.others().isEmpty());
 
+        m_server->database().run("update organizations set email = 'por teléfono' where id = ?", {lapacho});
+        mine.setDetail(detailOf(lapacho));
+        mine.write("phone", "+54 11 5550 0200");
+        QCOMPARE(save(mine), "");
+        QVERIFY(!mine.isUnsaved());
+        mine.write("email", "por mensaje");
+        QVERIFY(mine.problems().contains("email"));
+        mine.write("email", "por teléfono");
+
         mine.write("name", "  ");
         QCOMPARE(save(mine), "");
         QVERIFY(mine.isUnsaved() && mine.problems().contains("name"));

@@ -39,7 +39,7 @@ Column {
     Card {
         width: parent.width
         visible: !tab.detail.runsPlatform || !tab.detail.active
-        title: tab.detail.active ? qsTr("La institución está activa") : qsTr("La institución está suspendida")
+        title: tab.detail.active ? qsTr("La institución está activa") : qsTr("La institución está suspendida o cerrada")
         subtitle: tab.detail.active ? qsTr("Suspendela para un corte temporal: su equipo y sus alumnos pierden el acceso hasta que se reactive. No se borra nada.")
             : qsTr("Su equipo y sus alumnos no pueden entrar hasta que se reactive. No se borró nada.")
 

@@ -43,7 +43,7 @@ QVariantMap InstitutionTexts::problems() const
     if (m_typed["name"].toString().trimmed().isEmpty())
         problems["name"] = tr("El nombre de la institución no puede estar vacío.");
     const QString email = m_typed["email"].toString().trimmed();
-    if (!email.isEmpty() && !address.match(email).hasMatch())
+    if (!email.isEmpty() && m_typed["email"] != m_stored["email"] && !address.match(email).hasMatch())
         problems["email"] = tr("El email no tiene un formato válido.");
     return problems;
 }

@@ -211,10 +211,6 @@
         <translation>The institution is active</translation>
     </message>
     <message>
-        <source>La institución está suspendida</source>
-        <translation>The institution is suspended</translation>
-    </message>
-    <message>
         <source>Suspendela para un corte temporal: su equipo y sus alumnos pierden el acceso hasta que se reactive. No se borra nada.</source>
         <translation>Suspend it for a temporary cut: its team and its students lose access until it is reactivated. Nothing is deleted.</translation>
     </message>
@@ -241,6 +237,10 @@
     <message>
         <source>Cerrar institución</source>
         <translation>Close institution</translation>
+    </message>
+    <message>
+        <source>La institución está suspendida o cerrada</source>
+        <translation>The institution is suspended or closed</translation>
     </message>
 </context>
 <context>

@@ -211,10 +211,6 @@
         <translation>A instituição está ativa</translation>
     </message>
     <message>
-        <source>La institución está suspendida</source>
-        <translation>A instituição está suspensa</translation>
-    </message>
-    <message>
         <source>Suspendela para un corte temporal: su equipo y sus alumnos pierden el acceso hasta que se reactive. No se borra nada.</source>
         <translation>Suspenda-a para um corte temporário: a equipe e os alunos perdem o acesso até que seja reativada. Nada é apagado.</translation>
     </message>
@@ -241,6 +237,10 @@
     <message>
         <source>Cerrar institución</source>
         <translation>Encerrar instituição</translation>
+    </message>
+    <message>
+        <source>La institución está suspendida o cerrada</source>
+        <translation>A instituição está suspensa ou encerrada</translation>
     </message>
 </context>
 <context>
