@@ -135,7 +135,6 @@ private Q_SLOTS:
             SuspendedInstitutionsState state;
             m_server->database().run("update organizations set is_active = false where id = ?", {lapacho});
             shared<StudentLearning>().accessChanged();
-            wait(shared<InstitutionContextStore>().refresh());
             QTRY_COMPARE(state.institutions().size(), 1);
             QCOMPARE(state.institutions()[0].taught, QByteArray(person).startsWith("instructor"));
             state.setProperty("institutionId", "another");

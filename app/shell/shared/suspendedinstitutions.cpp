@@ -2,7 +2,6 @@
 
 #include "backendclient.h"
 #include "dates.h"
-#include "institutioncontextstore.h"
 #include "rolecontext.h"
 #include "studentlearning.h"
 
@@ -22,12 +21,8 @@ SuspendedInstitution parseSuspendedInstitution(const QJsonObject &row)
     };
 }
 
-static bool isInstructor()
-{
-    return shared<RoleContext>().activeRole() == Roles::Instructor;
-}
-
-static Task<QList<SuspendedInstitution>> loadMySuspendedInstitutions()
+/// Where the student learns.
+static Task<QList<SuspendedInstitution>> loadWhereLearning()
 {
     QList<SuspendedInstitution> institutions;
     for (const QJsonValue &row : (co_await backend().call("my_suspended_institutions")).toArray())
@@ -35,25 +30,36 @@ static Task<QList<SuspendedInstitution>> loadMySuspendedInstitutions()
     co_return institutions;
 }
 
-SuspendedInstitutionsState::SuspendedInstitutionsState()
-    : m_lookUp(this, loadMySuspendedInstitutions, [this](const QList<SuspendedInstitution> &found) { m_learning = found; })
+static Task<QList<SuspendedInstitution>> loadWhereTeaching()
 {
-    connect(&shared<InstitutionContextStore>(), &UserStore::changed, this, &ScreenState::changed);
-    if (isInstructor())
-        return;
+    const QJsonArray memberships = co_await backend()
+                                       .from("organization_members")
+                                       .select("organizations(id,name,is_active)")
+                                       .eq("user_id", backend().currentUserId())
+                                       .eq("role", "instructor")
+                                       .eq("is_active", true)
+                                       .rows();
+    QList<SuspendedInstitution> institutions;
+    for (const QJsonValue &row : memberships) {
+        const QJsonValue institution = row["organizations"];
+        if (institution["is_active"] == false)
+            institutions.append({.id = institution["id"].toString(), .name = institution["name"].toString(), .taught = true});
+    }
+    co_return institutions;
+}
+
+SuspendedInstitutionsState::SuspendedInstitutionsState()
+    : m_lookUp(
+          this, [] { return shared<RoleContext>().activeRole() == Roles::Instructor ? loadWhereTeaching() : loadWhereLearning(); },
+          [this](const QList<SuspendedInstitution> &found) { m_institutions = found; })
+{
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, [this] { m_lookUp.run(); });
     m_lookUp.run();
 }
 
 QList<SuspendedInstitution> SuspendedInstitutionsState::institutions() const
 {
-    QList<SuspendedInstitution> institutions = m_learning;
-    if (isInstructor()) {
-        for (const UserInstitution &institution : shared<InstitutionContextStore>().all()) {
-            if (!institution.active && institution.roles.contains("instructor"))
-                institutions.append({.id = institution.id, .name = institution.name, .taught = true});
-        }
-    }
+    QList<SuspendedInstitution> institutions = m_institutions;
     if (!m_institutionId.isEmpty())
         institutions.removeIf([this](const SuspendedInstitution &institution) { return institution.id != m_institutionId; });
     return institutions;

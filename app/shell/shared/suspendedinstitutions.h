@@ -45,5 +45,5 @@ public:
 private:
     LookUp m_lookUp;
     QString m_institutionId;
-    QList<SuspendedInstitution> m_learning;
+    QList<SuspendedInstitution> m_institutions;
 };
