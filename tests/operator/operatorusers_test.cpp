@@ -4,6 +4,9 @@
 #include "snackbars.h"
 #include "testbackend.h"
 
+#include <QQmlComponent>
+#include <QQuickWindow>
+
 class OperatorUsersTest : public QObject {
     Q_OBJECT
 
@@ -24,6 +27,7 @@ private Q_SLOTS:
     void refreshesOnlyWhileNothingElseIsRead();
     void repairsALibrary();
     void landsOnWhatCouldBeRead();
+    void enterOpensWhoeverWasTyped();
 
 private:
     static QStringList names(OperatorUsersState &state)
@@ -262,6 +266,34 @@ void OperatorUsersTest::landsOnWhatCouldBeRead()
         m_service->database().value("select count(*) from organizations where is_active and plan_code is not 'MW_OP'").toInt());
     home.load();
     QTRY_VERIFY(home.users().loaded);
+}
+
+void OperatorUsersTest::enterOpensWhoeverWasTyped()
+{
+    signIn("operador@demo.test");
+    QQmlEngine engine;
+    engine.addImportPath("qrc:/qt/qml");
+    QQmlComponent page(&engine);
+    page.setData("import QtQuick; import Tavello; import Tavello.Operator\n"
+                 "Window { width: 900; height: 600; visible: true; readonly property string opened: list.view.openedId\n"
+                 "OperatorUsersState { id: platform; Component.onCompleted: ask({}) }\n"
+                 "UserSearch { table: list } UsersTable { id: list; y: 60; users: platform } }",
+        QUrl());
+    const std::unique_ptr<QObject> made(page.create());
+    auto *window = qobject_cast<QQuickWindow *>(made.get());
+    QVERIFY2(window, qPrintable(page.errorString()));
+    QVERIFY(QTest::qWaitForWindowActive(window));
+    const auto type = [window](const char *text) {
+        QTest::keyClick(window, Qt::Key_A, Qt::ControlModifier);
+        for (const char *letter = text; *letter; ++letter)
+            QTest::keyClick(window, *letter);
+        QTest::keyClick(window, Qt::Key_Return);
+    };
+    type("tamara"); // several: the operator chooses
+    QTest::qWait(500);
+    QCOMPARE(window->property("opened").toString(), "");
+    type("estudiante@demo.test");
+    QTRY_COMPARE(window->property("opened").toString(), "a0000000-0000-4000-8000-000000000001");
 }
 
 QTEST_MAIN(OperatorUsersTest)

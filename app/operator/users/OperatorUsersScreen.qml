@@ -26,7 +26,7 @@ Page {
 
     title: qsTr("Usuarios")
     subtitle: tall || !platform.reading.loaded ? qsTr("Todas las cuentas de Tavello, de cualquier institución o de ninguna.")
-        : qsTr("%1 en total · %2 de personal · %3 alumnos · %4 invitados · %5 en línea ahora").arg(counts.users).arg(counts.staff).arg(counts.students).arg(counts.guests).arg(counts.online)
+        : qsTr("%L1 en total · %L2 de personal · %L3 alumnos · %L4 invitados · %L5 en línea ahora").arg(counts.users).arg(counts.staff).arg(counts.students).arg(counts.guests).arg(counts.online)
     reading: platform.reading
     failureTitle: platform.reading.loaded ? qsTr("No se pudo actualizar la lista") : qsTr("No se pudieron cargar los usuarios")
     skeleton: SkeletonListRows { count: 8; rowHeight: 56; leadingSize: 32 }
@@ -86,6 +86,7 @@ Page {
 
             UserSearch {
                 table: list
+                onMissed: if (nobody.more) platform.ask({status: "all"})
             }
             FilterDropdown {
                 readonly property bool unread: platform.institutionsReading.failure !== "" && !platform.institutionsReading.loaded
@@ -142,6 +143,8 @@ Page {
         visible: platform.page.total > 0
     }
     EmptyState {
+        id: nobody
+
         readonly property bool more: page.question.status === "active"
 
         visible: platform.page.total === 0

@@ -11,6 +11,9 @@ SearchField {
     /// Enter came before the answer.
     property bool early: false
 
+    /// Enter was pressed, and there is nobody to open.
+    signal missed
+
     fieldHeight: 36
     placeholderText: qsTr("Buscar nombre o email…")
     onAskedChanged: {
@@ -26,8 +29,12 @@ SearchField {
     onTextEdited: early = false
     onAccepted: {
         early = text.trim() !== "" && table.users.reading.busy;
-        if (text.trim() && !early)
+        if (!text.trim() || early)
+            return;
+        if (table.users.page.total > 0)
             table.openFirst();
+        else if (table.users.reading.loaded)
+            missed();
     }
     Keys.onDownPressed: table.view.go(0)
     Component.onCompleted: forceActiveFocus()

@@ -114,7 +114,7 @@ Column {
             id: presence
 
             title: qsTr("Conexión")
-            width: 140
+            width: 168
             text: row => row.online ? qsTr("En línea") : PastTime.ago(row.lastSeen) || qsTr("Nunca")
             cell: TextCell {
                 id: seen
@@ -122,7 +122,7 @@ Column {
                 required property var row
 
                 text: presence.textOf(row)
-                note: row.sessionMinutes >= 0 ? qsTr("Sesión: %1 min").arg(row.sessionMinutes) : ""
+                note: row.sessionText ? qsTr("Sesión: %1").arg(row.sessionText) : ""
                 leading: Rectangle {
                     width: 8
                     height: 8

@@ -4,6 +4,7 @@
 #include "config.h"
 #include "dates.h"
 #include "fields.h"
+#include "userdetail.h"
 
 #include <QRegularExpression>
 #include <QSet>
@@ -118,6 +119,11 @@ QString OperatorUserRow::device() const
 QString OperatorUserRow::place() const
 {
     return joined({city, country}, ", ");
+}
+
+QString OperatorUserRow::sessionText() const
+{
+    return formatMinutes(sessionMinutes);
 }
 
 const QStringList &userRoleCodes()

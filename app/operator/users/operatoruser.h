@@ -34,7 +34,7 @@ struct OperatorUserRow {
     Q_PROPERTY(bool libraryWorks READ libraryWorks)
     Q_PROPERTY(bool online MEMBER online)
     Q_PROPERTY(QDateTime lastSeen MEMBER lastSeen)
-    Q_PROPERTY(int sessionMinutes MEMBER sessionMinutes)
+    Q_PROPERTY(QString sessionText READ sessionText)
     Q_PROPERTY(QString appVersion MEMBER appVersion)
     Q_PROPERTY(QString device READ device)
     Q_PROPERTY(QString place READ place)
@@ -80,6 +80,8 @@ public:
     /// "Windows 11 · 1920x1080"
     QString device() const;
     QString place() const;
+    /// "1 h 15 min", how long the last session was; empty when nobody knows.
+    QString sessionText() const;
 
     bool operator==(const OperatorUserRow &) const = default;
 };

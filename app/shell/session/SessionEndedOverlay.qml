@@ -19,6 +19,7 @@ Dialog {
                                  : qsTr("Puede que hayas entrado desde otro dispositivo. Volvé a iniciar sesión para seguir.")
     iconName: LoginSession.suspended ? "ban" : "log-out"
     acceptText: LoginSession.suspended ? qsTr("Salir") : qsTr("Iniciar sesión")
+    acceptEnabled: !surprise.running
     rejectText: ""
     dismissible: false
     closeOnAccept: false
@@ -27,6 +28,12 @@ Dialog {
     onAboutToShow: keepTyped(parent.Window.contentItem, "")
     onAccepted: LoginSession.signOut()
 
+    /// Whoever is typing as it appears would press its button, and lose the text.
+    Timer {
+        id: surprise
+        interval: 1500
+        running: overlay.visible
+    }
     TextArea {
         width: parent?.width ?? 0
         visible: LoginSession.unsent !== ""

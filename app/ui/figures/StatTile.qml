@@ -21,7 +21,11 @@ Rectangle {
 
     signal clicked
 
-    readonly property string valueText: String(value ?? "") || "—"
+    readonly property string valueText: {
+        if (typeof value === "number")
+            return value.toLocaleString(Qt.locale(AppLocaleController.language), "f", Number.isInteger(value) ? 0 : 1);
+        return value || "—";
+    }
     readonly property string unitText: valueText === "—" ? "" : unit
     readonly property string spokenText: loading ? label : label + ": " + (valueText + " " + unitText).trim()
     readonly property string spokenMore: [caption, hint].filter(text => text).join(". ")

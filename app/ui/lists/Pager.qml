@@ -32,7 +32,7 @@ Item {
             id: place
             anchors.verticalCenter: parent.verticalCenter
             rightPadding: 8
-            text: qsTr("%1–%2 de %3").arg(pager.total === 0 ? 0 : pager.before + 1).arg(pager.before + pager.count).arg(pager.total)
+            text: qsTr("%L1–%L2 de %L3").arg(pager.total === 0 ? 0 : pager.before + 1).arg(pager.before + pager.count).arg(pager.total)
             size: 13
             color: Theme.mutedTextColor
         }

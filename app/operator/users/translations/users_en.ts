@@ -185,12 +185,12 @@
         <translation>We only looked among active users.</translation>
     </message>
     <message>
-        <source>%1 en total · %2 de personal · %3 alumnos · %4 invitados · %5 en línea ahora</source>
-        <translation>%1 in total · %2 staff · %3 students · %4 guests · %5 online now</translation>
-    </message>
-    <message>
         <source>Instituciones sin leer</source>
         <translation>Institutions not read</translation>
+    </message>
+    <message>
+        <source>%L1 en total · %L2 de personal · %L3 alumnos · %L4 invitados · %L5 en línea ahora</source>
+        <translation>%L1 in all · %L2 staff · %L3 students · %L4 guests · %L5 online now</translation>
     </message>
 </context>
 <context>
@@ -269,10 +269,6 @@
         <translation>Never</translation>
     </message>
     <message>
-        <source>Sesión: %1 min</source>
-        <translation>Session: %1 min</translation>
-    </message>
-    <message>
         <source>Equipo</source>
         <translation>Device</translation>
     </message>
@@ -287,6 +283,10 @@
     <message>
         <source>Biblioteca</source>
         <translation>Library</translation>
+    </message>
+    <message>
+        <source>Sesión: %1</source>
+        <translation>Session: %1</translation>
     </message>
 </context>
 </TS>

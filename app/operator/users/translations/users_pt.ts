@@ -185,12 +185,12 @@
         <translation>Só procuramos entre os usuários ativos.</translation>
     </message>
     <message>
-        <source>%1 en total · %2 de personal · %3 alumnos · %4 invitados · %5 en línea ahora</source>
-        <translation>%1 no total · %2 da equipe · %3 alunos · %4 convidados · %5 online agora</translation>
-    </message>
-    <message>
         <source>Instituciones sin leer</source>
         <translation>Instituições não lidas</translation>
+    </message>
+    <message>
+        <source>%L1 en total · %L2 de personal · %L3 alumnos · %L4 invitados · %L5 en línea ahora</source>
+        <translation>%L1 no total · %L2 da equipe · %L3 alunos · %L4 convidados · %L5 online agora</translation>
     </message>
 </context>
 <context>
@@ -269,10 +269,6 @@
         <translation>Nunca</translation>
     </message>
     <message>
-        <source>Sesión: %1 min</source>
-        <translation>Sessão: %1 min</translation>
-    </message>
-    <message>
         <source>Equipo</source>
         <translation>Equipamento</translation>
     </message>
@@ -287,6 +283,10 @@
     <message>
         <source>Biblioteca</source>
         <translation>Biblioteca</translation>
+    </message>
+    <message>
+        <source>Sesión: %1</source>
+        <translation>Sessão: %1</translation>
     </message>
 </context>
 </TS>

@@ -4,16 +4,16 @@
 <context>
     <name>Pager</name>
     <message>
-        <source>%1–%2 de %3</source>
-        <translation>%1–%2 of %3</translation>
-    </message>
-    <message>
         <source>Página anterior</source>
         <translation>Previous page</translation>
     </message>
     <message>
         <source>Página siguiente</source>
         <translation>Next page</translation>
+    </message>
+    <message>
+        <source>%L1–%L2 de %L3</source>
+        <translation>%L1–%L2 of %L3</translation>
     </message>
 </context>
 <context>

@@ -4,16 +4,16 @@
 <context>
     <name>Pager</name>
     <message>
-        <source>%1–%2 de %3</source>
-        <translation>%1–%2 de %3</translation>
-    </message>
-    <message>
         <source>Página anterior</source>
         <translation>Página anterior</translation>
     </message>
     <message>
         <source>Página siguiente</source>
         <translation>Próxima página</translation>
+    </message>
+    <message>
+        <source>%L1–%L2 de %L3</source>
+        <translation>%L1–%L2 de %L3</translation>
     </message>
 </context>
 <context>
