@@ -61,9 +61,9 @@ private Q_SLOTS:
     {
         signIn("operador@demo.test");
         NewInstitutionState form;
-        const auto create = [&form](const QString &name, const QString &admin) {
+        const auto create = [&form](const QString &name, const QString &admin, const QString &plan = "MW2") {
             QSignalSpy tried(&form, &NewInstitutionState::tried);
-            form.create({{"name", name}, {"email", " "}}, "MW2", admin);
+            form.create({{"name", name}, {"email", " "}, {"phone", plan}}, plan, admin);
             tried.wait();
             return tried.value(0).value(0).toString();
         };
@@ -72,8 +72,8 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rpc/master_create_organization"}, {"lose", true}});
         QCOMPARE(create("Escuela Ñandú", instructor), "");
         m_server->calmDown();
-        const QString id = create("Escuela Ñandú", instructor);
-        QCOMPARE(stored("select group_concat(id) from organizations where slug = 'escuela-nandu' and email is null"), id);
+        const QString id = create("Escuela Ñandú", instructor, "MW3");
+        QCOMPARE(stored("select group_concat(id || plan_code || phone) from organizations where slug = 'escuela-nandu' and email is null"), id + "MW3MW3");
 
         InstitutionStatusState status;
         const auto change = [&](InstitutionStatusState::Change what, const QString &reason) {

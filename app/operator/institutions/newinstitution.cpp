@@ -83,9 +83,17 @@ Task<NewInstitutionState::Created> NewInstitutionState::createOnce(QVariantMap t
     const QString name = text("name");
     const QString slug = institutionSlug(name);
     const auto known = co_await whileShown(
-        backend().from("organizations").select("id,public_id,name").eq("slug", slug).maybeRow());
-    if (known && slug == m_unanswered)
-        co_return createdOf(*known, name);
+        backend().from("organizations").select("id,public_id,name,plan_code").eq("slug", slug).maybeRow());
+    if (known && slug == m_unanswered) {
+        // The person may have corrected something since.
+        QHash<QString, QString> typed;
+        for (const auto &[column, value] : texts.asKeyValueRange())
+            typed[column] = value.toString();
+        const Created created = createdOf(*known, name);
+        co_await whileShown(updateInstitution(created.id, typed));
+        co_await whileShown(changeInstitutionPlan(created.id, (*known)["plan_code"].toString(), planCode));
+        co_return Created{created.id, created.publicId, name};
+    }
     m_unanswered = known ? QString() : slug;
     const QJsonArray rows = (co_await whileShown(backend().call("master_create_organization",
                                  {{"p_name", name}, {"p_slug", slug}, {"p_plan_code", planCode},
