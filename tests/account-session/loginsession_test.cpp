@@ -76,6 +76,21 @@ private Q_SLOTS:
         QVERIFY(!backend().auth().session());
     }
 
+    void tellsASuspensionFromAnotherDevice()
+    {
+        startAs("ana@example.com");
+        m_server->database().run("update login_sessions set closed_at = now()");
+        // The service may take the sign-in's token until it expires: the heartbeat tells first.
+        m_server->disturb({{"call", "rpc/session_heartbeat"}, {"hold", true}});
+        const Task<> check = login().check();
+        m_server->waitUntilDisturbed();
+        m_server->database().run("insert into suspended_accounts (user_id) values (?)", {ana});
+        m_server->calmDown();
+        QTRY_VERIFY(check.isReady());
+        QVERIFY(revoked());
+        QVERIFY(login().suspended());
+    }
+
     void noticesThatTheSignInWasEnded()
     {
         startAs("ana@example.com");

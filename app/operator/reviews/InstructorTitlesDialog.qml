@@ -67,7 +67,10 @@ Dialog {
                 list.goOn(index + 1);
                 TitleReviews.decide(row, status);
             }
-            onFocusedChanged: {
+            onFocusedChanged: showFocused()
+            onIndexChanged: Qt.callLater(showFocused) // those above it have gone
+
+            function showFocused() {
                 let item = focused;
                 while (item && item !== title)
                     item = item.parent;

@@ -134,8 +134,12 @@ Task<> TitleReviews::save(ReviewedTitle seen, QString status, QString note)
     }
     const bool isDone = now->status == status && now->note == note; // the answer to an earlier attempt was lost
     if (!now->claimsTheSameAs(seen) || (now->status != seen.status && !isDone)) {
+        const bool isDecided = now->claimsTheSameAs(seen) && !now->isPending();
         put(seen.id, *now);
-        throw Refusal([] { return tr("cambió mientras tanto. Fijate cómo está ahora."); });
+        throw Refusal([isDecided] {
+            return isDecided ? tr("otra persona ya la decidió. Está entre los revisados.")
+                             : tr("cambió mientras tanto. Fijate cómo está ahora.");
+        });
     }
     if (!isDone) {
         co_await whileShown(backend().call(

@@ -173,6 +173,8 @@ Task<> LoginSession::check()
         if (id == m_id && !m_signingOut && active == QJsonValue(false)) {
             m_heartbeat.stop();
             set(m_id, true);
+            // Its sign-in may hold for a while yet. A suspended account gets no new one, and is told why.
+            co_await whileShown(backend().auth().refreshSession());
         }
     } catch (const BackendError &error) {
         debugLog("SESSION", QString("heartbeat falló (se ignora): ") + error.what());

@@ -189,5 +189,9 @@
         <source>cambió mientras tanto. Fijate cómo está ahora.</source>
         <translation>it has changed meanwhile. See how it is now.</translation>
     </message>
+    <message>
+        <source>otra persona ya la decidió. Está entre los revisados.</source>
+        <translation>somebody else has already decided. It is among the reviewed ones.</translation>
+    </message>
 </context>
 </TS>

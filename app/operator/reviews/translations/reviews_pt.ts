@@ -189,5 +189,9 @@
         <source>cambió mientras tanto. Fijate cómo está ahora.</source>
         <translation>mudou enquanto isso. Veja como está agora.</translation>
     </message>
+    <message>
+        <source>otra persona ya la decidió. Está entre los revisados.</source>
+        <translation>outra pessoa já decidiu. Está entre os revisados.</translation>
+    </message>
 </context>
 </TS>
