@@ -5,6 +5,7 @@
 #include "institutionlogo.h"
 #include "institutionplan.h"
 #include "logocrop.h"
+#include "money.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -175,7 +176,7 @@ void InstitutionSettingsTest::knowsNoLimitThatItCouldNotRead()
     QCOMPARE(plan.limits().first().value, "—");
     plan.readLimits();
     QTRY_COMPARE(plan.limits().first().value, "5");
-    QCOMPARE(monthlyDeliveryText(999) + monthlyDeliveryText(1500) + monthlyDeliveryText(2000), "999 GB/mes1,5 TB/mes2 TB/mes");
+    QCOMPARE(formatStorageGb(999) + formatStorageGb(1500) + formatStorageGb(2000), "999 GB1,5 TB2 TB");
 }
 
 void InstitutionSettingsTest::pullsCornersWithinThePicture_data()

@@ -170,11 +170,12 @@ void OperatorUsersTest::theLastQuestionIsAnswered()
 {
     signIn("operador@demo.test");
     OperatorUsersState state;
-    m_service->disturb({{"call", "rpc/master_users_page"}, {"delay_ms", 300}});
+    m_service->disturb({{"call", "rpc/master_users_page"}, {"hold", true}});
     state.ask({{"search", "herrera"}});
+    m_service->waitUntilDisturbed();
     state.ask({{"search", "silvina"}});
     QTRY_COMPARE(names(state), QStringList{"Silvina Barrera"});
-    QTest::qWait(400);
+    m_service->calmDown();
     QCOMPARE(names(state), QStringList{"Silvina Barrera"});
 }
 
@@ -261,7 +262,7 @@ void OperatorUsersTest::landsOnWhatCouldBeRead()
     QVERIFY(!home.users().loaded && !home.users().failure().isEmpty());
     // One without a plan is the latest, and counts.
     QCOMPARE(home.recentCount(), 5);
-    QVERIFY(home.recent()->index(0, 0).data(Qt::UserRole).value<RecentInstitution>().about().contains("Sin plan"));
+    QCOMPARE(home.recent()->index(0, 0).data(Qt::UserRole).value<ListedInstitution>().planCode, "");
     QCOMPARE(home.property("institutionCount"),
         m_service->database().value("select count(*) from organizations where is_active and plan_code is not 'MW_OP'").toInt());
     home.load();

@@ -15,7 +15,7 @@ Rectangle {
         MW3: ["#EF6C00", "#FFF3E0"],
         MW4: ["#9A7B00", "#FFF8E1"]
     }[planCode] ?? ["#546E7A", "#ECEFF1"])
-    readonly property string planName: PlatformPlanCatalogue.loaded ? PlatformPlanCatalogue.displayName(planCode) : planCode
+    readonly property string planName: PlatformPlanCatalogue.names[planCode] ?? planCode
 
     implicitWidth: row.width + 24
     implicitHeight: row.height + 10

@@ -53,14 +53,10 @@ void PlatformPlanScreenState::followInstitution()
 
 void PlatformPlanScreenState::load(bool refresh)
 {
-    const auto catalogue = [](bool refresh) -> Task<std::pair<QList<PlatformPlan>, QList<PlanFeature>>> {
-        PlatformPlanCatalogue &shown = shared<PlatformPlanCatalogue>();
-        QList<PlatformPlan> plans = co_await shown.loadPlans(refresh);
-        co_return {plans, co_await shown.loadFeatures(refresh)};
-    };
-    read(m_reading, catalogue(refresh), [this](const std::pair<QList<PlatformPlan>, QList<PlanFeature>> &read) {
-        m_plans = offeredPlans(read.first);
-        m_features = read.second;
+    PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
+    read(m_reading, catalogue.loadAll(refresh), [this, &catalogue](bool) {
+        m_plans = offeredPlans(catalogue.plans());
+        m_features = catalogue.features();
     });
     if (m_institutionId.isEmpty())
         return;

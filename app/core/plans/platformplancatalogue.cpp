@@ -4,7 +4,7 @@
 #include "fields.h"
 
 PlatformPlanCatalogue::PlatformPlanCatalogue()
-    : m_lookUp(this, [this] { return readAll(); }, [](bool) {})
+    : m_lookUp(this, [this] { return loadAll(); }, [](bool) {})
 {
 }
 
@@ -36,10 +36,10 @@ Task<QList<PlanFeature>> PlatformPlanCatalogue::loadFeatures(bool refresh)
     co_return read;
 }
 
-Task<bool> PlatformPlanCatalogue::readAll()
+Task<bool> PlatformPlanCatalogue::loadAll(bool refresh)
 {
-    auto features = loadFeatures();
-    co_await loadPlans();
+    auto features = loadFeatures(refresh);
+    co_await loadPlans(refresh);
     co_await features;
     co_return loaded();
 }
@@ -57,6 +57,27 @@ QString PlatformPlanCatalogue::displayName(const QString &code) const
 {
     const std::optional<PlatformPlan> plan = find(code);
     return plan && !plan->label.isEmpty() ? plan->label : code.trimmed();
+}
+
+QVariantMap PlatformPlanCatalogue::names() const
+{
+    QVariantMap names;
+    for (const PlatformPlan &plan : plans()) {
+        if (!plan.label.isEmpty())
+            names[plan.code] = plan.label;
+    }
+    return names;
+}
+
+QStringList PlatformPlanCatalogue::featureNames(const PlatformPlan &plan) const
+{
+    const QList<PlanFeature> known = features();
+    QStringList names;
+    for (const QString &code : plan.features) {
+        const auto feature = std::ranges::find(known, code, &PlanFeature::code);
+        names.append(feature == known.end() || feature->label.isEmpty() ? code : feature->label);
+    }
+    return names;
 }
 
 void PlatformPlanCatalogue::clear()

@@ -9,16 +9,18 @@ class PlatformPlanCatalogue : public UserStore {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    Q_PROPERTY(bool loaded READ loaded NOTIFY changed)
+    /// The plans' names by code. One that isn't there has none, or isn't known yet.
+    Q_PROPERTY(QVariantMap names READ names NOTIFY changed)
 
 public:
     static PlatformPlanCatalogue *create(QQmlEngine *, QJSEngine *) { return &shared<PlatformPlanCatalogue>(); }
 
-    /// Both read their table once, or again for a refresh. Their failures reach the caller.
+    /// Both read once, or again for a refresh. Their failures reach the caller.
     Task<QList<PlatformPlan>> loadPlans(bool refresh = false);
-    Task<QList<PlanFeature>> loadFeatures(bool refresh = false);
+    /// Plans and features, for the questions below.
+    Task<bool> loadAll(bool refresh = false);
 
-    /// Fills the catalogue for the questions below.
+    /// The same, for nobody in particular.
     void load() { m_lookUp.run(); }
     bool loaded() const { return m_plans && m_features; }
 
@@ -26,7 +28,11 @@ public:
     QList<PlanFeature> features() const { return m_features.value_or(QList<PlanFeature>()); }
     std::optional<PlatformPlan> find(const QString &code) const;
     /// The plan's label, or the code itself while there is none.
-    Q_INVOKABLE QString displayName(const QString &code) const;
+    QString displayName(const QString &code) const;
+    /// What a plan includes, each by its name, or by its code when nobody has named it.
+    QStringList featureNames(const PlatformPlan &plan) const;
+
+    QVariantMap names() const;
 
 protected:
     void clear() override;
@@ -35,7 +41,7 @@ private:
     friend PlatformPlanCatalogue &shared<PlatformPlanCatalogue>();
     PlatformPlanCatalogue();
 
-    Task<bool> readAll();
+    Task<QList<PlanFeature>> loadFeatures(bool refresh);
 
     LookUp m_lookUp;
     std::optional<QList<PlatformPlan>> m_plans;

@@ -5,14 +5,6 @@
 #include "plancodes.h"
 #include "platformplancatalogue.h"
 
-QString monthlyDeliveryText(int gigabytes)
-{
-    if (gigabytes < 1000)
-        return InstitutionPlanState::tr("%1 GB/mes").arg(gigabytes);
-    return InstitutionPlanState::tr("%1 TB/mes")
-        .arg(gigabytes % 1000 == 0 ? QString::number(gigabytes / 1000) : formatOneDecimal(gigabytes / 1000.));
-}
-
 InstitutionPlanState::InstitutionPlanState()
 {
     connect(&shared<InstitutionUsageStore>(), &InstitutionUsageStore::changed, this, &InstitutionPlanState::changed);
@@ -20,18 +12,9 @@ InstitutionPlanState::InstitutionPlanState()
     load();
 }
 
-static Task<bool> loadCatalogue()
-{
-    PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
-    auto features = catalogue.loadFeatures();
-    co_await catalogue.loadPlans();
-    co_await features;
-    co_return true;
-}
-
 void InstitutionPlanState::load()
 {
-    read(m_reading, loadCatalogue(), [](bool) {});
+    read(m_reading, shared<PlatformPlanCatalogue>().loadAll(), [](bool) {});
 }
 
 void InstitutionPlanState::readLimits()
@@ -87,7 +70,7 @@ QList<PlanQuotaLine> InstitutionPlanState::limits() const
         lines.append({tr("Archivos"), text("max_files_storage_gb", " GB")});
     }
     if (const auto delivery = plan.limits.constFind("max_video_delivery_gb"); delivery != plan.limits.constEnd())
-        lines.append({tr("Entrega de video"), monthlyDeliveryText(*delivery)});
+        lines.append({tr("Entrega de video"), tr("%1/mes").arg(formatStorageGb(*delivery))});
     return lines;
 }
 

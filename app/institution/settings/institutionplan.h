@@ -3,9 +3,6 @@
 #include "platformplan.h"
 #include "screenstate.h"
 
-/// "999 GB/mes", "1,5 TB/mes"
-QString monthlyDeliveryText(int gigabytes);
-
 /// What an institution gets from its plan.
 class InstitutionPlanState : public ScreenState {
     Q_OBJECT

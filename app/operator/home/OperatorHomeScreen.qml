@@ -80,10 +80,10 @@ Page {
         emptyText: home.recentCount === 0 ? qsTr("Todavía no hay instituciones creadas.") : ""
         model: home.recent
         row: DashboardListRow {
-            required property recentInstitution row
+            required property listedInstitution row
 
-            text: row.name
-            subtitle: row.about
+            text: row.name || qsTr("Sin nombre")
+            subtitle: [row.publicId, (PlatformPlanCatalogue.names[row.planCode] ?? row.planCode) || qsTr("Sin plan"), row.createdDay].filter(part => part).join(" · ")
             onClicked: HomeShell.open("master_institution", {institutionId: row.id})
         }
     }

@@ -1,31 +1,7 @@
 #include "operatorhome.h"
 
 #include "clientinstitutions.h"
-#include "dates.h"
 #include "fields.h"
-#include "plancodes.h"
-#include "platformplancatalogue.h"
-
-static RecentInstitution parseRecentInstitution(const QJsonObject &row)
-{
-    return {
-        .id = textOf(row["id"]),
-        .publicId = textOf(row["public_id"]),
-        .name = row["name"].toString(OperatorHomeState::tr("Sin nombre")),
-        .planCode = planCodeForTier(row["plan_code"].toString(), row["plan"].toString()),
-        .createdAt = parseTimestamp(row["created_at"]),
-    };
-}
-
-QString RecentInstitution::about() const
-{
-    QStringList facts{publicId,
-        planCode.isEmpty() ? OperatorHomeState::tr("Sin plan")
-                           : shared<PlatformPlanCatalogue>().displayName(planCode),
-        createdAt.isValid() ? formatShortDate(createdAt) : QString()};
-    facts.removeAll({});
-    return facts.join(" · ");
-}
 
 void OperatorHomeState::load()
 {
@@ -39,7 +15,7 @@ void OperatorHomeState::load()
             .order("created_at", TableQuery::Descending)
             .limit(5)
             .rows(),
-        [this](const QJsonArray &rows) { m_recent.set(parseRows(rows, parseRecentInstitution)); });
+        [this](const QJsonArray &rows) { m_recent.set(parseRows(rows, parseListedInstitution)); });
 }
 
 #include "moc_operatorhome.cpp"

@@ -36,7 +36,7 @@ Page {
             text: {
                 if (page.detail.runsPlatform)
                     return qsTr("Operadora");
-                return PlatformPlanCatalogue.loaded ? PlatformPlanCatalogue.displayName(page.detail.planCode) : page.detail.planCode;
+                return PlatformPlanCatalogue.names[page.detail.planCode] ?? page.detail.planCode;
             }
         }
     ]

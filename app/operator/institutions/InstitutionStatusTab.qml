@@ -32,7 +32,7 @@ Column {
                     return qsTr("Opera la plataforma. Eso es permanente: no se puede cambiar, suspender ni cerrar.");
                 if (tab.detail.planCode === "")
                     return qsTr("Sin plan asignado. Asigná uno desde la pestaña Plan.");
-                return qsTr("Plan actual: %1.").arg(PlatformPlanCatalogue.loaded ? PlatformPlanCatalogue.displayName(tab.detail.planCode) : tab.detail.planCode);
+                return qsTr("Plan actual: %1.").arg(PlatformPlanCatalogue.names[tab.detail.planCode] ?? tab.detail.planCode);
             }
         }
     }

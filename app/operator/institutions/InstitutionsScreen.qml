@@ -122,7 +122,7 @@ ListPage {
                     return qsTr("Operadora");
                 if (row.planCode === "")
                     return qsTr("Sin plan");
-                return PlatformPlanCatalogue.loaded ? PlatformPlanCatalogue.displayName(row.planCode) : row.planCode;
+                return PlatformPlanCatalogue.names[row.planCode] ?? row.planCode;
             }
         }
         TableColumn {

@@ -71,76 +71,18 @@ Column {
         }
     }
     Card {
-        id: choice
         width: parent.width
         visible: plans.reading.loaded && !tab.detail.runsPlatform
         title: qsTr("Plan actual: %1").arg(plans.currentText)
 
-        Label {
-            text: qsTr("Cambiar plan a:")
-            size: 13
-            weight: Font.Bold
-        }
-        Column {
-            id: options
+        OptionGroup {
             width: parent.width
             enabled: !plans.changing.busy
-            spacing: 4
-
-            Repeater {
-                model: plans.offered
-
-                Item {
-                    id: option
-
-                    required property platformPlan modelData
-
-                    width: options.width
-                    height: radio.height
-
-                    RadioButton {
-                        id: radio
-                        width: parent.width - capacity.width - 16
-                        text: qsTr("%1 (%2)  ·  %3").arg(option.modelData.label).arg(option.modelData.code).arg(option.modelData.monthlyText)
-                        checked: plans.selected === option.modelData.code
-                        onClicked: {
-                            checked = Qt.binding(() => plans.selected === option.modelData.code);
-                            plans.selected = option.modelData.code;
-                        }
-                    }
-                    Label {
-                        id: capacity
-                        anchors.right: parent.right
-                        anchors.verticalCenter: parent.verticalCenter
-                        text: plans.capacityOf(option.modelData)
-                        size: 12
-                        color: Theme.mutedTextColor
-                    }
-                }
-            }
-            Divider {
-                width: parent.width
-            }
-            RadioButton {
-                id: none
-                width: parent.width
-                text: qsTr("Sin plan (quitar plan)")
-                checked: plans.selected === ""
-                Accessible.description: meaning.text
-                onClicked: {
-                    checked = Qt.binding(() => plans.selected === "");
-                    plans.selected = "";
-                }
-            }
-            Label {
-                id: meaning
-                x: 34
-                width: parent.width - x
-                text: qsTr("Congela la gestión del admin hasta asignar un plan nuevo. Alumnos y datos intactos.")
-                size: 12
-                color: Theme.mutedTextColor
-                wrapMode: Text.Wrap
-            }
+            title: qsTr("Cambiar plan a:")
+            value: plans.selected
+            options: plans.offered.map(plan => [plan.code, qsTr("%1 (%2)  ·  %3").arg(plan.label).arg(plan.code).arg(plan.monthlyText), plans.capacityOf(plan)])
+                .concat([["", qsTr("Sin plan (quitar plan)"), qsTr("Congela la gestión del admin hasta asignar un plan nuevo. Alumnos y datos intactos.")]])
+            onChosen: code => plans.selected = code
         }
         Column {
             width: parent.width

@@ -5,12 +5,6 @@
 #include "plancodes.h"
 #include "platformplancatalogue.h"
 
-QString planFeatureName(const QList<PlanFeature> &features, const QString &code)
-{
-    const auto feature = std::ranges::find(features, code, &PlanFeature::code);
-    return feature == features.end() || feature->label.isEmpty() ? code : feature->label;
-}
-
 QString describePriceSync(const QJsonObject &result)
 {
     const QString code = textOf(result["code"]);
@@ -24,20 +18,16 @@ QString describePriceSync(const QJsonObject &result)
     return PlanCatalogueScreenState::tr("%1 %2: USD %3 (%4)").arg(code, period, textOf(result["usd"]), action);
 }
 
-Task<PlansAndFeatures> loadPlansAndFeatures()
-{
-    auto &catalogue = shared<PlatformPlanCatalogue>();
-    QList<PlatformPlan> plans = co_await catalogue.loadPlans(true);
-    co_return PlansAndFeatures{plans, co_await catalogue.loadFeatures(true)};
-}
-
 void PlanCatalogueScreenState::load()
 {
-    read(m_reading, loadPlansAndFeatures(), [this](const PlansAndFeatures &all) {
-        m_plans = all.plans;
-        m_plans.removeIf([](const PlatformPlan &plan) { return isOperatorPlanCode(plan.code); });
-        m_features = all.features;
-    });
+    read(m_reading, shared<PlatformPlanCatalogue>().loadAll(true), [](bool) {});
+}
+
+QList<PlatformPlan> PlanCatalogueScreenState::plans() const
+{
+    QList<PlatformPlan> plans = shared<PlatformPlanCatalogue>().plans();
+    plans.removeIf([](const PlatformPlan &plan) { return isOperatorPlanCode(plan.code); });
+    return plans;
 }
 
 /// Others see these refusals about their own institution.
@@ -78,12 +68,9 @@ QString PlanCatalogueScreenState::quotasText(const PlatformPlan &plan)
     return text;
 }
 
-QStringList PlanCatalogueScreenState::featureNames(const PlatformPlan &plan) const
+QStringList PlanCatalogueScreenState::featureNames(const PlatformPlan &plan)
 {
-    QStringList names;
-    for (const QString &code : plan.features)
-        names.append(planFeatureName(m_features, code));
-    return names;
+    return shared<PlatformPlanCatalogue>().featureNames(plan);
 }
 
 #include "moc_plancataloguescreen.cpp"

@@ -3,8 +3,8 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "dates.h"
-#include "plancataloguescreen.h"
 #include "plancodes.h"
+#include "platformplancatalogue.h"
 #include "states.h"
 
 void PlanChangeState::setInstitution(const InstitutionDetail &institution)
@@ -18,29 +18,20 @@ void PlanChangeState::setInstitution(const InstitutionDetail &institution)
 
 void PlanChangeState::load()
 {
-    read(m_reading, loadPlansAndFeatures(), [this](const PlansAndFeatures &all) {
-        m_plans = all.plans;
-        m_features = all.features;
-    });
+    read(m_reading, shared<PlatformPlanCatalogue>().loadAll(true), [](bool) {});
 }
 
-std::optional<PlatformPlan> PlanChangeState::find(const QString &code) const
-{
-    const auto plan = std::ranges::find(m_plans, code, &PlatformPlan::code);
-    return plan == m_plans.end() ? std::nullopt : std::optional(*plan);
-}
-
-QString PlanChangeState::nameOf(const QString &code) const
+QString PlanChangeState::nameOf(const QString &code)
 {
     if (code.isEmpty())
         return tr("Sin plan");
-    const std::optional<PlatformPlan> plan = find(code);
+    const std::optional<PlatformPlan> plan = shared<PlatformPlanCatalogue>().find(code);
     return plan ? QString("%1 (%2)").arg(plan->label, code) : code;
 }
 
 QString PlanChangeState::currentText() const
 {
-    const std::optional<PlatformPlan> plan = find(m_institution.planCode);
+    const std::optional<PlatformPlan> plan = shared<PlatformPlanCatalogue>().find(m_institution.planCode);
     return nameOf(m_institution.planCode) + (plan ? " · " + plan->monthlyText() : QString());
 }
 
@@ -56,7 +47,7 @@ QString PlanChangeState::capacityOf(const PlatformPlan &plan)
 
 QList<PlatformPlan> PlanChangeState::offered() const
 {
-    QList<PlatformPlan> plans = m_plans;
+    QList<PlatformPlan> plans = shared<PlatformPlanCatalogue>().plans();
     plans.removeIf([](const PlatformPlan &plan) { return !plan.isActive || isOperatorPlanCode(plan.code); });
     return plans;
 }
@@ -74,7 +65,8 @@ QList<PlanComparisonRow> PlanChangeState::comparison() const
         {"max_video_storage_gb", QT_TR_NOOP("Storage Video")},
         {"max_files_storage_gb", QT_TR_NOOP("Storage Archivos")},
     };
-    const std::optional<PlatformPlan> before = find(m_institution.planCode), after = find(m_selected);
+    const PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
+    const std::optional<PlatformPlan> before = catalogue.find(m_institution.planCode), after = catalogue.find(m_selected);
     const auto quota = [](const std::optional<PlatformPlan> &plan, const QString &key) {
         if (!plan)
             return QString("—");
@@ -94,14 +86,9 @@ QList<PlanComparisonRow> PlanChangeState::comparison() const
 
 QStringList PlanChangeState::operatorFeatures() const
 {
-    QStringList names;
-    for (const PlatformPlan &plan : m_plans) {
-        if (!isOperatorPlanCode(plan.code))
-            continue;
-        for (const QString &code : plan.features)
-            names.append(planFeatureName(m_features, code));
-    }
-    return names;
+    const PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
+    const std::optional<PlatformPlan> plan = catalogue.find(m_institution.planCode);
+    return plan && isOperatorPlanCode(plan->code) ? catalogue.featureNames(*plan) : QStringList();
 }
 
 QString PlanChangeState::question() const

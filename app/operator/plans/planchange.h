@@ -30,7 +30,7 @@ class PlanChangeState : public ScreenState {
     Q_PROPERTY(QList<PlatformPlan> offered READ offered NOTIFY changed)
     Q_PROPERTY(QString currentText READ currentText NOTIFY changed)
     Q_PROPERTY(QList<PlanComparisonRow> comparison READ comparison NOTIFY changed)
-    /// Of the operator's own plan.
+    /// Of an institution with the operator's own plan.
     Q_PROPERTY(QStringList operatorFeatures READ operatorFeatures NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
@@ -44,7 +44,7 @@ public:
     Q_INVOKABLE void apply();
 
     /// "Profesional (MW2)", or that there is no plan.
-    Q_INVOKABLE QString nameOf(const QString &code) const;
+    Q_INVOKABLE static QString nameOf(const QString &code);
     Q_INVOKABLE static QString capacityOf(const PlatformPlan &plan);
 
     void setInstitution(const InstitutionDetail &institution);
@@ -63,12 +63,9 @@ Q_SIGNALS:
 
 private:
     Task<> write(InstitutionDetail institution, QString planCode);
-    std::optional<PlatformPlan> find(const QString &code) const;
 
     InstitutionDetail m_institution;
     QString m_selected;
-    QList<PlatformPlan> m_plans;
-    QList<PlanFeature> m_features;
     Reading m_reading;
     Action m_changing;
 };

@@ -4,15 +4,9 @@
 #include "fields.h"
 #include "money.h"
 #include "operatorguard.h"
-#include "plancataloguescreen.h"
+#include "platformplancatalogue.h"
 
-#include <QLocale>
 #include <limits>
-
-static QString typedAmount(double amount)
-{
-    return QLocale::c().toString(amount, 'f', QLocale::FloatingPointShortest);
-}
 
 /// No value is no limit.
 static std::optional<QJsonValue> parseQuota(const QString &text)
@@ -53,27 +47,29 @@ QString TypedQuota::label() const
     return PlanEditorState::tr(labels.value(key, ""));
 }
 
-static PlatformPlan planOf(const PlansAndFeatures &all, const QString &code)
+/// As it is now: colleagues change it, too.
+static Task<PlatformPlan> loadPlan(QString code)
 {
-    const auto plan = std::ranges::find(all.plans, code, &PlatformPlan::code);
-    if (plan == all.plans.end())
+    PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
+    co_await catalogue.loadAll(true);
+    const std::optional<PlatformPlan> plan = catalogue.find(code);
+    if (!plan)
         throw Refusal([code] { return PlanEditorState::tr("El plan %1 ya no existe.").arg(code); });
-    return *plan;
+    co_return *plan;
 }
 
 void PlanEditorState::load()
 {
-    read(m_reading, loadPlansAndFeatures(), [this](const PlansAndFeatures &all) {
-        m_plan = planOf(all, m_code);
-        m_features = all.features;
-        fill(valuesOf(m_plan));
+    read(m_reading, loadPlan(m_code), [this](const PlatformPlan &plan) {
+        m_plan = plan;
+        fill(valuesOf(plan));
     });
 }
 
 void PlanEditorState::fill(const QJsonObject &values)
 {
-    m_monthly = typedAmount(values["monthly_price"].toDouble());
-    m_annual = typedAmount(values["annual_price"].toDouble());
+    m_monthly = typedPrice(values["monthly_price"].toDouble());
+    m_annual = typedPrice(values["annual_price"].toDouble());
     m_quotas.clear();
     for (const QString &key : planLimitKeys)
         m_quotas.append({key, textOf(values[key])});
@@ -112,14 +108,19 @@ bool PlanEditorState::isChosenAnew() const
     return m_reading.loaded && (m_active != m_plan.isActive || sorted(m_selected) != sorted(m_plan.features));
 }
 
-QString PlanEditorState::problemOfPrice(const QString &text) const
+QList<PlanFeature> PlanEditorState::features() const
 {
-    return m_tried && !parsePrice(text) ? tr("Precios inválidos: usá números ≥ 0 (0 = personalizado).") : QString();
+    return shared<PlatformPlanCatalogue>().features();
 }
 
-QString PlanEditorState::problemOfQuota(const QString &text) const
+QString PlanEditorState::problemOfPrice(const QString &text)
 {
-    return m_tried && !parseQuota(text) ? tr("Número entero ≥ 0, o vacío para ilimitado.") : QString();
+    return !parsePrice(text) ? tr("Precios inválidos: usá números ≥ 0 (0 = personalizado).") : QString();
+}
+
+QString PlanEditorState::problemOfQuota(const QString &text)
+{
+    return !parseQuota(text) ? tr("Número entero ≥ 0, o vacío para ilimitado.") : QString();
 }
 
 void PlanEditorState::save()
@@ -134,9 +135,10 @@ void PlanEditorState::save()
 
 Task<> PlanEditorState::write()
 {
+    const QJsonObject mine = typed(), before = valuesOf(m_plan);
     co_await whileShown(requireOperator());
-    const PlatformPlan now = planOf(co_await whileShown(loadPlansAndFeatures()), m_code);
-    const QJsonObject before = valuesOf(m_plan), mine = typed(), present = valuesOf(now);
+    const PlatformPlan now = co_await whileShown(loadPlan(m_code));
+    const QJsonObject present = valuesOf(now);
     QJsonObject changes;
     bool collides = false;
     for (const QString &column : mine.keys()) {

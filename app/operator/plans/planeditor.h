@@ -24,7 +24,7 @@ class PlanEditorState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString code MEMBER m_code REQUIRED)
-    Q_PROPERTY(QList<PlanFeature> features MEMBER m_features NOTIFY changed)
+    Q_PROPERTY(QList<PlanFeature> features READ features NOTIFY changed)
     Q_PROPERTY(QString currency READ currency NOTIFY changed)
     Q_PROPERTY(QString monthly MEMBER m_monthly NOTIFY changed)
     Q_PROPERTY(QString annual MEMBER m_annual NOTIFY changed)
@@ -43,10 +43,11 @@ public:
 
     Q_INVOKABLE void setQuota(const QString &key, const QString &text);
     Q_INVOKABLE void select(const QString &feature, bool on);
-    // Why it can't be taken; empty when it can, or before saving was tried.
-    Q_INVOKABLE QString problemOfPrice(const QString &text) const;
-    Q_INVOKABLE QString problemOfQuota(const QString &text) const;
+    // Why it can't be taken; empty when it can.
+    Q_INVOKABLE static QString problemOfPrice(const QString &text);
+    Q_INVOKABLE static QString problemOfQuota(const QString &text);
 
+    QList<PlanFeature> features() const;
     QString currency() const { return m_plan.currency; }
     const QList<TypedQuota> &quotas() const { return m_quotas; }
     const QStringList &selected() const { return m_selected; }
@@ -66,7 +67,6 @@ private:
 
     QString m_code;
     PlatformPlan m_plan; ///< as it was read
-    QList<PlanFeature> m_features;
     QString m_monthly;
     QString m_annual;
     QList<TypedQuota> m_quotas;

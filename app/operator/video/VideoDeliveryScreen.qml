@@ -60,7 +60,7 @@ Page {
         opens: () => false
 
         TextColumn { title: qsTr("Institución"); strong: true; text: row => row.name }
-        TextColumn { title: qsTr("Plan"); width: 120; text: row => PlatformPlanCatalogue.displayName(row.planCode) || qsTr("Sin plan") }
+        TextColumn { title: qsTr("Plan"); width: 120; text: row => (PlatformPlanCatalogue.names[row.planCode] ?? row.planCode) || qsTr("Sin plan") }
         NumberColumn { title: qsTr("Entregado"); width: 100; text: row => row.usedText }
         NumberColumn { title: qsTr("Incluido"); width: 90; text: row => row.includedText }
         BadgeColumn {

@@ -59,9 +59,7 @@ QString DeliveredVideo::costText() const
 
 VideoDeliveryReport parseVideoDeliveryReport(const QJsonObject &answer, const QDateTime &now)
 {
-    const auto bytes = [](const QJsonValue &value) {
-        return qint64(value.toVariant().toDouble());
-    }; // some come as texts
+    const auto bytes = [](const QJsonValue &value) { return qint64(value.toVariant().toDouble()); }; // some come as texts
     VideoDeliveryReport report{
         .month = QDate::fromString(textOf(answer["month"]).left(10), Qt::ISODate),
         .unattributedBytes = bytes(answer["unattributed_bytes"]),

@@ -153,14 +153,6 @@
 <context>
     <name>InstitutionPlanState</name>
     <message>
-        <source>%1 GB/mes</source>
-        <translation>%1 GB/month</translation>
-    </message>
-    <message>
-        <source>%1 TB/mes</source>
-        <translation>%1 TB/month</translation>
-    </message>
-    <message>
         <source>Ilimitado</source>
         <translation>Unlimited</translation>
     </message>
@@ -203,6 +195,10 @@
     <message>
         <source>Entrega de video</source>
         <translation>Video delivery</translation>
+    </message>
+    <message>
+        <source>%1/mes</source>
+        <translation>%1/month</translation>
     </message>
 </context>
 <context>

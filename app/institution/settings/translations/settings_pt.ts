@@ -153,14 +153,6 @@
 <context>
     <name>InstitutionPlanState</name>
     <message>
-        <source>%1 GB/mes</source>
-        <translation>%1 GB/mês</translation>
-    </message>
-    <message>
-        <source>%1 TB/mes</source>
-        <translation>%1 TB/mês</translation>
-    </message>
-    <message>
         <source>Ilimitado</source>
         <translation>Ilimitado</translation>
     </message>
@@ -203,6 +195,10 @@
     <message>
         <source>Entrega de video</source>
         <translation>Entrega de vídeo</translation>
+    </message>
+    <message>
+        <source>%1/mes</source>
+        <translation>%1/mês</translation>
     </message>
 </context>
 <context>

@@ -67,9 +67,6 @@
         <source>Planes de la plataforma</source>
         <translation>Platform plans</translation>
     </message>
-</context>
-<context>
-    <name>OperatorHomeState</name>
     <message>
         <source>Sin nombre</source>
         <translation>No name</translation>

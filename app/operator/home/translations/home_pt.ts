@@ -67,9 +67,6 @@
         <source>Planes de la plataforma</source>
         <translation>Planos da plataforma</translation>
     </message>
-</context>
-<context>
-    <name>OperatorHomeState</name>
     <message>
         <source>Sin nombre</source>
         <translation>Sem nome</translation>
