@@ -67,10 +67,7 @@ void InstitutionSettingsState::reload()
 
 void InstitutionSettingsState::readFolderRule()
 {
-    read(m_folderReading, loadFolderRule(m_institutionId), [this](bool allowed) {
-        if (!m_savingFolders.busy)
-            m_syncedFolders = allowed;
-    });
+    read(m_folderReading, loadFolderRule(m_institutionId), [this](bool allowed) { m_syncedFolders = allowed; });
 }
 
 void InstitutionSettingsState::show(const QJsonObject &row)
@@ -84,8 +81,7 @@ void InstitutionSettingsState::show(const QJsonObject &row)
         const QString logo = textOf(row[QString("logo_%1_url").arg(variant)]);
         m_logos[variant] = logo.isEmpty() ? textOf(row["logo_url"]) : logo;
     }
-    if (!m_savingCounter.busy)
-        m_paidAtCounter = row["accepts_in_person_payment"].toBool();
+    m_paidAtCounter = row["accepts_in_person_payment"].toBool();
     take(m_institutionId, row.toVariantMap());
 }
 
@@ -99,15 +95,14 @@ void InstitutionSettingsState::afterSave()
 
 Task<> InstitutionSettingsState::change(bool &value, bool to, Task<> write)
 {
-    const bool before = std::exchange(value, to);
     try {
         co_await whileShown(std::move(write));
     } catch (const BackendError &error) {
-        value = before;
         if (error.isOutage())
             reload(); // perhaps only the answer was lost
         throw;
     }
+    value = to;
     if (m_reading.busy || m_folderReading.busy)
         reload();
 }
