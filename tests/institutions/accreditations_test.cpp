@@ -12,8 +12,7 @@ const QString Lapacho = "b0000000-0000-4000-8000-000000000001";
 std::unique_ptr<AccreditationEditorState> editorOf(const QString &institutionId)
 {
     auto editor = std::make_unique<AccreditationEditorState>();
-    editor->setProperty("institutionId", institutionId);
-    editor->load();
+    editor->setInstitutionId(institutionId);
     waitUntil([&] { return !editor->reading().busy; });
     return editor;
 }

@@ -153,6 +153,13 @@ void AccreditationEditorState::update(const AccreditationDraft &row)
     Q_EMIT changed();
 }
 
+void AccreditationEditorState::setInstitutionId(const QString &id)
+{
+    const bool isKnown = std::exchange(m_institutionId, id) == id;
+    if (!isKnown && !id.isEmpty())
+        load();
+}
+
 void AccreditationEditorState::load()
 {
     read(m_reading, loadAccreditations(m_institutionId), [this](const QList<Accreditation> &now) { show(now); });

@@ -44,7 +44,8 @@ QList<AccreditationDraft> withStored(
 class AccreditationEditorState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString institutionId MEMBER m_institutionId REQUIRED)
+    /// Its accreditations are read as soon as it is there.
+    Q_PROPERTY(QString institutionId MEMBER m_institutionId WRITE setInstitutionId)
     Q_PROPERTY(QAbstractItemModel *rows READ rows CONSTANT)
     Q_PROPERTY(int count READ count NOTIFY changed)
     Q_PROPERTY(bool full READ isFull NOTIFY changed)
@@ -58,6 +59,7 @@ class AccreditationEditorState : public ScreenState {
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
+    void setInstitutionId(const QString &id);
     QAbstractItemModel *rows() { return &m_rows; }
     const QList<AccreditationDraft> &all() const { return m_rows.all(); }
     int count() const { return int(m_rows.all().size()); }

@@ -4,5 +4,4 @@ add_feature(institution/accreditations
     QML
         AccreditationEditor.qml
         AccreditationFields.qml
-        AccreditationForm.qml
 )

@@ -11,6 +11,26 @@
         <source>Si la institución es centro autorizado o partner de alguna empresa, cargalo acá: tipo, empresa, ID, su logo (PNG, versión clara y oscura) y la web del fabricante donde figura el centro. Con todo completo, la institución muestra en el Store el sello de Centro autorizado. Si no subís el logo oscuro, se usa el claro en los dos temas.</source>
         <translation>If the institution is an authorized center or partner of a company, add it here: type, company, ID, its logo (PNG, a light and a dark version) and the maker&apos;s web page that lists the center. Once everything is filled in, the institution shows the Authorized center seal in the Store. Without a dark logo, the light one is used in both themes.</translation>
     </message>
+    <message>
+        <source>No se pudieron cargar las acreditaciones</source>
+        <translation>The accreditations could not be loaded</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió las acreditaciones mientras las editabas. Ya están acá junto a lo tuyo: revisalas y volvé a guardar.</source>
+        <translation>Somebody else changed the accreditations while you were editing them. Their changes are here beside yours: check them and save again.</translation>
+    </message>
+    <message>
+        <source>Agregar acreditación</source>
+        <translation>Add accreditation</translation>
+    </message>
+    <message>
+        <source>Guardar acreditaciones</source>
+        <translation>Save accreditations</translation>
+    </message>
+    <message>
+        <source>Descartar los cambios</source>
+        <translation>Discard changes</translation>
+    </message>
 </context>
 <context>
     <name>AccreditationEditorState</name>
@@ -92,29 +112,6 @@
     <message>
         <source>Se sube al guardar.</source>
         <translation>Uploaded when you save.</translation>
-    </message>
-</context>
-<context>
-    <name>AccreditationForm</name>
-    <message>
-        <source>No se pudieron cargar las acreditaciones</source>
-        <translation>The accreditations could not be loaded</translation>
-    </message>
-    <message>
-        <source>Alguien más cambió las acreditaciones mientras las editabas. Ya están acá junto a lo tuyo: revisalas y volvé a guardar.</source>
-        <translation>Somebody else changed the accreditations while you were editing them. Their changes are here beside yours: check them and save again.</translation>
-    </message>
-    <message>
-        <source>Agregar acreditación</source>
-        <translation>Add accreditation</translation>
-    </message>
-    <message>
-        <source>Guardar acreditaciones</source>
-        <translation>Save accreditations</translation>
-    </message>
-    <message>
-        <source>Descartar los cambios</source>
-        <translation>Discard changes</translation>
     </message>
 </context>
 </TS>

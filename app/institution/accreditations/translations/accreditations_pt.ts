@@ -11,6 +11,26 @@
         <source>Si la institución es centro autorizado o partner de alguna empresa, cargalo acá: tipo, empresa, ID, su logo (PNG, versión clara y oscura) y la web del fabricante donde figura el centro. Con todo completo, la institución muestra en el Store el sello de Centro autorizado. Si no subís el logo oscuro, se usa el claro en los dos temas.</source>
         <translation>Se a instituição é centro autorizado ou parceira de alguma empresa, cadastre aqui: tipo, empresa, ID, o logo (PNG, versão clara e escura) e a página do fabricante em que o centro aparece. Com tudo completo, a instituição mostra na Store o selo de Centro autorizado. Sem o logo escuro, o claro é usado nos dois temas.</translation>
     </message>
+    <message>
+        <source>No se pudieron cargar las acreditaciones</source>
+        <translation>Não foi possível carregar as acreditações</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió las acreditaciones mientras las editabas. Ya están acá junto a lo tuyo: revisalas y volvé a guardar.</source>
+        <translation>Outra pessoa alterou as acreditações enquanto você as editava. As alterações já estão aqui junto das suas: revise e salve de novo.</translation>
+    </message>
+    <message>
+        <source>Agregar acreditación</source>
+        <translation>Adicionar acreditação</translation>
+    </message>
+    <message>
+        <source>Guardar acreditaciones</source>
+        <translation>Salvar acreditações</translation>
+    </message>
+    <message>
+        <source>Descartar los cambios</source>
+        <translation>Descartar alterações</translation>
+    </message>
 </context>
 <context>
     <name>AccreditationEditorState</name>
@@ -92,29 +112,6 @@
     <message>
         <source>Se sube al guardar.</source>
         <translation>É enviado ao salvar.</translation>
-    </message>
-</context>
-<context>
-    <name>AccreditationForm</name>
-    <message>
-        <source>No se pudieron cargar las acreditaciones</source>
-        <translation>Não foi possível carregar as acreditações</translation>
-    </message>
-    <message>
-        <source>Alguien más cambió las acreditaciones mientras las editabas. Ya están acá junto a lo tuyo: revisalas y volvé a guardar.</source>
-        <translation>Outra pessoa alterou as acreditações enquanto você as editava. As alterações já estão aqui junto das suas: revise e salve de novo.</translation>
-    </message>
-    <message>
-        <source>Agregar acreditación</source>
-        <translation>Adicionar acreditação</translation>
-    </message>
-    <message>
-        <source>Guardar acreditaciones</source>
-        <translation>Salvar acreditações</translation>
-    </message>
-    <message>
-        <source>Descartar los cambios</source>
-        <translation>Descartar alterações</translation>
     </message>
 </context>
 </TS>
