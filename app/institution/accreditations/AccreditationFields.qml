@@ -24,7 +24,7 @@ ReorderItem {
         property bool dark: false
 
         title: dark ? qsTr("Logo oscuro") : qsTr("Logo claro")
-        ground: dark ? "#1E1B18" : "#FBF8F2"
+        ground: dark ? Theme.darkLogoGround : Theme.lightLogoGround
         whole: true
         ratio: 1.5
         pictureHeight: 80

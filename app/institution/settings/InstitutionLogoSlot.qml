@@ -86,7 +86,7 @@ Column {
             }
         }
         background: ClickSurface {
-            color: slot.light ? "#FBF8F2" : "#1E1B18"
+            color: slot.light ? Theme.lightLogoGround : Theme.darkLogoGround
             veilColor: slot.light ? "black" : "white"
             border.width: 1
             border.color: Theme.outlineColor

@@ -64,8 +64,6 @@ Page {
                 model: ["light", "dark"]
 
                 InstitutionLogoSlot {
-                    id: slot
-
                     required property string modelData
 
                     width: (parent.width - 16) / 2

@@ -38,7 +38,7 @@ Dialog {
         enabled: !dialog.busy
         crop: crop
         source: dialog.source
-        color: dialog.logo.variant === "light" ? "#FBF8F2" : "#1E1B18"
+        color: dialog.logo.variant === "light" ? Theme.lightLogoGround : Theme.darkLogoGround
     }
     SegmentedControl {
         readonly property var ratios: [0, 1, 3]

@@ -21,7 +21,7 @@ Column {
         width: 96
         height: 64
         radius: Theme.radius
-        color: dark ? "#1E1B18" : "#FBF8F2"
+        color: dark ? Theme.darkLogoGround : Theme.lightLogoGround
         border.color: Theme.borderColor
 
         SizedNetworkImage {

@@ -53,6 +53,9 @@ QtObject {
     readonly property color dividerColor: withAlpha(textColor, light ? 0.1 : 0.12)
     /// The groove of progress bars.
     readonly property color trackColor: withAlpha(textColor, light ? 0.16 : 0.2)
+    // What a logo for the light and one for the dark theme are seen on, whatever the theme
+    readonly property color lightLogoGround: "#FBF8F2"
+    readonly property color darkLogoGround: "#1E1B18"
     /// The hairline around what floats.
     readonly property color edgeColor: light ? "#14000000" : "#1AFFFFFF"
     readonly property color raisedColor: "#24FFFFFF"
