@@ -4,7 +4,7 @@ import Tavello.Operator
 
 /// An instructor's room for files and videos, where the operator can give them another one.
 Dialog {
-    id: card
+    id: dialog
 
     required property string instructorId
     required property string instructorName
@@ -49,7 +49,7 @@ Dialog {
 
     InstructorQuotaState {
         id: storage
-        instructorId: card.instructorId
+        instructorId: dialog.instructorId
     }
     BusyIndicator {
         anchors.horizontalCenter: parent?.horizontalCenter
@@ -68,23 +68,23 @@ Dialog {
 
         Line {
             label: qsTr("Cuota vigente")
-            value: InstructorStorageStore.format(card.quota.bytes)
+            value: InstructorStorageStore.format(dialog.quota.bytes)
 
             Badge {
                 kind: "quota"
-                code: card.quota.source
+                code: dialog.quota.source
                 iconName: ""
             }
         }
         Line {
             label: qsTr("Consumo actual")
-            value: InstructorStorageStore.format(card.quota.usedBytes)
-            color: card.quota.bytes < card.quota.usedBytes ? Theme.errorTextColor : Theme.textColor
+            value: InstructorStorageStore.format(dialog.quota.usedBytes)
+            color: dialog.quota.bytes < dialog.quota.usedBytes ? Theme.errorTextColor : Theme.textColor
         }
         Line {
-            visible: card.quota.videoBytes > 0
+            visible: dialog.quota.videoBytes > 0
             label: qsTr("  · de video")
-            value: InstructorStorageStore.format(card.quota.videoBytes)
+            value: InstructorStorageStore.format(dialog.quota.videoBytes)
         }
     }
     Column {
@@ -99,8 +99,8 @@ Dialog {
         }
         Label {
             width: parent.width
-            text: (card.quota.hasPublished ? qsTr("Reemplaza al default y no respeta el escalón por publicar: la cuota negociada rige tal cual. Dejalo vacío para volver al default (%1, ya publicó).")
-                                           : qsTr("Reemplaza al default y no respeta el escalón por publicar: la cuota negociada rige tal cual. Dejalo vacío para volver al default (%1, sin publicar).")).arg(InstructorStorageStore.format(card.quota.defaultBytes))
+            text: (dialog.quota.hasPublished ? qsTr("Reemplaza al default y no respeta el escalón por publicar: la cuota negociada rige tal cual. Dejalo vacío para volver al default (%1, ya publicó).")
+                                           : qsTr("Reemplaza al default y no respeta el escalón por publicar: la cuota negociada rige tal cual. Dejalo vacío para volver al default (%1, sin publicar).")).arg(InstructorStorageStore.format(dialog.quota.defaultBytes))
             size: 13
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
@@ -122,7 +122,7 @@ Dialog {
             }
             Button {
                 y: field.topInset
-                visible: card.quota.negotiated
+                visible: dialog.quota.negotiated
                 kind: Button.Text
                 enabled: !storage.saving.busy
                 text: qsTr("Volver al default")
@@ -132,7 +132,7 @@ Dialog {
         Notice {
             visible: storage.tooSmall
             kind: Notice.Warning
-            text: qsTr("Esa cuota queda por debajo de lo que ya ocupa (%1). No se borra nada ni se le corta el acceso, pero no va a poder subir más hasta liberar espacio.").arg(InstructorStorageStore.format(card.quota.usedBytes))
+            text: qsTr("Esa cuota queda por debajo de lo que ya ocupa (%1). No se borra nada ni se le corta el acceso, pero no va a poder subir más hasta liberar espacio.").arg(InstructorStorageStore.format(dialog.quota.usedBytes))
         }
     }
 }

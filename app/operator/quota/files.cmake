@@ -2,5 +2,5 @@ add_feature(operator/quota
     SOURCES
         instructorquota.cpp instructorquota.h
     QML
-        InstructorStorageCard.qml
+        InstructorQuotaDialog.qml
 )

@@ -31,7 +31,7 @@ Column {
     Component {
         id: quota
 
-        InstructorStorageCard {}
+        InstructorQuotaDialog {}
     }
     Connections {
         target: place.users

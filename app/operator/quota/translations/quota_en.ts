@@ -2,7 +2,7 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
-    <name>InstructorStorageCard</name>
+    <name>InstructorQuotaDialog</name>
     <message>
         <source>Cuota de storage</source>
         <translation>Storage quota</translation>

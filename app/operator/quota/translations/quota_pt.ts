@@ -2,7 +2,7 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
-    <name>InstructorStorageCard</name>
+    <name>InstructorQuotaDialog</name>
     <message>
         <source>Cuota de storage</source>
         <translation>Cota de armazenamento</translation>
