@@ -5,7 +5,6 @@
 #include "operatoruser.h"
 
 #include <QCoreApplication>
-#include <QRegularExpression>
 
 namespace {
 
@@ -18,20 +17,6 @@ QString trimmedText(const QJsonValue &value)
     return textOf(value).trimmed();
 }
 
-QString joined(QStringList texts, const QString &between)
-{
-    texts.removeAll({});
-    return texts.join(between);
-}
-
-/// Some systems say their name in quotes within a longer text.
-QString systemName(const QString &reported)
-{
-    static const QRegularExpression quoted("\"([^\"]*)\"");
-    const auto name = quoted.match(reported);
-    return name.hasMatch() ? name.captured(1).trimmed() : reported;
-}
-
 UserSession parseSession(const QJsonObject &row)
 {
     const QString version = trimmedText(row["app_version"]);
@@ -42,7 +27,7 @@ UserSession parseSession(const QJsonObject &row)
         .online = row["online"].toBool(),
         .displaced = row["evicted_reason"] == "new_session",
         .device = trimmedText(row["device"]),
-        .system = systemName(trimmedText(row["os_version"])),
+        .system = systemName(textOf(row["os_version"])),
         .screen = trimmedText(row["screen"]),
         .appVersion = version.isEmpty() ? version : 'v' + version,
         .place = joined({trimmedText(row["city"]), trimmedText(row["country"])}, ", "),
@@ -55,14 +40,6 @@ UserRole parseRole(const QJsonObject &row)
     return {trimmedText(row["organization_name"]), textOf(row["role"]), row["is_active"].toBool()};
 }
 
-}
-
-QString formatMinutes(double minutes)
-{
-    if (minutes < 0)
-        return {};
-    const qint64 whole = qRound64(minutes);
-    return whole < 60 ? Texts::tr("%1 min").arg(whole) : Texts::tr("%1 h %2 min").arg(whole / 60).arg(whole % 60);
 }
 
 QString UserSession::startedText() const

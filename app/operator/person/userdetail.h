@@ -121,6 +121,3 @@ public:
 };
 
 AccountStanding parseAccountStanding(const QJsonObject &answer);
-
-/// "45 min", "1 h 15 min"; empty below 0.
-QString formatMinutes(double minutes);

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "fields.h"
 #include "operatorguard.h"
+#include "refusedanswer.h"
 #include "snackbars.h"
 
 static Task<UserDetail> loadDetail(QString userId)
@@ -16,9 +17,8 @@ static Task<AccountStanding> loadAccount(QString userId)
         requireObject(co_await backend().call("master_user_access_state", {{"p_user", userId}})));
 }
 
-static Refusal refusalOf(const QString &code)
-{
-    static const QHash<QString, const char *> texts{
+static const RefusalTexts refusals{"UserDetailState",
+    {
         {"reason_too_short", QT_TRANSLATE_NOOP("UserDetailState", "El motivo tiene que tener al menos 20 caracteres.")},
         {"self", QT_TRANSLATE_NOOP("UserDetailState", "No podés suspender tu propia cuenta.")},
         {"target_master", QT_TRANSLATE_NOOP("UserDetailState", "Una cuenta Master no se puede suspender.")},
@@ -28,10 +28,8 @@ static Refusal refusalOf(const QString &code)
         {"not_authorized", QT_TRANSLATE_NOOP("UserDetailState", "Solo el Master puede hacer esto.")},
         {"missing_user", QT_TRANSLATE_NOOP("UserDetailState", "El usuario no existe.")},
         {"missing_action", QT_TRANSLATE_NOOP("UserDetailState", "Falta indicar si se suspende o se reactiva.")},
-    };
-    const char *text = texts.value(code, QT_TRANSLATE_NOOP("UserDetailState", "No se pudo completar la operación."));
-    return Refusal([text] { return UserDetailState::tr(text); });
-}
+    },
+    QT_TRANSLATE_NOOP("UserDetailState", "No se pudo completar la operación.")};
 
 void UserDetailState::reload()
 {
@@ -52,17 +50,14 @@ Task<> UserDetailState::change(bool suspend, QString reason)
     co_await whileShown(requireOperator());
     const QJsonValue answer = co_await whileShown(backend().call(
         "master_set_user_suspended", {{"p_user", m_userId}, {"p_suspend", suspend}, {"p_reason", reason}}));
-    if (!answer["ok"].toBool()) {
-        const QString code = answer["code"].toString();
-        bool isDone = false;
-        if (code == "already_suspended" || code == "not_blocked") {
-            // Only with this very reason was it this operator, who missed the answer to a first attempt.
-            m_account = co_await whileShown(loadAccount(m_userId));
-            isDone = m_account.suspended == suspend && m_account.reason == reason;
-        }
-        if (!isDone)
-            throw refusalOf(code);
+    bool isDone = false;
+    if (const QString code = answer["code"].toString(); code == "already_suspended" || code == "not_blocked") {
+        // Only with this very reason was it this operator, who missed the answer to a first attempt.
+        m_account = co_await whileShown(loadAccount(m_userId));
+        isDone = m_account.suspended == suspend && m_account.reason == reason;
     }
+    if (!isDone)
+        refusals.check(answer);
     snackBars().show(suspend ? tr("Cuenta suspendida.") : tr("Cuenta reactivada."), SnackBars::Success);
     reload();
     Q_EMIT suspensionChanged();

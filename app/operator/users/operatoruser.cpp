@@ -4,7 +4,6 @@
 #include "config.h"
 #include "dates.h"
 #include "fields.h"
-#include "userdetail.h"
 
 #include <QRegularExpression>
 #include <QSet>
@@ -25,12 +24,27 @@ UserMembership parseMembership(const QJsonObject &row)
     };
 }
 
+}
+
+QString formatMinutes(double minutes)
+{
+    if (minutes < 0)
+        return {};
+    const qint64 whole = qRound64(minutes);
+    return whole < 60 ? Texts::tr("%1 min").arg(whole) : Texts::tr("%1 h %2 min").arg(whole / 60).arg(whole % 60);
+}
+
 QString joined(QStringList texts, const QString &between)
 {
     texts.removeAll({});
     return texts.join(between);
 }
 
+QString systemName(const QString &reported)
+{
+    static const QRegularExpression quoted("\"([^\"]*)\"");
+    const auto name = quoted.match(reported);
+    return (name.hasMatch() ? name.captured(1) : reported).trimmed();
 }
 
 QString OperatorUserRow::name() const
@@ -111,9 +125,7 @@ bool OperatorUserRow::teaches() const
 
 QString OperatorUserRow::device() const
 {
-    static const QRegularExpression quoted("\"([^\"]*)\"");
-    const auto product = quoted.match(osVersion);
-    return joined({(product.hasMatch() ? product.captured(1) : osVersion).trimmed(), screen.trimmed()}, " · ");
+    return joined({systemName(osVersion), screen.trimmed()}, " · ");
 }
 
 QString OperatorUserRow::place() const

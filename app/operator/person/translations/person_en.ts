@@ -4,14 +4,6 @@
 <context>
     <name>UserDetail</name>
     <message>
-        <source>%1 min</source>
-        <translation>%1 min</translation>
-    </message>
-    <message>
-        <source>%1 h %2 min</source>
-        <translation>%1 h %2 min</translation>
-    </message>
-    <message>
         <source>Bloqueo</source>
         <translation>Suspension</translation>
     </message>

@@ -97,6 +97,14 @@
         <source>Invitado</source>
         <translation>Convidado</translation>
     </message>
+    <message>
+        <source>%1 min</source>
+        <translation>%1 min</translation>
+    </message>
+    <message>
+        <source>%1 h %2 min</source>
+        <translation>%1 h %2 min</translation>
+    </message>
 </context>
 <context>
     <name>OperatorUsersScreen</name>
