@@ -402,6 +402,10 @@ void Database::addBuiltIns()
     addStableFunction("claim", [this](const Values &values) { return claim(values.value(0).toString()); });
     addStableFunction("percent_encoded",
         [](const Values &values) { return QString::fromLatin1(QUrl::toPercentEncoding(values.value(0).toString())); });
+    addStableFunction("folded", [](const Values &values) {
+        static const QRegularExpression marks(u"\\p{Mn}"_s);
+        return values.value(0).toString().normalized(QString::NormalizationForm_D).remove(marks).toLower();
+    });
     addFunction("new_id", [](const Values &) { return QUuid::createUuid().toString(QUuid::WithoutBraces); });
 
     const auto modified = [this](const QString &time, const Values &modifiers) -> QJsonValue {
