@@ -13,7 +13,8 @@ void InstitutionAdminsState::setDetail(const InstitutionDetail &detail)
 
 void InstitutionAdminsState::remove(const InstitutionAdmin &admin, bool evenTheLast)
 {
-    removeAdmin(admin, evenTheLast);
+    if (!m_removing.busy)
+        removeAdmin(admin, evenTheLast);
 }
 
 Task<> InstitutionAdminsState::removeAdmin(InstitutionAdmin admin, bool evenTheLast)
@@ -27,7 +28,8 @@ Task<> InstitutionAdminsState::removeAdmin(InstitutionAdmin admin, bool evenTheL
 
 void AssignAdminState::assign()
 {
-    assignFound();
+    if (!m_assigning.busy)
+        assignFound();
 }
 
 Task<> AssignAdminState::assignFound()

@@ -7,7 +7,8 @@
 void InstitutionStatusState::change(
     Change what, const QString &institutionId, const QString &name, const QString &reason)
 {
-    apply(what, institutionId, name, reason);
+    if (!m_changing.busy)
+        apply(what, institutionId, name, reason);
 }
 
 static QString refusalText(const QString &said, InstitutionStatusState::Change what)
@@ -31,8 +32,6 @@ static QString refusalText(const QString &said, InstitutionStatusState::Change w
 
 Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason)
 {
-    if (m_changing.busy)
-        co_return;
     co_await act(m_changing, [=, this]() -> Task<> {
         try {
             co_await whileShown(send(what, institutionId, reason));

@@ -41,13 +41,12 @@ void NewInstitutionState::loadPlans()
 
 void NewInstitutionState::create(const QVariantMap &texts, const QString &planCode, const QString &adminId)
 {
-    send(texts, planCode, adminId);
+    if (!m_creating.busy)
+        send(texts, planCode, adminId);
 }
 
 Task<> NewInstitutionState::send(QVariantMap texts, QString planCode, QString adminId)
 {
-    if (m_creating.busy)
-        co_return;
     m_createdId.clear();
     co_await act(
         m_creating,
