@@ -33,7 +33,7 @@ Task<QString> uploadInstitutionImage(QString institutionId, QString variant, QBy
     const QString url = answer["url"].toString();
     if (url.isEmpty())
         throw failure(InstitutionImages::tr("No se pudo guardar la imagen. Probá de nuevo."));
-    co_return QString(url);
+    co_return url;
 }
 
 Task<> deleteInstitutionLogo(QString institutionId, QString variant)

@@ -65,7 +65,7 @@ void AccreditationReviewState::show(const QList<Accreditation> &now)
     QList<AccreditationReview> rows;
     for (const Accreditation &one : now)
         rows.append({.id = {}, .entry = one, .note = one.reviewNote});
-    const auto connect = [&](auto isSame) {
+    const auto keepNotes = [&](auto isSame) {
         for (AccreditationReview &row : rows) {
             const auto old = std::ranges::find_if(before, [&](const AccreditationReview &old) { return isSame(old.entry, row.entry); });
             if (!row.id.isEmpty() || old == before.end())
@@ -76,8 +76,8 @@ void AccreditationReviewState::show(const QList<Accreditation> &now)
             before.erase(old);
         }
     };
-    connect([](const Accreditation &a, const Accreditation &b) { return a.declaration() == b.declaration(); });
-    connect([](const Accreditation &a, const Accreditation &b) { return a.company == b.company; });
+    keepNotes([](const Accreditation &a, const Accreditation &b) { return a.declaration() == b.declaration(); });
+    keepNotes([](const Accreditation &a, const Accreditation &b) { return a.company == b.company; });
     for (AccreditationReview &row : rows) {
         if (row.id.isEmpty())
             row.id = row.entry.id;

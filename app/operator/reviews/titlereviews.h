@@ -5,8 +5,6 @@
 #include "shared.h"
 #include "userstore.h"
 
-#include <functional>
-
 /// The title that an instructor shows under their name in the course's window, and what stands behind it.
 struct ReviewedTitle {
     Q_GADGET

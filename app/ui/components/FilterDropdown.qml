@@ -10,13 +10,6 @@ ComboBox {
 
     signal chosen(value: var)
 
-    FontMetrics {
-        id: letters
-        font.family: Theme.fontFamily
-        font.pixelSize: Theme.textSize(filter.size)
-        font.weight: Font.DemiBold // as the chosen one stands in the list, beside its tick
-    }
-
     implicitWidth: {
         const widest = items.reduce((most, item) => Math.max(most, letters.advanceWidth(item.text)), 0);
         return Math.max(160, Math.min(Math.ceil(widest) + 66, Theme.textSize(280)));
@@ -28,4 +21,11 @@ ComboBox {
     fieldHeight: 36
     currentIndex: Math.max(0, items.findIndex(item => item.value === value))
     onActivated: index => chosen(items[index].value)
+
+    FontMetrics {
+        id: letters
+        font.family: Theme.fontFamily
+        font.pixelSize: Theme.textSize(filter.size)
+        font.weight: Font.DemiBold // as the chosen one stands in the list, beside its tick
+    }
 }
