@@ -4,6 +4,7 @@
 #include <QElapsedTimer>
 #include <QSignalSpy>
 #include <QTest>
+#include <ctime>
 #include <random>
 
 struct Item {
@@ -94,10 +95,9 @@ private Q_SLOTS:
         const auto shown = [&rows](const QModelIndex &index) { return rows.data(index, Qt::UserRole).value<Item>().id; };
 
         std::shuffle(next.begin(), next.end(), std::mt19937(1));
-        QElapsedTimer timer;
-        timer.start();
+        const std::clock_t start = std::clock(); // of this program alone, however busy the machine is
         rows.set(next);
-        QVERIFY2(timer.elapsed() < 1000, "an order takes seconds"); // 10 ms, on a busy machine more
+        QVERIFY2(std::clock() - start < CLOCKS_PER_SEC, "an order takes seconds");
         QCOMPARE(rows.all(), next);
         QCOMPARE(shown(chosen), "40000");
 
