@@ -13,12 +13,12 @@ RUNS = 5
 def measured(chromium):
     """What one start of the program and one of Chromium say, by name."""
     folder = tempfile.mkdtemp()
-    backend = subprocess.Popen([f"{ROOT}/build/bin/tavello_backend", "--no-captcha"], stdout=subprocess.PIPE, text=True)
+    backend = subprocess.Popen([f"{ROOT}/build-optimised/bin/tavello_backend", "--no-captcha"], stdout=subprocess.PIPE, text=True)
     try:
         # Without a session bus each browser would start one again and again while a video plays.
         env = dict(os.environ, TAVELLO_BACKEND=backend.stdout.readline().split()[-1], HOME=folder,
                    DBUS_SESSION_BUS_ADDRESS="disabled:")
-        output = subprocess.run([f"{ROOT}/build/bin/tavello_player_bench", *chromium], env=env, check=True,
+        output = subprocess.run([f"{ROOT}/build-optimised/bin/tavello_player_bench", *chromium], env=env, check=True,
                                 stdout=subprocess.PIPE, stderr=subprocess.DEVNULL, text=True, timeout=40).stdout
         return {name: float(value) for name, value in map(str.split, output.splitlines())}
     finally:

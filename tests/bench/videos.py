@@ -10,11 +10,11 @@ ROOT = os.path.dirname(os.path.dirname(os.path.dirname(os.path.abspath(__file__)
 
 def main():
     folder = tempfile.mkdtemp()
-    backend = subprocess.Popen([f"{ROOT}/build/bin/tavello_backend", "--no-captcha", f"{ROOT}/tests/bench/videos.sql"],
+    backend = subprocess.Popen([f"{ROOT}/build-optimised/bin/tavello_backend", "--no-captcha", f"{ROOT}/tests/bench/videos.sql"],
                                stdout=subprocess.PIPE, text=True)
     try:
         env = dict(os.environ, TAVELLO_BACKEND=backend.stdout.readline().split()[-1], HOME=folder)
-        output = subprocess.run([f"{ROOT}/build/bin/tavello_videos_bench"], env=env, check=True, stdout=subprocess.PIPE,
+        output = subprocess.run([f"{ROOT}/build-optimised/bin/tavello_videos_bench"], env=env, check=True, stdout=subprocess.PIPE,
                                 stderr=subprocess.DEVNULL, text=True, timeout=200).stdout
     finally:
         backend.terminate()

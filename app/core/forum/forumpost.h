@@ -1,6 +1,5 @@
 #pragma once
 
-#include "rows.h"
 #include "storedfile.h"
 
 #include <QDateTime>

@@ -118,7 +118,7 @@ void InstitutionContextStore::show(const Answer &answer)
 {
     m_isOperator = answer.isOperator;
     m_intendedRole = answer.intendedRole;
-    m_institutions.set(answer.institutions);
+    m_institutions = answer.institutions;
     if (!m_current.id.isEmpty())
         m_current = find(m_current.id);
     else if (!m_isOperator)
@@ -167,7 +167,7 @@ void InstitutionContextStore::select(const QString &id)
 void InstitutionContextStore::clear()
 {
     m_userId.clear();
-    m_institutions.set({});
+    m_institutions.clear();
     m_current = {};
     m_isOperator = false;
     m_intendedRole.clear();

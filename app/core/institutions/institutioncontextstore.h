@@ -1,6 +1,5 @@
 #pragma once
 
-#include "rows.h"
 #include "shared.h"
 #include "userstore.h"
 
@@ -37,7 +36,6 @@ class InstitutionContextStore : public UserStore {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    Q_PROPERTY(QAbstractItemModel *institutions READ institutions CONSTANT)
     Q_PROPERTY(UserInstitution current READ current NOTIFY changed)
     Q_PROPERTY(bool isOperator READ isOperator NOTIFY changed)
     Q_PROPERTY(PlanAccess planAccess READ planAccess NOTIFY changed)
@@ -57,8 +55,7 @@ public:
     /// Reads only whether the current one is still active and has the same plan.
     Task<> checkCurrent();
 
-    QAbstractItemModel *institutions() { return &m_institutions; }
-    const QList<UserInstitution> &all() const { return m_institutions.all(); }
+    const QList<UserInstitution> &all() const { return m_institutions; }
     /// An entry without id when there is none.
     UserInstitution find(const QString &id) const;
     /// The ids of those where the user is staff.
@@ -93,7 +90,7 @@ private:
     LookUp m_lookUp;
     QString m_userId;
     Task<> m_loading;
-    Rows<UserInstitution> m_institutions;
+    QList<UserInstitution> m_institutions;
     UserInstitution m_current;
     bool m_isOperator = false;
     QString m_intendedRole;

@@ -53,9 +53,9 @@ void ViewingInstitutionStore::show(const QJsonArray &rows)
     const auto hasSelected = [this](const QList<ViewableInstitution> &list) {
         return std::ranges::find(list, m_selectedId, &ViewableInstitution::id) != list.end();
     };
-    if (hasSelected(m_offered.all()) && !hasSelected(offered)) // the person has left it
+    if (hasSelected(m_offered) && !hasSelected(offered)) // the person has left it
         m_selectedId.clear();
-    m_offered.set(offered);
+    m_offered = offered;
 }
 
 Task<> ViewingInstitutionStore::save(QString id)
@@ -76,7 +76,7 @@ void ViewingInstitutionStore::clear()
 {
     ++m_save;
     m_role.clear();
-    m_offered.set({});
+    m_offered.clear();
     m_selectedId.clear();
 }
 
