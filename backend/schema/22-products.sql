@@ -147,15 +147,16 @@ create table bundle_items (
     unique (bundle_id, program_id)
 );
 
--- Everything that can be sold or taken. Nothing is sold of an institution whose courses the operator took out of the store.
+-- Everything that can be sold or taken. Each part stands for itself, or a look into it would read all products.
 create view products as
-    select kind, id, organization_id, name, pricing_plan_id, store_visible, share_reference, is_published,
-        is_published and is_offered and not exists (select 1 from organizations where id = p.organization_id and store_disabled_by_master) for_sale
-    from (select 'course' kind, id, organization_id, name, pricing_plan_id, store_visible, invite_token share_reference, is_published,
-            lifecycle_state = 'active' and not master_disabled is_offered from courses
-        union all select 'program', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published, is_active from programs
-        union all select 'career', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published, is_active from careers
-        union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, id, is_published, is_active from bundles) p;
+    select 'course' kind, id, organization_id, name, pricing_plan_id, store_visible, invite_token share_reference, is_published,
+        is_published and lifecycle_state = 'active' and not master_disabled and not out_of_store(organization_id) for_sale from courses
+    union all select 'program', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published,
+        is_published and is_active and not out_of_store(organization_id) from programs
+    union all select 'career', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published,
+        is_published and is_active and not out_of_store(organization_id) from careers
+    union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, id, is_published,
+        is_published and is_active and not out_of_store(organization_id) from bundles;
 
 create index program_courses_course on program_courses (course_id);
 create index career_programs_program on career_programs (program_id);

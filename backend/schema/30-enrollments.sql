@@ -129,7 +129,7 @@ create view course_access as select distinct * from course_access_ways;
 create view course_access_ways as
     select e.user_id, p.course_id, e.kind, e.product_id, e.organization_id, e.starts_at, e.enrolled_at, e.ends_at
     from active_enrollments e join product_ways p using (kind, product_id) join courses c on c.id = p.course_id
-    where not c.master_disabled and not exists (select 1 from organizations where id = c.organization_id and store_disabled_by_master)
+    where not c.master_disabled and not out_of_store(c.organization_id)
         and not exists (select 1 from organization_standing where organization_id = e.organization_id and not is_teaching)
         and not exists (select 1 from student_restrictions where (organization_id, user_id) = (e.organization_id, e.user_id));
 

@@ -33,6 +33,8 @@ create table certificates (
     revoked_at timestamp,
     revoke_reason text
 );
+create index certificates_owner on certificates (user_id, product_id);
+create index certificates_organization on certificates (organization_id);
 
 insert into row_rules (table_name, action, condition) values
     ('certificates', 'read', 'user_id = me() or is_staff(organization_id)');
@@ -44,10 +46,10 @@ create trigger certificates_earned instead of insert on course_advances begin
             issue_reason)
         select certificate_code(), iif(c.mode = 'platform', 'issued', 'external_link'), s.kind, s.id, o.id, p.id, s.name, p.full_name, p.email,
             coalesce(c.issuer_company, o.name), iif(c.mode = 'platform', o.certificate_template_url, null), c.external_url, c.external_instructions, 'completion'
-        from product_certificates c join products s on (s.kind, s.id) = (c.product_type, c.product_id) join organizations o on o.id = s.organization_id
-            join profiles p on p.id = new.user_id
-        where exists (select 1 from product_ways where (kind, product_id, course_id) = (s.kind, s.id, new.course_id))
-            and (s.kind = 'course' or exists (select 1 from active_enrollments where (kind, product_id, user_id) = (s.kind, s.id, new.user_id)))
+        from (select distinct kind, product_id from product_ways where course_id = new.course_id) w
+            join product_certificates c on (c.product_type, c.product_id) = (w.kind, w.product_id)
+            join products s on (s.kind, s.id) = (w.kind, w.product_id) join organizations o on o.id = s.organization_id join profiles p on p.id = new.user_id
+        where (s.kind = 'course' or exists (select 1 from active_enrollments where (kind, product_id, user_id) = (s.kind, s.id, new.user_id)))
             and not exists (select 1 from certificates where (user_id, scope, product_id) = (new.user_id, s.kind, s.id))
             and certificate_earned(new.user_id, s.kind, s.id);
 end;
