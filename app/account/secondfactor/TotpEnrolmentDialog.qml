@@ -87,20 +87,13 @@ Dialog {
         FocusRing {
             control: secret
         }
-        TextEdit {
+        SelectableText {
             id: secret
             x: 14
             anchors.verticalCenter: parent.verticalCenter
             width: copy.x - x - 8
-            readOnly: true
-            selectByMouse: true
             text: dialog.section.groupedSecret
-            wrapMode: TextEdit.Wrap
-            color: Theme.textColor
-            selectionColor: Theme.accentColor
-            selectedTextColor: Theme.textOnAccentColor
             font.family: Theme.monospaceFamily
-            font.pixelSize: Theme.textSize(14)
             font.letterSpacing: 1
             activeFocusOnTab: true
             Accessible.role: Accessible.EditableText

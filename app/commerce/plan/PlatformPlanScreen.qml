@@ -91,16 +91,10 @@ Page {
                 SnackBars.show(qsTr("Mensaje copiado al portapapeles."));
             }
 
-            TextEdit {
+            SelectableText {
                 width: parent?.width ?? 0
-                readOnly: true
-                selectByMouse: true
-                wrapMode: TextEdit.Wrap
                 text: message.written
-                color: Theme.textColor
-                selectionColor: Theme.accentColor
-                selectedTextColor: Theme.textOnAccentColor
-                font.pixelSize: Theme.textSize(13)
+                size: 13
             }
         }
     }

@@ -37,18 +37,10 @@ Column {
                 color: Theme.mutedTextColor
                 wrapMode: Text.Wrap
             }
-            TextEdit {
+            SelectableText {
                 width: line.width - label.width - line.spacing
-                readOnly: true
-                selectByMouse: true
-                textFormat: TextEdit.PlainText
                 text: line.modelData[1] || "—"
-                color: Theme.textColor
-                selectionColor: Theme.accentColor
-                selectedTextColor: Theme.textOnAccentColor
-                font.family: Theme.fontFamily
-                font.pixelSize: Theme.textSize(13)
-                wrapMode: TextEdit.Wrap
+                size: 13
                 Accessible.name: label.text
             }
         }

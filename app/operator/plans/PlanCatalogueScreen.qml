@@ -46,16 +46,10 @@ Page {
 
             title: qsTr("Precios en Stripe")
 
-            TextEdit {
+            SelectableText {
                 width: parent?.width ?? 0
-                readOnly: true
-                selectByMouse: true
-                wrapMode: TextEdit.Wrap
                 text: synced.lines.length ? synced.lines.join("\n") : qsTr("No hubo precios para sincronizar.")
-                color: Theme.textColor
-                selectionColor: Theme.accentColor
-                selectedTextColor: Theme.textOnAccentColor
-                font.pixelSize: Theme.textSize(13)
+                size: 13
             }
         }
     }

@@ -217,10 +217,10 @@ bool HomeShell::isShut() const
     const UserInstitution &institution = shared<InstitutionContextStore>().current();
     const QString &section = m_now.section;
     // What the platform says to its staff, and they to it, goes on.
-    static const QStringList open{"org_notifications", "org_inbox"};
+    static const QStringList neverShut{"org_notifications", "org_inbox"};
     return isStaff(m_role) && !institution.id.isEmpty() && !institution.active &&
         (section == "stats" || section == "course_builder" || section == "presentation" ||
-            (section.startsWith("org_") && !open.contains(section)));
+            (section.startsWith("org_") && !neverShut.contains(section)));
 }
 
 QUrl HomeShell::screen() const

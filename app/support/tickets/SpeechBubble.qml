@@ -35,18 +35,10 @@ Item {
                 weight: Font.DemiBold
                 color: Theme.mutedTextColor
             }
-            TextEdit {
+            SelectableText {
                 id: said
                 width: parent.width
                 text: entry.text
-                readOnly: true
-                selectByMouse: true
-                wrapMode: TextEdit.Wrap
-                color: Theme.textColor
-                selectionColor: Theme.accentColor
-                selectedTextColor: Theme.textOnAccentColor
-                font.family: Theme.fontFamily
-                font.pixelSize: Theme.textSize(14)
                 Accessible.name: text
             }
         }

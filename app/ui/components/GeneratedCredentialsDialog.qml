@@ -68,17 +68,11 @@ Dialog {
                     weight: Font.Medium
                     color: Theme.mutedTextColor
                 }
-                TextEdit {
+                SelectableText {
                     width: fact.width - name.width - fact.spacing
                     text: fact.modelData[1]
-                    readOnly: true
-                    selectByMouse: true
                     wrapMode: TextEdit.WrapAnywhere
-                    color: Theme.textColor
-                    selectionColor: Theme.accentColor
-                    selectedTextColor: Theme.textOnAccentColor
                     font.family: Theme.monospaceFamily
-                    font.pixelSize: Theme.textSize(14)
                     Accessible.name: fact.modelData[0]
                 }
             }

@@ -64,20 +64,14 @@ Dialog {
             color: "transparent"
             border.color: Theme.scaleColorOpacity(Theme.outlineColor, 0.6)
 
-            TextEdit {
+            SelectableText {
                 id: address
                 x: 12
                 y: 10
                 width: parent.width - 24
                 text: sheet.link
-                readOnly: true
-                selectByMouse: true
                 wrapMode: TextEdit.WrapAnywhere
-                color: Theme.textColor
-                selectionColor: Theme.accentColor
-                selectedTextColor: Theme.textOn(Theme.accentColor)
-                font.family: Theme.fontFamily
-                font.pixelSize: Theme.textSize(12.5)
+                size: 12.5
                 Accessible.name: qsTr("Link")
             }
         }

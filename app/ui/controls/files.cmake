@@ -47,6 +47,7 @@ add_feature(ui/controls
         SearchField.qml
         Segment.qml
         SegmentedControl.qml
+        SelectableText.qml
         Slider.qml
         SmoothWheel.qml
         Switch.qml

@@ -83,18 +83,10 @@ Dialog {
             spacing: 16
             maximumWidth: width - (dialog.several ? 112 : 32) // beside the buttons
 
-            TextEdit {
+            SelectableText {
                 width: parent.width
                 text: preview.text
-                textFormat: TextEdit.PlainText
-                readOnly: true
-                selectByMouse: true
-                wrapMode: TextEdit.Wrap
-                font.family: Theme.fontFamily
-                font.pixelSize: Theme.textSize(13)
-                color: Theme.textColor
-                selectionColor: Theme.accentColor
-                selectedTextColor: Theme.textOnAccentColor
+                size: 13
             }
             Label {
                 width: parent.width

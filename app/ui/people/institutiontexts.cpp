@@ -1,10 +1,8 @@
 #include "institutiontexts.h"
 
 #include "backendclient.h"
-#include "fields.h"
+#include "names.h"
 #include "snackbars.h"
-
-#include <QRegularExpression>
 
 static const QStringList columns{"name", "description", "website_url", "email", "phone", "address"};
 
@@ -38,12 +36,11 @@ void InstitutionTexts::write(const QString &column, const QString &text)
 
 QVariantMap InstitutionTexts::problems() const
 {
-    static const QRegularExpression address("^[^@\\s]+@[^@\\s]+\\.[^@\\s]+$");
     QVariantMap problems;
     if (m_typed["name"].toString().trimmed().isEmpty())
         problems["name"] = tr("El nombre de la institución no puede estar vacío.");
     const QString email = m_typed["email"].toString().trimmed();
-    if (!email.isEmpty() && m_typed["email"] != m_stored["email"] && !address.match(email).hasMatch())
+    if (!email.isEmpty() && m_typed["email"] != m_stored["email"] && !isEmailAddress(email))
         problems["email"] = tr("El email no tiene un formato válido.");
     return problems;
 }

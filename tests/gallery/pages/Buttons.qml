@@ -69,6 +69,7 @@ Column {
 
         Link { text: "Ver en la web" }
         LinkedText { width: 260; text: "Leí la %1 y entiendo cómo se tratan mis datos."; linkText: "Política de privacidad" }
+        SelectableText { text: "Un texto para copiar" }
     }
     Samples {
         title: "Segmented control"

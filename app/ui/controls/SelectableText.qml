@@ -1,0 +1,16 @@
+import QtQuick
+import Tavello
+
+/// A text to read that can be selected and copied.
+TextEdit {
+    property real size: 14
+
+    readOnly: true
+    selectByMouse: true
+    wrapMode: TextEdit.Wrap
+    color: Theme.textColor
+    selectionColor: Theme.accentColor
+    selectedTextColor: Theme.textOnAccentColor
+    font.family: Theme.fontFamily
+    font.pixelSize: Theme.textSize(size)
+}
