@@ -276,7 +276,7 @@ void OperatorUsersTest::enterOpensWhoeverWasTyped()
     engine.addImportPath("qrc:/qt/qml");
     QQmlComponent page(&engine);
     page.setData("import QtQuick; import Tavello; import Tavello.Operator\n"
-                 "Window { width: 900; height: 600; visible: true; readonly property string opened: list.view.openedId\n"
+                 "Window { width: 900; height: 600; visible: true; readonly property string opened: list.view.openedId; readonly property int found: platform.page.total\n"
                  "OperatorUsersState { id: platform; Component.onCompleted: ask({}) }\n"
                  "UserSearch { table: list } UsersTable { id: list; y: 60; users: platform } }",
         QUrl());
@@ -291,7 +291,8 @@ void OperatorUsersTest::enterOpensWhoeverWasTyped()
         QTest::keyClick(window, Qt::Key_Return);
     };
     type("tamara"); // several: the operator chooses
-    QTest::qWait(500);
+    const auto found = [window] { return window->property("found").toInt(); };
+    QTRY_VERIFY(found() > 1 && found() < 50);
     QCOMPARE(window->property("opened").toString(), "");
     type("estudiante@demo.test");
     QTRY_COMPARE(window->property("opened").toString(), "a0000000-0000-4000-8000-000000000001");

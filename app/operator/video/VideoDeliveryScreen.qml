@@ -94,20 +94,20 @@ Page {
             id: meter
 
             required property deliveryMeter modelData
-            readonly property color tone: modelData.problem ? Theme.errorTextColor : Theme.mutedTextColor
+            readonly property color tone: modelData.failed ? Theme.errorTextColor : Theme.mutedTextColor
 
             width: parent?.width ?? 0
             spacing: 8
 
             SvgIcon {
                 size: 16
-                name: meter.modelData.problem ? "alert-triangle" : "check"
+                name: meter.modelData.failed ? "alert-triangle" : "check"
                 color: meter.tone
             }
             Label {
                 width: parent.width - 24
-                text: qsTr("Zona %1 · última corrida %2 · contado hasta %3").arg(meter.modelData.zone).arg(page.age(meter.modelData.lastRun)).arg(page.age(meter.modelData.countedUntil))
-                    + (meter.modelData.problem ? qsTr(" · error: %1").arg(meter.modelData.problem) : "")
+                text: (meter.modelData.failed ? qsTr("Zona %1 · última corrida %2, con un error · contado hasta %3") : qsTr("Zona %1 · última corrida %2 · contado hasta %3"))
+                    .arg(meter.modelData.zone).arg(page.age(meter.modelData.lastRun)).arg(page.age(meter.modelData.countedUntil))
                 size: 13
                 color: meter.tone
                 wrapMode: Text.Wrap

@@ -44,13 +44,13 @@ struct DeliveryMeter {
     Q_PROPERTY(QString zone MEMBER zone)
     Q_PROPERTY(QDateTime countedUntil MEMBER countedUntil)
     Q_PROPERTY(QDateTime lastRun MEMBER lastRun)
-    Q_PROPERTY(QString problem MEMBER problem)
+    Q_PROPERTY(bool failed MEMBER failed)
 
 public:
     QString zone;
     QDateTime countedUntil;
     QDateTime lastRun;
-    QString problem;
+    bool failed = false; ///< the last run
 
     bool operator==(const DeliveryMeter &) const = default;
 };

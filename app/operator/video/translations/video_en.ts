@@ -99,16 +99,16 @@
         <translation>Zone %1 · last run %2 · counted until %3</translation>
     </message>
     <message>
-        <source> · error: %1</source>
-        <translation> · error: %1</translation>
-    </message>
-    <message>
         <source>US$ 0,005 por GB</source>
         <translation>US$ 0.005 per GB</translation>
     </message>
     <message>
         <source>Vista previa y pruebas</source>
         <translation>Previews and tests</translation>
+    </message>
+    <message>
+        <source>Zona %1 · última corrida %2, con un error · contado hasta %3</source>
+        <translation>Zone %1 · last run %2, with an error · counted until %3</translation>
     </message>
 </context>
 </TS>

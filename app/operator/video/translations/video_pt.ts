@@ -99,16 +99,16 @@
         <translation>Zona %1 · última execução %2 · contado até %3</translation>
     </message>
     <message>
-        <source> · error: %1</source>
-        <translation> · erro: %1</translation>
-    </message>
-    <message>
         <source>US$ 0,005 por GB</source>
         <translation>US$ 0,005 por GB</translation>
     </message>
     <message>
         <source>Vista previa y pruebas</source>
         <translation>Pré-visualização e testes</translation>
+    </message>
+    <message>
+        <source>Zona %1 · última corrida %2, con un error · contado hasta %3</source>
+        <translation>Zona %1 · última execução %2, com um erro · contado até %3</translation>
     </message>
 </context>
 </TS>
