@@ -1,3 +1,4 @@
+#include "plancataloguescreen.h"
 #include "planchange.h"
 #include "planeditor.h"
 #include "testbackend.h"
@@ -41,6 +42,20 @@ private Q_SLOTS:
         save(mine);
         QVERIFY(mine.saving().failure().isEmpty());
         QCOMPARE(stored("'' || monthly_price"), "99.0");
+    }
+
+    void theNewestPricesStay()
+    {
+        PlanCatalogueScreenState page;
+        QTRY_VERIFY(page.reading().loaded);
+        m_server->disturb({{"call", "rest/tvlo_plans"}, {"hold", true}});
+        page.load();
+        m_server->waitUntilDisturbed();
+        m_server->database().run("update tvlo_plans set monthly_price = 77");
+        page.load();
+        QTRY_VERIFY(!page.reading().busy);
+        m_server->calmDown(); // the older answer comes
+        QCOMPARE(page.plans().first().monthlyPrice, 77);
     }
 
     void takesOnlyRealPricesAndLimits()

@@ -1,6 +1,5 @@
 #include "platformplancatalogue.h"
 
-#include "backendclient.h"
 #include "fields.h"
 
 PlatformPlanCatalogue::PlatformPlanCatalogue()
@@ -8,37 +7,31 @@ PlatformPlanCatalogue::PlatformPlanCatalogue()
 {
 }
 
-Task<QList<PlatformPlan>> PlatformPlanCatalogue::loadPlans(bool refresh)
+template <class Record>
+Task<QList<Record>> PlatformPlanCatalogue::readTable(
+    Table<Record> &table, TableQuery query, Record (*parse)(const QJsonObject &), bool refresh)
 {
-    if (m_plans && !refresh)
-        co_return plans();
+    if (table.rows && !refresh)
+        co_return QList<Record>(*table.rows);
     const Newest user = m_load;
-    const auto read = parseRows(
-        co_await whileShown(backend().from("tvlo_plans").select("*").order("sort_order").rows()), parsePlatformPlan);
-    if (user == m_load) {
-        m_plans = read;
+    const int question = ++table.questions;
+    const QList<Record> rows = parseRows(co_await whileShown(query.rows()), parse);
+    if (user == m_load && question > table.answered) {
+        table.rows = rows;
+        table.answered = question;
         Q_EMIT changed();
     }
-    co_return read;
+    co_return rows;
 }
 
-Task<QList<PlanFeature>> PlatformPlanCatalogue::loadFeatures(bool refresh)
+Task<QList<PlatformPlan>> PlatformPlanCatalogue::loadPlans(bool refresh)
 {
-    if (m_features && !refresh)
-        co_return features();
-    const Newest user = m_load;
-    const auto read = parseRows(
-        co_await whileShown(backend().from("tvlo_plan_features").select("*").order("code").rows()), parsePlanFeature);
-    if (user == m_load) {
-        m_features = read;
-        Q_EMIT changed();
-    }
-    co_return read;
+    return readTable(m_plans, backend().from("tvlo_plans").select("*").order("sort_order"), parsePlatformPlan, refresh);
 }
 
 Task<bool> PlatformPlanCatalogue::loadAll(bool refresh)
 {
-    auto features = loadFeatures(refresh);
+    auto features = readTable(m_features, backend().from("tvlo_plan_features").select("*").order("code"), parsePlanFeature, refresh);
     co_await loadPlans(refresh);
     co_await features;
     co_return loaded();
@@ -82,8 +75,8 @@ QStringList PlatformPlanCatalogue::featureNames(const PlatformPlan &plan) const
 
 void PlatformPlanCatalogue::clear()
 {
-    m_plans.reset();
-    m_features.reset();
+    m_plans.rows.reset();
+    m_features.rows.reset();
 }
 
 #include "moc_platformplancatalogue.cpp"

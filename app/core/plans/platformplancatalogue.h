@@ -1,5 +1,6 @@
 #pragma once
 
+#include "backendclient.h"
 #include "platformplan.h"
 #include "shared.h"
 #include "userstore.h"
@@ -22,15 +23,15 @@ public:
 
     /// The same, for nobody in particular.
     void load() { m_lookUp.run(); }
-    bool loaded() const { return m_plans && m_features; }
+    bool loaded() const { return m_plans.rows && m_features.rows; }
 
-    QList<PlatformPlan> plans() const { return m_plans.value_or(QList<PlatformPlan>()); }
-    QList<PlanFeature> features() const { return m_features.value_or(QList<PlanFeature>()); }
+    QList<PlatformPlan> plans() const { return m_plans.rows.value_or(QList<PlatformPlan>()); }
+    QList<PlanFeature> features() const { return m_features.rows.value_or(QList<PlanFeature>()); }
     std::optional<PlatformPlan> find(const QString &code) const;
     /// The plan's label, or the code itself while there is none.
     QString displayName(const QString &code) const;
     /// What a plan includes, each by its name, or by its code when nobody has named it.
-    QStringList featureNames(const PlatformPlan &plan) const;
+    Q_INVOKABLE QStringList featureNames(const PlatformPlan &plan) const;
 
     QVariantMap names() const;
 
@@ -41,9 +42,16 @@ private:
     friend PlatformPlanCatalogue &shared<PlatformPlanCatalogue>();
     PlatformPlanCatalogue();
 
-    Task<QList<PlanFeature>> loadFeatures(bool refresh);
+    template <class Record> struct Table {
+        std::optional<QList<Record>> rows;
+        int questions = 0;
+        int answered = 0; ///< the question that `rows` answer: an older answer may come later
+    };
+
+    template <class Record>
+    Task<QList<Record>> readTable(Table<Record> &table, TableQuery query, Record (*parse)(const QJsonObject &), bool refresh);
 
     LookUp m_lookUp;
-    std::optional<QList<PlatformPlan>> m_plans;
-    std::optional<QList<PlanFeature>> m_features;
+    Table<PlatformPlan> m_plans;
+    Table<PlanFeature> m_features;
 };

@@ -76,7 +76,7 @@ Page {
             width: parent?.width ?? 0
             plan: modelData
             quotas: catalogue.quotasText(modelData)
-            features: catalogue.featureNames(modelData)
+            features: PlatformPlanCatalogue.featureNames(modelData)
             onEditRequested: Dialogs.showAppDialog(page, editor, {code: modelData.code, label: modelData.label})
         }
     }

@@ -68,9 +68,4 @@ QString PlanCatalogueScreenState::quotasText(const PlatformPlan &plan)
     return text;
 }
 
-QStringList PlanCatalogueScreenState::featureNames(const PlatformPlan &plan)
-{
-    return shared<PlatformPlanCatalogue>().featureNames(plan);
-}
-
 #include "moc_plancataloguescreen.cpp"

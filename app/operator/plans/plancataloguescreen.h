@@ -19,7 +19,6 @@ public:
     Q_INVOKABLE void syncPrices();
 
     Q_INVOKABLE static QString quotasText(const PlatformPlan &plan);
-    Q_INVOKABLE static QStringList featureNames(const PlatformPlan &plan);
 
     QList<PlatformPlan> plans() const;
     const Reading &reading() const { return m_reading; }
