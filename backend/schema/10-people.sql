@@ -105,8 +105,9 @@ begin
     select refuse('birth_date_locked');
 end;
 
-create trigger instructor_profiles_title before update of window_title_verified, window_title_status on instructor_profiles
-when me() is not null and not is_operator() and new.window_title_status = 'verified' and old.window_title_status <> 'verified'
+create trigger instructor_profiles_title before update of window_title, window_title_verified, window_title_status on instructor_profiles
+when me() is not null and not is_operator() and (new.window_title_verified or new.window_title_status = 'verified')
+    and (new.window_title, new.window_title_verified, new.window_title_status) is not (old.window_title, old.window_title_verified, old.window_title_status)
 begin
     select refuse('42501', 'not_authorized', 403);
 end;

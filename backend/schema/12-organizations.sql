@@ -112,12 +112,13 @@ create view my_memberships as
 
 create trigger organizations_rights before update of
     plan, plan_code, plan_tier, is_active, store_disabled_by_master, store_disabled_reason, public_id on organizations
-when me() is not null and not is_operator()
-    and (new.plan, new.plan_code, new.plan_tier, new.is_active, new.store_disabled_by_master, new.store_disabled_reason, new.public_id)
-      is not (old.plan, old.plan_code, old.plan_tier, old.is_active, old.store_disabled_by_master, old.store_disabled_reason, old.public_id)
+when me() is not null and not is_operator() and (
+    (new.is_active, new.store_disabled_by_master, new.store_disabled_reason, new.public_id)
+      is not (old.is_active, old.store_disabled_by_master, old.store_disabled_reason, old.public_id)
     -- A plan that was paid for may be put in force by its buyer's own call.
-    and not exists (select 1 from organization_billing where organization_id = new.id and status in ('active', 'trialing')
-        and subscription_plan = new.plan_code and (new.plan_code is not old.plan_code))
+    or ((new.plan, new.plan_code, new.plan_tier) is not (old.plan, old.plan_code, old.plan_tier)
+        and not exists (select 1 from organization_billing where organization_id = new.id and status in ('active', 'trialing')
+            and subscription_plan = new.plan_code and new.plan_code is not old.plan_code)))
 begin
     select refuse('42501', 'not_authorized', 403);
 end;

@@ -234,12 +234,19 @@ end;
 
 -- Who edits a course never approves, sells or moves it to another institution on their own.
 create trigger courses_rights before update of
-    organization_id, origin, approval_status, is_published, in_catalog, store_visible, pricing_plan_id, price, master_disabled on courses
+    organization_id, origin, approval_status, is_published, in_catalog, store_visible, pricing_plan_id, price on courses
 when me() is not null and not is_operator()
     and not coalesce(is_staff(new.organization_id), false) and not coalesce(is_staff(old.organization_id), false)
-    and ((new.organization_id, new.origin, new.is_published, new.in_catalog, new.store_visible, new.pricing_plan_id, new.price, new.master_disabled)
-          is not (old.organization_id, old.origin, old.is_published, old.in_catalog, old.store_visible, old.pricing_plan_id, old.price, old.master_disabled)
+    and ((new.organization_id, new.origin, new.is_published, new.in_catalog, new.store_visible, new.pricing_plan_id, new.price)
+          is not (old.organization_id, old.origin, old.is_published, old.in_catalog, old.store_visible, old.pricing_plan_id, old.price)
         or (new.approval_status <> old.approval_status and 'approved' in (new.approval_status, old.approval_status)))
+begin
+    select refuse('42501', 'not_authorized', 403);
+end;
+
+create trigger courses_moderated before update of master_disabled, master_disabled_reason on courses
+when me() is not null and not is_operator()
+    and (new.master_disabled, new.master_disabled_reason) is not (old.master_disabled, old.master_disabled_reason)
 begin
     select refuse('42501', 'not_authorized', 403);
 end;

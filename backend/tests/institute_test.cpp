@@ -187,6 +187,10 @@ void InstituteTest::nobodyHelpsThemselves_data()
     row("published content", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000001", R"({"chapters":[]})");
     row("approval taken back", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000001",
         R"({"approval_status":"draft"})");
+    row("course put back into the store", "administracion", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000001",
+        R"({"master_disabled":true})");
+    row("another title than the verified one", "instructor", "PATCH",
+        "instructor_profiles?user_id=eq.a0000000-0000-4000-8000-000000000002", R"({"window_title":"Premio Nobel"})");
     row("published links", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000001", R"({"course_links":[{"id":"1"}]})");
     row("order paid", "estudiante", "PATCH", "orders?status=eq.pending", R"({"status":"paid"})");
     row("born paid", "federico.luna", "POST", "orders",
