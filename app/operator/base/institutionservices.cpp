@@ -93,20 +93,21 @@ bool InstitutionDetail::isLastAdmin(const QString &userId) const
 
 Task<InstitutionDetail> loadInstitutionDetail(QString institutionId)
 {
-    co_await requireOperator();
-    const QJsonArray rows =
-        (co_await backend().call("get_organization_admin_view", {{"p_org_id", institutionId}})).toArray();
+    const Task<> allowed = requireOperator();
+    const auto view = backend().call("get_organization_admin_view", {{"p_org_id", institutionId}});
+    const auto admins = backend()
+                            .from("organization_members")
+                            .select("user_id,joined_at,is_active,profiles:user_id(email,full_name)")
+                            .eq("organization_id", institutionId)
+                            .eq("role", adminRole)
+                            .order("joined_at")
+                            .rows();
+    co_await allowed;
+    const QJsonArray rows = (co_await view).toArray();
     if (rows.isEmpty())
         throw Refusal([] { return Texts::tr("No existe la institución."); });
     InstitutionDetail detail = parseInstitution(rows.first().toObject());
-    detail.admins = parseRows(co_await backend()
-                                  .from("organization_members")
-                                  .select("user_id,joined_at,is_active,profiles:user_id(email,full_name)")
-                                  .eq("organization_id", institutionId)
-                                  .eq("role", adminRole)
-                                  .order("joined_at")
-                                  .rows(),
-        parseAdmin);
+    detail.admins = parseRows(co_await admins, parseAdmin);
     co_return detail;
 }
 

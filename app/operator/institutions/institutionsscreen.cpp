@@ -61,7 +61,7 @@ QList<ListedInstitution> likeliestFirst(QList<ListedInstitution> institutions, c
 
 static Task<QList<ListedInstitution>> loadInstitutions()
 {
-    co_await requireOperator();
+    const Task<> allowed = requireOperator();
     auto institutions = allRows(
         backend().from("organizations").select("id,public_id,name,plan_code,plan,is_active,created_at"));
     // There are a few of them among any number of members.
@@ -71,6 +71,7 @@ static Task<QList<ListedInstitution>> loadInstitutions()
                               .eq("role", "org_admin")
                               .eq("is_active", true),
         {"organization_id", "user_id"});
+    co_await allowed;
     QList<ListedInstitution> list = parseRows(co_await institutions, parseListedInstitution);
     QHash<QString, int> counts;
     for (const QJsonValue admin : co_await admins)

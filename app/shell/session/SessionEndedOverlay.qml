@@ -6,6 +6,7 @@ import Tavello
 Dialog {
     id: overlay
 
+    /// Each text by its place in the window, so that they stand here in the same order.
     function keepTyped(item: var, place: string) {
         if (!item.visible || item.password || item.disposable)
             return;
