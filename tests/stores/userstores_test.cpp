@@ -91,22 +91,27 @@ private Q_SLOTS:
         wait(context.start(userId));
         QCOMPARE(context.current().id, lapacho);
 
-        // Whoever administers an institution begins there.
-        m_server->database().run(
-            "insert into organization_members (organization_id, user_id, role) values (?, ?, 'org_admin')",
-            {aconcagua, userId});
+        // Whoever becomes staff of an institution works there from then on, and the administrator's comes first.
+        const auto setRole = [&](const QString &institution, const QString &role) {
+            m_server->database().run(
+                "insert into organization_members (organization_id, user_id, role) values (?, ?, ?)",
+                {institution, userId, role});
+        };
+        setRole(aconcagua, "coordinator");
+        wait(context.refresh());
+        QCOMPARE(context.current().id, aconcagua);
+        setRole(lapacho, "org_admin");
+        wait(context.refresh());
+        QCOMPARE(context.current().id, aconcagua);
         stopUserStores();
         wait(context.start(userId));
-        QCOMPARE(context.current().id, aconcagua);
-
-        context.select(lapacho);
-        wait(context.refresh());
         QCOMPARE(context.current().id, lapacho);
+
         m_server->database().run(
             "update organization_members set is_active = false where organization_id = ? and user_id = ?",
             {lapacho, userId});
         wait(context.refresh());
-        QCOMPARE(context.current().id, QString());
+        QCOMPARE(context.current().id, aconcagua);
     }
 
     void takesBackAViewedInstitutionThatWasNotSaved()

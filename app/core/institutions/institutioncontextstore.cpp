@@ -68,10 +68,17 @@ Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userI
     co_return answer;
 }
 
-/// Where the user is an administrator, rather where nobody has suspended it, else the first one.
+static bool isStaffOf(const UserInstitution &institution)
+{
+    return institution.roles.contains("org_admin") || institution.roles.contains("coordinator");
+}
+
+/// Where the user is an administrator, else a coordinator, rather where nobody has suspended it; else the first one.
 static UserInstitution firstChoice(const QList<UserInstitution> &institutions)
 {
-    const auto weight = [](const UserInstitution &one) { return one.roles.contains("org_admin") ? 1 + one.active : 0; };
+    const auto weight = [](const UserInstitution &one) {
+        return isStaffOf(one) ? 2 + 2 * one.roles.contains("org_admin") + one.active : 0;
+    };
     const auto best = std::ranges::max_element(institutions, {}, weight);
     return best == institutions.end() ? UserInstitution() : *best;
 }
@@ -119,10 +126,13 @@ void InstitutionContextStore::show(const Answer &answer)
     m_isOperator = answer.isOperator;
     m_intendedRole = answer.intendedRole;
     m_institutions = answer.institutions;
-    if (!m_current.id.isEmpty())
-        m_current = find(m_current.id);
-    else if (!m_isOperator)
-        m_current = firstChoice(answer.institutions);
+    m_current = find(m_current.id);
+    if (m_isOperator || isStaffOf(m_current))
+        return;
+    // Also once somebody has become staff elsewhere, or is no longer where they worked.
+    const UserInstitution first = firstChoice(answer.institutions);
+    if (m_current.id.isEmpty() || isStaffOf(first))
+        m_current = first;
 }
 
 UserInstitution InstitutionContextStore::find(const QString &id) const
@@ -138,7 +148,7 @@ QStringList InstitutionContextStore::administered() const
 {
     QStringList ids;
     for (const UserInstitution &institution : all()) {
-        if (institution.roles.contains("org_admin") || institution.roles.contains("coordinator"))
+        if (isStaffOf(institution))
             ids.append(institution.id);
     }
     return ids;
