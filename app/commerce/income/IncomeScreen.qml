@@ -60,7 +60,12 @@ Page {
 
                     Label { id: name; width: parent.width - 340; text: line.modelData.name; elide: Text.ElideRight; weight: Font.Medium }
                     Label { x: parent.width - 330; text: qsTr("%n ventas", "", line.modelData.sales); color: Theme.mutedTextColor }
-                    Label { anchors.right: parent.right; text: Theme.evenDigits(line.modelData.amountText); weight: Font.DemiBold }
+                    Label {
+                        anchors.right: parent.right
+                        text: Theme.evenDigits(line.modelData.amountText)
+                        weight: Font.DemiBold
+                        Accessible.name: line.modelData.amountText
+                    }
                 }
             }
         }

@@ -49,7 +49,7 @@ Page {
         }
         Figure {
             iconName: "graduation-cap"
-            label: qsTr("Alumnos inscritos")
+            label: qsTr("Alumnos inscriptos")
             counting: overview.students
             value: counting.loaded ? overview.studentCount : ""
             leads: true
@@ -144,7 +144,13 @@ Page {
                         height: label.height
 
                         Label { id: label; text: use.modelData.label; size: 13 }
-                        Label { anchors.right: parent.right; text: use.known ? Theme.evenDigits(use.modelData.text) : "…"; size: 13; weight: Font.DemiBold }
+                        Label {
+                            anchors.right: parent.right
+                            text: use.known ? Theme.evenDigits(use.modelData.text) : "…"
+                            size: 13
+                            weight: Font.DemiBold
+                            Accessible.name: use.known ? use.modelData.text : "…"
+                        }
                     }
                     ProgressBar {
                         width: parent.width

@@ -25,7 +25,7 @@ ListPage {
         iconName: students.enrolmentCount > 0 ? "filter" : "users"
         title: {
             if (students.enrolmentCount === 0)
-                return qsTr("Sin alumnos inscritos");
+                return qsTr("Sin alumnos inscriptos");
             if (page.shownCourse && !students.hasStudents(page.shownCourse))
                 return qsTr("Este curso todavía no tiene alumnos inscriptos.");
             return qsTr("Ningún alumno coincide con la búsqueda.");

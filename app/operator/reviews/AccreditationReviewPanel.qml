@@ -13,6 +13,10 @@ Card {
 
     width: parent?.width ?? 0
     spacing: 16
+    onVisibleChanged: {
+        if (visible && reviews.reading.loaded)
+            reviews.load(); // the institution may have declared more since
+    }
 
     AccreditationReviewState {
         id: reviews

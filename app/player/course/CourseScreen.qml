@@ -96,13 +96,14 @@ FocusScope {
             onBackRequested: HomeShell.back()
 
             Notice {
-                visible: courseState.view === "ended"
+                visible: courseState.view === "ended" && !suspended.needed
                 kind: Notice.Warning
                 iconName: "lock"
                 title: qsTr("Ya no tenés acceso a este curso")
                 text: courseState.endedDetail || qsTr("Si creés que es un error, consultá a tu institución.")
             }
             SuspendedInstitutionNotices {
+                id: suspended
                 visible: needed && courseState.view === "ended"
                 institutionId: StudentLearning.findCourse(screen.courseId).institutionId
             }

@@ -42,6 +42,7 @@ Page {
             onSent: id => screen.openTicket(id)
         }
     }
+    SuspendedInstitutionNotices {} // nobody answers there
     EmptyState {
         visible: support.contacts.length === 0
         iconName: "help-circle"

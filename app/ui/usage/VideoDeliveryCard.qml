@@ -69,7 +69,7 @@ Card {
             visible: usage.daily.length > 0
             compact: true
             labels: usage.days
-            values: usage.daily
+            values: usage.daily.map((gigabytes, day) => day < usage.daysElapsed ? gigabytes : null)
             format: value => qsTr("%1 GB").arg(value.toLocaleString(Qt.locale(AppLocaleController.language), "f", 2))
         }
         Notice {

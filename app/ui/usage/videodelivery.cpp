@@ -31,6 +31,7 @@ VideoDeliveryUsage parseVideoDeliveryUsage(const QJsonObject &answer)
         usage.includedGb = int(number(answer["included_gb"]));
     if (known(answer["pct"]))
         usage.percent = number(answer["pct"]);
+    usage.daysElapsed = known(answer["days_elapsed"]) ? int(std::ceil(number(answer["days_elapsed"]))) : usage.month.daysInMonth();
     const QJsonArray daily = answer["daily"].toArray();
     if (!daily.isEmpty())
         usage.dailyGb.fill(0, usage.month.daysInMonth());

@@ -14,6 +14,7 @@ struct VideoDeliveryUsage {
     std::optional<double> percent;
     QStringList days;
     QList<double> dailyGb;
+    int daysElapsed = 0; ///< the others are still to come
     QDateTime measuredAt;
 
     std::optional<double> projectedPercent() const;
@@ -40,6 +41,7 @@ class VideoDeliveryState : public ScreenState {
     Q_PROPERTY(QString measuredText READ measuredText NOTIFY changed)
     Q_PROPERTY(QStringList days READ days NOTIFY changed)
     Q_PROPERTY(QList<double> daily READ daily NOTIFY changed)
+    Q_PROPERTY(int daysElapsed READ daysElapsed NOTIFY changed)
 
 public:
     Q_INVOKABLE void load();
@@ -57,6 +59,7 @@ public:
     QString measuredText() const;
     const QStringList &days() const { return m_usage.days; }
     const QList<double> &daily() const { return m_usage.dailyGb; }
+    int daysElapsed() const { return m_usage.daysElapsed; }
 
 private:
     QString m_institutionId;

@@ -28,7 +28,7 @@
         <translation>Active staff</translation>
     </message>
     <message>
-        <source>Alumnos inscritos</source>
+        <source>Alumnos inscriptos</source>
         <translation>Enrolled students</translation>
     </message>
     <message>

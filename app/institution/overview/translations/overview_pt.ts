@@ -28,7 +28,7 @@
         <translation>Equipe ativa</translation>
     </message>
     <message>
-        <source>Alumnos inscritos</source>
+        <source>Alumnos inscriptos</source>
         <translation>Alunos inscritos</translation>
     </message>
     <message>

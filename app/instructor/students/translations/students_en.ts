@@ -16,7 +16,7 @@
         <translation>The students couldn&apos;t be loaded.</translation>
     </message>
     <message>
-        <source>Sin alumnos inscritos</source>
+        <source>Sin alumnos inscriptos</source>
         <translation>No students yet</translation>
     </message>
     <message>

@@ -16,7 +16,7 @@
         <translation>Não foi possível carregar os alunos.</translation>
     </message>
     <message>
-        <source>Sin alumnos inscritos</source>
+        <source>Sin alumnos inscriptos</source>
         <translation>Nenhum aluno inscrito</translation>
     </message>
     <message>
