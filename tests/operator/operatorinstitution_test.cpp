@@ -1,4 +1,5 @@
 #include "institutionadmins.h"
+#include "institutionbilling.h"
 #include "institutionprofile.h"
 #include "institutionscreen.h"
 #include "institutionstudents.h"

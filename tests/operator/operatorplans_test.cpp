@@ -1,3 +1,4 @@
+#include "institutionbilling.h"
 #include "plancataloguescreen.h"
 #include "planchange.h"
 #include "planeditor.h"

@@ -1,5 +1,6 @@
 add_feature(operator/plans
     SOURCES
+        institutionbilling.cpp institutionbilling.h
         plancataloguescreen.cpp plancataloguescreen.h
         planchange.cpp planchange.h
         planeditor.cpp planeditor.h

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "billing.h"
 #include "institutionservices.h"
 #include "platformplan.h"
 #include "screenstate.h"
@@ -68,49 +67,4 @@ private:
     QString m_selected;
     Reading m_reading;
     Action m_changing;
-};
-
-/// How an institution pays for its plan. Where it doesn't pay by card, the operator notes until when it has.
-class InstitutionBillingState : public ScreenState {
-    Q_OBJECT
-    QML_ELEMENT
-    /// Is read as soon as it is there.
-    Q_PROPERTY(QString institutionId MEMBER m_institutionId WRITE setInstitutionId REQUIRED)
-    Q_PROPERTY(bool byCard READ isByCard NOTIFY changed)
-    Q_PROPERTY(QString cardText READ cardText NOTIFY changed)
-    Q_PROPERTY(QString suspensionText READ suspensionText NOTIFY changed)
-    Q_PROPERTY(bool yearly MEMBER m_yearly NOTIFY changed)
-    Q_PROPERTY(QDate paidThrough MEMBER m_paidThrough NOTIFY changed)
-    /// The days after that date are over, too: who saves it suspends the institution.
-    Q_PROPERTY(bool suspends READ suspends NOTIFY changed)
-    Q_PROPERTY(Reading reading READ reading NOTIFY changed)
-    Q_PROPERTY(Action saving READ saving NOTIFY changed)
-
-public:
-    Q_INVOKABLE void load();
-    Q_INVOKABLE void save();
-
-    void setInstitutionId(const QString &id);
-    bool isByCard() const { return m_status.isLive(); }
-    QString cardText() const;
-    QString suspensionText() const;
-    bool suspends() const;
-    const Reading &reading() const { return m_reading; }
-    const Action &saving() const { return m_saving; }
-
-Q_SIGNALS:
-    void saved(const QString &text);
-
-private:
-    Task<> write();
-    void show(const BillingStatus &status);
-    /// What stands in the form isn't what was read.
-    bool differs() const;
-
-    QString m_institutionId;
-    BillingStatus m_status;
-    bool m_yearly = true;
-    QDate m_paidThrough;
-    Reading m_reading;
-    Action m_saving;
 };

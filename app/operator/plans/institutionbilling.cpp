@@ -1,0 +1,117 @@
+#include "institutionbilling.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "dates.h"
+#include "states.h"
+
+void InstitutionBillingState::setInstitutionId(const QString &id)
+{
+    m_institutionId = id;
+    if (!id.isEmpty())
+        load();
+}
+
+void InstitutionBillingState::load()
+{
+    read(m_reading, loadBillingStatus(m_institutionId), [this](const BillingStatus &status) { show(status); });
+}
+
+void InstitutionBillingState::show(const BillingStatus &status)
+{
+    const bool chosen = differs(); // while it was being read
+    m_status = status;
+    if (chosen)
+        return;
+    m_yearly = status.interval != "month";
+    m_paidThrough = status.paidThrough.date();
+}
+
+bool InstitutionBillingState::differs() const
+{
+    return m_reading.loaded &&
+        (m_yearly != (m_status.interval != "month") || m_paidThrough != m_status.paidThrough.date());
+}
+
+bool InstitutionBillingState::suspends() const
+{
+    return m_paidThrough.isValid() && !m_status.suspended && m_paidThrough.addDays(8) <= Clock::now().toUTC().date();
+}
+
+QString InstitutionBillingState::cardText() const
+{
+    const QString period = m_status.interval == "year" ? tr("anual") : tr("mensual");
+    const QString state = stateOf("billing", m_status.status).text.toLower();
+    return m_status.paidThrough.isValid()
+        ? tr("Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe; último período cobrado hasta "
+             "el %3.")
+              .arg(period, state, formatDateDayMonthYear(m_status.paidThrough))
+        : tr("Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe.").arg(period, state);
+}
+
+QString InstitutionBillingState::suspensionText() const
+{
+    if (!m_status.suspended)
+        return {};
+    QStringList parts{m_status.suspendedAt.isValid()
+            ? tr("SUSPENDIDA desde el %1").arg(formatLocalDate(m_status.suspendedAt))
+            : tr("SUSPENDIDA")};
+    if (m_status.studentsAccessUntil.isValid())
+        parts.append(tr("alumnos hasta el %1").arg(formatDateDayMonthYear(m_status.studentsAccessUntil)));
+    if (m_status.archivedAt.isValid())
+        parts.append(tr("ARCHIVADA"));
+    else if (m_status.archiveAt.isValid())
+        parts.append(tr("se archiva el %1").arg(formatLocalDate(m_status.archiveAt)));
+    return parts.join(" · ");
+}
+
+static QString manualBillingErrorText(const std::exception &error)
+{
+    static const std::pair<const char *, const char *> texts[]{
+        {"requires_annual_plan",
+            QT_TRANSLATE_NOOP("InstitutionBillingState",
+                "Tiene publicados cursos, programas o carreras de más de 3 meses: solo puede ser anual.")},
+        {"managed_by_stripe",
+            QT_TRANSLATE_NOOP(
+                "InstitutionBillingState", "La institución paga por Stripe: el período lo maneja Stripe.")},
+        {"not_authorized", QT_TRANSLATE_NOOP("InstitutionBillingState", "Solo el Master puede hacer esto.")},
+    };
+    const auto *refusal = dynamic_cast<const BackendError *>(&error);
+    for (const auto &[code, text] : texts) {
+        if (refusal && refusal->message == QLatin1String(code))
+            return InstitutionBillingState::tr(text);
+    }
+    return errorUserText(error);
+}
+
+void InstitutionBillingState::save()
+{
+    act(
+        m_saving, [this] { return write(); }, manualBillingErrorText);
+}
+
+Task<> InstitutionBillingState::write()
+{
+    const QDate day = m_paidThrough;
+    const bool yearly = m_yearly;
+    if (!day.isValid())
+        throw Refusal([] { return tr("Elegí la fecha \"pagado hasta\"."); });
+    const QDate known = m_status.paidThrough.date();
+    m_status = co_await whileShown(loadBillingStatus(m_institutionId));
+    if (const QDate noted = m_status.paidThrough.date(); noted != known && noted != day) {
+        throw Refusal([noted] {
+            return tr("Mientras tanto alguien más anotó que está pagado hasta el %1. Guardá de nuevo para reemplazarlo.")
+                .arg(formatDateDayMonthYear(noted.startOfDay()));
+        });
+    }
+    co_await whileShown(backend().call("master_set_manual_billing",
+        {{"p_org", m_institutionId}, {"p_interval", yearly ? "year" : "month"},
+            {"p_paid_through", day.toString(Qt::ISODate)}}));
+    m_status.interval = yearly ? "year" : "month";
+    m_status.paidThrough = day.startOfDay();
+    Q_EMIT saved(tr("Facturación guardada: %1, pagado hasta el %2.")
+                     .arg(yearly ? tr("anual") : tr("mensual"), formatDateDayMonthYear(day.startOfDay())));
+    load();
+}
+
+#include "moc_institutionbilling.cpp"
