@@ -10,4 +10,9 @@ insert into notifications (user_id, type, title, body, payload)
     select distinct e.user_id, iif(:p_disabled, 'access_expired', 'access_restored'), iif(:p_disabled, 'Perdiste tu acceso', 'Recuperaste tu acceso'),
         iif(:p_disabled, 'Tavello retiró el curso ' || c.name || '.', 'El curso ' || c.name || ' está disponible de nuevo.'), json_object('course_id', c.id)
     from active_enrollments e join product_ways w using (kind, product_id) join courses c on c.id = w.course_id
-    where c.id = :p_course_id and :p_disabled <> :before
+    where c.id = :p_course_id and :p_disabled <> :before;
+insert into notifications (user_id, type, title, body, payload)
+    select distinct m.user_id, iif(:p_disabled, 'course_disabled', 'course_enabled'), iif(:p_disabled, 'Tavello retiró un curso del Store', 'Un curso volvió al Store'),
+        c.name || '.' || iif(:p_disabled, ' Sus alumnos perdieron el acceso. Motivo: ' || trim(:p_reason), ''), json_object('course_id', c.id)
+    from courses c join organization_members m using (organization_id)
+    where c.id = :p_course_id and m.is_active and m.role in ('org_admin', 'coordinator') and :p_disabled <> :before

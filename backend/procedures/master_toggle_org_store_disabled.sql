@@ -11,4 +11,10 @@ insert into notifications (user_id, type, title, body, payload)
         iif(:p_disabled, 'Tavello retiró los cursos de ' || o.name || '.', 'Los cursos de ' || o.name || ' están disponibles de nuevo.'),
         json_object('organization_id', o.id, 'organization_name', o.name)
     from active_enrollments e join product_ways w using (kind, product_id) join courses c on c.id = w.course_id join organizations o on o.id = c.organization_id
-    where o.id = :p_organization_id and :p_disabled <> :before
+    where o.id = :p_organization_id and :p_disabled <> :before;
+insert into notifications (user_id, type, title, body, payload)
+    select distinct m.user_id, iif(:p_disabled, 'store_disabled', 'store_enabled'),
+        iif(:p_disabled, 'Tavello retiró a tu institución del Store', 'Tu institución volvió al Store'),
+        o.name || '.' || iif(:p_disabled, ' Sus alumnos perdieron el acceso. Motivo: ' || trim(:p_reason), ''), json_object('organization_id', o.id)
+    from organizations o join organization_members m on m.organization_id = o.id
+    where o.id = :p_organization_id and m.is_active and m.role in ('org_admin', 'coordinator') and :p_disabled <> :before

@@ -59,7 +59,7 @@
     </message>
     <message>
         <source>En catálogo</source>
-        <translation>In catalog</translation>
+        <translation>In the catalogue</translation>
     </message>
     <message>
         <source>Archivado</source>
@@ -155,7 +155,7 @@
     </message>
     <message>
         <source>No activo</source>
-        <translation>Not active</translation>
+        <translation>Inactive</translation>
     </message>
     <message>
         <source>Invitado</source>

@@ -403,7 +403,7 @@
     </message>
     <message>
         <source>En línea</source>
-        <translation>On-line</translation>
+        <translation>Online</translation>
     </message>
     <message>
         <source>Desplazada por otro equipo</source>

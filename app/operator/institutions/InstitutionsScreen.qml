@@ -13,7 +13,7 @@ ListPage {
     }
 
     title: qsTr("Instituciones")
-    subtitle: qsTr("Gestioná todas las organizaciones de Tavello.")
+    subtitle: qsTr("Gestioná todas las instituciones de Tavello.")
     reading: platform.reading
     failureTitle: qsTr("No se pudieron cargar las instituciones")
     empty: platform.rows.empty

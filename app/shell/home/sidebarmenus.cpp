@@ -210,7 +210,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .label = QT_TR_NOOP("Estadísticas"),
             .entries =
                 {
-                    {"stats:general", "", "General"},
+                    {"stats:general", "", QT_TR_NOOP("General")},
                     {"stats:cursos", "", QT_TR_NOOP("Cursos y contenido")},
                     {"stats:modulos", "", QT_TR_NOOP("Capítulos")},
                     {"stats:trabajos", "", QT_TR_NOOP("Entregas")},

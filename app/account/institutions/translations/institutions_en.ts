@@ -55,7 +55,7 @@
     </message>
     <message>
         <source>Buscar institución</source>
-        <translation>Find an institution</translation>
+        <translation>Search institution</translation>
     </message>
 </context>
 <context>
@@ -100,7 +100,7 @@
     </message>
     <message>
         <source>No se pudo buscar</source>
-        <translation>The search couldn&apos;t be completed</translation>
+        <translation>The search failed</translation>
     </message>
     <message>
         <source>Mostrando las primeras 20 coincidencias. Si no ves la tuya, escribí el nombre más completo.</source>
@@ -151,7 +151,7 @@
     </message>
     <message>
         <source>Buscar institución</source>
-        <translation>Find an institution</translation>
+        <translation>Search institution</translation>
     </message>
     <message>
         <source>Por asignación de cursos (%1)</source>

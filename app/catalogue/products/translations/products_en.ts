@@ -143,7 +143,7 @@
     </message>
     <message>
         <source>Préstamo</source>
-        <translation>Loan</translation>
+        <translation>On loan</translation>
     </message>
     <message>
         <source>Programas y cursos</source>
@@ -159,11 +159,11 @@
     </message>
     <message>
         <source>No se pudieron cargar los cursos.</source>
-        <translation>The courses could not be loaded.</translation>
+        <translation>The courses couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>No se pudo cargar la lista</source>
-        <translation>The list could not be loaded</translation>
+        <translation>The list couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>No hay cursos que coincidan con el filtro.</source>
@@ -183,7 +183,7 @@
     </message>
     <message>
         <source>Tipo</source>
-        <translation>Kind</translation>
+        <translation>Type</translation>
     </message>
     <message>
         <source>Programa</source>
@@ -191,7 +191,7 @@
     </message>
     <message>
         <source>Cesión</source>
-        <translation>Ceded</translation>
+        <translation>Handed over</translation>
     </message>
     <message>
         <source>En catálogo</source>
@@ -305,7 +305,7 @@
     <name>ProductEditorState</name>
     <message>
         <source>Poné un nombre.</source>
-        <translation>Give it a name.</translation>
+        <translation>Enter a name.</translation>
     </message>
     <message>
         <source>El nombre debe tener al menos 3 caracteres.</source>
@@ -348,18 +348,18 @@
     </message>
     <message>
         <source>No se pudo guardar: %1</source>
-        <translation>It could not be saved: %1</translation>
+        <translation>It couldn&apos;t be saved: %1</translation>
     </message>
 </context>
 <context>
     <name>ProductPartRow</name>
     <message>
         <source>Préstamo</source>
-        <translation>Loan</translation>
+        <translation>On loan</translation>
     </message>
     <message>
         <source>Cesión</source>
-        <translation>Ceded</translation>
+        <translation>Handed over</translation>
     </message>
     <message numerus="yes">
         <source>Programa, %n cursos</source>
@@ -466,7 +466,7 @@
     </message>
     <message>
         <source>No se pudo leer el contenido</source>
-        <translation>The contents could not be read</translation>
+        <translation>The contents couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Este programa todavía no tiene cursos. Agregá del catálogo.</source>
@@ -494,7 +494,7 @@
     </message>
     <message>
         <source>Préstamo</source>
-        <translation>Loan</translation>
+        <translation>On loan</translation>
     </message>
     <message>
         <source>Quitá el filtro para reordenar.</source>
@@ -538,7 +538,7 @@
     </message>
     <message>
         <source>No se pudo agregar: %1</source>
-        <translation>It could not be added: %1</translation>
+        <translation>It couldn&apos;t be added: %1</translation>
     </message>
     <message>
         <source>Ya no se requiere &quot;%1&quot; para %2.</source>
@@ -546,15 +546,15 @@
     </message>
     <message>
         <source>No se pudo quitar: %1</source>
-        <translation>It could not be taken out: %1</translation>
+        <translation>It couldn&apos;t be taken out: %1</translation>
     </message>
     <message>
         <source>No se pudo guardar la correlatividad: %1</source>
-        <translation>The requirement could not be saved: %1</translation>
+        <translation>The requirement couldn&apos;t be saved: %1</translation>
     </message>
     <message>
         <source>No se pudo reordenar: %1</source>
-        <translation>The order could not be saved: %1</translation>
+        <translation>The order couldn&apos;t be saved: %1</translation>
     </message>
     <message>
         <source>Se quitó la correlatividad de %1: su curso requerido quedó después.</source>
@@ -632,7 +632,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los programas</source>
-        <translation>The programs could not be loaded</translation>
+        <translation>The programs couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Carreras</source>
@@ -660,7 +660,7 @@
     </message>
     <message>
         <source>No se pudieron cargar las carreras</source>
-        <translation>The degrees could not be loaded</translation>
+        <translation>The degrees couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Bundles</source>
@@ -688,11 +688,11 @@
     </message>
     <message>
         <source>No se pudieron cargar los bundles</source>
-        <translation>The bundles could not be loaded</translation>
+        <translation>The bundles couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Nada coincide con la búsqueda</source>
-        <translation>Nothing fits the search</translation>
+        <translation>Nothing matches the search</translation>
     </message>
     <message>
         <source>Limpiar</source>
@@ -769,7 +769,7 @@
     </message>
     <message>
         <source>No se pudo eliminar: %1</source>
-        <translation>It could not be deleted: %1</translation>
+        <translation>It couldn&apos;t be deleted: %1</translation>
     </message>
 </context>
 </TS>

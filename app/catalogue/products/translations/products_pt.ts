@@ -305,7 +305,7 @@
     <name>ProductEditorState</name>
     <message>
         <source>Poné un nombre.</source>
-        <translation>Dê um nome.</translation>
+        <translation>Digite um nome.</translation>
     </message>
     <message>
         <source>El nombre debe tener al menos 3 caracteres.</source>

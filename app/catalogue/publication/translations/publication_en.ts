@@ -198,15 +198,15 @@
     <name>PublicationState</name>
     <message>
         <source>No se pudo asignar el plan.</source>
-        <translation>The plan could not be assigned.</translation>
+        <translation>The plan couldn&apos;t be assigned.</translation>
     </message>
     <message>
         <source>No se pudo cambiar la publicación.</source>
-        <translation>The publication could not be changed.</translation>
+        <translation>The publication couldn&apos;t be changed.</translation>
     </message>
     <message>
         <source>No se pudo cambiar la visibilidad.</source>
-        <translation>The visibility could not be changed.</translation>
+        <translation>The visibility couldn&apos;t be changed.</translation>
     </message>
     <message>
         <source>Link copiado al portapapeles</source>
@@ -214,7 +214,7 @@
     </message>
     <message>
         <source>No se pudo generar el link. Probá de nuevo.</source>
-        <translation>The link could not be made. Try again.</translation>
+        <translation>The link couldn&apos;t be made. Try again.</translation>
     </message>
 </context>
 <context>
@@ -299,11 +299,11 @@
     </message>
     <message>
         <source>No se pudieron cargar los términos. Intentá nuevamente.</source>
-        <translation>The terms could not be loaded. Try again.</translation>
+        <translation>The terms couldn&apos;t be loaded. Try again.</translation>
     </message>
     <message>
         <source>No se pudo registrar la aceptación: %1</source>
-        <translation>The acceptance could not be recorded: %1</translation>
+        <translation>The acceptance couldn&apos;t be recorded: %1</translation>
     </message>
 </context>
 </TS>

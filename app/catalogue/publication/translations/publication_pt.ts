@@ -299,7 +299,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los términos. Intentá nuevamente.</source>
-        <translation>Não foi possível carregar os termos. Tente novamente.</translation>
+        <translation>Não foi possível carregar os termos. Tente de novo.</translation>
     </message>
     <message>
         <source>No se pudo registrar la aceptación: %1</source>

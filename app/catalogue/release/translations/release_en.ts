@@ -59,7 +59,7 @@
     </message>
     <message>
         <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
-        <translation>This needs two-step verification. Turn it on in your profile.</translation>
+        <translation>This action asks for two-step verification. Turn it on in your profile.</translation>
     </message>
     <message>
         <source>Ese contenido ya no existe.</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
-        <translation>Somebody else changed this while you were editing. Check it and save again.</translation>
+        <translation>Somebody else changed these details while you were editing them. Check them and save again.</translation>
     </message>
     <message>
         <source>Guardado.</source>

@@ -258,7 +258,7 @@
     </message>
     <message>
         <source>No se pudo abrir el navegador.</source>
-        <translation>The browser could not be opened.</translation>
+        <translation>The browser couldn&apos;t be opened.</translation>
     </message>
     <message>
         <source>Todavía no figura conectado. Terminá la autorización en el navegador.</source>
@@ -510,11 +510,11 @@ For now you can add local bank accounts of Argentina.</translation>
     </message>
     <message>
         <source>No se pudo crear el medio de pago: %1</source>
-        <translation>The payment method could not be created: %1</translation>
+        <translation>The payment method couldn&apos;t be created: %1</translation>
     </message>
     <message>
         <source>No se pudo actualizar el medio de pago: %1</source>
-        <translation>The payment method could not be updated: %1</translation>
+        <translation>The payment method couldn&apos;t be updated: %1</translation>
     </message>
     <message>
         <source>Medio de pago creado</source>
@@ -565,7 +565,7 @@ This is permanent and can&apos;t be undone. If it has receipts or enrolments, it
     </message>
     <message>
         <source>No se pudieron cargar los medios de pago</source>
-        <translation>The payment methods could not be loaded</translation>
+        <translation>The payment methods couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Sin medios de pago</source>
@@ -588,7 +588,7 @@ This is permanent and can&apos;t be undone. If it has receipts or enrolments, it
     </message>
     <message>
         <source>No se pudo actualizar: %1</source>
-        <translation>It could not be updated: %1</translation>
+        <translation>It couldn&apos;t be updated: %1</translation>
     </message>
     <message>
         <source>Medio de pago desactivado: los alumnos dejan de verlo.</source>
@@ -612,7 +612,7 @@ This is permanent and can&apos;t be undone. If it has receipts or enrolments, it
     </message>
     <message>
         <source>No se pudo eliminar: %1</source>
-        <translation>It could not be deleted: %1</translation>
+        <translation>It couldn&apos;t be deleted: %1</translation>
     </message>
 </context>
 </TS>

@@ -108,7 +108,7 @@
     </message>
     <message>
         <source>Conectá la cuenta de Mercado Pago de la institución para que los alumnos paguen en línea y queden inscriptos al instante, sin confirmar transferencias a mano. El dinero entra directo a tu cuenta; Tavello no cobra comisión.</source>
-        <translation>Conecte a conta do Mercado Pago da instituição para que os alunos paguem on-line e fiquem inscritos na hora, sem confirmar transferências à mão. O dinheiro entra direto na sua conta; o Tavello não cobra comissão.</translation>
+        <translation>Conecte a conta do Mercado Pago da instituição para que os alunos paguem online e fiquem inscritos na hora, sem confirmar transferências à mão. O dinheiro entra direto na sua conta; o Tavello não cobra comissão.</translation>
     </message>
     <message>
         <source>Solo se ofrece en productos con precio en %1.</source>
@@ -199,7 +199,7 @@
     </message>
     <message>
         <source>Tus alumnos pagan en línea y quedan inscriptos al instante. El dinero entra directo a la cuenta de la institución: Tavello no lo toca ni cobra comisión. Mercado Pago cobra su propia comisión según tu país y plazo de acreditación.</source>
-        <translation>Seus alunos pagam on-line e ficam inscritos na hora. O dinheiro entra direto na conta da instituição: o Tavello não toca nele nem cobra comissão. O Mercado Pago cobra a própria comissão conforme seu país e o prazo de crédito.</translation>
+        <translation>Seus alunos pagam online e ficam inscritos na hora. O dinheiro entra direto na conta da instituição: o Tavello não toca nele nem cobra comissão. O Mercado Pago cobra a própria comissão conforme seu país e o prazo de crédito.</translation>
     </message>
     <message>
         <source>¿Tu país no tiene Mercado Pago?</source>
@@ -557,7 +557,7 @@ Esta ação é permanente e não pode ser desfeita. Se tiver comprovantes ou ins
     </message>
     <message>
         <source>Cobro en línea</source>
-        <translation>Cobrança on-line</translation>
+        <translation>Cobrança online</translation>
     </message>
     <message>
         <source>Transferencia</source>
@@ -580,7 +580,7 @@ Esta ação é permanente e não pode ser desfeita. Se tiver comprovantes ou ins
     <name>PaymentDestinationsScreenState</name>
     <message>
         <source>No hay institución activa.</source>
-        <translation>Não há instituição ativa.</translation>
+        <translation>Nenhuma instituição ativa.</translation>
     </message>
     <message>
         <source>actualizar el medio de pago</source>

@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los ingresos</source>
-        <translation>The income could not be loaded</translation>
+        <translation>The income couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Gestionar en Órdenes</source>
@@ -92,7 +92,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>State</translation>
+        <translation>Status</translation>
     </message>
 </context>
 <context>

@@ -92,7 +92,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
 </context>
 <context>

@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los productos</source>
-        <translation>The products could not be loaded</translation>
+        <translation>The products couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Alumno existente</source>
@@ -119,7 +119,7 @@
     </message>
     <message>
         <source>No se pudieron cargar las órdenes</source>
-        <translation>The orders could not be loaded</translation>
+        <translation>The orders couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>No hay una institución activa.</source>
@@ -155,7 +155,7 @@
     </message>
     <message>
         <source>No se pudieron leer los pedidos de arrepentimiento: corre un plazo legal</source>
-        <translation>The withdrawals could not be read: a legal period runs</translation>
+        <translation>The withdrawals couldn&apos;t be read: a legal period runs</translation>
     </message>
     <message>
         <source>Pedidos de arrepentimiento (%1)</source>
@@ -223,7 +223,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>State</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Inscripción presencial</source>
@@ -380,7 +380,7 @@
     </message>
     <message>
         <source>No se pudo leer cuánto usó del contenido</source>
-        <translation>How much they used could not be read</translation>
+        <translation>How much they used couldn&apos;t be read</translation>
     </message>
 </context>
 <context>

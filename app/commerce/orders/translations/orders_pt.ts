@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>Email</source>
-        <translation>Email</translation>
+        <translation>E-mail</translation>
     </message>
     <message>
         <source>Nombre</source>
@@ -76,11 +76,11 @@
     <name>DeskSaleState</name>
     <message>
         <source>Ese email ya tiene cuenta en Tavello. Le enviamos una invitación: cuando la acepte, registrá la inscripción eligiéndolo como alumno existente.</source>
-        <translation>Esse email já tem conta no Tavello. Enviamos um convite: quando a pessoa aceitar, registre a matrícula escolhendo-a como aluno existente.</translation>
+        <translation>Esse e-mail já tem conta no Tavello. Enviamos um convite: quando a pessoa aceitar, registre a matrícula escolhendo-a como aluno existente.</translation>
     </message>
     <message>
         <source>Ese email ya tiene cuenta en Tavello y quedó invitado, pero el mail no salió. Puede aceptar desde la app, en Vínculos; después registrás la inscripción.</source>
-        <translation>Esse email já tem conta no Tavello e foi convidado, mas o email não saiu. A pessoa pode aceitar no app, em Vínculos; depois registre a matrícula.</translation>
+        <translation>Esse e-mail já tem conta no Tavello e foi convidado, mas o e-mail não saiu. A pessoa pode aceitar no app, em Vínculos; depois registre a matrícula.</translation>
     </message>
     <message>
         <source>Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno.</source>
@@ -223,7 +223,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Inscripción presencial</source>
@@ -364,7 +364,7 @@
     </message>
     <message>
         <source>Empezó %1 de %2 pasos (%3 min de video)</source>
-        <translation>Começou %1 de %2 passos (%3 min de vídeo)</translation>
+        <translation>Começou %1 de %2 etapas (%3 min de vídeo)</translation>
     </message>
     <message>
         <source>No empezó el contenido</source>

@@ -37,11 +37,11 @@
     </message>
     <message>
         <source>No se pudo cobrar el plan. Tenés hasta el %1 para actualizar el medio de pago; después se suspende el servicio.</source>
-        <translation>The plan could not be charged. You have until %1 to update the means of payment; then the service is suspended.</translation>
+        <translation>The plan couldn&apos;t be charged. You have until %1 to update the means of payment; then the service is suspended.</translation>
     </message>
     <message>
         <source>No se pudo cobrar el plan. Actualizá el medio de pago; si no, se suspende el servicio.</source>
-        <translation>The plan could not be charged. Update the means of payment, or the service is suspended.</translation>
+        <translation>The plan couldn&apos;t be charged. Update the means of payment, or the service is suspended.</translation>
     </message>
     <message>
         <source>Actualizar medio de pago</source>
@@ -124,7 +124,7 @@
     </message>
     <message>
         <source>Ver todo</source>
-        <translation>See everything</translation>
+        <translation>See all</translation>
     </message>
     <message>
         <source>Consultar</source>
@@ -197,7 +197,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los planes</source>
-        <translation>The plans could not be loaded</translation>
+        <translation>The plans couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Ver planes anuales</source>
@@ -205,7 +205,7 @@
     </message>
     <message>
         <source>Entendido</source>
-        <translation>Understood</translation>
+        <translation>Got it</translation>
     </message>
     <message>
         <source>Contactar para contratar</source>
@@ -225,7 +225,7 @@
     </message>
     <message>
         <source>No se pudo leer cómo paga tu institución: por ahora no se puede contratar ni cambiar</source>
-        <translation>How your institution pays could not be read: for now nothing can be bought or changed</translation>
+        <translation>How your institution pays couldn&apos;t be read: for now nothing can be bought or changed</translation>
     </message>
     <message>
         <source>Mensual</source>
@@ -276,7 +276,7 @@
     <name>PlatformPlanScreenState</name>
     <message>
         <source>A medida</source>
-        <translation>To measure</translation>
+        <translation>Made to measure</translation>
     </message>
     <message>
         <source>Ilimitado</source>
@@ -296,7 +296,7 @@
     </message>
     <message>
         <source>Personalizado</source>
-        <translation>Agreed individually</translation>
+        <translation>Custom</translation>
     </message>
     <message>
         <source>%1 facturado anualmente</source>

@@ -205,7 +205,7 @@
     </message>
     <message>
         <source>Entendido</source>
-        <translation>Entendido</translation>
+        <translation>Entendi</translation>
     </message>
     <message>
         <source>Contactar para contratar</source>
@@ -253,7 +253,7 @@
     </message>
     <message>
         <source>Reintentar</source>
-        <translation>Tentar novamente</translation>
+        <translation>Tentar de novo</translation>
     </message>
     <message>
         <source>Plan de la institución</source>
@@ -348,7 +348,7 @@
     </message>
     <message>
         <source>Se abrió la facturación en el navegador. Al volver, los cambios se ven en unos segundos.</source>
-        <translation>O faturamento foi aberto no navegador. Ao voltar, as mudanças aparecem em alguns segundos.</translation>
+        <translation>O faturamento foi aberto no navegador. Ao voltar, as alterações aparecem em alguns segundos.</translation>
     </message>
     <message>
         <source>Listo: plan %1 activo.</source>

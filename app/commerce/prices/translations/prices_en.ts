@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>No se pudieron cargar las solicitudes.</source>
-        <translation>The requests could not be loaded.</translation>
+        <translation>The requests couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>No hay solicitudes de extensión.</source>
@@ -63,7 +63,7 @@
     <name>ExtensionRequestsState</name>
     <message>
         <source>No se pudo resolver: %1</source>
-        <translation>It could not be decided: %1</translation>
+        <translation>It couldn&apos;t be decided: %1</translation>
     </message>
 </context>
 <context>
@@ -93,7 +93,7 @@
     <name>PlanExtensionFields</name>
     <message>
         <source>No se pudieron cargar las opciones de extensión</source>
-        <translation>The extension options could not be loaded</translation>
+        <translation>The extension options couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Permitir extender el acceso</source>
@@ -262,11 +262,11 @@
     </message>
     <message>
         <source>No se pudo guardar: %1</source>
-        <translation>It could not be saved: %1</translation>
+        <translation>It couldn&apos;t be saved: %1</translation>
     </message>
     <message>
         <source>El nombre debe tener al menos 3 caracteres.</source>
-        <translation>The name must have at least 3 characters.</translation>
+        <translation>The name needs at least 3 characters.</translation>
     </message>
     <message>
         <source>Ingresá un tiempo de acceso válido (entre 1 y 1200).</source>
@@ -325,11 +325,11 @@
     </message>
     <message>
         <source>Cada plan combina modalidad, tiempo de acceso y precio. Después se asigna a carreras, programas o cursos.</source>
-        <translation>Each plan combines modality, access time and price. It is then assigned to careers, programs or courses.</translation>
+        <translation>Each plan combines format, access time and price. It is then assigned to degrees, programs or courses.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los planes de precios</source>
-        <translation>The plans could not be loaded</translation>
+        <translation>The pricing plans couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Todavía no creaste planes</source>
@@ -337,7 +337,7 @@
     </message>
     <message>
         <source>Cada plan combina modalidad, duración de acceso y precio.</source>
-        <translation>Each plan combines modality, access time and price.</translation>
+        <translation>Each plan combines format, access time and price.</translation>
     </message>
     <message>
         <source>Crear plan</source>
@@ -368,7 +368,7 @@
     </message>
     <message>
         <source>No se pudo eliminar: %1</source>
-        <translation>It could not be deleted: %1</translation>
+        <translation>It couldn&apos;t be deleted: %1</translation>
     </message>
 </context>
 </TS>

@@ -266,7 +266,7 @@
     </message>
     <message>
         <source>El nombre debe tener al menos 3 caracteres.</source>
-        <translation>O nome deve ter ao menos 3 caracteres.</translation>
+        <translation>O nome precisa ter pelo menos 3 caracteres.</translation>
     </message>
     <message>
         <source>Ingresá un tiempo de acceso válido (entre 1 y 1200).</source>
@@ -329,7 +329,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los planes de precios</source>
-        <translation>Não foi possível carregar planos</translation>
+        <translation>Não foi possível carregar os planos de preços</translation>
     </message>
     <message>
         <source>Todavía no creaste planes</source>

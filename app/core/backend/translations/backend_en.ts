@@ -85,7 +85,7 @@
     </message>
     <message>
         <source>No tenés permiso sobre esta institución.</source>
-        <translation>You don&apos;t have permission for this institution.</translation>
+        <translation>You have no permission for this institution.</translation>
     </message>
     <message>
         <source>Sesión inválida. Reingresá.</source>
@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>No se pudo completar la operación.</source>
-        <translation>That couldn&apos;t be completed.</translation>
+        <translation>The operation couldn&apos;t be completed.</translation>
     </message>
     <message>
         <source>Iniciá sesión para subir archivos.</source>

@@ -85,7 +85,7 @@
     </message>
     <message>
         <source>No tenés permiso sobre esta institución.</source>
-        <translation>Você não tem permissão nesta instituição.</translation>
+        <translation>Você não tem permissão sobre esta instituição.</translation>
     </message>
     <message>
         <source>Sesión inválida. Reingresá.</source>

@@ -31,7 +31,7 @@
     </message>
     <message>
         <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
-        <translation>This needs two-step verification. Turn it on in your profile.</translation>
+        <translation>This action asks for two-step verification. Turn it on in your profile.</translation>
     </message>
     <message>
         <source>La inscripción cambió de estado. Actualizá la pantalla.</source>
@@ -47,7 +47,7 @@
     </message>
     <message>
         <source>No se pudo completar. Probá de nuevo.</source>
-        <translation>That didn&apos;t work. Try again.</translation>
+        <translation>It couldn&apos;t be completed. Try again.</translation>
     </message>
 </context>
 <context>

@@ -16,7 +16,7 @@
     <name>InstitutionImages</name>
     <message>
         <source>La imagen es demasiado grande. Elegí una más liviana.</source>
-        <translation>The picture is too large. Choose a smaller one.</translation>
+        <translation>The image is too large. Choose a smaller one.</translation>
     </message>
     <message>
         <source>No se pudo guardar la imagen. Probá de nuevo.</source>

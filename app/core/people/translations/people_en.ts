@@ -5,7 +5,7 @@
     <name>InstitutionContact</name>
     <message>
         <source>No tenés permiso sobre esta institución.</source>
-        <translation>You may not do this for this institution.</translation>
+        <translation>You have no permission for this institution.</translation>
     </message>
     <message>
         <source>Ese email ya es un contacto de esta institución.</source>
@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>No tenés permiso sobre esta institución.</source>
-        <translation>You may not do this for this institution.</translation>
+        <translation>You have no permission for this institution.</translation>
     </message>
     <message>
         <source>Completá email, nombre, apellido y teléfono.</source>
@@ -79,7 +79,7 @@
     </message>
     <message>
         <source>No se pudo agregar el usuario.</source>
-        <translation>The user could not be added.</translation>
+        <translation>The user couldn&apos;t be added.</translation>
     </message>
 </context>
 <context>

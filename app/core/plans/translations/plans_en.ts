@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>El plan mensual admite cursos, programas y carreras de hasta 3 meses. Hay publicados de mayor duración: elegí el plan anual o cambiá su duración.</source>
-        <translation>The monthly plan allows courses, programs and careers of up to 3 months. Longer ones are published: choose the yearly plan or change their length.</translation>
+        <translation>The monthly plan allows courses, programs and degrees of up to 3 months. Longer ones are published: choose the yearly plan or change their length.</translation>
     </message>
     <message>
         <source>Solo un administrador de la institución puede hacer esto.</source>
@@ -53,15 +53,15 @@
     </message>
     <message>
         <source>Respuesta inválida del servidor.</source>
-        <translation>The server&apos;s answer makes no sense.</translation>
+        <translation>Invalid answer from the server.</translation>
     </message>
     <message>
         <source>No se pudo abrir el navegador.</source>
-        <translation>The browser could not be opened.</translation>
+        <translation>The browser couldn&apos;t be opened.</translation>
     </message>
     <message>
         <source>No se pudo completar la operación (%1).</source>
-        <translation>It could not be completed (%1).</translation>
+        <translation>It couldn&apos;t be completed (%1).</translation>
     </message>
 </context>
 <context>

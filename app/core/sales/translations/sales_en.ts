@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>No se pudo completar la operación.</source>
-        <translation>That couldn&apos;t be completed.</translation>
+        <translation>The operation couldn&apos;t be completed.</translation>
     </message>
     <message>
         <source>No tenés permiso para esta acción.</source>
@@ -108,7 +108,7 @@
     </message>
     <message>
         <source>El motivo de la cortesía es obligatorio.</source>
-        <translation>The reason for the courtesy is required.</translation>
+        <translation>A courtesy needs a reason.</translation>
     </message>
     <message>
         <source>La duración de la cortesía es inválida.</source>
@@ -296,7 +296,7 @@
     </message>
     <message>
         <source>Tipo de cuenta</source>
-        <translation>Kind of account</translation>
+        <translation>Type of account</translation>
     </message>
     <message>
         <source>Número de cuenta</source>

@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>No se pudo completar la operación.</source>
-        <translation>That couldn&apos;t be completed.</translation>
+        <translation>The operation couldn&apos;t be completed.</translation>
     </message>
     <message>
         <source>Demasiados mensajes seguidos. Probá más tarde.</source>
@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>No tenés permiso para esta acción.</source>
-        <translation>You have no permission for this.</translation>
+        <translation>You aren&apos;t allowed to do this.</translation>
     </message>
     <message>
         <source>Necesitás verificar tu identidad (2FA) para responder.</source>

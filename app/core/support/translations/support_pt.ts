@@ -81,7 +81,7 @@
     </message>
     <message>
         <source>El email no es válido.</source>
-        <translation>O email não é válido.</translation>
+        <translation>O e-mail não é válido.</translation>
     </message>
     <message>
         <source>El WhatsApp debe tener entre 8 y 15 dígitos, con código de país (ej. 5493624123456).</source>

@@ -160,7 +160,7 @@
     </message>
     <message>
         <source>Ver todas</source>
-        <translation>Show all</translation>
+        <translation>See all</translation>
     </message>
     <message>
         <source>¿Eliminar esta consulta?</source>

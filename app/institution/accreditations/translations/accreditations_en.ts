@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>No se pudieron cargar las acreditaciones</source>
-        <translation>The accreditations could not be loaded</translation>
+        <translation>The accreditations couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Alguien más cambió las acreditaciones mientras las editabas. Ya están acá junto a lo tuyo: revisalas y volvé a guardar.</source>

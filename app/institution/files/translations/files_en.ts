@@ -60,7 +60,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los cursos</source>
-        <translation>Couldn&apos;t load the courses</translation>
+        <translation>The courses couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Todavía no hay cursos publicados.</source>
@@ -72,7 +72,7 @@
     </message>
     <message>
         <source>Curso individual</source>
-        <translation>Individual course</translation>
+        <translation>Single course</translation>
     </message>
     <message numerus="yes">
         <source>%n cursos</source>

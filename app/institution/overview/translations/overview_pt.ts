@@ -57,7 +57,7 @@
     </message>
     <message>
         <source>Configuración</source>
-        <translation>Configuração</translation>
+        <translation>Configurações</translation>
     </message>
 </context>
 <context>

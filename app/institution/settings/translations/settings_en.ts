@@ -52,15 +52,15 @@
     <name>InstitutionLogoState</name>
     <message>
         <source>No se pudo subir el logo: %1</source>
-        <translation>The logo could not be uploaded: %1</translation>
+        <translation>The logo couldn&apos;t be uploaded: %1</translation>
     </message>
     <message>
         <source>No se pudo recortar: %1</source>
-        <translation>It could not be cropped: %1</translation>
+        <translation>It couldn&apos;t be cropped: %1</translation>
     </message>
     <message>
         <source>No se pudo eliminar: %1</source>
-        <translation>It could not be deleted: %1</translation>
+        <translation>It couldn&apos;t be deleted: %1</translation>
     </message>
     <message>
         <source>Elegí el logo</source>
@@ -72,7 +72,7 @@
     </message>
     <message>
         <source>No se pudo leer el archivo.</source>
-        <translation>The file could not be read.</translation>
+        <translation>The file couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Solo se aceptan archivos PNG.</source>
@@ -84,11 +84,11 @@
     </message>
     <message>
         <source>No se pudo recortar: el logo no se pudo descargar.</source>
-        <translation>It could not be cropped: the logo could not be downloaded.</translation>
+        <translation>It couldn&apos;t be cropped: the logo couldn&apos;t be downloaded.</translation>
     </message>
     <message>
         <source>No se pudo recortar el logo. Probá con otra imagen.</source>
-        <translation>The logo could not be cropped. Try another image.</translation>
+        <translation>The logo couldn&apos;t be cropped. Try another image.</translation>
     </message>
     <message>
         <source>Logo recortado.</source>
@@ -107,7 +107,7 @@
     </message>
     <message>
         <source>No se pudo leer el plan</source>
-        <translation>The plan could not be read</translation>
+        <translation>The plan couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Plan actual:</source>
@@ -127,7 +127,7 @@
     </message>
     <message>
         <source>Ver planes</source>
-        <translation>See plans</translation>
+        <translation>View plans</translation>
     </message>
     <message>
         <source>Precio mensual</source>
@@ -147,7 +147,7 @@
     </message>
     <message>
         <source>No se pudieron leer los límites</source>
-        <translation>The limits could not be read</translation>
+        <translation>The limits couldn&apos;t be read</translation>
     </message>
 </context>
 <context>
@@ -265,11 +265,11 @@
     </message>
     <message>
         <source>No se pudo leer si se permiten</source>
-        <translation>It could not be read whether they are allowed</translation>
+        <translation>It couldn&apos;t be read whether they are allowed</translation>
     </message>
     <message>
         <source>No se pudieron cargar los datos de la institución</source>
-        <translation>The institution&apos;s details could not be loaded</translation>
+        <translation>The institution&apos;s details couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Información general</source>
@@ -292,7 +292,7 @@
     </message>
     <message>
         <source>No se pudo guardar.</source>
-        <translation>It could not be saved.</translation>
+        <translation>It couldn&apos;t be saved.</translation>
     </message>
     <message>
         <source>guardar la información de la institución</source>

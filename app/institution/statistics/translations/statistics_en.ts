@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los cursos</source>
-        <translation>Couldn&apos;t load the courses</translation>
+        <translation>The courses couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Curso / Programa</source>

@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>Descartar los cambios</source>
-        <translation>Discard the changes</translation>
+        <translation>Discard changes</translation>
     </message>
     <message>
         <source>El curso queda como está publicado. Lo que cambiaste en el borrador se pierde.</source>

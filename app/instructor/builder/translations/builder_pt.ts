@@ -103,7 +103,7 @@
     </message>
     <message>
         <source>En el Store se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
-        <translation>Na Store aparece atrás dos seus passos. PNG, JPG ou WEBP, até 3 MB.</translation>
+        <translation>Na Store aparece atrás das suas etapas. PNG, JPG ou WEBP, até 3 MB.</translation>
     </message>
 </context>
 <context>
@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>Descartar los cambios</source>
-        <translation>Descartar as alterações</translation>
+        <translation>Descartar alterações</translation>
     </message>
     <message>
         <source>El curso queda como está publicado. Lo que cambiaste en el borrador se pierde.</source>

@@ -100,7 +100,7 @@
     </message>
     <message>
         <source>No se pudo subir la corrección para %1. %2</source>
-        <translation>The correction for %1 could not be uploaded. %2</translation>
+        <translation>The correction for %1 couldn&apos;t be uploaded. %2</translation>
     </message>
 </context>
 <context>

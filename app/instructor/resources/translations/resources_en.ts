@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
-        <translation>This needs two-step verification. Turn it on in your profile.</translation>
+        <translation>This action asks for two-step verification. Turn it on in your profile.</translation>
     </message>
     <message>
         <source>Demasiados intentos seguidos. Esperá un momento.</source>

@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
-        <translation>Esta ação exige a verificação em duas etapas. Ative-a no seu perfil.</translation>
+        <translation>Esta ação pede a verificação em duas etapas. Ative-a no seu perfil.</translation>
     </message>
     <message>
         <source>Demasiados intentos seguidos. Esperá un momento.</source>

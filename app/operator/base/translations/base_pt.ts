@@ -5,7 +5,7 @@
     <name>AccountSearch</name>
     <message>
         <source>No existe usuario con ese email en Tavello.</source>
-        <translation>Não existe usuário com esse e-mail na Tavello.</translation>
+        <translation>Não existe usuário com esse e-mail no Tavello.</translation>
     </message>
     <message>
         <source>Buscar</source>
@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>Tiene una cuenta en Tavello.</source>
-        <translation>Tem uma conta na Tavello.</translation>
+        <translation>Tem uma conta no Tavello.</translation>
     </message>
 </context>
 <context>

@@ -250,8 +250,8 @@
         <translation>Institutions</translation>
     </message>
     <message>
-        <source>Gestioná todas las organizaciones de Tavello.</source>
-        <translation>Manage all of Tavello&apos;s organisations.</translation>
+        <source>Gestioná todas las instituciones de Tavello.</source>
+        <translation>Manage all of Tavello&apos;s institutions.</translation>
     </message>
     <message>
         <source>No se pudieron cargar las instituciones</source>

@@ -165,7 +165,7 @@
     </message>
     <message>
         <source>No tenés permisos de Master.</source>
-        <translation>Você não tem permissões de Master.</translation>
+        <translation>Você não tem permissões de operador.</translation>
     </message>
     <message>
         <source>Acción inválida para el estado de la institución.</source>
@@ -188,7 +188,7 @@
     <name>InstitutionStatusTab</name>
     <message>
         <source>Operadora de Tavello</source>
-        <translation>Operadora da Tavello</translation>
+        <translation>Operadora do Tavello</translation>
     </message>
     <message>
         <source>Institución cliente</source>
@@ -250,8 +250,8 @@
         <translation>Instituições</translation>
     </message>
     <message>
-        <source>Gestioná todas las organizaciones de Tavello.</source>
-        <translation>Administre todas as organizações da Tavello.</translation>
+        <source>Gestioná todas las instituciones de Tavello.</source>
+        <translation>Administre todas as instituições do Tavello.</translation>
     </message>
     <message>
         <source>No se pudieron cargar las instituciones</source>
@@ -331,7 +331,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Creada</source>

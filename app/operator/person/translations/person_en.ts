@@ -76,7 +76,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>State</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Equipo</source>
@@ -194,7 +194,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>State</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>En línea ahora</source>

@@ -76,7 +76,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Equipo</source>
@@ -115,7 +115,7 @@
     </message>
     <message>
         <source>Una cuenta Master no se puede suspender.</source>
-        <translation>Uma conta Master não pode ser suspensa.</translation>
+        <translation>Uma conta de operador não pode ser suspensa.</translation>
     </message>
     <message>
         <source>La cuenta ya está suspendida.</source>
@@ -131,7 +131,7 @@
     </message>
     <message>
         <source>Solo el Master puede hacer esto.</source>
-        <translation>Só o Master pode fazer isto.</translation>
+        <translation>Só o operador da plataforma pode fazer isto.</translation>
     </message>
     <message>
         <source>El usuario no existe.</source>
@@ -194,11 +194,11 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>En línea ahora</source>
-        <translation>On-line agora</translation>
+        <translation>Online agora</translation>
     </message>
     <message>
         <source>Desconectado</source>

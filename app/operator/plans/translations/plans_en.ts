@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Plan asignado a mano. Con la fecha cargada, 7 días después del vencimiento la institución se suspende sola. Mensual admite cursos, programas y carreras de hasta 3 meses.</source>
-        <translation>Plan assigned by hand. With the date set, the institution is suspended by itself 7 days after it. Monthly allows courses, programs and careers of up to 3 months.</translation>
+        <translation>Plan assigned by hand. With the date set, the institution is suspended by itself 7 days after it. Monthly allows courses, programs and degrees of up to 3 months.</translation>
     </message>
     <message>
         <source>Mensual</source>
@@ -88,7 +88,7 @@
     </message>
     <message>
         <source>Tiene publicados cursos, programas o carreras de más de 3 meses: solo puede ser anual.</source>
-        <translation>It has published courses, programs or careers of more than 3 months: it can only be yearly.</translation>
+        <translation>It has published courses, programs or degrees of more than 3 months: it can only be yearly.</translation>
     </message>
     <message>
         <source>La institución paga por Stripe: el período lo maneja Stripe.</source>
@@ -96,7 +96,7 @@
     </message>
     <message>
         <source>Solo el Master puede hacer esto.</source>
-        <translation>Only an operator can do this.</translation>
+        <translation>Only the platform&apos;s operator can do this.</translation>
     </message>
     <message>
         <source>Elegí la fecha &quot;pagado hasta&quot;.</source>
@@ -241,7 +241,7 @@
     </message>
     <message>
         <source>Reintentar</source>
-        <translation>Retry</translation>
+        <translation>Try again</translation>
     </message>
 </context>
 <context>
@@ -280,7 +280,7 @@
     </message>
     <message>
         <source>Solo el Master puede hacer esto.</source>
-        <translation>Only the operator can do this.</translation>
+        <translation>Only the platform&apos;s operator can do this.</translation>
     </message>
     <message>
         <source>Stripe rechazó la operación. Probá de nuevo en unos minutos.</source>

@@ -96,7 +96,7 @@
     </message>
     <message>
         <source>Solo el Master puede hacer esto.</source>
-        <translation>Só um operador pode fazer isto.</translation>
+        <translation>Só o operador da plataforma pode fazer isto.</translation>
     </message>
     <message>
         <source>Elegí la fecha &quot;pagado hasta&quot;.</source>
@@ -108,7 +108,7 @@
     </message>
     <message>
         <source>Mientras tanto alguien más anotó que está pagado hasta el %1. Guardá de nuevo para reemplazarlo.</source>
-        <translation>Enquanto isso, outra pessoa anotou que está pago até %1. Salve novamente para substituir.</translation>
+        <translation>Enquanto isso, outra pessoa anotou que está pago até %1. Salve de novo para substituir.</translation>
     </message>
 </context>
 <context>
@@ -241,7 +241,7 @@
     </message>
     <message>
         <source>Reintentar</source>
-        <translation>Tentar novamente</translation>
+        <translation>Tentar de novo</translation>
     </message>
 </context>
 <context>
@@ -280,7 +280,7 @@
     </message>
     <message>
         <source>Solo el Master puede hacer esto.</source>
-        <translation>Só o operador pode fazer isso.</translation>
+        <translation>Só o operador da plataforma pode fazer isto.</translation>
     </message>
     <message>
         <source>Stripe rechazó la operación. Probá de nuevo en unos minutos.</source>

@@ -20,7 +20,7 @@
     </message>
     <message>
         <source>No se pudieron cargar las acreditaciones</source>
-        <translation>The accreditations could not be loaded</translation>
+        <translation>The accreditations couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>La institución no cargó acreditaciones.</source>

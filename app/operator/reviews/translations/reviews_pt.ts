@@ -70,7 +70,7 @@
     </message>
     <message>
         <source>Cambió mientras la revisabas. Mirá cómo quedó y volvé a decidir.</source>
-        <translation>Ela mudou enquanto você a revisava. Veja como ficou e decida novamente.</translation>
+        <translation>Ela mudou enquanto você a revisava. Veja como ficou e decida de novo.</translation>
     </message>
 </context>
 <context>

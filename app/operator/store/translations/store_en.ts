@@ -89,7 +89,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>State</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Curso</source>

@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>Nada coincide con la búsqueda</source>
-        <translation>Nada coincide com a busca</translation>
+        <translation>Nada corresponde à busca</translation>
     </message>
     <message>
         <source>No hay instituciones con catálogo activo en el Store.</source>
@@ -89,7 +89,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Curso</source>

@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>Sesión inválida. Reingresá.</source>
-        <translation>Invalid session. Sign in again.</translation>
+        <translation>Your session isn&apos;t valid. Sign in again.</translation>
     </message>
     <message>
         <source>No se pudo reparar la biblioteca.</source>

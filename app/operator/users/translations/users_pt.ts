@@ -154,19 +154,19 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Estado: Activos</source>
-        <translation>Estado: Ativos</translation>
+        <translation>Status: Ativos</translation>
     </message>
     <message>
         <source>Estado: Inactivos</source>
-        <translation>Estado: Inativos</translation>
+        <translation>Status: Inativos</translation>
     </message>
     <message>
         <source>Estado: Todos</source>
-        <translation>Estado: Todos</translation>
+        <translation>Status: Todos</translation>
     </message>
     <message>
         <source>Solo en línea</source>
@@ -243,13 +243,13 @@
     </message>
     <message>
         <source>Rol</source>
-        <translation>Função</translation>
+        <translation>Papel</translation>
     </message>
     <message numerus="yes">
         <source>+%n roles</source>
         <translation>
-            <numerusform>+%n função</numerusform>
-            <numerusform>+%n funções</numerusform>
+            <numerusform>+%n papel</numerusform>
+            <numerusform>+%n papéis</numerusform>
         </translation>
     </message>
     <message>
@@ -262,7 +262,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Conexión</source>

@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>No se pudo enviar el email.</source>
-        <translation>The email could not be sent.</translation>
+        <translation>The email couldn&apos;t be sent.</translation>
     </message>
     <message>
         <source>El envío por email todavía no está configurado. Usá &quot;Copiar link&quot;.</source>
@@ -91,7 +91,7 @@
     </message>
     <message>
         <source>No se pudo enviar la invitación.</source>
-        <translation>The invitation could not be sent.</translation>
+        <translation>The invitation couldn&apos;t be sent.</translation>
     </message>
 </context>
 <context>
@@ -122,7 +122,7 @@
     </message>
     <message>
         <source>No se pudo cargar el padrón</source>
-        <translation>Could not load the list</translation>
+        <translation>The users couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Sin resultados con estos filtros</source>
@@ -289,7 +289,7 @@
     </message>
     <message>
         <source>Carrera: %1</source>
-        <translation>Career: %1</translation>
+        <translation>Degree: %1</translation>
     </message>
     <message>
         <source>Bundle: %1</source>
@@ -341,7 +341,7 @@
     </message>
     <message>
         <source>No se pudo enviar el email con el código de activación. La persona puede pedir uno nuevo desde &quot;Reenviar código&quot;, al intentar iniciar sesión. Hasta activar, esta contraseña no inicia sesión.</source>
-        <translation>The email with the activation code could not be sent. The person can ask for a new one with &quot;Resend code&quot; when they try to sign in. Until the account is activated this password doesn&apos;t sign in.</translation>
+        <translation>The email with the activation code couldn&apos;t be sent. The person can ask for a new one with &quot;Resend code&quot; when they try to sign in. Until the account is activated this password doesn&apos;t sign in.</translation>
     </message>
     <message>
         <source>Copiar y cerrar</source>
@@ -389,7 +389,7 @@
     </message>
     <message>
         <source>No se pudo cargar el padrón</source>
-        <translation>The users could not be loaded</translation>
+        <translation>The users couldn&apos;t be loaded</translation>
     </message>
 </context>
 <context>

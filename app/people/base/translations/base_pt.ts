@@ -122,7 +122,7 @@
     </message>
     <message>
         <source>No se pudo cargar el padrón</source>
-        <translation>Não foi possível carregar a lista</translation>
+        <translation>Não foi possível carregar o cadastro</translation>
     </message>
     <message>
         <source>Sin resultados con estos filtros</source>
@@ -273,7 +273,7 @@
     </message>
     <message>
         <source>Buscar en tu base por nombre o email…</source>
-        <translation>Buscar na sua base por nome ou e-mail…</translation>
+        <translation>Buscar nome ou e-mail…</translation>
     </message>
     <message>
         <source>Curso</source>

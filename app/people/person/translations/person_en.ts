@@ -88,7 +88,7 @@
     <name>AssignContentState</name>
     <message>
         <source>No se pudo cargar el catálogo: %1</source>
-        <translation>The catalogue could not be loaded: %1</translation>
+        <translation>The catalogue couldn&apos;t be loaded: %1</translation>
     </message>
     <message>
         <source>Elegí el método de pago.</source>
@@ -233,7 +233,7 @@
     </message>
     <message>
         <source>Mínimo %1 caracteres. Queda registrado.</source>
-        <translation>At least %1 characters. It is recorded.</translation>
+        <translation>At least %1 characters. It is kept on record.</translation>
     </message>
     <message>
         <source>Acciones</source>
@@ -245,7 +245,7 @@
     </message>
     <message>
         <source>%1 pierde el acceso a los cursos, programas y carreras de esta institución hasta que lo restaures. Sus compras no se borran.</source>
-        <translation>%1 loses access to the courses, programs and careers of this institution until you restore it. Their purchases aren&apos;t deleted.</translation>
+        <translation>%1 loses access to the courses, programs and degrees of this institution until you restore it. Their purchases aren&apos;t deleted.</translation>
     </message>
     <message>
         <source>Bloquear</source>
@@ -339,7 +339,7 @@
     </message>
     <message>
         <source>Provincia</source>
-        <translation>Province</translation>
+        <translation>State or province</translation>
     </message>
     <message>
         <source>Código Postal</source>
@@ -358,7 +358,7 @@
     <name>StudentDataState</name>
     <message>
         <source>No se pudieron guardar los datos: %1</source>
-        <translation>The data could not be saved: %1</translation>
+        <translation>The data couldn&apos;t be saved: %1</translation>
     </message>
     <message>
         <source>Datos de la ficha guardados.</source>
@@ -366,7 +366,7 @@
     </message>
     <message>
         <source>No se pudieron guardar los datos: no tenés permiso, o la ficha ya no existe.</source>
-        <translation>The data could not be saved: you have no permission, or the record no longer exists.</translation>
+        <translation>The data couldn&apos;t be saved: you have no permission, or the record no longer exists.</translation>
     </message>
     <message>
         <source>Exportar datos del alumno</source>
@@ -382,7 +382,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los datos de la ficha: %1</source>
-        <translation>The record&apos;s data could not be loaded: %1</translation>
+        <translation>The record&apos;s data couldn&apos;t be loaded: %1</translation>
     </message>
 </context>
 <context>
@@ -437,7 +437,7 @@
     </message>
     <message>
         <source>Provincia</source>
-        <translation>Province</translation>
+        <translation>State or province</translation>
     </message>
     <message>
         <source>Código Postal</source>
@@ -457,7 +457,7 @@
     </message>
     <message>
         <source>No se pudieron leer los consentimientos</source>
-        <translation>The consents could not be read</translation>
+        <translation>The consents couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Tratamiento de datos</source>
@@ -507,7 +507,7 @@
     </message>
     <message>
         <source>No se pudo leer el estado.</source>
-        <translation>The status could not be read.</translation>
+        <translation>The status couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Cursos y Suscripciones</source>
@@ -531,7 +531,7 @@
     </message>
     <message>
         <source>No se pudo cargar el detalle del alumno</source>
-        <translation>The student&apos;s details could not be loaded</translation>
+        <translation>The student&apos;s details couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Certificados</source>

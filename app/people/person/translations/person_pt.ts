@@ -339,7 +339,7 @@
     </message>
     <message>
         <source>Provincia</source>
-        <translation>Estado</translation>
+        <translation>Estado ou província</translation>
     </message>
     <message>
         <source>Código Postal</source>
@@ -437,7 +437,7 @@
     </message>
     <message>
         <source>Provincia</source>
-        <translation>Estado</translation>
+        <translation>Estado ou província</translation>
     </message>
     <message>
         <source>Código Postal</source>

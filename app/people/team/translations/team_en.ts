@@ -64,7 +64,7 @@
     </message>
     <message>
         <source>Código Postal</source>
-        <translation>Postal Code</translation>
+        <translation>Postal code</translation>
     </message>
     <message>
         <source>WhatsApp de contacto</source>
@@ -84,7 +84,7 @@
     </message>
     <message>
         <source>No se pudo cargar la configuración.</source>
-        <translation>The settings could not be loaded.</translation>
+        <translation>The settings couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>Cada campo obligatorio agrega fricción al checkout y reduce la conversión. Pedí solo lo que tu institución realmente necesita.</source>
@@ -155,7 +155,7 @@
     </message>
     <message>
         <source>No se pudo guardar (sin permiso sobre la institución).</source>
-        <translation>It could not be saved (no permission over the institution).</translation>
+        <translation>It couldn&apos;t be saved (no permission over the institution).</translation>
     </message>
     <message>
         <source>Clave de configuración no permitida: %1</source>
@@ -225,23 +225,23 @@
     </message>
     <message>
         <source>No tenés permiso sobre esta institución.</source>
-        <translation>You have no permission over this institution.</translation>
+        <translation>You have no permission for this institution.</translation>
     </message>
     <message>
         <source>El teléfono debe tener formato válido.</source>
-        <translation>The phone number must have a valid format.</translation>
+        <translation>The phone number must be valid.</translation>
     </message>
     <message>
         <source>No se pudo crear la cuenta.</source>
-        <translation>The account could not be created.</translation>
+        <translation>The account couldn&apos;t be created.</translation>
     </message>
     <message>
         <source>No se pudo crear la cuenta (%1).</source>
-        <translation>The account could not be created (%1).</translation>
+        <translation>The account couldn&apos;t be created (%1).</translation>
     </message>
     <message>
         <source>No se pudo regenerar la contraseña.</source>
-        <translation>The password could not be regenerated.</translation>
+        <translation>The password couldn&apos;t be regenerated.</translation>
     </message>
 </context>
 <context>

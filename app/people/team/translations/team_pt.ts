@@ -64,7 +64,7 @@
     </message>
     <message>
         <source>Código Postal</source>
-        <translation>Código Postal</translation>
+        <translation>Código postal</translation>
     </message>
     <message>
         <source>WhatsApp de contacto</source>

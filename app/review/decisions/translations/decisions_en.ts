@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>No se pudo aprobar el curso: %1</source>
-        <translation>The course could not be approved: %1</translation>
+        <translation>The course couldn&apos;t be approved: %1</translation>
     </message>
     <message>
         <source>Curso devuelto al instructor con feedback.</source>
@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>No se pudo rechazar el curso: %1</source>
-        <translation>The course could not be sent back: %1</translation>
+        <translation>The course couldn&apos;t be sent back: %1</translation>
     </message>
     <message>
         <source>No tenés permisos para cambiar este curso, o ya no existe.</source>
@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>No se pudo asignar el instructor: %1</source>
-        <translation>The instructor could not be assigned: %1</translation>
+        <translation>The instructor couldn&apos;t be assigned: %1</translation>
     </message>
     <message>
         <source>La propuesta ya no está pendiente: la retiró el instructor o la respondió otra persona.</source>
@@ -57,7 +57,7 @@
     </message>
     <message>
         <source>No se pudo aceptar la propuesta: %1</source>
-        <translation>The offer could not be accepted: %1</translation>
+        <translation>The offer couldn&apos;t be accepted: %1</translation>
     </message>
     <message>
         <source>Propuesta rechazada.</source>
@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>No se pudo rechazar la propuesta: %1</source>
-        <translation>The offer could not be declined: %1</translation>
+        <translation>The offer couldn&apos;t be declined: %1</translation>
     </message>
     <message>
         <source>Préstamo de &quot;%1&quot; terminado.</source>
@@ -74,28 +74,28 @@
     <message numerus="yes">
         <source>%n alumnos tienen acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.</source>
         <translation>
-            <numerusform>%n student has access to the course, by their own enrolment or by a program or career that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</numerusform>
-            <numerusform>%n students have access to the course, by their own enrolment or by a program or career that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</numerusform>
+            <numerusform>%n student has access to the course, by their own enrolment or by a program or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</numerusform>
+            <numerusform>%n students have access to the course, by their own enrolment or by a program or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</numerusform>
         </translation>
     </message>
     <message>
         <source>Hay alumnos con acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.</source>
-        <translation>There are students with access to the course, by their own enrolment or by a program or career that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</translation>
+        <translation>There are students with access to the course, by their own enrolment or by a program or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</translation>
     </message>
     <message>
         <source>No se pudo terminar el préstamo: %1</source>
-        <translation>The loan could not be ended: %1</translation>
+        <translation>The loan couldn&apos;t be ended: %1</translation>
     </message>
     <message numerus="yes">
         <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
         <translation>
-            <numerusform>It can&apos;t be deleted: %n student has access, by their own enrolment or by a program or career that includes it. Settle their access first, or archive the course.</numerusform>
-            <numerusform>It can&apos;t be deleted: %n students have access, by their own enrolment or by a program or career that includes it. Settle their access first, or archive the course.</numerusform>
+            <numerusform>It can&apos;t be deleted: %n student has access, by their own enrolment or by a program or degree that includes it. Settle their access first, or archive the course.</numerusform>
+            <numerusform>It can&apos;t be deleted: %n students have access, by their own enrolment or by a program or degree that includes it. Settle their access first, or archive the course.</numerusform>
         </translation>
     </message>
     <message>
         <source>No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
-        <translation>It can&apos;t be deleted: students have access to the course, by their own enrolment or by a program or career that includes it. Settle their access first, or archive the course.</translation>
+        <translation>It can&apos;t be deleted: students have access to the course, by their own enrolment or by a program or degree that includes it. Settle their access first, or archive the course.</translation>
     </message>
     <message>
         <source>Curso &quot;%1&quot; eliminado definitivamente.</source>
@@ -103,7 +103,7 @@
     </message>
     <message>
         <source>No se pudo eliminar el curso: %1</source>
-        <translation>The course could not be deleted: %1</translation>
+        <translation>The course couldn&apos;t be deleted: %1</translation>
     </message>
 </context>
 <context>
@@ -129,7 +129,7 @@
     </message>
     <message>
         <source>No se pudo comprobar si hay alumnos con acceso.</source>
-        <translation>It could not be checked whether students have access.</translation>
+        <translation>It couldn&apos;t be checked whether students have access.</translation>
     </message>
     <message>
         <source>Contando los alumnos con acceso…</source>

@@ -114,7 +114,7 @@
     </message>
     <message>
         <source>Esta acción NO se puede deshacer. Se borra el curso y todo su contenido (capítulos, pasos, videos). Si tiene alumnos activos, no se podrá eliminar.</source>
-        <translation>Esta ação NÃO pode ser desfeita. O curso é apagado com todo o seu conteúdo (capítulos, passos, vídeos). Se tiver alunos ativos, não poderá ser excluído.</translation>
+        <translation>Esta ação NÃO pode ser desfeita. O curso é apagado com todo o seu conteúdo (capítulos, etapas, vídeos). Se tiver alunos ativos, não poderá ser excluído.</translation>
     </message>
     <message numerus="yes">
         <source>Ahora %n alumnos tienen acceso.</source>

@@ -139,11 +139,11 @@
     </message>
     <message>
         <source>Este borrador incluye la ficha del curso, pero no se pudo cargar el curso publicado para compararla. Recargá antes de aprobar.</source>
-        <translation>This draft includes the course&apos;s card, but the published course could not be loaded to compare it. Reload before you approve.</translation>
+        <translation>This draft includes the course&apos;s card, but the published course couldn&apos;t be loaded to compare it. Reload before you approve.</translation>
     </message>
     <message>
         <source>No se pudo cargar el curso publicado para compararlo. Recargá antes de aprobar.</source>
-        <translation>The published course could not be loaded to compare it. Reload before you approve.</translation>
+        <translation>The published course couldn&apos;t be loaded to compare it. Reload before you approve.</translation>
     </message>
     <message>
         <source>Recargar</source>
@@ -151,7 +151,7 @@
     </message>
     <message>
         <source>No se pudieron leer los archivos y vínculos del curso: puede haber cambios que acá no se ven.</source>
-        <translation>The course&apos;s files and links could not be read: there may be changes that you don&apos;t see here.</translation>
+        <translation>The course&apos;s files and links couldn&apos;t be read: there may be changes that you don&apos;t see here.</translation>
     </message>
     <message>
         <source>Versión actual</source>
@@ -186,7 +186,7 @@
     </message>
     <message>
         <source>No se pudo cargar la versión publicada.</source>
-        <translation>The published version could not be loaded.</translation>
+        <translation>The published version couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>Seleccioná un paso para ver su contenido.</source>
@@ -229,7 +229,7 @@
     </message>
     <message>
         <source>No se pudo aprobar el draft: %1</source>
-        <translation>The draft could not be approved: %1</translation>
+        <translation>The draft couldn&apos;t be approved: %1</translation>
     </message>
     <message>
         <source>Draft rechazado. El instructor recibió tu feedback.</source>
@@ -237,7 +237,7 @@
     </message>
     <message>
         <source>No se pudo rechazar el draft: %1</source>
-        <translation>The draft could not be sent back: %1</translation>
+        <translation>The draft couldn&apos;t be sent back: %1</translation>
     </message>
 </context>
 <context>
@@ -256,7 +256,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los cambios pendientes.</source>
-        <translation>The pending changes could not be loaded.</translation>
+        <translation>The pending changes couldn&apos;t be loaded.</translation>
     </message>
     <message>
         <source>No hay cambios pendientes de revisión.</source>

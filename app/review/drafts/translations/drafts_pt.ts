@@ -34,8 +34,8 @@
     <message numerus="yes">
         <source>Cambios de ficha (%n campos)</source>
         <translation>
-            <numerusform>Mudanças na ficha (%n campo)</numerusform>
-            <numerusform>Mudanças na ficha (%n campos)</numerusform>
+            <numerusform>Alterações na ficha (%n campo)</numerusform>
+            <numerusform>Alterações na ficha (%n campos)</numerusform>
         </translation>
     </message>
     <message>
@@ -83,7 +83,7 @@
     </message>
     <message>
         <source>Los cambios pasarán a la versión publicada y los alumnos los verán. En Evolutivo, los steps eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible.</source>
-        <translation>As mudanças passam para a versão publicada e os alunos vão vê-las. Em um curso evolutivo, os passos removidos são apagados com o progresso dos alunos que os concluíram. Esta ação é irreversível.</translation>
+        <translation>As alterações passam para a versão publicada e os alunos vão vê-las. Em um curso evolutivo, as etapas removidas são apagadas com o progresso dos alunos que as concluíram. Esta ação é irreversível.</translation>
     </message>
     <message>
         <source>Aprobar</source>
@@ -123,7 +123,7 @@
     </message>
     <message>
         <source>Volver a Cambios pendientes</source>
-        <translation>Voltar a Mudanças pendentes</translation>
+        <translation>Voltar a Alterações pendentes</translation>
     </message>
     <message>
         <source>No se pudo abrir el draft</source>
@@ -151,7 +151,7 @@
     </message>
     <message>
         <source>No se pudieron leer los archivos y vínculos del curso: puede haber cambios que acá no se ven.</source>
-        <translation>Não foi possível ler os arquivos e links do curso: pode haver mudanças que não aparecem aqui.</translation>
+        <translation>Não foi possível ler os arquivos e links do curso: pode haver alterações que não aparecem aqui.</translation>
     </message>
     <message>
         <source>Versión actual</source>
@@ -163,7 +163,7 @@
     </message>
     <message>
         <source>Capítulos y pasos</source>
-        <translation>Capítulos e passos</translation>
+        <translation>Capítulos e etapas</translation>
     </message>
     <message>
         <source>Capítulo %1</source>
@@ -173,7 +173,7 @@
         <source>%n pasos</source>
         <translation>
             <numerusform>%n passo</numerusform>
-            <numerusform>%n passos</numerusform>
+            <numerusform>%n etapas</numerusform>
         </translation>
     </message>
     <message>
@@ -190,7 +190,7 @@
     </message>
     <message>
         <source>Seleccioná un paso para ver su contenido.</source>
-        <translation>Selecione um passo para ver o conteúdo.</translation>
+        <translation>Selecione uma etapa para ver o conteúdo.</translation>
     </message>
 </context>
 <context>
@@ -244,7 +244,7 @@
     <name>PendingDraftsScreen</name>
     <message>
         <source>Cambios pendientes</source>
-        <translation>Mudanças pendentes</translation>
+        <translation>Alterações pendentes</translation>
     </message>
     <message>
         <source>Drafts enviados por instructores esperando tu revisión. Aprobalos para publicarlos o devolvelos con feedback.</source>
@@ -256,11 +256,11 @@
     </message>
     <message>
         <source>No se pudieron cargar los cambios pendientes.</source>
-        <translation>Não foi possível carregar as mudanças pendentes.</translation>
+        <translation>Não foi possível carregar as alterações pendentes.</translation>
     </message>
     <message>
         <source>No hay cambios pendientes de revisión.</source>
-        <translation>Não há mudanças esperando revisão.</translation>
+        <translation>Não há alterações esperando revisão.</translation>
     </message>
     <message>
         <source>Curso</source>
@@ -397,7 +397,7 @@
     </message>
     <message>
         <source>Paso de tipo &quot;%1&quot;.</source>
-        <translation>Passo do tipo &quot;%1&quot;.</translation>
+        <translation>Etapa do tipo &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>Descripción: %1</source>

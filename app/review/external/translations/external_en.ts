@@ -5,7 +5,7 @@
     <name>CourseOfferRow</name>
     <message>
         <source>No se pudo comprobar si usa carpetas sincronizadas.</source>
-        <translation>It could not be checked whether it uses synced folders.</translation>
+        <translation>It couldn&apos;t be checked whether it uses synced folders.</translation>
     </message>
     <message numerus="yes">
         <source>Usa %n carpetas sincronizadas: lo que el instructor cambie o borre en ellas les llega a los alumnos. Si aceptás, la institución asume ese riesgo.</source>
@@ -106,7 +106,7 @@
     </message>
     <message>
         <source>No se pudo comprobar el cupo</source>
-        <translation>The places could not be checked</translation>
+        <translation>The places couldn&apos;t be checked</translation>
     </message>
     <message>
         <source>Cupo: %1/%2 alumnos</source>

@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>No se pudieron cargar los instructores. Podés asignarlo después.</source>
-        <translation>The instructors could not be loaded. You can choose one later.</translation>
+        <translation>The instructors couldn&apos;t be loaded. You can choose one later.</translation>
     </message>
     <message>
         <source>Cargando…</source>
@@ -123,7 +123,7 @@
     <name>OwnContentScreenState</name>
     <message>
         <source>No se pudo crear el curso: %1</source>
-        <translation>The course could not be created: %1</translation>
+        <translation>The course couldn&apos;t be created: %1</translation>
     </message>
     <message>
         <source>El título debe tener al menos 3 caracteres.</source>

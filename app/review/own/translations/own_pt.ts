@@ -76,7 +76,7 @@
     </message>
     <message>
         <source>Todos los estados</source>
-        <translation>Todos os estados</translation>
+        <translation>Todos os status</translation>
     </message>
     <message>
         <source>En revisión</source>
@@ -84,7 +84,7 @@
     </message>
     <message>
         <source>Cambios pedidos</source>
-        <translation>Mudanças pedidas</translation>
+        <translation>Alterações pedidas</translation>
     </message>
     <message>
         <source>Borrador</source>

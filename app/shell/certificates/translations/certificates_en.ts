@@ -68,7 +68,7 @@
     </message>
     <message>
         <source>%1 no tiene cursos, programas ni carreras en tu institución. Podés cargar un certificado de otra entidad.</source>
-        <translation>%1 has no courses, programs or careers at your institution. You can add a certificate of another body.</translation>
+        <translation>%1 has no courses, programs or degrees at your institution. You can add a certificate of another body.</translation>
     </message>
     <message>
         <source>Ya tiene el certificado.</source>

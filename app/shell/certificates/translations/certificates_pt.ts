@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>Emitir de Tavello</source>
-        <translation>Emitir da Tavello</translation>
+        <translation>Emitir do Tavello</translation>
     </message>
     <message>
         <source>Archivo de otra entidad</source>

@@ -397,6 +397,10 @@
         <source>Mensajes con Tavello</source>
         <translation>Messages with Tavello</translation>
     </message>
+    <message>
+        <source>General</source>
+        <translation>General</translation>
+    </message>
 </context>
 <context>
     <name>StorageDetailsDialog</name>

@@ -66,7 +66,7 @@
     </message>
     <message>
         <source>Su equipo y sus alumnos no pueden entrar hasta que Tavello lo reactive. No se borró nada.</source>
-        <translation>A equipe e os alunos não podem entrar até que a Tavello o reative. Nada foi apagado.</translation>
+        <translation>A equipe e os alunos não podem entrar até que o Tavello o reative. Nada foi apagado.</translation>
     </message>
 </context>
 <context>
@@ -395,7 +395,11 @@
     </message>
     <message>
         <source>Mensajes con Tavello</source>
-        <translation>Mensagens com a Tavello</translation>
+        <translation>Fale com o Tavello</translation>
+    </message>
+    <message>
+        <source>General</source>
+        <translation>Geral</translation>
     </message>
 </context>
 <context>

@@ -115,7 +115,7 @@
     </message>
     <message>
         <source>Provincia</source>
-        <translation>Province</translation>
+        <translation>State or province</translation>
     </message>
     <message>
         <source>Código postal</source>

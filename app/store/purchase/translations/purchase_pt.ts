@@ -115,7 +115,7 @@
     </message>
     <message>
         <source>Provincia</source>
-        <translation>Estado</translation>
+        <translation>Estado ou província</translation>
     </message>
     <message>
         <source>Código postal</source>
@@ -298,7 +298,7 @@
     </message>
     <message>
         <source>Transferencia o pago online</source>
-        <translation>Transferência ou pagamento on-line</translation>
+        <translation>Transferência ou pagamento online</translation>
     </message>
     <message>
         <source>Te mostramos los datos para pagar ahora.</source>

@@ -259,7 +259,7 @@
     </message>
     <message>
         <source>Mirá la devolución, hacé los cambios y volvé a entregar.</source>
-        <translation>Veja a devolutiva, faça as mudanças e entregue de novo.</translation>
+        <translation>Veja a devolutiva, faça as alterações e entregue de novo.</translation>
     </message>
     <message>
         <source>No te quedan reentregas</source>

@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
-        <translation>In the Store there are courses, programs and degrees to begin with.</translation>
+        <translation>The Store has courses, programs and degrees to start with.</translation>
     </message>
     <message>
         <source>Cursos en marcha</source>

@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
-        <translation>No Store há cursos, programas e carreiras para começar.</translation>
+        <translation>Na Store há cursos, programas e carreiras para começar.</translation>
     </message>
     <message>
         <source>Cursos en marcha</source>

@@ -20,7 +20,7 @@
     </message>
     <message>
         <source>Mensajes con Tavello</source>
-        <translation>Mensagens com a Tavello</translation>
+        <translation>Fale com o Tavello</translation>
     </message>
     <message>
         <source>Lo que te escriben las instituciones.</source>
@@ -64,7 +64,7 @@
     </message>
     <message>
         <source>Con el equipo de Tavello</source>
-        <translation>Com a equipe da Tavello</translation>
+        <translation>Com a equipe do Tavello</translation>
     </message>
     <message>
         <source>Esta sección va a estar disponible pronto.</source>

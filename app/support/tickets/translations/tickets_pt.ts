@@ -161,11 +161,11 @@
     </message>
     <message>
         <source>Lo ven tus alumnos en su Soporte, con enlaces directos a email y WhatsApp. Completá lo que uses; lo vacío no se muestra.</source>
-        <translation>Seus alunos veem isto no Suporte, com links diretos para email e WhatsApp. Preencha o que você usa; o que fica vazio não aparece.</translation>
+        <translation>Seus alunos veem isto no Suporte, com links diretos para e-mail e WhatsApp. Preencha o que você usa; o que fica vazio não aparece.</translation>
     </message>
     <message>
         <source>Email de soporte</source>
-        <translation>Email de suporte</translation>
+        <translation>E-mail de suporte</translation>
     </message>
     <message>
         <source>WhatsApp</source>

@@ -88,7 +88,7 @@
     </message>
     <message>
         <source>Ej.: ingresá a la web con tu email y descargalo desde Mis certificados.</source>
-        <translation>Ex.: entre no site com seu email e baixe-o em Meus certificados.</translation>
+        <translation>Ex.: entre no site com seu e-mail e baixe-o em Meus certificados.</translation>
     </message>
     <message>
         <source>La institución no cargó acreditaciones. Se cargan en Configuración de la institución › Acreditaciones.</source>

@@ -411,7 +411,7 @@ at your own pace</translation>
     </message>
     <message>
         <source>La imagen es demasiado grande. Elegí una más liviana.</source>
-        <translation>The image is too large. Choose a lighter one.</translation>
+        <translation>The image is too large. Choose a smaller one.</translation>
     </message>
 </context>
 <context>
@@ -476,7 +476,7 @@ at your own pace</translation>
     <name>PlanLimitedAction</name>
     <message>
         <source>Llegaste al límite de tu plan.</source>
-        <translation>You have reached the limit of your plan.</translation>
+        <translation>You have reached your plan&apos;s limit.</translation>
     </message>
 </context>
 <context>
@@ -510,7 +510,7 @@ at your own pace</translation>
     </message>
     <message>
         <source>No se pudo obtener el enlace. Probá de nuevo.</source>
-        <translation>The link could not be obtained. Try again.</translation>
+        <translation>The link couldn&apos;t be obtained. Try again.</translation>
     </message>
 </context>
 <context>

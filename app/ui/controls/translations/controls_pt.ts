@@ -19,7 +19,7 @@
     <name>Clickable</name>
     <message>
         <source>No disponible</source>
-        <translation>Não disponível</translation>
+        <translation>Indisponível</translation>
     </message>
 </context>
 <context>

@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Rango personalizado</source>
-        <translation>Intervalo personalizado</translation>
+        <translation>Período personalizado</translation>
     </message>
     <message>
         <source>Desde</source>

@@ -28,7 +28,7 @@
     </message>
     <message>
         <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
-        <translation>Outra pessoa alterou estes dados enquanto você os editava. Revise-os e salve novamente.</translation>
+        <translation>Outra pessoa alterou estes dados enquanto você os editava. Revise-os e salve de novo.</translation>
     </message>
     <message>
         <source>Cambios guardados correctamente</source>

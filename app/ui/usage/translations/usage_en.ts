@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>No se pudo leer el consumo.</source>
-        <translation>The usage could not be read.</translation>
+        <translation>The usage couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Proyección a fin de mes: %1 · Mes anterior: %2</source>
@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Ver planes</source>
-        <translation>See plans</translation>
+        <translation>View plans</translation>
     </message>
 </context>
 <context>
@@ -40,7 +40,7 @@
     </message>
     <message>
         <source>No se pudo leer el consumo.</source>
-        <translation>The usage could not be read.</translation>
+        <translation>The usage couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>de %1 incluidos · %2</source>
