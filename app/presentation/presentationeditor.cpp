@@ -132,7 +132,7 @@ void PresentationEditorState::save()
         if (!isUnsaved())
             fill(parseCoursePresentation(stored));
         tellStores();
-        shared<SnackBars>().show(tr("Presentación guardada. Ya se ve así en la tienda."), SnackBars::Success);
+        shared<SnackBars>().show(tr("Presentación guardada. Ya se ve así en el Store."), SnackBars::Success);
     });
 }
 

@@ -30,7 +30,7 @@ ProductRow {
     onClicked: openRequested(!open)
     menu: Menu {
         MenuItem { text: qsTr("Editar"); icon.name: "pencil"; onTriggered: card.editRequested() }
-        MenuItem { text: qsTr("Presentación en la tienda"); icon.name: "image"; visible: card.row.kind !== "career"; onTriggered: card.configureRequested() }
+        MenuItem { text: qsTr("Presentación en el Store"); icon.name: "image"; visible: card.row.kind !== "career"; onTriggered: card.configureRequested() }
         MenuItem { text: qsTr("Certificado"); icon.name: "award"; visible: card.row.kind !== "career"; onTriggered: card.certificateRequested() }
         MenuSeparator {}
         MenuItem { text: qsTr("Eliminar"); icon.name: "trash-2"; danger: true; onTriggered: card.retireRequested() }

@@ -18,7 +18,7 @@ ListPage {
     }
 
     title: qsTr("Recursos de los cursos")
-    subtitle: qsTr("Los cursos publicados, agrupados como en la tienda. De cada uno: los recursos que usa, lo que hay en su carpeta y los adjuntos del foro.")
+    subtitle: qsTr("Los cursos publicados, agrupados como en el Store. De cada uno: los recursos que usa, lo que hay en su carpeta y los adjuntos del foro.")
     reading: catalogue.courses
     failureTitle: qsTr("No se pudieron cargar los cursos")
     empty: !catalogue.hasCourses

@@ -87,7 +87,7 @@ Rectangle {
                     id: outside
                     anchors.verticalCenter: parent.verticalCenter
                     visible: !frame.row.inStore
-                    text: qsTr("Fuera de la tienda")
+                    text: qsTr("Fuera del Store")
                     tone: Theme.warningColor
                 }
             }

@@ -21,7 +21,7 @@ ListPage {
             text: (entry.name || qsTr("(sin nombre)")) + " · " + qsTr("%n alumnos", "", entry.students) + "\n\n" + (entry.isInstitution
                 ? qsTr("Esto retira TODOS los cursos de la institución del Store. Los alumnos inscriptos en cualquiera de ellos pierden acceso.")
                 : qsTr("Esto retira el curso del Store. Los alumnos inscriptos pierden el acceso, según los términos aceptados por la institución.")),
-            hintLabel: qsTr("Motivo (obligatorio):"),
+            hintLabel: qsTr("Motivo"),
             hint: qsTr("Ej: Plagio detectado, denuncia DMCA, contenido engañoso, falta de calidad académica…"),
             least: 10,
             acceptText: qsTr("Desactivar"),

@@ -179,7 +179,7 @@
         <translation>The length has to be a number of hours.</translation>
     </message>
     <message>
-        <source>Presentación guardada. Ya se ve así en la tienda.</source>
+        <source>Presentación guardada. Ya se ve así en el Store.</source>
         <translation>Presentation saved. The Store shows it now.</translation>
     </message>
     <message>

@@ -179,7 +179,7 @@
         <translation>A duração precisa ser um número de horas.</translation>
     </message>
     <message>
-        <source>Presentación guardada. Ya se ve así en la tienda.</source>
+        <source>Presentación guardada. Ya se ve así en el Store.</source>
         <translation>Apresentação salva. A Store já a mostra.</translation>
     </message>
     <message>

@@ -8,8 +8,8 @@
         <translation>Edit</translation>
     </message>
     <message>
-        <source>Presentación en la tienda</source>
-        <translation>Presentation in the store</translation>
+        <source>Presentación en el Store</source>
+        <translation>Presentation in the Store</translation>
     </message>
     <message>
         <source>Eliminar</source>

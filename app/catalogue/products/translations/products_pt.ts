@@ -8,8 +8,8 @@
         <translation>Editar</translation>
     </message>
     <message>
-        <source>Presentación en la tienda</source>
-        <translation>Apresentação na loja</translation>
+        <source>Presentación en el Store</source>
+        <translation>Apresentação na Store</translation>
     </message>
     <message>
         <source>Eliminar</source>

@@ -55,8 +55,8 @@
         <translation>Course resources</translation>
     </message>
     <message>
-        <source>Los cursos publicados, agrupados como en la tienda. De cada uno: los recursos que usa, lo que hay en su carpeta y los adjuntos del foro.</source>
-        <translation>The published courses, grouped as in the store. Of each: the resources it uses, what is in its folder and the forum attachments.</translation>
+        <source>Los cursos publicados, agrupados como en el Store. De cada uno: los recursos que usa, lo que hay en su carpeta y los adjuntos del foro.</source>
+        <translation>The published courses, grouped as in the Store. Of each: the resources it uses, what is in its folder and the forum attachments.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los cursos</source>

@@ -55,8 +55,8 @@
         <translation>Recursos dos cursos</translation>
     </message>
     <message>
-        <source>Los cursos publicados, agrupados como en la tienda. De cada uno: los recursos que usa, lo que hay en su carpeta y los adjuntos del foro.</source>
-        <translation>Os cursos publicados, agrupados como na loja. De cada um: os recursos que usa, o que há em sua pasta e os anexos do fórum.</translation>
+        <source>Los cursos publicados, agrupados como en el Store. De cada uno: los recursos que usa, lo que hay en su carpeta y los adjuntos del foro.</source>
+        <translation>Os cursos publicados, agrupados como na Store. De cada um: os recursos que usa, o que há em sua pasta e os anexos do fórum.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los cursos</source>

@@ -125,7 +125,7 @@
         </translation>
     </message>
     <message>
-        <source>Fuera de la tienda</source>
+        <source>Fuera del Store</source>
         <translation>Fora da Store</translation>
     </message>
 </context>

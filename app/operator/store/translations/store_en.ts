@@ -24,10 +24,6 @@
         <translation>This takes the course out of the Store. Enrolled students lose their access, under the terms that the institution accepted.</translation>
     </message>
     <message>
-        <source>Motivo (obligatorio):</source>
-        <translation>Reason (required):</translation>
-    </message>
-    <message>
         <source>Ej: Plagio detectado, denuncia DMCA, contenido engañoso, falta de calidad académica…</source>
         <translation>E.g.: plagiarism found, DMCA notice, misleading content, lack of academic quality…</translation>
     </message>
@@ -113,6 +109,10 @@
             <numerusform>%n student</numerusform>
             <numerusform>%n students</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Motivo</source>
+        <translation>Reason</translation>
     </message>
 </context>
 <context>

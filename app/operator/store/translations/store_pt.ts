@@ -24,10 +24,6 @@
         <translation>Isto retira o curso da Store. Os alunos inscritos perdem o acesso, conforme os termos aceitos pela instituição.</translation>
     </message>
     <message>
-        <source>Motivo (obligatorio):</source>
-        <translation>Motivo (obrigatório):</translation>
-    </message>
-    <message>
         <source>Ej: Plagio detectado, denuncia DMCA, contenido engañoso, falta de calidad académica…</source>
         <translation>Ex.: plágio detectado, denúncia DMCA, conteúdo enganoso, falta de qualidade acadêmica…</translation>
     </message>
@@ -113,6 +109,10 @@
             <numerusform>%n aluno</numerusform>
             <numerusform>%n alunos</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Motivo</source>
+        <translation>Motivo</translation>
     </message>
 </context>
 <context>

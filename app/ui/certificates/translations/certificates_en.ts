@@ -68,7 +68,7 @@
     </message>
     <message>
         <source>Lo emite otra entidad</source>
-        <translation>Issued by somebody else</translation>
+        <translation>Issued by another body</translation>
     </message>
     <message>
         <source>Al cumplir, el alumno recibe las instrucciones o la web donde sacarlo.</source>
