@@ -1,6 +1,7 @@
 #include "homeshell.h"
 #include "notificationsstore.h"
 #include "institutioncontextstore.h"
+#include "institutionusagestore.h"
 #include "plandialogs.h"
 #include "rolecontext.h"
 #include "sections.h"
@@ -196,9 +197,12 @@ private Q_SLOTS:
         home.goToSection("org_users_active");
         QTRY_COMPARE(home.section(), section);
         QCOMPARE(locks.size(), 2);
+        const auto students = [] { return shared<InstitutionUsageStore>().usage().limits.value("max_students", -1); };
+        QTRY_COMPARE(students(), 0);
         m_server->database().run("update organizations set plan_code = 'MW2' where name = 'Instituto Lapacho'");
         home.tapSidebar("users");
         QTRY_VERIFY(sectionPermissionDecision("org_users_active").granted());
+        QTRY_COMPARE(students(), 500);
     }
 
     void opensStoreLinks()

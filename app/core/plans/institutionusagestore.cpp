@@ -1,6 +1,7 @@
 #include "institutionusagestore.h"
 
 #include "backendclient.h"
+#include "institutioncontextstore.h"
 #include "platformplan.h"
 
 bool planLimitReached(std::optional<double> used, std::optional<int> limit)
@@ -50,6 +51,17 @@ InstitutionUsageStore::InstitutionUsageStore()
           [this] { return readUsage(institutionId()); }, [this](const InstitutionUsage &usage) { m_usage = usage; })
 {
     follow();
+
+    // Another plan has other limits.
+    const auto plan = [] {
+        const UserInstitution &now = shared<InstitutionContextStore>().current();
+        return std::pair(now.id, now.planCode);
+    };
+    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, [this, plan, known = plan()]() mutable {
+        const auto before = std::exchange(known, plan());
+        if (before.first == known.first && before.second != known.second)
+            reload();
+    });
 }
 
 Task<std::optional<int>> InstitutionUsageStore::limit(const QString &key)

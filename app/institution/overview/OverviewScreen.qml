@@ -58,7 +58,7 @@ Page {
         StatTile {
             iconName: "credit-card"
             label: qsTr("Plan actual")
-            value: overview.planName
+            value: overview.planName || qsTr("Sin plan")
             leads: true
             onClicked: HomeShell.goToSection("org_tvlo_plans")
         }

@@ -65,6 +65,12 @@ Item {
             id: dialog
 
             required property permissionDecision decision
+            readonly property string planCode: InstitutionContextStore.current.planCode
+
+            onPlanCodeChanged: {
+                if (visible)
+                    reject(); // it may be unlocked by now
+            }
 
             Repeater {
                 model: dialog.decision.missingFeatures

@@ -59,6 +59,10 @@
         <source>Configuración</source>
         <translation>Settings</translation>
     </message>
+    <message>
+        <source>Sin plan</source>
+        <translation>No plan</translation>
+    </message>
 </context>
 <context>
     <name>OverviewState</name>

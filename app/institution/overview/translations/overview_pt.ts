@@ -59,6 +59,10 @@
         <source>Configuración</source>
         <translation>Configurações</translation>
     </message>
+    <message>
+        <source>Sin plan</source>
+        <translation>Sem plano</translation>
+    </message>
 </context>
 <context>
     <name>OverviewState</name>
