@@ -13,6 +13,6 @@ insert into notifications (user_id, type, title, body, payload)
     where c.id = :p_course_id and :p_disabled <> :before;
 insert into notifications (user_id, type, title, body, payload)
     select distinct m.user_id, iif(:p_disabled, 'course_disabled', 'course_enabled'), iif(:p_disabled, 'Tavello retiró un curso del Store', 'Un curso volvió al Store'),
-        c.name || '.' || iif(:p_disabled, ' Sus alumnos perdieron el acceso. Motivo: ' || trim(:p_reason), ''), json_object('course_id', c.id)
+        c.name || '.' || iif(:p_disabled, ' Sus alumnos perdieron el acceso.', ''), json_object('course_id', c.id)
     from courses c join organization_members m using (organization_id)
     where c.id = :p_course_id and m.is_active and m.role in ('org_admin', 'coordinator') and :p_disabled <> :before

@@ -15,6 +15,6 @@ insert into notifications (user_id, type, title, body, payload)
 insert into notifications (user_id, type, title, body, payload)
     select distinct m.user_id, iif(:p_disabled, 'store_disabled', 'store_enabled'),
         iif(:p_disabled, 'Tavello retiró a tu institución del Store', 'Tu institución volvió al Store'),
-        o.name || '.' || iif(:p_disabled, ' Sus alumnos perdieron el acceso. Motivo: ' || trim(:p_reason), ''), json_object('organization_id', o.id)
+        o.name || '.' || iif(:p_disabled, ' Sus alumnos perdieron el acceso.', ''), json_object('organization_id', o.id)
     from organizations o join organization_members m on m.organization_id = o.id
     where o.id = :p_organization_id and m.is_active and m.role in ('org_admin', 'coordinator') and :p_disabled <> :before

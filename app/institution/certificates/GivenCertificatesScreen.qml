@@ -20,7 +20,7 @@ Page {
     function revoke(row: certificate) {
         Dialogs.ask(page, {
             title: qsTr("Revocar certificado"),
-            text: qsTr("\"%1\" de %2 deja de estar en su perfil. Queda registrado quién lo revocó y por qué.").arg(row.title).arg(row.studentName || row.studentEmail),
+            text: qsTr("\"%1\" de %2 deja de valer. En sus certificados lo va a ver como revocado, con este motivo. Queda registrado quién lo revocó.").arg(row.title).arg(row.studentName || row.studentEmail),
             hintLabel: qsTr("Motivo"),
             least: 10,
             acceptText: qsTr("Revocar"),

@@ -80,10 +80,6 @@ Changing it leaves certificates alone that were already issued. Without a templa
         <translation>Revoke certificate</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; de %2 deja de estar en su perfil. Queda registrado quién lo revocó y por qué.</source>
-        <translation>&quot;%1&quot; of %2 will no longer be in their profile. Who revoked it and why is recorded.</translation>
-    </message>
-    <message>
         <source>Motivo</source>
         <translation>Reason</translation>
     </message>
@@ -162,6 +158,10 @@ Changing it leaves certificates alone that were already issued. Without a templa
     <message>
         <source>Borrar la búsqueda</source>
         <translation>Clear the search</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; de %2 deja de valer. En sus certificados lo va a ver como revocado, con este motivo. Queda registrado quién lo revocó.</source>
+        <translation>"%1" of %2 is no longer valid. Among their certificates they will see it as revoked, with this reason. Who revoked it is kept on record.</translation>
     </message>
 </context>
 <context>

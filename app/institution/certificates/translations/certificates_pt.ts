@@ -80,10 +80,6 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
         <translation>Revogar certificado</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; de %2 deja de estar en su perfil. Queda registrado quién lo revocó y por qué.</source>
-        <translation>&quot;%1&quot; de %2 deixa de estar no perfil. Fica registrado quem o revogou e por quê.</translation>
-    </message>
-    <message>
         <source>Motivo</source>
         <translation>Motivo</translation>
     </message>
@@ -162,6 +158,10 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
     <message>
         <source>Borrar la búsqueda</source>
         <translation>Limpar a busca</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; de %2 deja de valer. En sus certificados lo va a ver como revocado, con este motivo. Queda registrado quién lo revocó.</source>
+        <translation>"%1" de %2 deixa de valer. Entre os seus certificados, a pessoa o verá como revogado, com este motivo. Fica registrado quem o revogou.</translation>
     </message>
 </context>
 <context>
