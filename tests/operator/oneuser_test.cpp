@@ -71,7 +71,7 @@ void OneUserTest::readsADetailWithGaps()
     QVERIFY(!parseAccountStanding({{"is_self", true}}).isChangeable());
     QVERIFY(!parseAccountStanding({{"is_master", true}}).isChangeable());
     QVERIFY(parseAccountStanding({{"is_master", true}, {"blocked", true}}).isChangeable());
-    QCOMPARE(parseAccountStanding({{"last_action", QJsonObject{{"action", "unblock"}, {"reason", " "}}}}).lastActionText(), "Desbloqueo");
+    QCOMPARE(parseAccountStanding({{"last_action", QJsonObject{{"action", "unblock"}, {"reason", " "}}}}).lastActionText(), "Reactivación");
 }
 
 void OneUserTest::suspendsAndReactivates()

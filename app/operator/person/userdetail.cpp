@@ -101,8 +101,8 @@ QString AccountStanding::untilText() const
 
 QString AccountStanding::lastActionText() const
 {
-    const QString action = lastAction == "block" ? Texts::tr("Bloqueo")
-        : lastAction == "unblock"                ? Texts::tr("Desbloqueo")
+    const QString action = lastAction == "block" ? Texts::tr("Suspensión")
+        : lastAction == "unblock"                ? Texts::tr("Reactivación")
                                                  : lastAction;
     return action.isEmpty() ? action : joined({action, formatLocalDateTime(lastActionAt), lastActor}, " · ");
 }

@@ -115,7 +115,7 @@ public:
     QString untilText() const;
     /// Operators suspend neither themselves nor each other.
     bool isChangeable() const { return suspended || (!isSelf && !isOperator); }
-    /// "Bloqueo · 07/03/2026 09:05 · operador@demo.test", empty when there was none.
+    /// "Suspensión · 07/03/2026 09:05 · operador@demo.test", empty when there was none.
     QString lastActionText() const;
     bool operator==(const AccountStanding &) const = default;
 };

@@ -4,11 +4,11 @@
 <context>
     <name>UserDetail</name>
     <message>
-        <source>Bloqueo</source>
+        <source>Suspensión</source>
         <translation>Suspension</translation>
     </message>
     <message>
-        <source>Desbloqueo</source>
+        <source>Reactivación</source>
         <translation>Reactivation</translation>
     </message>
 </context>

@@ -4,12 +4,12 @@
 <context>
     <name>UserDetail</name>
     <message>
-        <source>Bloqueo</source>
-        <translation>Bloqueio</translation>
+        <source>Suspensión</source>
+        <translation>Suspensão</translation>
     </message>
     <message>
-        <source>Desbloqueo</source>
-        <translation>Desbloqueio</translation>
+        <source>Reactivación</source>
+        <translation>Reativação</translation>
     </message>
 </context>
 <context>
