@@ -126,7 +126,7 @@ private Q_SLOTS:
     {
         QQuickItem *page = make("Item { property alias form: form; property alias second: second; property int accepted: 0; Dialog { id: form; acceptText: 'Save'; closeOnAccept: false;"
                                 "onAccepted: ++parent.accepted;"
-                                "Row { TextField { mandatory: true } TextArea { id: second; mandatory: true } } } }");
+                                "Row { property alias mandatory: first.mandatory; TextField { id: first; mandatory: true } TextArea { id: second; mandatory: true } } } }");
         auto *form = qvariant_cast<QObject *>(page->property("form"));
         auto *second = qvariant_cast<QQuickItem *>(page->property("second"));
         QMetaObject::invokeMethod(form, "open");

@@ -1,9 +1,9 @@
 #include "formfields.h"
 
-/// What TextField, TextArea and ComboBox are, and what is made of them.
+/// What TextField, TextArea and ComboBox are, and what is made of them. What only holds one may hand on its `mandatory`.
 static bool isField(const QQuickItem *item)
 {
-    return item->metaObject()->indexOfProperty("mandatory") >= 0;
+    return item->metaObject()->indexOfProperty("missed") >= 0;
 }
 
 static QList<QQuickItem *> fieldsOf(QQuickItem *item)
