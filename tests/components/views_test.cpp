@@ -172,11 +172,13 @@ private Q_SLOTS:
 
     void choiceIsFoundByTyping()
     {
-        QQuickItem *year = make("ComboBox { model: [2000, 1999, 1991, 1990, 1989]; currentIndex: -1 }");
-        year->forceActiveFocus();
-        for (char key : QByteArray(" 1990\r"))
-            QTest::keyClick(m_window.data(), key);
-        QCOMPARE(year->property("displayText").toString(), "1990");
+        for (const QByteArray keys : {"1990", " 1990\r"}) { // closed, and opened by the space bar
+            QQuickItem *year = make("ComboBox { model: [2000, 1999, 1991, 1990, 1989]; currentIndex: -1 }");
+            year->forceActiveFocus();
+            for (char key : keys)
+                QTest::keyClick(m_window.data(), key);
+            QCOMPARE(year->property("displayText").toString(), "1990");
+        }
     }
 
     void isEmptyOnlyOnceItsRowsAreCounted()

@@ -57,7 +57,7 @@ ProductCard {
         size: 12.5
         weight: Font.Medium
         wrapMode: Text.Wrap
-        maximumLineCount: opens.visible ? 2 : 1
+        maximumLineCount: opens.visible ? 3 : 1
         elide: Text.ElideRight
         Accessible.ignored: true
     }

@@ -112,7 +112,10 @@ ListPage {
     StoreFrontPage {
         id: front
         anchors.fill: parent
+        anchors.topMargin: -padding
+        anchors.leftMargin: -padding
         anchors.rightMargin: -page.gutter
+        padding: wall.edge
         maximumWidth: parent.width
         onContentHeightChanged: Qt.callLater(page.comeBack)
         visible: store.isFrontPage

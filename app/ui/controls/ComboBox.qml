@@ -113,20 +113,19 @@ T.ComboBox {
     // The template looks at one letter at a time: "1990" would lead to 1999.
     property string typed
     Keys.onPressed: event => {
-        if (!popup.visible || event.text.trim() === "" || event.modifiers & (Qt.ControlModifier | Qt.AltModifier))
+        if (event.text.trim() === "" || event.modifiers & (Qt.ControlModifier | Qt.AltModifier))
             return;
-        event.accepted = true;
         typed = (typing.running ? typed : "") + event.text.toLowerCase();
         typing.restart();
-        for (let i = 0; i < count; ++i) {
-            if (!textAt(i).toLowerCase().startsWith(typed))
-                continue;
-            while (highlightedIndex < i)
-                incrementCurrentIndex();
-            while (highlightedIndex > i)
-                decrementCurrentIndex();
+        const found = Array.from({length: count}, (_, i) => textAt(i)).findIndex(text => text.toLowerCase().startsWith(typed));
+        event.accepted = popup.visible || (found >= 0 && typed.length > 1);
+        if (!event.accepted || found < 0)
             return;
-        }
+        const place = popup.visible ? "highlightedIndex" : "currentIndex";
+        while (control[place] < found)
+            incrementCurrentIndex();
+        while (control[place] > found)
+            decrementCurrentIndex();
     }
 
     Timer {

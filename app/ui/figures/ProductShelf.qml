@@ -51,6 +51,7 @@ FocusScope {
         anchors.rightMargin: -rightPadding
         visible: text !== ""
         kind: Button.Text
+        horizontalPadding: shelf.edge
         size: 13
         text: shelf.allText
         Accessible.description: shelf.title
