@@ -135,7 +135,6 @@ FocusScope {
 
             CheckBox {
                 width: parent.width
-                leftPadding: 0
                 text: screen.acceptText
                 checked: screen.gate.accepted
                 enabled: screen.gate.read && !screen.gate.recording.busy

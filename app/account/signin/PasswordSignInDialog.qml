@@ -51,7 +51,6 @@ Dialog {
         CheckBox {
             id: remember
             anchors.verticalCenter: parent.verticalCenter
-            leftPadding: 0
             text: qsTr("Recordarme")
             size: 13
             checked: form.remember

@@ -21,7 +21,6 @@ FocusScope {
     CheckBox {
         id: box
         focus: true
-        leftPadding: 0
         checked: line.checked
         Accessible.name: words.Accessible.name
         onToggled: line.toggled(checked)

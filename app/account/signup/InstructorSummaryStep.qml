@@ -123,7 +123,6 @@ FocusScope {
 
             CheckBox {
                 width: parent.width
-                leftPadding: 0
                 size: 13
                 focus: true
                 text: step.form.authorshipText

@@ -44,7 +44,7 @@ Question {
         Label {
             width: parent.width
             visible: all.checked
-            leftPadding: 34
+            leftPadding: 30
             text: qsTr("Los videos usados en contenido publicado no se borran: se conservan.")
             size: 13
             color: Theme.mutedTextColor

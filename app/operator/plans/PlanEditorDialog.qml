@@ -134,7 +134,7 @@ Dialog {
                         }
                     }
                     Label {
-                        x: 34
+                        x: 30
                         width: parent.width - x
                         visible: text !== ""
                         text: feature.modelData.description

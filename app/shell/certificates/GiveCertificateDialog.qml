@@ -85,7 +85,7 @@ Dialog {
                 Label {
                     id: note
                     width: parent.width
-                    leftPadding: 34
+                    leftPadding: 30
                     visible: text !== ""
                     text: line.modelData.given ? qsTr("Ya tiene el certificado.")
                         : line.modelData.unearned ? qsTr("Todavía no cumple el criterio del certificado. Podés emitirlo igual.") : ""

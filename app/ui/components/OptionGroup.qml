@@ -44,7 +44,7 @@ Column {
                 }
             }
             Label {
-                x: 34
+                x: 30
                 width: parent.width - x
                 visible: text !== ""
                 text: option.modelData[2]

@@ -11,6 +11,7 @@ T.RadioButton {
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: Math.max(implicitContentHeight, 20) + topPadding + bottomPadding
     padding: 4
+    leftPadding: 0 // in line with the labels and fields above it
     spacing: 10
     font.family: Theme.fontFamily
     font.pixelSize: Theme.textSize(size)

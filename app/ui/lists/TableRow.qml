@@ -127,7 +127,7 @@ Item {
             model: line.boxWidth > 0 ? 1 : 0
 
             CheckBox {
-                x: 8
+                x: 12
                 y: Math.round(line.height / 2) - 14
                 visible: line.tickable
                 focusPolicy: Qt.NoFocus
