@@ -28,7 +28,11 @@ static const QList<std::pair<const char *, std::function<bool()>>> holds = {
     {"notifications", [] { return shared<NotificationsStore>().unreadCount() > 0; }},
     {"invitations", [] { return shared<PendingInvitationsCounter>().count() > 0; }},
     {"courses", [] { return !shared<CoursesStore>().all().isEmpty(); }},
-    {"drafts", [] { return shared<CourseDraftsStore>().pendingReviewCount() > 0; }},
+    {"drafts",
+        [] {
+            const auto waiting = [](const char *id) { return shared<CourseDraftsStore>().pendingReviewCount(id); };
+            return waiting("b0000000-0000-4000-8000-000000000001") > 0 && waiting("b0000000-0000-4000-8000-000000000002") == 0;
+        }},
     {"videos", [] { return !shared<VideoLibraryStore>().all().isEmpty(); }},
 };
 

@@ -1,5 +1,6 @@
 #include "coursedraftsstore.h"
 
+#include "coursesstore.h"
 #include "dates.h"
 
 CourseDraft parseCourseDraft(const QJsonObject &row)
@@ -38,10 +39,13 @@ CourseDraftsStore::CourseDraftsStore()
 {
 }
 
-int CourseDraftsStore::pendingReviewCount() const
+int CourseDraftsStore::pendingReviewCount(const QString &institutionId) const
 {
-    return int(std::count_if(
-        all().begin(), all().end(), [](auto &draft) { return draft.status == CourseDraft::PendingReview; }));
+    const QList<Course> &courses = shared<CoursesStore>().all();
+    return int(std::ranges::count_if(all(), [&](const CourseDraft &draft) {
+        const auto course = std::ranges::find(courses, draft.courseId, &Course::id);
+        return draft.status == CourseDraft::PendingReview && course != courses.end() && course->institutionId == institutionId;
+    }));
 }
 
 #include "moc_coursedraftsstore.cpp"

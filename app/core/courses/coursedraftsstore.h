@@ -46,12 +46,12 @@ class CourseDraftsStore : public USER_LIST(CourseDraft) {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    Q_PROPERTY(int pendingReviewCount READ pendingReviewCount NOTIFY changed)
 
 public:
     static CourseDraftsStore *create(QQmlEngine *, QJSEngine *) { return &shared<CourseDraftsStore>(); }
 
-    int pendingReviewCount() const;
+    /// How many wait for an institution. What the person sent to another one is there too.
+    int pendingReviewCount(const QString &institutionId) const;
 
 private:
     friend CourseDraftsStore &shared<CourseDraftsStore>();

@@ -104,7 +104,7 @@ ListPage {
         SearchField {
             list: page.people
             fieldHeight: 36
-            placeholderText: qsTr("Buscar en tu base por nombre o email…")
+            placeholderText: qsTr("Buscar nombre o email…")
         }
         FilterDropdown {
             width: Theme.textSize(160)

@@ -4,6 +4,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "coursedraftsstore.h"
+#include "coursesstore.h"
 #include "membershipchanges.h"
 #include "navigator.h"
 #include "notificationsstore.h"
@@ -51,6 +52,7 @@ HomeShell::HomeShell()
                             const UserStore &store) { connect(&store, &UserStore::changed, this, &HomeShell::update); };
     follow(shared<PlatformPlanCatalogue>());
     follow(shared<PendingInvitationsCounter>());
+    follow(shared<CoursesStore>());
     follow(shared<CourseDraftsStore>());
     follow(shared<ViewingInstitutionStore>());
     connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, &HomeShell::update);
@@ -358,7 +360,7 @@ SidebarState HomeShell::sidebarState() const
         .collapsed = !m_sidebarLabelsVisible,
         .premiumStudent = m_premiumStudent,
         .invitations = shared<PendingInvitationsCounter>().count(),
-        .pendingDrafts = shared<CourseDraftsStore>().pendingReviewCount(),
+        .pendingDrafts = isStaff(m_role) ? shared<CourseDraftsStore>().pendingReviewCount(institutionId()) : 0,
     };
 }
 

@@ -272,7 +272,7 @@
         <translation>Import · Soon</translation>
     </message>
     <message>
-        <source>Buscar en tu base por nombre o email…</source>
+        <source>Buscar nombre o email…</source>
         <translation>Search by name or email…</translation>
     </message>
     <message>

@@ -272,7 +272,7 @@
         <translation>Importar · Em breve</translation>
     </message>
     <message>
-        <source>Buscar en tu base por nombre o email…</source>
+        <source>Buscar nombre o email…</source>
         <translation>Buscar nome ou e-mail…</translation>
     </message>
     <message>
