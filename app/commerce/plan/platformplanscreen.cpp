@@ -99,7 +99,7 @@ QList<OfferedPlan> PlatformPlanScreenState::plans() const
         const double price = monthlyPriceOf(plan, m_annual);
         if (plan.contactSales) {
             card.priceText = tr("Consultar");
-            card.billingText = tr("Pricing a medida de tu institución");
+            card.billingText = tr("Precio a medida de tu institución");
         } else {
             card.priceText = price > 0 ? tr("%1/mes").arg(money(price)) : tr("Personalizado");
             if (price > 0)

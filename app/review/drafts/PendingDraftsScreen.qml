@@ -22,7 +22,7 @@ ListPage {
     }
 
     title: qsTr("Cambios pendientes")
-    subtitle: qsTr("Drafts enviados por instructores esperando tu revisión. Aprobalos para publicarlos o devolvelos con feedback.")
+    subtitle: qsTr("Borradores enviados por instructores esperando tu revisión. Aprobalos para publicarlos o devolvelos con feedback.")
     maximumWidth: 1080
     actions: Button {
         kind: Button.Outlined

@@ -287,7 +287,7 @@
         <translation>Ask us</translation>
     </message>
     <message>
-        <source>Pricing a medida de tu institución</source>
+        <source>Precio a medida de tu institución</source>
         <translation>Priced to suit your institution</translation>
     </message>
     <message>

@@ -287,7 +287,7 @@
         <translation>Consultar</translation>
     </message>
     <message>
-        <source>Pricing a medida de tu institución</source>
+        <source>Precio a medida de tu institución</source>
         <translation>Preço sob medida para sua instituição</translation>
     </message>
     <message>

@@ -247,7 +247,7 @@
         <translation>Pending changes</translation>
     </message>
     <message>
-        <source>Drafts enviados por instructores esperando tu revisión. Aprobalos para publicarlos o devolvelos con feedback.</source>
+        <source>Borradores enviados por instructores esperando tu revisión. Aprobalos para publicarlos o devolvelos con feedback.</source>
         <translation>Drafts that instructors have sent and that wait for your review. Approve them to publish them, or send them back with feedback.</translation>
     </message>
     <message>

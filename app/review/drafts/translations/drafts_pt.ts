@@ -247,7 +247,7 @@
         <translation>Alterações pendentes</translation>
     </message>
     <message>
-        <source>Drafts enviados por instructores esperando tu revisión. Aprobalos para publicarlos o devolvelos con feedback.</source>
+        <source>Borradores enviados por instructores esperando tu revisión. Aprobalos para publicarlos o devolvelos con feedback.</source>
         <translation>Rascunhos enviados por instrutores esperando sua revisão. Aprove para publicar ou devolva com feedback.</translation>
     </message>
     <message>
