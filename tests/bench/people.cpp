@@ -1,31 +1,5 @@
-#include "authclient.h"
-#include "backendclient.h"
-#include "institutioncontextstore.h"
-#include "look.h"
-#include "navigator.h"
+#include "measuredscreen.h"
 #include "userbasescreen.h"
-#include "userstores.h"
-
-#include <QElapsedTimer>
-#include <QGuiApplication>
-#include <QQmlApplicationEngine>
-#include <QQuickItem>
-#include <QQuickWindow>
-#include <QTest>
-#include <malloc.h>
-
-/// What the process alone holds, in megabytes.
-static double memory()
-{
-    malloc_trim(0);
-    QFile file("/proc/self/smaps_rollup");
-    double sum = 0;
-    for (const QByteArray &line : file.open(QFile::ReadOnly) ? file.readAll().split('\n') : QList<QByteArray>()) {
-        if (line.startsWith("Private_"))
-            sum += line.simplified().split(' ').at(1).toDouble() / 1024;
-    }
-    return sum;
-}
 
 static double longestStep = 0; ///< for which the window stood still
 
@@ -63,17 +37,6 @@ template <class Act> static double timeOf(QQuickWindow &window, Act act)
     return double(timer.nsecsElapsed()) / 1e6;
 }
 
-static QQuickItem *findTable(const QQuickItem *item)
-{
-    for (QQuickItem *child : item->childItems()) {
-        if (child->property("scrolled").isValid())
-            return child;
-        if (QQuickItem *found = findTable(child))
-            return found;
-    }
-    return nullptr;
-}
-
 /// Scrolls by a row at each frame.
 static void scroll(QQuickWindow &window, QQuickItem &view)
 {
@@ -88,29 +51,16 @@ static void scroll(QQuickWindow &window, QQuickItem &view)
 
 int main(int argc, char *argv[])
 {
-    QGuiApplication program(argc, argv);
-    prepareLook();
-    QQmlApplicationEngine engine;
-    engine.addImportPath("qrc:/qt/qml");
-    engine.loadData(R"(
-        import QtQuick
-        import Tavello
-        Window {
-            property alias source: place.source
-            width: 1440; height: 900; visible: true; color: Theme.backgroundColor
-            Loader { id: place; anchors.fill: parent }
-        })");
-    auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
-    wait(backend().auth().signInWithPassword("administracion@demo.test", "Aprender2027", "captcha"));
-    startUserStores(backend().currentUserId());
-    waitFor([] { return !shared<InstitutionContextStore>().current().id.isEmpty(); });
+    MeasuredScreen screen(argc, argv, "administracion@demo.test");
+    QQuickWindow &window = screen.window();
+    screen.waitForInstitution();
     const QByteArray question = R"({"p_org": ")" + shared<InstitutionContextStore>().current().id.toUtf8() + "\"}";
 
     QList<double> firsts;
     const double before = memory();
     UserBaseScreenState *base = nullptr;
     for (int i = 0; i < 3; ++i) {
-        window.setProperty("source", QUrl());
+        screen.clear();
         QTest::qWait(500);
         QElapsedTimer timer;
         timer.start();
@@ -118,8 +68,8 @@ int main(int argc, char *argv[])
         const double answer = double(timer.nsecsElapsed()) / 1e6;
         longestStep = 0;
         firsts.append(timeOf(window, [&] {
-            window.setProperty("source", screenUrl("UserBaseScreen.qml"));
-            base = window.findChild<UserBaseScreenState *>();
+            screen.open("UserBaseScreen.qml");
+            base = &screen.state<UserBaseScreenState>();
             waitFor([&] { return base->people()->total() > 0; });
         }) - answer);
         waitFor([&] { return base->people()->isComplete(); });
@@ -144,9 +94,5 @@ int main(int argc, char *argv[])
     printf("filter %f\n", filter);
     base->people()->showAll();
     QTest::qWait(500);
-    scroll(window, *findTable(window.contentItem())->property("scrolled").value<QQuickItem *>());
-    fflush(stdout);
-    window.setProperty("source", QUrl());
-    QTest::qWait(100);
-    deleteSharedObjects();
+    scroll(window, screen.scrolledByTable());
 }

@@ -1,48 +1,19 @@
-#include "authclient.h"
-#include "backendclient.h"
-#include "look.h"
-#include "measuring.h"
-#include "navigator.h"
-#include "shared.h"
-
-#include <QGuiApplication>
-#include <QQmlApplicationEngine>
-#include <QTest>
+#include "measuredscreen.h"
 
 int main(int argc, char *argv[])
 {
-    QGuiApplication program(argc, argv);
-    prepareLook();
-    QQmlApplicationEngine engine;
-    engine.addImportPath("qrc:/qt/qml");
-    engine.loadData(R"(
-        import QtQuick
-        import Tavello
-        Window {
-            property alias source: place.source
-            width: 1200; height: 860; visible: true; color: Theme.backgroundColor
-            Loader { id: place; anchors.fill: parent }
-        })");
-    auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
-    bool signedIn = false;
-    const auto signIn = [&]() -> Task<> {
-        co_await backend().auth().signInWithPassword("estudiante@demo.test", "Aprender2027", "captcha");
-        signedIn = true;
-    };
-    const Task<> signing = signIn();
-    while (!signedIn)
-        passEvents();
+    MeasuredScreen screen(argc, argv, "estudiante@demo.test");
+    QQuickWindow &window = screen.window();
     QTest::qWait(1000);
     printf("memory_before %f\n", memory());
 
-    const auto open = [&] { window.setProperty("source", screenUrl("StoreScreen.qml")); };
     const auto hasCards = [&] { return find(window.contentItem(), "StoreProductCard") != nullptr; };
-    open();
+    screen.open("StoreScreen.qml");
     printf("first %f\n", timeUntil(window, hasCards));
     QTest::qWait(2000);
-    window.setProperty("source", QUrl());
+    screen.clear();
     QTest::qWait(500);
-    open();
+    screen.open("StoreScreen.qml");
     printf("again %f\n", timeUntil(window, hasCards));
     QTest::qWait(1000);
 
@@ -68,7 +39,4 @@ int main(int argc, char *argv[])
     scroll(window, *wall, 300.0 / wall->property("columns").toInt() * wall->property("cellHeight").toDouble(), 20'000);
     QTest::qWait(2000);
     printf("memory_after %f\n", memory());
-    window.setProperty("source", QUrl());
-    QTest::qWait(100);
-    deleteSharedObjects();
 }

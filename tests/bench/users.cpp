@@ -1,34 +1,12 @@
-#include "authclient.h"
-#include "backendclient.h"
 #include "homeshell.h"
-#include "look.h"
-#include "measuring.h"
-#include "navigator.h"
+#include "measuredscreen.h"
 #include "operatorusers.h"
-
-#include <QGuiApplication>
-#include <QQmlApplicationEngine>
-#include <QTest>
 
 int main(int argc, char *argv[])
 {
-    QGuiApplication program(argc, argv);
-    prepareLook();
-    QQmlApplicationEngine engine;
-    engine.addImportPath("qrc:/qt/qml");
-    engine.loadData(R"(
-        import QtQuick
-        import Tavello
-        Window {
-            property alias source: place.source
-            width: 1440; height: 900; visible: true; color: Theme.backgroundColor
-            Loader { id: place; anchors.fill: parent }
-        })");
-    auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
-    const auto signingIn = backend().auth().signInWithPassword("operador@demo.test", "Aprender2027", "captcha");
-    while (!signingIn.isReady())
-        passEvents();
-    window.setProperty("source", screenUrl("HomeShellView.qml"));
+    MeasuredScreen screen(argc, argv, "operador@demo.test");
+    QQuickWindow &window = screen.window();
+    screen.open("HomeShellView.qml");
     HomeShell &home = shared<HomeShell>();
     while (home.section() != "master_dashboard")
         passEvents();
@@ -51,7 +29,7 @@ int main(int argc, char *argv[])
     home.tapSidebar("master_users");
     timeUntil(window, row);
     QTest::qWait(1000);
-    auto &users = *window.findChild<OperatorUsersState *>();
+    auto &users = screen.state<OperatorUsersState>();
     double search = 0;
     for (const char *words : {"persona 77", "persona77123@", "herrera", "nadie se llama así", ""}) {
         QElapsedTimer timer;
@@ -85,8 +63,4 @@ int main(int argc, char *argv[])
         QTest::qWait(500);
     }
     printf("refresh %f\n", slowest);
-    fflush(stdout);
-    window.setProperty("source", QUrl());
-    QTest::qWait(100);
-    deleteSharedObjects();
 }

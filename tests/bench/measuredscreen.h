@@ -1,0 +1,81 @@
+#pragma once
+
+#include "authclient.h"
+#include "backendclient.h"
+#include "institutioncontextstore.h"
+#include "look.h"
+#include "measuring.h"
+#include "navigator.h"
+#include "userstores.h"
+
+#include <QGuiApplication>
+#include <QQmlApplicationEngine>
+#include <QTest>
+
+/// A window that shows one screen after the other to somebody who is signed in to the backend beside it.
+class MeasuredScreen {
+public:
+    MeasuredScreen(int &argc, char **argv, const QString &mail) : m_program(argc, argv)
+    {
+        prepareLook();
+        m_engine.addImportPath("qrc:/qt/qml");
+        m_engine.loadData(R"(
+            import QtQuick
+            import Tavello
+            Window {
+                property alias source: place.source
+                width: 1440; height: 900; visible: true; color: Theme.backgroundColor
+                Loader { id: place; anchors.fill: parent }
+            })");
+        const auto signingIn = backend().auth().signInWithPassword(mail, "Aprender2027", "captcha");
+        while (!signingIn.isReady())
+            passEvents();
+    }
+    ~MeasuredScreen()
+    {
+        fflush(stdout);
+        clear();
+        QTest::qWait(100);
+        deleteSharedObjects();
+    }
+
+    /// What an institution's staff see needs their institution.
+    void waitForInstitution()
+    {
+        startUserStores(backend().currentUserId());
+        while (shared<InstitutionContextStore>().current().id.isEmpty())
+            passEvents();
+    }
+
+    QQuickWindow &window() { return *qobject_cast<QQuickWindow *>(m_engine.rootObjects().first()); }
+    void open(const QString &file) { window().setProperty("source", screenUrl(file)); }
+    void clear() { window().setProperty("source", QUrl()); }
+    template <class State> State &state() { return *window().findChild<State *>(); }
+
+    /// Until what is done has been drawn, in milliseconds.
+    template <class Act> double timeOf(Act act)
+    {
+        QElapsedTimer timer;
+        timer.start();
+        act();
+        timeUntil(window(), [] { return true; });
+        return double(timer.nsecsElapsed()) / 1e6;
+    }
+    /// What the screen's table scrolls in.
+    QQuickItem &scrolledByTable()
+    {
+        const QList<QQuickItem *> items = window().findChildren<QQuickItem *>();
+        const auto table = std::ranges::find_if(
+            items, [](QQuickItem *item) { return item->isVisible() && item->property("scrolled").isValid(); });
+        return *(*table)->property("scrolled").value<QQuickItem *>();
+    }
+    void scrollTable()
+    {
+        QTest::qWait(500);
+        scroll(window(), scrolledByTable(), 10'000, 5000);
+    }
+
+private:
+    QGuiApplication m_program;
+    QQmlApplicationEngine m_engine;
+};
