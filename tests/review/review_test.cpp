@@ -127,7 +127,7 @@ private Q_SLOTS:
         QSignalSpy decided(&review, &DraftReviewScreenState::decided);
         review.approve();
         QTRY_COMPARE(decided.size(), 1);
-        QCOMPARE(snackBars().current().text, "El draft ya no está en revisión.");
+        QCOMPARE(snackBars().current().text, "El borrador ya no está en revisión.");
         QTRY_COMPARE(names(list).size(), 2);
         QCOMPARE(list.next(), 1); // the one behind it
     }

@@ -61,7 +61,7 @@ void requireNoDraft(const QString &courseId)
     for (const CourseDraft &draft : shared<CourseDraftsStore>().all()) {
         if (draft.courseId == courseId && draft.isOpen()) {
             throw failure(Texts::tr("Este curso tiene cambios en revisión: el contenido se edita en el borrador (o "
-                                    "descartá/aprobá el draft primero)."));
+                                    "descartalo o aprobalo primero)."));
         }
     }
 }

@@ -17,7 +17,7 @@ ListPage {
 
     function approve() {
         Dialogs.ask(page, {
-            title: qsTr("¿Aprobar este draft?"),
+            title: qsTr("¿Aprobar este borrador?"),
             text: qsTr("Los cambios pasarán a la versión publicada y los alumnos los verán. En Evolutivo, los steps eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible."),
             acceptText: qsTr("Aprobar"),
             progress: Qt.binding(() => review.deciding)
@@ -27,7 +27,7 @@ ListPage {
         Dialogs.ask(page, {
             maximumWidth: 560,
             title: qsTr("Rechazar con feedback"),
-            text: qsTr("El draft vuelve al instructor con tu feedback. Quedará editable para que corrija y reenvíe a revisión."),
+            text: qsTr("El borrador vuelve al instructor con tu feedback. Quedará editable para que corrija y reenvíe a revisión."),
             hintLabel: qsTr("Feedback al instructor"),
             hint: qsTr("Explicá qué hay que cambiar..."),
             least: 10,
@@ -54,7 +54,7 @@ ListPage {
     backText: qsTr("Volver a Cambios pendientes")
     onBackRequested: HomeShell.back()
     reading: review.reading
-    failureTitle: qsTr("No se pudo abrir el draft")
+    failureTitle: qsTr("No se pudo abrir el borrador")
     onRetryRequested: review.reload()
     // What stands above the steps is read first: until then the keys scroll.
     onLoadedChanged: Qt.callLater(() => (changes.any ? body : outline).forceActiveFocus())
@@ -62,7 +62,7 @@ ListPage {
         Notice {
             visible: review.renewed
             kind: Notice.Warning
-            title: qsTr("El instructor volvió a enviar este draft")
+            title: qsTr("El instructor volvió a enviar este borrador")
             text: qsTr("Todavía no se decidió nada. Esto es lo que manda ahora.")
         },
         Notice {
@@ -122,7 +122,7 @@ ListPage {
                 x: 12
                 y: 12
                 width: 296
-                options: [qsTr("Versión actual"), qsTr("Draft propuesto")]
+                options: [qsTr("Versión actual"), qsTr("Borrador propuesto")]
                 currentIndex: review.proposed ? 1 : 0
                 onActivated: index => {
                     review.proposed = index === 1;
@@ -166,7 +166,7 @@ ListPage {
                 width: outline.width
                 visible: page.loaded && outline.count === 0
                 horizontalAlignment: Text.AlignHCenter
-                text: review.proposed ? qsTr("El draft no tiene capítulos.")
+                text: review.proposed ? qsTr("El borrador no tiene capítulos.")
                     : page.compared ? qsTr("La versión publicada no tiene capítulos.") : qsTr("No se pudo cargar la versión publicada.")
                 size: 13
                 color: Theme.mutedTextColor

@@ -9,15 +9,15 @@ static QString refusalText(const std::exception &error)
 {
     switch (draftRefusalOf(error)) {
     case DraftRefusal::FixedStructure:
-        return DraftReviewScreenState::tr("El draft modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.");
+        return DraftReviewScreenState::tr("El borrador modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.");
     case DraftRefusal::NotFound:
-        return DraftReviewScreenState::tr("El draft ya no está disponible.");
+        return DraftReviewScreenState::tr("El borrador ya no está disponible.");
     case DraftRefusal::WrongStatus:
-        return DraftReviewScreenState::tr("El draft ya no está en revisión.");
+        return DraftReviewScreenState::tr("El borrador ya no está en revisión.");
     case DraftRefusal::FeedbackTooShort:
         return DraftReviewScreenState::tr("El feedback debe tener al menos 10 caracteres.");
     case DraftRefusal::NotAuthorized:
-        return DraftReviewScreenState::tr("No tenés permisos para revisar este draft.");
+        return DraftReviewScreenState::tr("No tenés permisos para revisar este borrador.");
     case DraftRefusal::NotApproved:
         return DraftReviewScreenState::tr("El curso todavía no está aprobado.");
     case DraftRefusal::AlreadyHasDraft:
@@ -76,7 +76,7 @@ Task<DraftReviewScreenState::Stored> DraftReviewScreenState::load(QString draftI
 void DraftReviewScreenState::reload()
 {
     read(m_reading, load(m_draftId), [this](const Stored &stored) { take(stored); }, [](const std::exception &error) {
-        return draftRefusalOf(error) == DraftRefusal::NotFound ? tr("El draft no existe o ya no está disponible.") : errorUserText(error);
+        return draftRefusalOf(error) == DraftRefusal::NotFound ? tr("El borrador no existe o ya no está disponible.") : errorUserText(error);
     });
 }
 
@@ -151,20 +151,20 @@ QJsonObject DraftReviewScreenState::step() const
 void DraftReviewScreenState::approve()
 {
     const Decision decision{"approve_draft", {{"p_draft_id", m_draftId}}, "approved",
-        {.text = tr("Draft aprobado y publicado."), .look = SnackBar::Success}};
+        {.text = tr("Borrador aprobado y publicado."), .look = SnackBar::Success}};
     act(m_deciding, [this, decision] { return decide(decision); }, [](const std::exception &error) {
         const QString refusal = refusalText(error);
-        return refusal.isEmpty() ? tr("No se pudo aprobar el draft: %1").arg(errorUserText(error)) : refusal;
+        return refusal.isEmpty() ? tr("No se pudo aprobar el borrador: %1").arg(errorUserText(error)) : refusal;
     });
 }
 
 void DraftReviewScreenState::reject(const QString &feedback)
 {
     const Decision decision{"reject_draft", {{"p_draft_id", m_draftId}, {"p_feedback", feedback.trimmed()}}, "changes_requested",
-        {.text = tr("Draft rechazado. El instructor recibió tu feedback.")}};
+        {.text = tr("Borrador rechazado. El instructor recibió tu feedback.")}};
     act(m_deciding, [this, decision] { return decide(decision); }, [](const std::exception &error) {
         const QString refusal = refusalText(error);
-        return refusal.isEmpty() ? tr("No se pudo rechazar el draft: %1").arg(errorUserText(error)) : refusal;
+        return refusal.isEmpty() ? tr("No se pudo rechazar el borrador: %1").arg(errorUserText(error)) : refusal;
     });
 }
 

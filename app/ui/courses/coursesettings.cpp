@@ -197,7 +197,7 @@ Task<> CourseSettingsState::refuseWithDraft()
                            .count();
     if (drafts > 0)
         throw Refusal([] {
-            return Texts::tr("Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartá/aprobá el draft primero).");
+            return Texts::tr("Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartalo o aprobalo primero).");
         });
 }
 

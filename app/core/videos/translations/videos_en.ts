@@ -4,7 +4,7 @@
 <context>
     <name>VideoChanges</name>
     <message>
-        <source>Este curso tiene cambios en revisión: el contenido se edita en el borrador (o descartá/aprobá el draft primero).</source>
+        <source>Este curso tiene cambios en revisión: el contenido se edita en el borrador (o descartalo o aprobalo primero).</source>
         <translation>This course has changes under review: its content is edited in the draft (or discard or approve the draft first).</translation>
     </message>
     <message>

@@ -4,7 +4,7 @@
 <context>
     <name>VideoChanges</name>
     <message>
-        <source>Este curso tiene cambios en revisión: el contenido se edita en el borrador (o descartá/aprobá el draft primero).</source>
+        <source>Este curso tiene cambios en revisión: el contenido se edita en el borrador (o descartalo o aprobalo primero).</source>
         <translation>Este curso tem alterações em revisão: o conteúdo é editado no rascunho (ou descarte/aprove o rascunho primeiro).</translation>
     </message>
     <message>

@@ -78,7 +78,7 @@
 <context>
     <name>DraftReviewScreen</name>
     <message>
-        <source>¿Aprobar este draft?</source>
+        <source>¿Aprobar este borrador?</source>
         <translation>Approve this draft?</translation>
     </message>
     <message>
@@ -94,7 +94,7 @@
         <translation>Send back with feedback</translation>
     </message>
     <message>
-        <source>El draft vuelve al instructor con tu feedback. Quedará editable para que corrija y reenvíe a revisión.</source>
+        <source>El borrador vuelve al instructor con tu feedback. Quedará editable para que corrija y reenvíe a revisión.</source>
         <translation>The draft goes back to the instructor with your feedback, who can correct it and send it again.</translation>
     </message>
     <message>
@@ -126,11 +126,11 @@
         <translation>Back to Pending changes</translation>
     </message>
     <message>
-        <source>No se pudo abrir el draft</source>
+        <source>No se pudo abrir el borrador</source>
         <translation>The draft couldn&apos;t be opened</translation>
     </message>
     <message>
-        <source>El instructor volvió a enviar este draft</source>
+        <source>El instructor volvió a enviar este borrador</source>
         <translation>The instructor has sent this draft again</translation>
     </message>
     <message>
@@ -158,7 +158,7 @@
         <translation>Current version</translation>
     </message>
     <message>
-        <source>Draft propuesto</source>
+        <source>Borrador propuesto</source>
         <translation>Proposed draft</translation>
     </message>
     <message>
@@ -177,7 +177,7 @@
         </translation>
     </message>
     <message>
-        <source>El draft no tiene capítulos.</source>
+        <source>El borrador no tiene capítulos.</source>
         <translation>The draft has no chapters.</translation>
     </message>
     <message>
@@ -196,15 +196,15 @@
 <context>
     <name>DraftReviewScreenState</name>
     <message>
-        <source>El draft modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.</source>
+        <source>El borrador modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.</source>
         <translation>The draft changes the structure of a fixed course that has students. It can&apos;t be approved.</translation>
     </message>
     <message>
-        <source>El draft ya no está disponible.</source>
+        <source>El borrador ya no está disponible.</source>
         <translation>The draft is no longer available.</translation>
     </message>
     <message>
-        <source>El draft ya no está en revisión.</source>
+        <source>El borrador ya no está en revisión.</source>
         <translation>The draft is no longer in review.</translation>
     </message>
     <message>
@@ -212,7 +212,7 @@
         <translation>The feedback needs at least 10 characters.</translation>
     </message>
     <message>
-        <source>No tenés permisos para revisar este draft.</source>
+        <source>No tenés permisos para revisar este borrador.</source>
         <translation>You are not allowed to review this draft.</translation>
     </message>
     <message>
@@ -220,23 +220,23 @@
         <translation>The course has not been approved yet.</translation>
     </message>
     <message>
-        <source>El draft no existe o ya no está disponible.</source>
+        <source>El borrador no existe o ya no está disponible.</source>
         <translation>The draft doesn&apos;t exist or is no longer available.</translation>
     </message>
     <message>
-        <source>Draft aprobado y publicado.</source>
+        <source>Borrador aprobado y publicado.</source>
         <translation>Draft approved and published.</translation>
     </message>
     <message>
-        <source>No se pudo aprobar el draft: %1</source>
+        <source>No se pudo aprobar el borrador: %1</source>
         <translation>The draft couldn&apos;t be approved: %1</translation>
     </message>
     <message>
-        <source>Draft rechazado. El instructor recibió tu feedback.</source>
+        <source>Borrador rechazado. El instructor recibió tu feedback.</source>
         <translation>Draft sent back. The instructor has your feedback.</translation>
     </message>
     <message>
-        <source>No se pudo rechazar el draft: %1</source>
+        <source>No se pudo rechazar el borrador: %1</source>
         <translation>The draft couldn&apos;t be sent back: %1</translation>
     </message>
 </context>

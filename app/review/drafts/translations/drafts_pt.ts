@@ -78,7 +78,7 @@
 <context>
     <name>DraftReviewScreen</name>
     <message>
-        <source>¿Aprobar este draft?</source>
+        <source>¿Aprobar este borrador?</source>
         <translation>Aprovar este rascunho?</translation>
     </message>
     <message>
@@ -94,7 +94,7 @@
         <translation>Devolver com feedback</translation>
     </message>
     <message>
-        <source>El draft vuelve al instructor con tu feedback. Quedará editable para que corrija y reenvíe a revisión.</source>
+        <source>El borrador vuelve al instructor con tu feedback. Quedará editable para que corrija y reenvíe a revisión.</source>
         <translation>O rascunho volta ao instrutor com seu feedback. Ele poderá corrigir e reenviar para revisão.</translation>
     </message>
     <message>
@@ -126,11 +126,11 @@
         <translation>Voltar a Alterações pendentes</translation>
     </message>
     <message>
-        <source>No se pudo abrir el draft</source>
+        <source>No se pudo abrir el borrador</source>
         <translation>Não foi possível abrir o rascunho</translation>
     </message>
     <message>
-        <source>El instructor volvió a enviar este draft</source>
+        <source>El instructor volvió a enviar este borrador</source>
         <translation>O instrutor enviou este rascunho de novo</translation>
     </message>
     <message>
@@ -158,7 +158,7 @@
         <translation>Versão atual</translation>
     </message>
     <message>
-        <source>Draft propuesto</source>
+        <source>Borrador propuesto</source>
         <translation>Rascunho proposto</translation>
     </message>
     <message>
@@ -177,7 +177,7 @@
         </translation>
     </message>
     <message>
-        <source>El draft no tiene capítulos.</source>
+        <source>El borrador no tiene capítulos.</source>
         <translation>O rascunho não tem capítulos.</translation>
     </message>
     <message>
@@ -196,15 +196,15 @@
 <context>
     <name>DraftReviewScreenState</name>
     <message>
-        <source>El draft modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.</source>
+        <source>El borrador modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.</source>
         <translation>O rascunho muda a estrutura de um curso fixo com alunos ativos. Não pode ser aprovado.</translation>
     </message>
     <message>
-        <source>El draft ya no está disponible.</source>
+        <source>El borrador ya no está disponible.</source>
         <translation>O rascunho não está mais disponível.</translation>
     </message>
     <message>
-        <source>El draft ya no está en revisión.</source>
+        <source>El borrador ya no está en revisión.</source>
         <translation>O rascunho não está mais em revisão.</translation>
     </message>
     <message>
@@ -212,7 +212,7 @@
         <translation>O feedback deve ter pelo menos 10 caracteres.</translation>
     </message>
     <message>
-        <source>No tenés permisos para revisar este draft.</source>
+        <source>No tenés permisos para revisar este borrador.</source>
         <translation>Você não tem permissão para revisar este rascunho.</translation>
     </message>
     <message>
@@ -220,23 +220,23 @@
         <translation>O curso ainda não foi aprovado.</translation>
     </message>
     <message>
-        <source>El draft no existe o ya no está disponible.</source>
+        <source>El borrador no existe o ya no está disponible.</source>
         <translation>O rascunho não existe ou não está mais disponível.</translation>
     </message>
     <message>
-        <source>Draft aprobado y publicado.</source>
+        <source>Borrador aprobado y publicado.</source>
         <translation>Rascunho aprovado e publicado.</translation>
     </message>
     <message>
-        <source>No se pudo aprobar el draft: %1</source>
+        <source>No se pudo aprobar el borrador: %1</source>
         <translation>Não foi possível aprovar o rascunho: %1</translation>
     </message>
     <message>
-        <source>Draft rechazado. El instructor recibió tu feedback.</source>
+        <source>Borrador rechazado. El instructor recibió tu feedback.</source>
         <translation>Rascunho devolvido. O instrutor recebeu seu feedback.</translation>
     </message>
     <message>
-        <source>No se pudo rechazar el draft: %1</source>
+        <source>No se pudo rechazar el borrador: %1</source>
         <translation>Não foi possível devolver o rascunho: %1</translation>
     </message>
 </context>

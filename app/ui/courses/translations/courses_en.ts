@@ -36,7 +36,7 @@
         <translation>save the details in the draft</translation>
     </message>
     <message>
-        <source>Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartá/aprobá el draft primero).</source>
+        <source>Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartalo o aprobalo primero).</source>
         <translation>This course has changes in review: its details are edited in the draft (or discard or approve the draft first).</translation>
     </message>
     <message>

@@ -36,7 +36,7 @@
         <translation>salvar os dados no rascunho</translation>
     </message>
     <message>
-        <source>Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartá/aprobá el draft primero).</source>
+        <source>Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartalo o aprobalo primero).</source>
         <translation>Este curso tem alterações em revisão: os dados são editados no rascunho (ou descarte/aprove o rascunho primeiro).</translation>
     </message>
     <message>
