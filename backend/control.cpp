@@ -29,8 +29,10 @@ HttpResponse Control::answer(const HttpRequest &request)
 void Control::pass(const QString &call, const HttpRequest &request, const HttpServer::Answer &answer,
     const HttpServer::Handler &handler)
 {
-    const auto fault = std::find_if(m_faults.begin(), m_faults.end(),
-        [&](const Fault &fault) { return fault.call == "*"_L1 || fault.call == call; });
+    const auto fault = std::find_if(m_faults.begin(), m_faults.end(), [&](const Fault &fault) {
+        return (fault.call == "*"_L1 || fault.call == call) &&
+            fault.what["method"_L1].toString(QString::fromLatin1(request.method)) == QLatin1String(request.method);
+    });
     if (fault == m_faults.end())
         return handler(request, answer);
     const QJsonObject what = fault->what;

@@ -107,8 +107,7 @@ private Q_SLOTS:
     {
         QSignalSpy created(m_screen.get(), &InstructorCoursesScreenState::created);
         const QString course = m_screen->newId();
-        QTRY_VERIFY(!shared<CoursesStore>().reading().busy); // or its answer would be the one that is lost
-        m_server->disturb({{"call", "rest/courses"}, {"lose", true}});
+        m_server->disturb({{"call", "rest/courses"}, {"method", "POST"}, {"lose", true}});
         m_screen->create(course, " Maquetas ", "", "fixed");
         QTRY_VERIFY(!m_screen->creating().failure().isEmpty());
         QCOMPARE(created.size(), 0);
@@ -121,8 +120,7 @@ private Q_SLOTS:
     void aLostAnswerMakesNoSecondFolder()
     {
         const QString folder = m_screen->newId();
-        m_server->disturb({{"call", "rest/course_folders"}, {"delay_ms", 1}}); // it reads first
-        m_server->disturb({{"call", "rest/course_folders"}, {"lose", true}});
+        m_server->disturb({{"call", "rest/course_folders"}, {"method", "POST"}, {"lose", true}});
         m_screen->nameFolder(folder, "Taler");
         QTRY_VERIFY(!m_screen->naming().failure().isEmpty());
         QCOMPARE(m_server->database().value("select count(*) from course_folders").toInt(), 1);
