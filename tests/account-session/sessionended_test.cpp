@@ -9,6 +9,7 @@ class SessionEndedTest : public WindowTest {
 private Q_SLOTS:
     void whoeverGoesOnTypingLosesNothing()
     {
+        QTest::failOnWarning(QRegularExpression("Binding loop"));
         TestBackend service;
         signIn("estudiante@demo.test");
         LoginSession &login = shared<LoginSession>();

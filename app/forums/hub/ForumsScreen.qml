@@ -143,6 +143,7 @@ FocusScope {
                 shown: hub.ready && hub.tab === modelData
                 institutionId: hub.institutionId
                 kind: modelData
+                mayBeMissing: suspended.needed
                 search: modelData === "search" ? hub.search : ""
                 onSearchEnded: hub.find("")
                 onAskRequested: screen.showTab("courses")

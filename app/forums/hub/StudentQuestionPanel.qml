@@ -12,6 +12,8 @@ ForumsPart {
     /// mine or search.
     property alias kind: feed.kind
     property alias search: feed.search
+    /// The page says already why there may be none.
+    property bool mayBeMissing: false
     readonly property bool wide: width >= 860
     readonly property bool split: wide && !(feed.reading.loaded && question.id === "")
     /// In a narrow panel the conversation stands in place of the list.
@@ -75,6 +77,7 @@ ForumsPart {
         emptyView: EmptyState {
             readonly property bool searching: feed.kind === "search"
 
+            visible: searching || !panel.mayBeMissing
             iconName: searching ? "search-x" : "message-circle"
             title: searching ? qsTr("No encontramos consultas con “%1”").arg(feed.search) : qsTr("Todavía no hiciste consultas")
             text: searching ? "" : qsTr("Preguntá en el foro de tu curso: te responden quienes lo dictan y tus compañeros.")

@@ -107,6 +107,7 @@ void LoginSession::set(const QString &id, bool revoked)
     if (!revoked) {
         m_suspended = false;
         m_unsent.clear();
+        Q_EMIT unsentChanged();
     }
     Q_EMIT changed();
 }
@@ -116,7 +117,7 @@ void LoginSession::keepUnsent(const QString &place, const QString &text)
     if (!m_revoked || text.trimmed().isEmpty() || m_unsent.value(place) == text.trimmed())
         return;
     m_unsent[place] = text.trimmed();
-    Q_EMIT changed();
+    Q_EMIT unsentChanged();
 }
 
 void LoginSession::begin()

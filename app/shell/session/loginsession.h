@@ -18,7 +18,7 @@ class LoginSession : public FlowOwner
     /// It did so because the platform's operator has suspended the account.
     Q_PROPERTY(bool suspended MEMBER m_suspended NOTIFY changed)
     /// What the person was writing then, for them to copy.
-    Q_PROPERTY(QString unsent READ unsent NOTIFY changed)
+    Q_PROPERTY(QString unsent READ unsent NOTIFY unsentChanged)
     Q_PROPERTY(bool signingOut MEMBER m_signingOut NOTIFY changed)
     /// Of whoever is signed in.
     Q_PROPERTY(QString email READ email NOTIFY changed)
@@ -50,6 +50,7 @@ public:
     Q_INVOKABLE void signOut(bool anyway = false);
 
 Q_SIGNALS:
+    void unsentChanged(); ///< of its own: it is kept while `revoked` is still being told
     void unsavedFound(const QStringList &names, bool kept);
     void closed();
 

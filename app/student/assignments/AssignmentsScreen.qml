@@ -33,7 +33,7 @@ ProductWorkPage {
     }
     overview: [
         EmptyState {
-            visible: state.assignments.length === 0
+            visible: state.assignments.length === 0 && !page.mayBeMissing
             iconName: "clipboard-list"
             title: qsTr("No tenés trabajos prácticos")
             text: qsTr("Cuando uno de tus cursos tenga trabajos para entregar, los vas a encontrar acá.")

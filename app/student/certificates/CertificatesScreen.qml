@@ -15,12 +15,15 @@ Page {
     reading: certificates.reading
     failureTitle: qsTr("No se pudieron cargar tus certificados")
     onRetryRequested: certificates.reload()
-    above: SearchField {
-        id: search
-        visible: certificates.count > 4
-        placeholderText: qsTr("Buscar por título o institución")
-        onSettled: text => certificates.query = text
-    }
+    above: [
+        SuspendedInstitutionNotices {},
+        SearchField {
+            id: search
+            visible: certificates.count > 4
+            placeholderText: qsTr("Buscar por título o institución")
+            onSettled: text => certificates.query = text
+        }
+    ]
 
     CertificatesScreenState {
         id: certificates

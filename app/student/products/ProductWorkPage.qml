@@ -22,13 +22,17 @@ Page {
 
     readonly property learningProduct product: choice.chosen
     readonly property bool chosen: product.id !== ""
+    /// With an institution suspended, having nothing here doesn't mean that there is nothing.
+    readonly property bool mayBeMissing: suspended.needed
     property real overviewY: 0
 
     title: chosen ? product.name || "—" : heading
     subtitle: chosen ? ProductKinds.label(product.kind) : explanation
     backText: chosen ? heading : ""
     maximumWidth: 1080
-    above: SuspendedInstitutionNotices {}
+    above: SuspendedInstitutionNotices {
+        id: suspended
+    }
     onBackRequested: {
         choice.chosenId = "";
         // Once the products are there again.

@@ -29,7 +29,7 @@ ProductWorkPage {
     }
 
     EmptyState {
-        visible: state.quizzes.length === 0
+        visible: state.quizzes.length === 0 && !page.mayBeMissing
         iconName: "clipboard-check"
         title: qsTr("No tenés cuestionarios")
         text: qsTr("Cuando uno de tus cursos tenga un cuestionario, lo vas a encontrar acá.")
