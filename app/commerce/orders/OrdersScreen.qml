@@ -91,6 +91,7 @@ ListPage {
 
             SearchField {
                 list: sales.orders
+                fieldHeight: 36
                 placeholderText: qsTr("Buscar importe, referencia o alumno…")
             }
             FilterTabChip {
@@ -165,13 +166,13 @@ ListPage {
         }
         PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail; note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
         TextColumn { title: qsTr("Producto"); text: row => row.productName || row.kindText; note: row => row.kindText }
+        BadgeColumn { title: qsTr("Estado"); width: 140; kind: "order"; code: row => row.status }
         TextColumn {
             title: qsTr("Fecha")
             width: 140
-            text: row => Theme.evenDigits(row.createdDay)
-            note: row => row.status === "pending" && row.expiresDay ? qsTr("Vence %1").arg(Theme.evenDigits(row.expiresDay)) : ""
+            text: row => row.createdDay
+            note: row => row.status === "pending" && row.expiresDay ? qsTr("Vence %1").arg(row.expiresDay) : ""
             sortKey: "createdAt"
         }
-        BadgeColumn { title: qsTr("Estado"); width: 150; kind: "order"; code: row => row.status }
     }
 }

@@ -146,7 +146,7 @@ ListPage {
         }
         TableColumn {
             title: qsTr("Inscripción")
-            text: row => [ProductKinds.label(row.kind), row.productName, page.statuses[row.status]?.[0] ?? row.status].filter(text => text).join(", ")
+            text: row => [ProductKinds.label(row.kind), row.productName, States.text("enrolment", row.status)].filter(text => text).join(", ")
             cell: Item {
                 id: product
 

@@ -66,6 +66,7 @@ ListPage {
 
             SearchField {
                 list: page.courses
+                fieldHeight: 36
             }
             FilterDropdown {
                 width: 200

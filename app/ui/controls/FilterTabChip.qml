@@ -10,6 +10,7 @@ Choice {
 
     checked: selected
     size: 13
+    implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, 36) // as the fields beside it
     horizontalPadding: 16
     verticalPadding: 8
     font.weight: selected ? Font.Bold : Font.Normal
