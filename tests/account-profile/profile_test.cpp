@@ -233,13 +233,16 @@ private Q_SLOTS:
         InstructorProfileEditorState editor;
         QTRY_VERIFY(editor.reading().loaded);
         QCOMPARE(editor.windowTitleState(), "verified");
+        QVERIFY(!editor.isUnsaved());
 
         QSignalSpy saved(&editor, &InstructorProfileEditorState::saved);
         editor.setProperty("handle", "@@Mi.Canal ");
         editor.setProperty("windowTitle", "  Dos   palabras ");
+        QVERIFY(editor.isUnsaved());
         editor.writeSocialHandle(1, "@martin");
         editor.save();
         QVERIFY(saved.wait());
+        QVERIFY(!editor.isUnsaved());
         QCOMPARE(saved.first().first(), true);
         const auto stored = editor.stored();
         QCOMPARE(stored.handle, "mi.canal");

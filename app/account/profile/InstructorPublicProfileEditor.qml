@@ -22,6 +22,9 @@ Column {
         onSaved: titleToReview => SnackBars.showNow(titleToReview ? qsTr("Guardado. El título de la ventana queda pendiente hasta que lo verifiquemos; mientras tanto se ve sin la tilde.") : qsTr("Guardado. Así lo ven los alumnos en la ficha de tus cursos."), SnackBars.Success)
         onPreviewed: userId => Dialogs.showAppDialog(panel, sheet, {userId: userId})
     }
+    LeaveQuestion {
+        unsaved: form.unsaved
+    }
     Component {
         id: sheet
         InstructorProfileSheet {}

@@ -239,7 +239,7 @@ FocusScope {
                     icon.name: "log-out"
                     text: qsTr("Cerrar sesión")
                     busy: LoginSession.signingOut
-                    onClicked: LoginSession.signOut()
+                    onClicked: HomeShell.leave(() => LoginSession.signOut())
                 }
             }
         }

@@ -66,6 +66,13 @@ void InstructorProfileEditorState::showChannel()
     m_socialHandles.clear();
     for (const SocialNetwork &network : socialNetworks())
         m_socialHandles.append(socialHandle(network, m_stored.socialLinks.value(network.key)));
+    m_saved = typed();
+}
+
+void InstructorProfileEditorState::writeSocialHandle(int network, const QString &text)
+{
+    m_socialHandles[network] = text;
+    Q_EMIT changed();
 }
 
 int InstructorProfileEditorState::placeOf(const QList<EditedBadge> &badges, const QString &id)
@@ -151,6 +158,12 @@ QJsonArray InstructorProfileEditorState::badgesToSave() const
     for (const EditedBadge &badge : m_badges.all())
         badges.append(profileBadgeToJson({badge.url, badge.darkUrl, badge.description.trimmed()}));
     return badges;
+}
+
+QJsonArray InstructorProfileEditorState::typed() const
+{
+    return {m_degreeTitle, m_instructorTitle, m_instructorLicense, m_experience, m_windowTitle, m_handle,
+        QJsonArray::fromStringList(m_socialHandles), badgesToSave()};
 }
 
 QHash<QString, QString> InstructorProfileEditorState::socialLinks() const

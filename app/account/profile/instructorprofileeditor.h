@@ -41,6 +41,7 @@ class InstructorProfileEditorState : public ScreenState {
     Q_PROPERTY(QVariantList networks READ networks CONSTANT)
     Q_PROPERTY(QAbstractItemModel *badges READ badges CONSTANT)
     Q_PROPERTY(int badgeCount READ badgeCount NOTIFY changed)
+    Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(Action uploading READ uploading NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
     Q_PROPERTY(Action previewing READ previewing NOTIFY changed)
@@ -63,9 +64,10 @@ public:
     static QVariantList networks();
     QAbstractItemModel *badges() { return &m_badges; }
     int badgeCount() const { return int(m_badges.all().size()); }
+    bool isUnsaved() const { return m_reading.loaded && typed() != m_saved; }
 
     Q_INVOKABLE void reload();
-    Q_INVOKABLE void writeSocialHandle(int network, const QString &text) { m_socialHandles[network] = text; }
+    Q_INVOKABLE void writeSocialHandle(int network, const QString &text);
 
     Q_INVOKABLE void addBadge() { changePicture({}, false); }
     Q_INVOKABLE void changePicture(const QString &badge, bool dark);
@@ -92,6 +94,8 @@ private:
     Task<> readPreview();
     Task<> send(QString procedure, QJsonObject parameters);
     QJsonArray badgesToSave() const;
+    /// What stands in the form.
+    QJsonArray typed() const;
     QHash<QString, QString> socialLinks() const;
     bool isBusy() const { return m_saving.busy || m_uploading.busy || !m_reading.loaded; }
     void setBadges(const QList<EditedBadge> &badges);
@@ -107,6 +111,7 @@ private:
     QString m_handle;
     QStringList m_socialHandles;
     Rows<EditedBadge> m_badges;
+    QJsonArray m_saved;
     QStringList m_removedPictures; ///< deleted once a profile without them is saved
     Action m_uploading;
     Action m_saving;
