@@ -101,6 +101,7 @@ Column {
         visible: panel.mixed
         spacing: 8
 
+        TabStop {}
         Repeater {
             model: [["", qsTr("Todos")], ["own", qsTr("Propios + Cesión")], ["lent", qsTr("Préstamo")]]
 

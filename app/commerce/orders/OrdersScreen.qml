@@ -94,21 +94,27 @@ ListPage {
                 fieldHeight: 36
                 placeholderText: qsTr("Buscar importe, referencia o alumno…")
             }
-            FilterTabChip {
-                text: qsTr("Todas")
-                selected: page.filter === ""
-                onClicked: sales.orders.filter("status", "")
-            }
-            Repeater {
-                model: [qsTr("Pago reportado"), qsTr("Pendientes"), qsTr("Pagadas"), qsTr("Vencidas"), qsTr("Canceladas"), qsTr("Devueltas")]
+            Flow {
+                width: Math.min(parent.width, Array.from(children).reduce((sum, chip) => sum + chip.width + spacing, 0))
+                spacing: 8
 
+                TabStop {}
                 FilterTabChip {
-                    required property string modelData
-                    required property int index
+                    text: qsTr("Todas")
+                    selected: page.filter === ""
+                    onClicked: sales.orders.filter("status", "")
+                }
+                Repeater {
+                    model: [qsTr("Pago reportado"), qsTr("Pendientes"), qsTr("Pagadas"), qsTr("Vencidas"), qsTr("Canceladas"), qsTr("Devueltas")]
 
-                    text: modelData
-                    selected: page.filter === page.statuses[index]
-                    onClicked: sales.orders.filter("status", page.statuses[index])
+                    FilterTabChip {
+                        required property string modelData
+                        required property int index
+
+                        text: modelData
+                        selected: page.filter === page.statuses[index]
+                        onClicked: sales.orders.filter("status", page.statuses[index])
+                    }
                 }
             }
         }
