@@ -88,6 +88,21 @@ private Q_SLOTS:
         QCOMPARE(summary(plan) + summary({}), QString());
     }
 
+    void makesAPlanOnceThoughTheAnswerIsLost()
+    {
+        PricingPlanEditorState form;
+        form.start();
+        form.setProperty("name", "Taller de otoño");
+        QSignalSpy saved(&form, &PricingPlanEditorState::saved);
+        m_server->disturb({{"call", "rest/pricing_plans"}, {"times", 1}, {"lose", true}});
+        form.save();
+        QTRY_VERIFY(!form.saving().failure().isEmpty());
+        form.setProperty("price", "12");
+        form.save();
+        QTRY_COMPARE(saved.size(), 1);
+        QCOMPARE(m_server->database().value("select group_concat(price) from pricing_plans where name = 'Taller de otoño'").toString(), "12.0");
+    }
+
     void goesOnWithAPlanWhoseExtensionsWereRefused()
     {
         PricingPlanEditorState form;

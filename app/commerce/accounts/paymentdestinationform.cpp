@@ -192,22 +192,26 @@ QJsonObject PaymentDestinationFormState::changes() const
     return values;
 }
 
-static Task<> createPaymentDestination(QJsonObject values)
-{
-    const QString institution = shared<InstitutionContextStore>().current().id;
-    auto last = backend().from("payment_destinations").select("sort_order").eq("organization_id", institution).notNull("sort_order");
-    const auto row = co_await last.order("sort_order", TableQuery::Descending).limit(1).maybeRow();
-    values["organization_id"] = institution;
-    values["is_active"] = true;
-    values["sort_order"] = (row ? (*row)["sort_order"].toInt() : 0) + 1;
-    co_await backend().from("payment_destinations").insert(values);
-}
-
 static Task<> updatePaymentDestination(QString id, QJsonObject values)
 {
     values["updated_at"] = changeTime();
     requireAffectedRows(co_await backend().from("payment_destinations").eq("id", id).update(values),
         PaymentDestinationFormState::tr("actualizar el medio de pago"));
+}
+
+static Task<> createPaymentDestination(QString id, QJsonObject values)
+{
+    const QString institution = shared<InstitutionContextStore>().current().id;
+    auto last = backend().from("payment_destinations").select("sort_order").eq("organization_id", institution).notNull("sort_order");
+    const auto highest = co_await last.order("sort_order", TableQuery::Descending).limit(1).maybeRow();
+    QJsonObject row = values;
+    row["id"] = id;
+    row["organization_id"] = institution;
+    row["is_active"] = true;
+    row["sort_order"] = (highest ? (*highest)["sort_order"].toInt() : 0) + 1;
+    // Otherwise it was made before, and the answer got lost.
+    if ((co_await backend().from("payment_destinations").insertMissing(row, "id")).isEmpty())
+        co_await updatePaymentDestination(id, values);
 }
 
 void PaymentDestinationFormState::save()
@@ -229,7 +233,7 @@ Task<> PaymentDestinationFormState::write()
     }
     try {
         if (isNew)
-            co_await whileShown(createPaymentDestination(values));
+            co_await whileShown(createPaymentDestination(m_newId, values));
         else if (!values.isEmpty())
             co_await whileShown(updatePaymentDestination(m_destination.id, values));
     } catch (const BackendError &error) {

@@ -3,6 +3,8 @@
 #include "paymentdestination.h"
 #include "screenstate.h"
 
+#include <QUuid>
+
 /// The form of an account or wallet. It writes only what was changed in it.
 class PaymentDestinationFormState : public ScreenState {
     Q_OBJECT
@@ -65,6 +67,7 @@ private:
     Task<> write();
 
     PaymentDestination m_destination;
+    const QString m_newId = QUuid::createUuid().toString(QUuid::WithoutBraces); ///< of what is made, also when it is tried again
     int m_step = 0; ///< country, type, details
     QString m_countryCode, m_type;
     bool m_isPrimary = false;

@@ -17,21 +17,21 @@ static Task<QList<ExtensionOption>> loadPlanExtensionOptions(QString planId)
     co_return parseRows(co_await options.order("sort_order", TableQuery::Descending).rows(), parseExtensionOption);
 }
 
-/// Gives its id.
-static Task<QString> createPricingPlan(QJsonObject values)
-{
-    values["organization_id"] = shared<InstitutionContextStore>().current().id;
-    values["created_by"] = backend().currentUserId();
-    const QJsonArray rows = requireAffectedRows(
-        co_await backend().from("pricing_plans").insert(values), PricingPlanEditorState::tr("crear el plan de precios"));
-    co_return textOf(rows[0]["id"]);
-}
-
-static Task<QString> updatePricingPlan(QString id, QJsonObject values)
+static Task<> updatePricingPlan(QString id, QJsonObject values)
 {
     requireAffectedRows(co_await backend().from("pricing_plans").eq("id", id).update(values),
         PricingPlanEditorState::tr("guardar el plan de precios"));
-    co_return QString(id);
+}
+
+static Task<> createPricingPlan(QString id, QJsonObject values)
+{
+    QJsonObject row = values;
+    row["id"] = id;
+    row["organization_id"] = shared<InstitutionContextStore>().current().id;
+    row["created_by"] = backend().currentUserId();
+    // Otherwise it was made before, and the answer got lost.
+    if ((co_await backend().from("pricing_plans").insertMissing(row, "id")).isEmpty())
+        co_await updatePricingPlan(id, values);
 }
 
 static Task<> savePlanExtensions(QString planId, PlanExtensionSettings settings)
@@ -224,9 +224,11 @@ Task<> PricingPlanEditorState::write()
         settings = validateExtensionSettings(m_extensionEnabled, m_freeMode, m_options.all(), m_daysBefore, m_daysAfter, m_freeLimit);
     if (const QJsonObject values = changes(); !values.isEmpty()) {
         const PricingPlan written = typedPlan();
-        const QString id = co_await whileShown(m_plan.id.isEmpty() ? createPricingPlan(values) : updatePricingPlan(m_plan.id, values));
+        const bool isNew = m_plan.id.isEmpty();
+        co_await whileShown(isNew ? createPricingPlan(m_newId, values) : updatePricingPlan(m_plan.id, values));
         m_plan = written;
-        m_plan.id = id;
+        if (isNew)
+            m_plan.id = m_newId;
     }
     const auto matters = [](const PlanExtensionSettings &some) { return some.enabled || !some.options.isEmpty(); };
     if (settings && *settings != m_storedSettings && (matters(*settings) || matters(m_storedSettings))) {

@@ -237,10 +237,6 @@
 <context>
     <name>PricingPlanEditorState</name>
     <message>
-        <source>crear el plan de precios</source>
-        <translation>create the pricing plan</translation>
-    </message>
-    <message>
         <source>guardar el plan de precios</source>
         <translation>save the pricing plan</translation>
     </message>

@@ -237,10 +237,6 @@
 <context>
     <name>PricingPlanEditorState</name>
     <message>
-        <source>crear el plan de precios</source>
-        <translation>criar o plano de preços</translation>
-    </message>
-    <message>
         <source>guardar el plan de precios</source>
         <translation>salvar o plano de preços</translation>
     </message>

@@ -161,7 +161,7 @@ Changing it leaves certificates alone that were already issued. Without a templa
     </message>
     <message>
         <source>&quot;%1&quot; de %2 deja de valer. En sus certificados lo va a ver como revocado, con este motivo. Queda registrado quién lo revocó.</source>
-        <translation>"%1" of %2 is no longer valid. Among their certificates they will see it as revoked, with this reason. Who revoked it is kept on record.</translation>
+        <translation>&quot;%1&quot; of %2 is no longer valid. Among their certificates they will see it as revoked, with this reason. Who revoked it is kept on record.</translation>
     </message>
 </context>
 <context>

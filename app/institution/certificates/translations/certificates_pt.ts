@@ -161,7 +161,7 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
     </message>
     <message>
         <source>&quot;%1&quot; de %2 deja de valer. En sus certificados lo va a ver como revocado, con este motivo. Queda registrado quién lo revocó.</source>
-        <translation>"%1" de %2 deixa de valer. Entre os seus certificados, a pessoa o verá como revogado, com este motivo. Fica registrado quem o revogou.</translation>
+        <translation>&quot;%1&quot; de %2 deixa de valer. Entre os seus certificados, a pessoa o verá como revogado, com este motivo. Fica registrado quem o revogou.</translation>
     </message>
 </context>
 <context>
