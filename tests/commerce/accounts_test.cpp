@@ -97,7 +97,7 @@ private Q_SLOTS:
 
         form.set("account_holder", " Instituto Lapacho ");
         form.set("account_number", "2850590 9 9400904180135 2");
-        m_server->disturb({{"call", "rest/payment_destinations"}, {"times", 1}, {"drop", true}});
+        m_server->disturb({{"call", "rest/payment_destinations"}, {"method", "POST"}, {"times", 1}, {"lose", true}});
         form.save();
         QTRY_VERIFY(form.saving().failure().startsWith("No se pudo crear el medio de pago: "));
         form.save();
