@@ -51,7 +51,7 @@ private Q_SLOTS:
         const CourseChapter &begun = tree.chapters[0];
         QCOMPARE(begun.status(), "in_progress");
         QCOMPARE(begun.progress(), 0.2);
-        QCOMPARE(begun.duration(), "1h 15min");
+        QCOMPARE(begun.duration(), "1 h 15 min");
         QCOMPARE(begun.namedSections().size(), 1);
         QCOMPARE(begun.namedSections().first().stepCount(), 2);
         QCOMPARE(begun.contents(), (ContentCounts{.lessons = 2, .assignments = 1, .liveClasses = 1, .evaluations = 1}));
@@ -172,7 +172,7 @@ private Q_SLOTS:
 
     void tellsHowLongItTakes()
     {
-        const QMap<int, QString> texts{{0, "—"}, {59, "59min"}, {60, "1h"}, {75, "1h 15min"}};
+        const QMap<int, QString> texts{{0, "—"}, {59, "59 min"}, {60, "1 h"}, {75, "1 h 15 min"}};
         for (const int minutes : texts.keys()) {
             const CourseChapter chapter{.sections = {{.steps = {{.durationMinutes = minutes}}}}};
             QCOMPARE(chapter.duration(), texts[minutes]);

@@ -48,9 +48,9 @@ QString CourseChapter::duration() const
     if (minutes < 1)
         return "—";
     if (minutes < 60)
-        return QString("%1min").arg(minutes);
-    return minutes % 60 == 0 ? QString("%1h").arg(minutes / 60)
-                             : QString("%1h %2min").arg(minutes / 60).arg(minutes % 60);
+        return QString("%1 min").arg(minutes);
+    return minutes % 60 == 0 ? QString("%1 h").arg(minutes / 60)
+                             : QString("%1 h %2 min").arg(minutes / 60).arg(minutes % 60);
 }
 
 ContentCounts CourseChapter::contents() const

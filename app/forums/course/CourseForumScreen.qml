@@ -132,8 +132,8 @@ FocusScope {
                     onClicked: {
                         const panel = Qt.createComponent(Navigator.urlOf("ForumModeratorsPanel.qml"));
                         Dialogs.showAppDialog(screen, panel, {courseId: screen.courseId, courseName: screen.forum.courseName}).closed.connect(() => {
-                            discussion.reload();
-                            screen.acted();
+                            discussion?.reload();
+                            screen?.acted();
                         });
                     }
                 }

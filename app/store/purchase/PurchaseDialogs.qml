@@ -18,7 +18,7 @@ Item {
         const asked = number;
         const dialog = Dialogs.showAppDialog(dialogs, components[purchase.question], {});
         dialog.answered?.connect(value => purchase.answer(asked, value));
-        dialog.closed.connect(() => purchase.answer(asked));
+        dialog.closed.connect(() => purchase?.answer(asked));
     }
 
     Component {

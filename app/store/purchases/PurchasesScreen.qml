@@ -63,7 +63,7 @@ ListPage {
             destinations: destinations,
             takesOnline: takesOnline,
             productName: order.productName || order.kindText
-        }).closed.connect(() => purchases.reload())
+        }).closed.connect(() => purchases?.reload())
     }
     Component {
         id: payment

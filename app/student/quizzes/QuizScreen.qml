@@ -26,7 +26,7 @@ Page {
             rejectText: qsTr("Volver")
         }, () => sitting.send());
         question.closed.connect(() => {
-            if (!screen.sitting.sending)
+            if (screen.sitting?.sending === false)
                 (questions.itemAt(open[0]) as QuizQuestionCard)?.takeFocus();
         });
     }

@@ -13,7 +13,7 @@ ListPage {
 
     function openTicket(id: string) {
         const dialog = Dialogs.showAppDialog(screen, ticketDialog, {ticketId: id});
-        dialog.closed.connect(() => support.reload());
+        dialog.closed.connect(() => support?.reload());
     }
 
     title: qsTr("Soporte")

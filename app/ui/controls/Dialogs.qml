@@ -6,6 +6,7 @@ import QtQuick.Templates as T
 QtObject {
     /// Makes a dialog when it is needed, opens it over the owner's window and deletes it once it has closed.
     /// The keyboard then goes back to where it was, unless another dialog has opened.
+    /// It closes also when its owner goes: what is connected to `closed` finds the owner's ids null then.
     function showAppDialog(owner: Item, component: Component, properties: var): T.Dialog {
         const focused = owner.Window.activeFocusItem;
         const dialog = component.createObject(owner, properties ?? {}) as T.Dialog;
