@@ -15,6 +15,9 @@ Page {
     /// Where to go on takes both answers. Without one of them the other has to do.
     readonly property bool settled: [StudentLearning.reading, home.visits].every(reading => reading.loaded || reading.failure !== "")
 
+    /// When all fails, the page says so once, and its retry reads everything.
+    readonly property bool partFailed: StudentLearning.reading.failure === ""
+
     title: firstName ? qsTr("Hola, %1").arg(firstName) : qsTr("Inicio")
     actions: Button {
         kind: Button.Outlined
@@ -35,6 +38,7 @@ Page {
         SuspendedInstitutionNotices {},
         LoadFailureNotice {
             width: parent?.width ?? 0
+            visible: screen.partFailed && text !== ""
             title: qsTr("No se pudieron cargar tus bundles")
             reading: StudentLearning.bundlesReading
             onRetryRequested: StudentLearning.reload()
@@ -68,6 +72,7 @@ Page {
             }
         },
         LoadFailureNotice {
+            visible: screen.partFailed && text !== ""
             title: qsTr("No se pudo ver dónde quedaste")
             reading: home.visits
             onRetryRequested: home.reload()

@@ -80,8 +80,7 @@ Card {
                 required property quizChoice modelData
 
                 width: parent?.width ?? 0
-                padding: 8
-                leftPadding: 4
+                verticalPadding: 8
                 text: modelData.text
                 checked: card.given[0] === modelData.id
                 onToggled: card.give([modelData.id])
@@ -95,8 +94,7 @@ Card {
                 required property quizChoice modelData
 
                 width: parent?.width ?? 0
-                padding: 8
-                leftPadding: 4
+                verticalPadding: 8
                 text: modelData.text
                 checked: card.given.includes(modelData.id)
                 onToggled: {
