@@ -86,6 +86,7 @@ ListPage {
             }
         },
         FilterBar {
+            visible: sales.orders.total > 0 || !sales.reading.loaded
             list: sales.orders
             filtered: false // "Todas" and the field's own cross do that
 

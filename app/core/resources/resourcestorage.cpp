@@ -7,6 +7,7 @@
 #include "institutionstorage.h"
 
 #include <QFileInfo>
+#include <QUuid>
 
 constexpr int longestName = 120;
 constexpr int idsAtOnce = 100; // in an address, which may not be much longer
@@ -219,11 +220,17 @@ Task<QString> findUploadedResource(StartedUpload upload)
 
 Task<QString> createResourceFolder(QString name, QString parentId)
 {
+    const QString me = requireUser(), shownName = folderName(name);
+    static QHash<QStringList, QString> unanswered; // tried again, it is the same folder
+    const QStringList place{me, parentId, shownName};
+    if (!unanswered.contains(place))
+        unanswered[place] = QUuid::createUuid().toString(QUuid::WithoutBraces);
     const QJsonObject row{
-        {"instructor_id", requireUser()}, {"name", folderName(name)}, {"parent_id", orNull(parentId)}};
+        {"id", unanswered[place]}, {"instructor_id", me}, {"name", shownName}, {"parent_id", orNull(parentId)}};
     const QJsonArray rows = requireAffectedRows(
-        co_await backend().from("resource_folders").select("id, name, parent_id").insert(row),
+        co_await backend().from("resource_folders").select("id, name, parent_id").upsert(row, "id"),
         Texts::tr("crear la carpeta"));
+    unanswered.remove(place);
     tellOfChange();
     co_return textOf(rows.first()["id"]);
 }

@@ -4,6 +4,8 @@
 #include "dates.h"
 #include "videolibrary.h"
 
+#include <QUuid>
+
 namespace {
 
 struct Texts {
@@ -153,8 +155,13 @@ Task<QString> createVideoFolder(QString name, QString parentId)
     if (!creating)
         co_return QString();
     const QString me = backend().currentUserId();
-    const QJsonArray rows = co_await backend().from("video_folders").insert(
-        QJsonObject{{"instructor_id", me}, {"name", name}, {"parent_id", idOrNull(parentId)}});
+    static QHash<QStringList, QString> unanswered; // tried again, it is the same folder
+    const QStringList place{me, parentId, name};
+    if (!unanswered.contains(place))
+        unanswered[place] = QUuid::createUuid().toString(QUuid::WithoutBraces);
+    const QJsonObject row{{"id", unanswered[place]}, {"instructor_id", me}, {"name", name}, {"parent_id", idOrNull(parentId)}};
+    const QJsonArray rows = co_await backend().from("video_folders").upsert(row, "id");
+    unanswered.remove(place);
     const VideoFolder folder = parseVideoFolder(requireAffectedRows(rows, Texts::tr("crear la carpeta"))[0].toObject());
     folders.upsert(folder);
     co_return QString(folder.id);
