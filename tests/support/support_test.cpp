@@ -29,6 +29,7 @@ private Q_SLOTS:
     void theNewestFilterStands();
     void contactDataIsNeverLost();
     void refusalsKeepTheDialogOpen();
+    void opensOneTicketThoughTheAnswerIsLost();
     void withdrawsFromTheChosenPurchase();
 
 private:
@@ -225,6 +226,21 @@ void SupportTest::refusalsKeepTheDialogOpen()
     const QString order = m_service->database().value("select id from orders where user_id = ? and status = 'paid' order by created_at limit 1",
         {backend().currentUserId()}).toString();
     QCOMPARE(write("arrepentimiento", {}, "No era lo que buscaba", order), "Ya pasaron los 14 días para arrepentirte de esta compra.");
+}
+
+void SupportTest::opensOneTicketThoughTheAnswerIsLost()
+{
+    NewTicketState ticket;
+    ticket.setProperty("institutionId", institute);
+    QSignalSpy sent(&ticket, &NewTicketState::sent);
+    m_service->disturb({{"call", "rpc/open_support_ticket"}, {"times", 1}, {"lose", true}});
+    m_service->disturb({{"call", "rpc/my_support_tickets"}, {"times", 1}, {"drop", true}});
+    for (int attempt : {0, 1}) {
+        ticket.send("Factura", "¿Me la mandan?", {});
+        QTRY_VERIFY(!ticket.sending().busy);
+        QCOMPARE(sent.size(), attempt);
+    }
+    QCOMPARE(m_service->database().value("select count(*) from support_tickets where subject = 'Factura'").toInt(), 1);
 }
 
 void SupportTest::withdrawsFromTheChosenPurchase()

@@ -65,13 +65,47 @@ void NewTicketState::send(const QString &subject, const QString &body, const QSt
     act(m_sending, [=, this] { return write(subject.trimmed(), body.trimmed(), orderId); });
 }
 
+Task<QString> NewTicketState::findOpened(QString subject, QString body)
+{
+    for (const SupportTicket &ticket : co_await loadMySupportTickets()) {
+        if (ticket.institutionId != m_institutionId || ticket.subject != subject || ticket.status != "open")
+            continue;
+        const QList<SupportMessage> messages = (co_await loadSupportThread(ticket.id)).messages;
+        if (messages.size() == 1 && messages.first().body == body)
+            co_return ticket.id;
+    }
+    co_return QString();
+}
+
+Task<QString> NewTicketState::open(QString subject, QString body)
+{
+    std::optional<BackendError> lost;
+    if (!m_unsure) {
+        try {
+            co_return co_await whileShown(openTicket(m_institutionId, m_category, subject, body));
+        } catch (const BackendError &error) {
+            if (!error.isOutage())
+                throw;
+            lost = error;
+        }
+    }
+    m_unsure = true;
+    const QString opened = co_await whileShown(findOpened(subject, body));
+    m_unsure = false;
+    if (!opened.isEmpty())
+        co_return opened;
+    if (lost)
+        throw BackendError(*lost);
+    co_return co_await open(subject, body);
+}
+
 Task<> NewTicketState::write(QString subject, QString body, QString orderId)
 {
     if (m_institutionId.isEmpty())
         throw Refusal([] { return tr("Elegí la institución."); });
     QString id;
     if (!isWithdrawal()) {
-        id = co_await whileShown(openTicket(m_institutionId, m_category, subject, body));
+        id = co_await open(subject, body);
     } else {
         if (orderId.isEmpty())
             throw Refusal([] { return tr("Elegí la compra."); });
