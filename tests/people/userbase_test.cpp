@@ -44,10 +44,13 @@ private:
         return found == all(base).end() ? RosterRow() : *found;
     }
     /// Adds a contact as the editor does.
-    static void add(UserBaseScreenState &base, const QString &email)
+    void add(UserBaseScreenState &base, const QString &email)
     {
         ContactEditorState editor;
         connect(&editor, &ContactEditorState::saved, &base, &UserBaseScreenState::take);
+        m_service->disturb({{"call", "rpc/create_contact"}, {"times", 1}, {"lose", true}});
+        editor.save("Nadia", "Sosa", email, "+5491155550100");
+        QTRY_VERIFY(!editor.saving().failure().isEmpty());
         editor.save("Nadia", "Sosa", email, "+5491155550100");
         QTRY_VERIFY(!editor.saving().busy);
         QCOMPARE(editor.saving().failure(), "");
