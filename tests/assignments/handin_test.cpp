@@ -180,6 +180,14 @@ private Q_SLOTS:
         QCOMPARE(m_state->earlier().size(), 2);
     }
 
+    void isHandedInThoughTheAnswerIsLost()
+    {
+        open(details);
+        m_server->disturb({{"call", "rpc/submit_assignment"}, {"times", 1}, {"lose", true}});
+        handInAnew();
+        QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
+    }
+
     void theLastAttemptIsUsedUp()
     {
         m_server->database().run("insert into course_assignment_settings (course_id, max_resubmissions) "

@@ -278,7 +278,19 @@ Task<QString> AssignmentSubmissionState::handIn()
         co_await whileShown(deleteInstitutionFile(unfinished));
         shared<SubmissionUploads>().forget(m_assignment.id);
     }
-    co_await whileShown(backend().call("submit_assignment", {{"p_submission_id", m_assignment.latest.id}}));
+    std::optional<BackendError> lost;
+    try {
+        co_await whileShown(backend().call("submit_assignment", {{"p_submission_id", m_assignment.latest.id}}));
+    } catch (const BackendError &error) {
+        if (!error.isOutage())
+            throw;
+        lost = error;
+    }
+    if (lost) { // it may have arrived all the same
+        co_await whileShown(reload());
+        if (phase() == Draft)
+            throw BackendError(*lost);
+    }
     Q_EMIT shared<CompletedSteps>().changed(m_assignment.courseId);
     co_return tr("Enviaste tu entrega.");
 }
