@@ -33,6 +33,7 @@ private Q_SLOTS:
     void withWhatTheInstitutionMustKnow();
     void fromTwoComputers();
     void whileTheConnectionBreaks();
+    void thoughAnAnswerIsLost();
     void whileThePageIsLeft();
     void notForTheNextPerson();
 
@@ -277,6 +278,17 @@ void PurchaseTest::whileTheConnectionBreaks()
     QTRY_COMPARE(action(page), "pay");
     page.start();
     answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    QCOMPARE(orders(), 1);
+}
+
+void PurchaseTest::thoughAnAnswerIsLost()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    m_service->disturb({{"call", "rest/orders"}}); // the look for an open one
+    m_service->disturb({{"call", "rest/orders"}, {"lose", true}});
+    order(page, "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");
     QCOMPARE(orders(), 1);
 }

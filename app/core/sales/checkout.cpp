@@ -112,8 +112,8 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
     } catch (const BackendError &error) {
         refusal = error;
     }
-    // Another window was faster.
-    if (refusal->code == "23505") {
+    // Another window was faster, or only the answer was lost.
+    if (refusal->code == "23505" || refusal->isOutage()) {
         if (const Order open = co_await findOpenOrder(kind, productId); !open.id.isEmpty())
             co_return Order(open);
     }
