@@ -173,7 +173,7 @@ ListPage {
         }
         PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail; note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
         TextColumn { title: qsTr("Producto"); text: row => row.productName || row.kindText; note: row => row.kindText }
-        BadgeColumn { title: qsTr("Estado"); width: 140; kind: "order"; code: row => row.status }
+        BadgeColumn { title: qsTr("Estado"); width: 160; kind: "order"; code: row => row.status }
         TextColumn {
             title: qsTr("Fecha")
             width: 140

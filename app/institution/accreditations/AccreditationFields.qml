@@ -55,7 +55,7 @@ ReorderItem {
             readonly property real share: (width - 3 * spacing - remove.width) / 11
 
             Field {
-                width: 5 * names.share
+                width: 4.5 * names.share
                 name: "kind"
                 label: qsTr("Tipo")
                 placeholderText: "Authorized Training Center"
@@ -63,14 +63,14 @@ ReorderItem {
                 mandatory: true
             }
             Field {
-                width: 3 * names.share
+                width: 4 * names.share
                 name: "company"
                 label: qsTr("Empresa")
                 maximumLength: 80
                 mandatory: true
             }
             Field {
-                width: 3 * names.share
+                width: 2.5 * names.share
                 name: "code"
                 label: "ID"
                 placeholderText: "AB123456"
