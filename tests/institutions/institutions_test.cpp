@@ -2,6 +2,7 @@
 #include "institutioninvitations.h"
 #include "institutionlinks.h"
 #include "institutionsearch.h"
+#include "membershipchanges.h"
 #include "testbackend.h"
 
 #include <QQmlComponent>
@@ -199,7 +200,10 @@ void InstitutionsTest::eachHalfFailsAlone()
     QCOMPARE(asStaff.invitations()->rowCount(), 1);
     asStaff.decline(id);
     QTRY_COMPARE(asStaff.invitations()->rowCount(), 0);
+    m_service->disturb({{"call", "rpc/accept_contact_invitation"}, {"lose", true}});
+    QSignalSpy joined(&shared<MembershipChanges>(), &MembershipChanges::changed);
     asStudent.answer(all<ContactInvitation>(asStudent.invitations()).first(), true);
+    QTRY_COMPARE(joined.size(), 1);
     QTRY_COMPARE(asStudent.invitations()->rowCount(), 0);
 }
 

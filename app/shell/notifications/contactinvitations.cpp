@@ -48,15 +48,28 @@ static QString invitationErrorUserText(const BackendError &error)
     return StudentInvitationsPanelState::tr("No se pudo completar. Probá de nuevo.");
 }
 
+static bool contains(const QList<ContactInvitation> &invitations, const QString &id)
+{
+    return std::ranges::find(invitations, id, &ContactInvitation::id) != invitations.end();
+}
+
 Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
 {
     const QString userId = backend().currentUserId();
     QString failure;
+    bool isUnsure = false;
     try {
         co_await backend().call(
             accepted ? "accept_contact_invitation" : "decline_contact_invitation", {{"p_contact_id", invitation.id}});
     } catch (const BackendError &error) {
         failure = invitationErrorUserText(error);
+        isUnsure = error.isOutage();
+    }
+    try {
+        // An answered invitation is gone, even if the service's word on it got lost.
+        if (isUnsure && !contains(co_await loadMyContactInvitations(), invitation.id))
+            failure.clear();
+    } catch (const BackendError &) { // then it stays unknown
     }
     if (backend().currentUserId() != userId)
         co_return false;
