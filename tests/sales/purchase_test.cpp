@@ -197,7 +197,9 @@ void PurchaseTest::forNothing()
     ProductPurchase page;
     open(page, std::ranges::find(courses, 0, &StoreProduct::price)->id);
     QCOMPARE(action(page), "enroll");
+    m_service->disturb({{"call", "rpc/enroll_in_course"}, {"lose", true}});
     page.start();
+    QTRY_COMPARE(snackBars().current().text, "¡Listo! Ya podés empezar el curso.");
     QTRY_COMPARE(action(page), "enrolled");
     QCOMPARE(orders(), 0);
 }

@@ -194,7 +194,17 @@ Task<> ProductPurchase::enroll()
     }
     if (!co_await passGates(false))
         co_return;
-    const QJsonValue answer = co_await working(backend().call("enroll_in_course", {{"p_course_id", m_facts.product.id}}));
+    QJsonValue answer;
+    std::optional<BackendError> lost;
+    try {
+        answer = co_await working(backend().call("enroll_in_course", {{"p_course_id", m_facts.product.id}}));
+    } catch (const BackendError &error) {
+        if (!error.isOutage())
+            throw;
+        lost = error;
+    }
+    if (lost && !co_await working(hasAccessTo(m_facts.product.kind, m_facts.product.id)))
+        throw BackendError(*lost);
     m_facts.isEnrolled = true;
     Q_EMIT changed();
     snackBars().show(answer["already_enrolled"].toBool() ? tr("Ya estabas inscripto en este curso.") : tr("¡Listo! Ya podés empezar el curso."),
