@@ -230,17 +230,24 @@ void SupportTest::refusalsKeepTheDialogOpen()
 
 void SupportTest::opensOneTicketThoughTheAnswerIsLost()
 {
-    NewTicketState ticket;
-    ticket.setProperty("institutionId", institute);
-    QSignalSpy sent(&ticket, &NewTicketState::sent);
-    m_service->disturb({{"call", "rpc/open_support_ticket"}, {"times", 1}, {"lose", true}});
-    m_service->disturb({{"call", "rpc/my_support_tickets"}, {"times", 1}, {"drop", true}});
-    for (int attempt : {0, 1}) {
-        ticket.send("Factura", "¿Me la mandan?", {});
-        QTRY_VERIFY(!ticket.sending().busy);
-        QCOMPARE(sent.size(), attempt);
+    m_service->database().run("update orders set confirmed_at = now() where user_id = ? and status = 'paid'", {backend().currentUserId()});
+    const QString order =
+        m_service->database().value("select id from orders where user_id = ? and status = 'paid' limit 1", {backend().currentUserId()}).toString();
+    for (const QString &paid : {QString(), order}) {
+        NewTicketState ticket;
+        ticket.setProperty("institutionId", institute);
+        ticket.setCategory(paid.isEmpty() ? "consulta" : "arrepentimiento");
+        QSignalSpy sent(&ticket, &NewTicketState::sent);
+        const QString procedure = paid.isEmpty() ? "rpc/open_support_ticket" : "rpc/open_withdrawal_ticket";
+        m_service->disturb({{"call", procedure}, {"times", 1}, {"lose", true}});
+        m_service->disturb({{"call", "rpc/my_support_tickets"}, {"times", 1}, {"drop", true}});
+        for (int attempt : {0, 1}) {
+            ticket.send("Factura", "¿Me la mandan?", paid);
+            QTRY_VERIFY(!ticket.sending().busy);
+            QCOMPARE(sent.size(), attempt);
+        }
     }
-    QCOMPARE(m_service->database().value("select count(*) from support_tickets where subject = 'Factura'").toInt(), 1);
+    QCOMPARE(m_service->database().value("select count(*) from support_messages where body = '¿Me la mandan?'").toInt(), 2);
 }
 
 void SupportTest::withdrawsFromTheChosenPurchase()

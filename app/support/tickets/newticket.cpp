@@ -65,24 +65,37 @@ void NewTicketState::send(const QString &subject, const QString &body, const QSt
     act(m_sending, [=, this] { return write(subject.trimmed(), body.trimmed(), orderId); });
 }
 
-Task<QString> NewTicketState::findOpened(QString subject, QString body)
+/// A ticket that nobody has answered yet and that says just that. A withdrawal's subject is the service's own.
+static Task<QString> findOpened(QString institutionId, QString category, QString subject, QString body, QString orderId)
 {
+    if (!orderId.isEmpty()) {
+        const QJsonArray withdrawals = co_await backend()
+                                           .from("withdrawal_requests")
+                                           .select("order_id, status")
+                                           .eq("order_id", orderId)
+                                           .in("status", {"received", "accepted"})
+                                           .rows();
+        if (withdrawals.isEmpty())
+            co_return QString();
+    }
     for (const SupportTicket &ticket : co_await loadMySupportTickets()) {
-        if (ticket.institutionId != m_institutionId || ticket.subject != subject || ticket.status != "open")
+        if (ticket.institutionId != institutionId || ticket.category != category || ticket.status != "open"
+            || (orderId.isEmpty() && ticket.subject != subject))
             continue;
         const QList<SupportMessage> messages = (co_await loadSupportThread(ticket.id)).messages;
         if (messages.size() == 1 && messages.first().body == body)
-            co_return ticket.id;
+            co_return QString(ticket.id);
     }
     co_return QString();
 }
 
-Task<QString> NewTicketState::open(QString subject, QString body)
+Task<QString> NewTicketState::open(QString subject, QString body, QString orderId)
 {
     std::optional<BackendError> lost;
     if (!m_unsure) {
         try {
-            co_return co_await whileShown(openTicket(m_institutionId, m_category, subject, body));
+            co_return co_await whileShown(
+                !orderId.isEmpty() ? openWithdrawal(orderId, body) : openTicket(m_institutionId, m_category, subject, body));
         } catch (const BackendError &error) {
             if (!error.isOutage())
                 throw;
@@ -90,29 +103,26 @@ Task<QString> NewTicketState::open(QString subject, QString body)
         }
     }
     m_unsure = true;
-    const QString opened = co_await whileShown(findOpened(subject, body));
+    const QString opened = co_await whileShown(findOpened(m_institutionId, m_category, subject, body, orderId));
     m_unsure = false;
     if (!opened.isEmpty())
         co_return opened;
     if (lost)
         throw BackendError(*lost);
-    co_return co_await open(subject, body);
+    co_return co_await open(subject, body, orderId);
 }
 
 Task<> NewTicketState::write(QString subject, QString body, QString orderId)
 {
     if (m_institutionId.isEmpty())
         throw Refusal([] { return tr("Elegí la institución."); });
-    QString id;
-    if (!isWithdrawal()) {
-        id = co_await open(subject, body);
-    } else {
+    if (isWithdrawal()) {
         if (orderId.isEmpty())
             throw Refusal([] { return tr("Elegí la compra."); });
         if (body.size() < 10)
             throw Refusal([] { return tr("Contanos el motivo con al menos 10 caracteres."); });
-        id = co_await whileShown(openWithdrawal(orderId, body));
     }
+    const QString id = co_await open(subject, body, isWithdrawal() ? orderId : QString());
     Q_EMIT sent(id);
 }
 

@@ -35,8 +35,7 @@ Q_SIGNALS:
 private:
     Task<> write(QString subject, QString body, QString orderId);
     /// Opens it once, also when trying again after a lost answer.
-    Task<QString> open(QString subject, QString body);
-    Task<QString> findOpened(QString subject, QString body);
+    Task<QString> open(QString subject, QString body, QString orderId);
 
     QString m_institutionId;
     QString m_category = "consulta";
