@@ -278,8 +278,10 @@ private Q_SLOTS:
         state.setCourseId(published);
         QTRY_VERIFY(state.document()->reading().loaded);
         const QString step = state.document()->content()[1].id;
+        m_server->disturb({{"call", "rest/course_drafts"}, {"method", "POST"}, {"times", 1}, {"lose", true}});
         state.startDraft();
         QTRY_VERIFY(state.document()->mode() == EditModes::Draft && !state.deciding().busy);
+        QCOMPARE(state.deciding().failure(), "");
         state.setFields(step, {{"title", "Nuevo"}});
         state.sendForReview();
         state.setFields(step, {{"title", "Tarde"}}); // still typing

@@ -384,8 +384,15 @@ Task<> CourseDocument::startDraft()
         QJsonObject draft = m_savedMaterial;
         draft["course_id"] = m_courseId;
         draft["chapters"] = writeChapters(m_saved);
-        co_await whileShown(backend().from("course_drafts").select("id").insert(draft));
+        std::optional<BackendError> failure;
+        try {
+            co_await whileShown(backend().from("course_drafts").select("id").insert(draft));
+        } catch (const BackendError &error) {
+            failure = error;
+        }
         take(co_await whileShown(readStored(m_courseId)));
+        if (failure && mode() == EditModes::NeedsDraft) // otherwise only the answer got lost
+            throw *failure;
     }
     if (isUnsaved())
         saveSoon(); // it takes what came too late for the course
