@@ -294,6 +294,19 @@ private Q_SLOTS:
         QCOMPARE(stored(1, "courses", "id", published), "Tarde");
     }
 
+    void isSentForReviewThoughTheAnswerIsLost()
+    {
+        CourseBuilderScreenState state;
+        state.setCourseId(published);
+        QTRY_VERIFY(state.document()->reading().loaded);
+        state.startDraft();
+        QTRY_VERIFY(state.document()->mode() == EditModes::Draft && !state.deciding().busy);
+        m_server->disturb({{"call", "rest/course_drafts"}, {"method", "PATCH"}, {"times", 1}, {"lose", true}});
+        state.sendForReview();
+        QTRY_VERIFY(state.document()->mode() == EditModes::UnderReview && !state.deciding().busy);
+        QCOMPARE(state.deciding().failure(), "");
+    }
+
     void whatCameTooLateGoesIntoTheNextDraft()
     {
         CourseBuilderScreenState state;

@@ -424,11 +424,20 @@ Task<QJsonArray> CourseDocument::moveCourse(QJsonObject values)
 
 Task<> CourseDocument::sendForReview()
 {
-    const QJsonArray rows = co_await whileShown(m_draft ? moveDraft({{"status", "pending_review"}, {"submitted_at", changeTime()}})
-                                                        : moveCourse({{"approval_status", "pending_review"}}));
+    std::optional<BackendError> failure;
+    QJsonArray rows;
+    try {
+        rows = co_await whileShown(m_draft ? moveDraft({{"status", "pending_review"}, {"submitted_at", changeTime()}})
+                                           : moveCourse({{"approval_status", "pending_review"}}));
+    } catch (const BackendError &error) {
+        failure = error;
+    }
     take(co_await whileShown(readStored(m_courseId)));
     Q_EMIT changed();
-    requireAffectedRows(rows, tr("enviar el curso a revisión"));
+    if (!failure)
+        requireAffectedRows(rows, tr("enviar el curso a revisión"));
+    else if (mode() != EditModes::UnderReview && mode() != EditModes::CourseUnderReview) // otherwise only the answer got lost
+        throw *failure;
 }
 
 #include "moc_coursedocument.cpp"
