@@ -76,8 +76,10 @@ void PurchasesTest::cancelsAndHides()
     page.setFilter("pending");
     QTRY_COMPARE(shown(page).size(), 1);
     const QString id = shown(page).first().id;
+    m_service->disturb({{"call", "rpc/cancel_my_order"}, {"lose", true}});
     page.cancel(id);
     QTRY_VERIFY(shown(page).isEmpty());
+    QCOMPARE(page.changing().failure(), "");
     page.cancel(id);
     QTRY_COMPARE(page.changing().failure(), "La orden ya no se puede cancelar.");
     page.setFilter("all");

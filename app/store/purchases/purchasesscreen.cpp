@@ -155,20 +155,39 @@ void PurchasesScreenState::saveReceipt(const Order &order)
 
 void PurchasesScreenState::cancel(const QString &orderId)
 {
-    runDetached(change("cancel_my_order", orderId, QT_TR_NOOP("Cancelamos la orden."),
+    runDetached(change("cancel_my_order", orderId, "cancelled", QT_TR_NOOP("Cancelamos la orden."),
         QT_TR_NOOP("La orden ya no se puede cancelar.")));
 }
 
 void PurchasesScreenState::hide(const QString &orderId)
 {
-    runDetached(change("hide_my_order", orderId, QT_TR_NOOP("Ocultamos la compra."), QT_TR_NOOP("Esta compra no se puede ocultar.")));
+    runDetached(change("hide_my_order", orderId, {}, QT_TR_NOOP("Ocultamos la compra."), QT_TR_NOOP("Esta compra no se puede ocultar.")));
 }
 
-Task<> PurchasesScreenState::change(QString procedure, QString orderId, const char *done, const char *refused)
+/// Empty when it isn't shown any more.
+static Task<QString> statusOf(QString orderId)
+{
+    const QList<Order> orders = co_await loadOwnOrders();
+    const auto order = std::ranges::find(orders, orderId, &Order::id);
+    co_return order == orders.end() ? QString() : order->status;
+}
+
+/// Without an answer it is done when the order has that `status`.
+Task<> PurchasesScreenState::change(QString procedure, QString orderId, QString status, const char *done, const char *refused)
 {
     co_await act(m_changing, [=]() -> Task<> {
-        const QJsonValue answer = co_await backend().call(procedure, {{"p_order_id", orderId}});
-        if (!answer["ok"].toBool())
+        bool isDone = false;
+        std::optional<BackendError> lost;
+        try {
+            isDone = (co_await backend().call(procedure, {{"p_order_id", orderId}}))["ok"].toBool();
+        } catch (const BackendError &error) {
+            if (!error.isOutage())
+                throw;
+            lost = error;
+        }
+        if (lost && co_await statusOf(orderId) != status)
+            throw BackendError(*lost);
+        if (!isDone && !lost)
             throw Refusal([refused] { return tr(refused); });
         snackBars().show(tr(done), SnackBars::Success);
     });

@@ -71,7 +71,7 @@ private:
     void show();
     Task<> openPayment(Order order);
     /// Afterwards the list is read anew, however it went.
-    Task<> change(QString procedure, QString orderId, const char *done, const char *refused);
+    Task<> change(QString procedure, QString orderId, QString status, const char *done, const char *refused);
 
     QList<Purchase> m_all;
     Rows<Purchase> m_shown;
