@@ -59,6 +59,19 @@ private Q_SLOTS:
         QCOMPARE(page.plans().first().monthlyPrice, 77);
     }
 
+    void leavesAPriceAloneThatNobodyTouched()
+    {
+        m_server->database().run("update tvlo_plans set annual_price = 1000 / 12.0 where code = 'MW2'");
+        PlanEditorState editor;
+        editor.setProperty("code", "MW2");
+        editor.load();
+        QTRY_VERIFY(editor.reading().loaded);
+        QCOMPARE(editor.property("monthly").toString(), "129");
+        editor.setQuota("max_students", "501");
+        save(editor);
+        QCOMPARE(stored("max_students || ' ' || (annual_price = 1000 / 12.0)"), "501 1");
+    }
+
     void takesOnlyRealPricesAndLimits()
     {
         PlanEditorState editor;

@@ -6,6 +6,7 @@
 #include "operatorguard.h"
 #include "platformplancatalogue.h"
 
+#include <QLocale>
 #include <limits>
 
 /// No value is no limit.
@@ -31,6 +32,12 @@ static QJsonObject valuesOf(const PlatformPlan &plan)
     for (const QString &key : planLimitKeys)
         values[key] = plan.limits.contains(key) ? QJsonValue(plan.limits[key]) : QJsonValue();
     return values;
+}
+
+/// "49", "49.9"
+static QString shownPrice(double price)
+{
+    return QLocale::c().toString(price, 'f', QLocale::FloatingPointShortest);
 }
 
 QString TypedQuota::label() const
@@ -68,8 +75,8 @@ void PlanEditorState::load()
 
 void PlanEditorState::fill(const QJsonObject &values)
 {
-    m_monthly = typedPrice(values["monthly_price"].toDouble());
-    m_annual = typedPrice(values["annual_price"].toDouble());
+    m_monthly = shownPrice(values["monthly_price"].toDouble());
+    m_annual = shownPrice(values["annual_price"].toDouble());
     m_quotas.clear();
     for (const QString &key : planLimitKeys)
         m_quotas.append({key, textOf(values[key])});
@@ -77,9 +84,18 @@ void PlanEditorState::fill(const QJsonObject &values)
     m_active = values["is_active"].toBool();
 }
 
+std::optional<double> PlanEditorState::readPrice(const QString &text) const
+{
+    for (const double price : {m_plan.monthlyPrice, m_plan.annualPrice}) {
+        if (text == shownPrice(price))
+            return price;
+    }
+    return parsePrice(text);
+}
+
 QJsonObject PlanEditorState::typed() const
 {
-    QJsonObject values{{"monthly_price", *parsePrice(m_monthly)}, {"annual_price", *parsePrice(m_annual)},
+    QJsonObject values{{"monthly_price", *readPrice(m_monthly)}, {"annual_price", *readPrice(m_annual)},
         {"is_active", m_active}, {"features", sorted(m_selected)}};
     for (const TypedQuota &quota : m_quotas)
         values[quota.key] = *parseQuota(quota.text);
@@ -113,9 +129,9 @@ QList<PlanFeature> PlanEditorState::features() const
     return shared<PlatformPlanCatalogue>().features();
 }
 
-QString PlanEditorState::problemOfPrice(const QString &text)
+QString PlanEditorState::problemOfPrice(const QString &text) const
 {
-    return !parsePrice(text) ? tr("Precios inválidos: usá números ≥ 0 (0 = personalizado).") : QString();
+    return !readPrice(text) ? tr("Precios inválidos: usá números ≥ 0 (0 = personalizado).") : QString();
 }
 
 QString PlanEditorState::problemOfQuota(const QString &text)
@@ -129,7 +145,7 @@ void PlanEditorState::save()
     Q_EMIT changed();
     const bool quotasRight =
         std::ranges::all_of(m_quotas, [](const TypedQuota &quota) { return parseQuota(quota.text).has_value(); });
-    if (m_reading.loaded && parsePrice(m_monthly) && parsePrice(m_annual) && quotasRight)
+    if (m_reading.loaded && readPrice(m_monthly) && readPrice(m_annual) && quotasRight)
         act(m_saving, [this] { return write(); });
 }
 

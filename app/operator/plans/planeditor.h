@@ -44,7 +44,7 @@ public:
     Q_INVOKABLE void setQuota(const QString &key, const QString &text);
     Q_INVOKABLE void select(const QString &feature, bool on);
     // Why it can't be taken; empty when it can.
-    Q_INVOKABLE static QString problemOfPrice(const QString &text);
+    Q_INVOKABLE QString problemOfPrice(const QString &text) const;
     Q_INVOKABLE static QString problemOfQuota(const QString &text);
 
     QList<PlanFeature> features() const;
@@ -64,6 +64,8 @@ private:
     void fill(const QJsonObject &values);
     /// What stands in the form.
     QJsonObject typed() const;
+    /// A twelfth of a year's price has more decimals than anybody types: untouched it stays as it is.
+    std::optional<double> readPrice(const QString &text) const;
 
     QString m_code;
     PlatformPlan m_plan; ///< as it was read
