@@ -79,10 +79,6 @@ QString billingErrorText(const std::exception &error)
         {"launch_failed", QT_TRANSLATE_NOOP("Billing", "No se pudo abrir el navegador.")},
     };
     const auto *refusal = dynamic_cast<const BackendError *>(&error);
-    if (!refusal || refusal->kind == BackendError::Kind::Connection)
-        return errorUserText(error);
-    const char *text = texts.value(refusal->code);
-    return text ? QCoreApplication::translate("Billing", text)
-                : QCoreApplication::translate("Billing", "No se pudo completar la operación (%1).")
-                      .arg(refusal->code.isEmpty() ? QString::number(refusal->status) : refusal->code);
+    const char *text = refusal ? texts.value(refusal->code) : nullptr;
+    return text ? QCoreApplication::translate("Billing", text) : errorUserText(error);
 }

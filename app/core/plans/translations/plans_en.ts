@@ -59,10 +59,6 @@
         <source>No se pudo abrir el navegador.</source>
         <translation>The browser couldn&apos;t be opened.</translation>
     </message>
-    <message>
-        <source>No se pudo completar la operación (%1).</source>
-        <translation>It couldn&apos;t be completed (%1).</translation>
-    </message>
 </context>
 <context>
     <name>PlatformPlan</name>

@@ -59,10 +59,6 @@
         <source>No se pudo abrir el navegador.</source>
         <translation>Não foi possível abrir o navegador.</translation>
     </message>
-    <message>
-        <source>No se pudo completar la operación (%1).</source>
-        <translation>Não foi possível concluir a operação (%1).</translation>
-    </message>
 </context>
 <context>
     <name>PlatformPlan</name>
