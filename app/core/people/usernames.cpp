@@ -13,8 +13,8 @@ Task<QHash<QString, QString>> UserNames::fullNames(QStringList userIds)
     QStringList unknown;
     std::ranges::copy_if(userIds, std::back_inserter(unknown), [this](const QString &id) { return !m_names.contains(id); });
     QHash<QString, QString> names = m_names;
+    const Newest user = m_load;
     for (qsizetype first = 0; first < unknown.size(); first += mostAtOnce) {
-        const Newest user = m_load;
         const QStringList asked = unknown.mid(first, mostAtOnce);
         for (const QString &id : asked)
             names[id] = tr("Usuario desconocido");
