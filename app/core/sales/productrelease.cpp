@@ -28,6 +28,7 @@ void ProductRelease::show()
 {
     if (m_kind.isEmpty())
         return;
+    ++m_newest;
     m_info = shared<ReleaseInfoCache>().peek(m_kind, m_productId).value_or(ReleaseInfo());
     Q_EMIT changed();
     runDetached(load());
