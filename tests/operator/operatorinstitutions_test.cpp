@@ -69,6 +69,14 @@ private Q_SLOTS:
         };
         QCOMPARE(create("instituto lapacho", ""), "");
         QVERIFY(form.creating().failure().contains("nombre similar"));
+        // A colleague was faster by a moment: theirs isn't taken for this one, however often it is tried.
+        m_server->disturb({{"call", "rpc/master_create_organization"}, {"fail", QJsonObject{{"status", 409}, {"body", QJsonObject{{"code", "PT409"}}}}}});
+        QCOMPARE(create("Taller Sur", ""), "");
+        m_server->database().run("insert into organizations (name, slug, phone) values ('Taller Sur', 'taller-sur', 'theirs')");
+        QCOMPARE(create("Taller Sur", ""), "");
+        QVERIFY(form.creating().failure().contains("nombre similar"));
+        QCOMPARE(stored("select phone from organizations where slug = 'taller-sur'"), "theirs");
+
         m_server->disturb({{"call", "rpc/master_create_organization"}, {"lose", true}});
         QCOMPARE(create("Escuela Ñandú", instructor), "");
         m_server->calmDown();

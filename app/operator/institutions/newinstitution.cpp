@@ -94,13 +94,17 @@ Task<NewInstitutionState::Created> NewInstitutionState::createOnce(QVariantMap t
         co_return Created{created.id, created.publicId, name};
     }
     m_unanswered = known ? QString() : slug;
-    const QJsonArray rows = (co_await whileShown(backend().call("master_create_organization",
-                                 {{"p_name", name}, {"p_slug", slug}, {"p_plan_code", planCode},
-                                     {"p_description", orNull(text("description"))},
-                                     {"p_website_url", orNull(text("website_url"))}, {"p_email", orNull(text("email"))},
-                                     {"p_phone", orNull(text("phone"))}, {"p_address", orNull(text("address"))}})))
-                                .toArray();
-    co_return createdOf(rows.at(0).toObject(), name);
+    try {
+        const QJsonValue rows = co_await whileShown(backend().call("master_create_organization",
+            {{"p_name", name}, {"p_slug", slug}, {"p_plan_code", planCode}, {"p_description", orNull(text("description"))},
+                {"p_website_url", orNull(text("website_url"))}, {"p_email", orNull(text("email"))},
+                {"p_phone", orNull(text("phone"))}, {"p_address", orNull(text("address"))}}));
+        co_return createdOf(rows[0].toObject(), name);
+    } catch (const BackendError &error) {
+        if (error.isRefusal()) // one with that slug is somebody else's
+            m_unanswered.clear();
+        throw;
+    }
 }
 
 #include "moc_newinstitution.cpp"
