@@ -66,6 +66,7 @@ void OneUserTest::readsADetailWithGaps()
     QCOMPARE(detail.sessions[1].durationText(), "59 min");
     QCOMPARE(detail.monthlyTime(), "");
     QVERIFY(detail.roles.isEmpty());
+    QCOMPARE(parseUserDetail({{"memberships", QJsonArray{QJsonObject{{"role", "auditor"}}}}}).roles[0].text(), "auditor");
 
     QVERIFY(parseAccountStanding({}).isChangeable());
     QVERIFY(!parseAccountStanding({{"is_self", true}}).isChangeable());

@@ -59,7 +59,7 @@ QString UserSession::durationText() const
 
 QString UserRole::text() const
 {
-    return code.isEmpty() ? QString() : userRoleText(code);
+    return userRoleText(code);
 }
 
 QString UserDetail::monthlyTime() const

@@ -152,8 +152,10 @@ QString userRoleText(const QString &code)
         {"coordinator", QT_TRANSLATE_NOOP("OperatorUser", "Coordinador")},
         {"instructor", QT_TRANSLATE_NOOP("OperatorUser", "Instructor")},
         {"student", QT_TRANSLATE_NOOP("OperatorUser", "Alumno")},
+        {"guest", QT_TRANSLATE_NOOP("OperatorUser", "Invitado")},
     };
-    return Texts::tr(texts.value(code, QT_TRANSLATE_NOOP("OperatorUser", "Invitado")));
+    const char *text = texts.value(code);
+    return text ? Texts::tr(text) : code;
 }
 
 OperatorUserRow parseOperatorUserRow(const QJsonObject &row)
