@@ -97,7 +97,7 @@ Task<> updateInstitution(QString institutionId, QHash<QString, QString> texts);
 /// Gives the institution another plan, or none with an empty code. False when it doesn't have the plan of before any more:
 /// then it keeps what it has.
 Task<bool> changeInstitutionPlan(QString institutionId, QString before, QString planCode);
-/// Refuses a plan that the platform doesn't have, and the operator's own.
+/// Refuses a plan that the platform doesn't have.
 Task<> requirePlatformPlan(QString planCode);
 
 /// The person has an account. A former administrator becomes one again.

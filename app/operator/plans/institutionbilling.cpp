@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "dates.h"
+#include "refusedanswer.h"
 #include "states.h"
 
 void InstitutionBillingState::setInstitutionId(const QString &id)
@@ -65,9 +66,8 @@ QString InstitutionBillingState::suspensionText() const
     return parts.join(" · ");
 }
 
-static QString manualBillingErrorText(const std::exception &error)
-{
-    static const std::pair<const char *, const char *> texts[]{
+static const RefusalTexts refusals{"InstitutionBillingState",
+    {
         {"requires_annual_plan",
             QT_TRANSLATE_NOOP("InstitutionBillingState",
                 "Tiene publicados cursos, programas o carreras de más de 3 meses: solo puede ser anual.")},
@@ -75,19 +75,12 @@ static QString manualBillingErrorText(const std::exception &error)
             QT_TRANSLATE_NOOP(
                 "InstitutionBillingState", "La institución paga por Stripe: el período lo maneja Stripe.")},
         {"not_authorized", QT_TRANSLATE_NOOP("InstitutionBillingState", "Solo el Master puede hacer esto.")},
-    };
-    const auto *refusal = dynamic_cast<const BackendError *>(&error);
-    for (const auto &[code, text] : texts) {
-        if (refusal && refusal->message == QLatin1String(code))
-            return InstitutionBillingState::tr(text);
-    }
-    return errorUserText(error);
-}
+    }};
 
 void InstitutionBillingState::save()
 {
     act(
-        m_saving, [this] { return write(); }, manualBillingErrorText);
+        m_saving, [this] { return write(); }, [](const std::exception &error) { return refusals.textFor(error); });
 }
 
 Task<> InstitutionBillingState::write()
