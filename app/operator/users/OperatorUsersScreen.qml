@@ -10,18 +10,17 @@ Page {
 
     readonly property usersQuestion question: platform.question
     readonly property usersPage counts: platform.page
-    readonly property var everyRole: ["master", "org_admin", "coordinator", "instructor", "student", "guest"]
     /// Otherwise the figures stand in a line, or they would leave no room for the people.
     readonly property bool tall: height >= 760
-    readonly property bool anyRole: question.roles.length === everyRole.length
+    readonly property bool anyRole: question.roles.length === platform.roles.length
 
     function showAll() {
-        platform.ask({search: "", institutionId: "", roles: everyRole, status: "all", onlineOnly: false});
+        platform.ask({search: "", institutionId: "", roles: platform.roles, status: "all", onlineOnly: false});
     }
     /// The first role that is chosen shows its people alone, further ones add theirs.
     function chooseRole(code: string) {
-        const chosen = anyRole ? [code] : everyRole.filter(role => question.roles.includes(role) !== (role === code));
-        platform.ask({roles: chosen.length > 0 ? chosen : everyRole});
+        const chosen = anyRole ? [code] : platform.roles.filter(role => question.roles.includes(role) !== (role === code));
+        platform.ask({roles: chosen.length > 0 ? chosen : platform.roles});
     }
 
     title: qsTr("Usuarios")
@@ -114,7 +113,7 @@ Page {
                 spacing: 8
 
                 Repeater {
-                    model: page.everyRole
+                    model: platform.roles
 
                     Chip {
                         required property string modelData

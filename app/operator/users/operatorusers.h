@@ -11,6 +11,8 @@ class OperatorUsersState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QAbstractItemModel *rows READ rows CONSTANT)
+    /// The codes of all roles, to choose from.
+    Q_PROPERTY(QStringList roles READ roles CONSTANT)
     /// Whom the operator wants to see now. The page may still be that of an earlier question.
     Q_PROPERTY(UsersQuestion question READ question NOTIFY changed)
     Q_PROPERTY(UsersPage page READ page NOTIFY changed)
@@ -38,6 +40,7 @@ public:
     Q_INVOKABLE static QString roleText(const QString &code) { return userRoleText(code); }
 
     QAbstractItemModel *rows() { return &m_rows; }
+    static const QStringList &roles() { return userRoleCodes(); }
     const UsersQuestion &question() const { return m_question; }
     const UsersPage &page() const { return m_page; }
     const Reading &reading() const { return m_reading; }
