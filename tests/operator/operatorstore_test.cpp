@@ -36,6 +36,17 @@ private Q_SLOTS:
         QVERIFY(!first().disabled);
     }
 
+    void takesNoNonsenseForAnEmptyStore()
+    {
+        TestBackend server;
+        signIn("operador@demo.test");
+        server.disturb({{"call", "rpc/master_list_store_courses"},
+            {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"error", "unknown"}}}}}});
+        StoreModerationState store;
+        QTRY_VERIFY(!store.reading().busy);
+        QVERIFY(!store.reading().loaded && !store.reading().failure().isEmpty());
+    }
+
     void projectsTheMonthsDeliveries_data()
     {
         QTest::addColumn<QString>("now");

@@ -184,7 +184,7 @@ Task<QList<ProductPart>> loadParts(QString kind, QString id)
         co_return co_await loadCoursesOf(id);
     if (kind == "career")
         co_return co_await loadProgramsOf(id);
-    co_return parseRows((co_await backend().call("bundle_contents", {{"p_bundle", id}})).toArray(), parseBundleItem);
+    co_return parseRows(requireList(co_await backend().call("bundle_contents", {{"p_bundle", id}})), parseBundleItem);
 }
 
 Task<QList<ProductPart>> loadPartChoices(QString kind, QString institutionId, QStringList without)

@@ -1,5 +1,7 @@
 #include "allrows.h"
 
+#include "fields.h"
+
 constexpr int pageSize = 1000;
 
 Pages::Pages(TableQuery query, QStringList key) : m_query(std::move(query)), m_key(std::move(key))
@@ -13,7 +15,7 @@ Task<QJsonArray> Pages::next()
 {
     if (m_answer) {
         m_ended = true;
-        co_return (co_await *m_answer).toArray();
+        co_return requireList(co_await *m_answer);
     }
     TableQuery query = *m_query;
     if (!m_last.isEmpty())

@@ -236,7 +236,7 @@ Task<ProductContents> loadProductContents(QString kind, QString id, ContentsFor 
     if (kind == "career")
         co_return co_await loadCareerContents(id, reader);
     if (kind == "bundle")
-        co_return parseBundleContents((co_await backend().call("bundle_contents", {{"p_bundle", id}})).toArray());
+        co_return parseBundleContents(requireList(co_await backend().call("bundle_contents", {{"p_bundle", id}})));
     co_return parseOutline(requireObject(co_await backend().call("store_course_info", {{"p_course", id}})));
 }
 

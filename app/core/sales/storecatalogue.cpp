@@ -55,7 +55,7 @@ void StoreCatalogue::clear()
 static Task<QJsonArray> loadShelf(QString kind)
 {
     if (kind == "course")
-        co_return (co_await backend().call("store_course_cards")).toArray();
+        co_return requireList(co_await backend().call("store_course_cards"));
     static const QHash<QString, QString> own{
         {"program", "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
                     "instructor_ids, program_courses(count), pc_ids:program_courses(course_id), duration_value, duration_unit"},

@@ -42,6 +42,13 @@ QJsonObject requireObject(const QJsonValue &answer)
     return answer.toObject();
 }
 
+QJsonArray requireList(const QJsonValue &answer)
+{
+    if (!answer.isArray() && !answer.isNull() && !answer.isUndefined())
+        throw std::runtime_error("The answer is no list");
+    return answer.toArray();
+}
+
 bool isRowId(const QString &text)
 {
     static const QRegularExpression uuid("^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$");

@@ -19,6 +19,8 @@ QString required(const QJsonObject &row, const QString &column);
 
 /// An answer that must be an object.
 QJsonObject requireObject(const QJsonValue &answer);
+/// An answer that must be a list; null is an empty one.
+QJsonArray requireList(const QJsonValue &answer);
 
 /// The records of what a table or procedure answered.
 template <class Record> QList<Record> parseRows(const QJsonArray &rows, Record (*parse)(const QJsonObject &))

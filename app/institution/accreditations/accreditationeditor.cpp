@@ -77,7 +77,7 @@ static Task<QList<Accreditation>> store(QString institutionId, QList<Accreditati
         dropped.removeAll(entry.darkLogoUrl);
     }
     runDetached(deleteLogos(institutionId, dropped));
-    co_return parseRows(answer.toArray(), parseAccreditation);
+    co_return parseRows(requireList(answer), parseAccreditation);
 }
 
 bool AccreditationDraft::isChanged() const

@@ -12,7 +12,7 @@ static const QString openKey = "recursos_inst_formatos_abiertos";
 static Task<QList<PublishedFile>> loadPublishedFiles(QString courseId)
 {
     const QJsonValue rows = co_await backend().call("course_resources_overview", {{"p_course", courseId}});
-    co_return parsePublishedFiles(typed({{"files", rows}}, "files", QJsonArray()).toArray());
+    co_return parsePublishedFiles(requireList(rows));
 }
 
 QList<PublishedFile> parsePublishedFiles(const QJsonArray &rows)

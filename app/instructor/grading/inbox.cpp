@@ -123,7 +123,7 @@ Task<QList<StudentWork>> loadStudentWork(InboxAssignment assignment)
     const QJsonValue answer =
         co_await backend().call("get_assignment_submissions", {{"p_assignment_id", assignment.id}});
     QList<StudentWork> students;
-    for (const QJsonValue &row : typed({{"answer", answer}}, "answer", QJsonArray()).toArray())
+    for (const QJsonValue &row : requireList(answer))
         students.append(parseStudentWork(row.toObject(), assignment));
     co_return std::move(students);
 }

@@ -32,7 +32,7 @@ ReviewedTitle parseReviewedTitle(const QJsonObject &row)
 
 static Task<QList<ReviewedTitle>> loadTitles()
 {
-    co_return parseRows((co_await backend().call("master_instructor_titles")).toArray(), parseReviewedTitle);
+    co_return parseRows(requireList(co_await backend().call("master_instructor_titles")), parseReviewedTitle);
 }
 
 void TitleReviews::clear()

@@ -32,12 +32,12 @@ ModeratedEntry parseInstitutionEntry(const QJsonObject &row)
 
 Task<QList<ModeratedEntry>> loadCourses()
 {
-    co_return parseRows((co_await backend().call("master_list_store_courses")).toArray(), parseCourseEntry);
+    co_return parseRows(requireList(co_await backend().call("master_list_store_courses")), parseCourseEntry);
 }
 
 Task<QList<ModeratedEntry>> loadInstitutions()
 {
-    co_return parseRows((co_await backend().call("master_list_store_organizations")).toArray(), parseInstitutionEntry);
+    co_return parseRows(requireList(co_await backend().call("master_list_store_organizations")), parseInstitutionEntry);
 }
 
 struct StoreLists {

@@ -1,5 +1,6 @@
 #include "institutionstudents.h"
 
+#include "fields.h"
 #include "institutioncontact.h"
 
 static QString productNames(const RosterRow &person)
@@ -13,7 +14,7 @@ static QString productNames(const RosterRow &person)
 static Task<QJsonValue> loadStudents(QString institutionId)
 {
     QJsonArray students;
-    for (const QJsonValue row : (co_await loadInstitutionRoster(institutionId)).toArray()) {
+    for (const QJsonValue row : requireList(co_await loadInstitutionRoster(institutionId))) {
         if (row["is_registered"].toBool() && row["total_enrollments"].toDouble() > 0)
             students.append(row);
     }

@@ -1,6 +1,7 @@
 #include "suspendedinstitutions.h"
 
 #include "backendclient.h"
+#include "fields.h"
 #include "dates.h"
 #include "rolecontext.h"
 #include "studentlearning.h"
@@ -25,7 +26,7 @@ SuspendedInstitution parseSuspendedInstitution(const QJsonObject &row)
 static Task<QList<SuspendedInstitution>> loadWhereLearning()
 {
     QList<SuspendedInstitution> institutions;
-    for (const QJsonValue &row : (co_await backend().call("my_suspended_institutions")).toArray())
+    for (const QJsonValue &row : requireList(co_await backend().call("my_suspended_institutions")))
         institutions.append(parseSuspendedInstitution(row.toObject()));
     co_return institutions;
 }

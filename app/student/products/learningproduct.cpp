@@ -33,7 +33,7 @@ QList<LearningProduct> parseLearningProducts(const QJsonArray &rows)
 
 Task<QList<LearningProduct>> loadMyLearningProducts()
 {
-    co_return parseLearningProducts((co_await backend().call("my_learning_products")).toArray());
+    co_return parseLearningProducts(requireList(co_await backend().call("my_learning_products")));
 }
 
 QList<LearningProduct> groupWorkByProduct(const QList<CourseWork> &work, const QList<LearningProduct> &products)
