@@ -194,6 +194,22 @@ private Q_SLOTS:
         QCOMPARE(learning.findCourse(house).progressPercent, 73);
     }
 
+    void knowsWhoseACourseIsThatAProductHolds()
+    {
+        const QString institution = m_server->database().value("select organization_id from courses where id = ?", {house}).toString();
+        for (const char *kind : {"course", "program", "career", "bundle"})
+            m_server->database().run(QByteArray("delete from ") + kind + "_enrollments where organization_id <> ?", {institution});
+        StudentLearning &learning = shared<StudentLearning>();
+        wait(learning.load());
+        QCOMPARE(learning.institutionOf("held by a program"), institution);
+
+        m_server->database().run("insert into program_enrollments (program_id, user_id, organization_id, status) select p.id, ?, o.id, 'approved' "
+                                 "from programs p, organizations o where o.id <> ? limit 1", {student, institution});
+        wait(learning.load());
+        QCOMPARE(learning.institutionOf("held by a program"), QString()); // nobody blames the wrong one
+        QCOMPARE(learning.institutionOf(house), institution);
+    }
+
     void keepsTheListWhenAReadFails()
     {
         StudentLearning &learning = shared<StudentLearning>();

@@ -172,6 +172,17 @@ LearningItem StudentLearning::findCourse(const QString &courseId) const
     return {};
 }
 
+QString StudentLearning::institutionOf(const QString &courseId) const
+{
+    if (const QString known = findCourse(courseId).institutionId; !known.isEmpty())
+        return known;
+    QSet<QString> institutions;
+    for (const LearningItem &item : m_items + m_bundles)
+        institutions.insert(item.institutionId);
+    institutions.remove({});
+    return institutions.size() == 1 ? *institutions.begin() : QString();
+}
+
 QVariantMap StudentLearning::counts() const
 {
     QVariantMap counts;

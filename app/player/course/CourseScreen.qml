@@ -96,7 +96,7 @@ FocusScope {
             onBackRequested: HomeShell.back()
 
             Notice {
-                visible: courseState.view === "ended" && !suspended.needed
+                visible: courseState.view === "ended" && !suspended.visible
                 kind: Notice.Warning
                 iconName: "lock"
                 title: qsTr("Ya no tenés acceso a este curso")
@@ -104,8 +104,8 @@ FocusScope {
             }
             SuspendedInstitutionNotices {
                 id: suspended
-                visible: needed && courseState.view === "ended"
-                institutionId: StudentLearning.findCourse(screen.courseId).institutionId
+                visible: needed && institutionId !== "" && courseState.view === "ended"
+                institutionId: StudentLearning.institutionOf(screen.courseId)
             }
             Notice {
                 visible: courseState.view === "error"

@@ -54,7 +54,10 @@ Item {
             title: qsTr("Tu acceso terminó")
             text: qsTr("Ya no tenés acceso a «%1». Si creés que es un error, consultá a tu institución.").arg(ending.courseName)
 
-            SuspendedInstitutionNotices { institutionId: StudentLearning.findCourse(ending.courseId).institutionId }
+            SuspendedInstitutionNotices {
+                visible: needed && institutionId !== ""
+                institutionId: StudentLearning.institutionOf(ending.courseId)
+            }
         }
     }
     Dialog {
