@@ -130,13 +130,14 @@ private Q_SLOTS:
         release.reset();
         release = open(5); // the card was closed and opened again
         QTRY_VERIFY(release->isUnsaved());
-        m_server->disturb({{"call", "rpc/set_product_release"}, {"times", 1}, {"drop", true}});
+        const QVariant opens = m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)});
+        m_server->disturb({{"call", "rpc/set_product_release"}, {"times", 1}, {"lose", true}});
         release->save();
         QTRY_VERIFY(!release->saving().busy);
         QVERIFY(!release->saving().failure().isEmpty() && release->isUnsaved());
-        const QVariant opens = m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)});
         release->save();
         QTRY_VERIFY(!release->isUnsaved() && !release->saving().busy);
+        QCOMPARE(release->saving().failure(), ""); // nobody else has changed it
         QCOMPARE(m_server->database().value("select presale_price from product_releases where product_id = ?", {id(5)}), 40.5);
         QCOMPARE(m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)}), opens); // nobody's access moves
         QVERIFY(release->preview().contains("US$ 40,50"));

@@ -132,12 +132,13 @@ Task<> ReleaseSettingsState::write()
 {
     const ReleaseTerms wanted = typed();
     const ReleaseInfo info = co_await whileShown(readStored());
-    if (const ReleaseTerms now = termsOf(info); now != m_stored) {
+    const ReleaseTerms now = termsOf(info);
+    if (now != m_stored && now != wanted) { // what is wanted already stands there when an answer was lost
         m_stored = now;
         throw Refusal([] { return tr("Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar."); });
     }
     // The same day may have begun elsewhere: moving it by hours would move the students' access, and tell them.
-    const QDateTime opens = wanted.from == m_stored.from ? info.accessFrom : wanted.from.startOfDay();
+    const QDateTime opens = wanted.from == now.from ? info.accessFrom : wanted.from.startOfDay();
     const QJsonValue from = wanted.from.isValid() ? QJsonValue(opens.toUTC().toString(Qt::ISODateWithMs)) : QJsonValue();
     const QJsonValue price = wanted.presalePrice ? QJsonValue(*wanted.presalePrice) : QJsonValue();
     const QJsonObject answer = requireObject(co_await whileShown(backend().call("set_product_release",
