@@ -10,6 +10,8 @@ Column {
 
     property alias profile: personal.profile
     readonly property institutionContact contact: personal.contact
+    /// Until the page knows whose they are, there is nothing to look for.
+    readonly property bool wanted: visible && profile.id !== ""
 
     component Line: Row {
         id: line
@@ -51,8 +53,8 @@ Column {
 
     width: parent?.width ?? 0
     spacing: 16
-    onVisibleChanged: {
-        if (visible && !personal.reading.loaded)
+    onWantedChanged: {
+        if (wanted && !personal.reading.loaded)
             personal.reload();
     }
 
