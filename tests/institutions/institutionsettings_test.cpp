@@ -118,6 +118,7 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
     work("renata.vidal@demo.test");
     const QStringList both = shared<InstitutionContextStore>().administered();
     QCOMPARE(both.size(), 2);
+    m_service->database().run("update organizations set logo_url = 'https://x.test/general.png'");
     for (const QString &id : both) {
         const QString other = both[id == both[0] ? 1 : 0];
         m_service->database().run("update organizations set logo_light_url = 'https://x.test/logo.png' where id = ?", {other});
@@ -162,6 +163,7 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
         logo.remove();
         QTRY_VERIFY(isDone());
         QCOMPARE(valueOf("coalesce(logo_light_url, '')", id), "");
+        QTRY_COMPARE(page.property("logos").toMap()["light"].toString(), "https://x.test/general.png");
         QCOMPARE(valueOf("logo_light_url", other), "https://x.test/logo.png");
     }
 }

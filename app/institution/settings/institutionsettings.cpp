@@ -133,7 +133,7 @@ void InstitutionSettingsState::allowSyncedFolders(bool on)
 void InstitutionSettingsState::takeLogo(const QString &variant, const QString &url)
 {
     m_logos[variant] = url;
-    if (m_reading.busy)
+    if (m_reading.busy || url.isEmpty()) // without its own, an institution's general logo is shown
         reload();
     Q_EMIT changed();
 }
