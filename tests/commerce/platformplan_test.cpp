@@ -1,6 +1,7 @@
 #include "desksale.h"
 #include "fakeoutside.h"
 #include "institutioncontextstore.h"
+#include "plandialogs.h"
 #include "platformplanscreen.h"
 #include "testbackend.h"
 #include "userstores.h"
@@ -113,6 +114,14 @@ private Q_SLOTS:
         sale.setProperty("phone", "+5493624123456");
         sale.setProperty("product", QVariant::fromValue(sale.property("products").value<QList<AssignableProduct>>().first()));
         QSignalSpy accounts(&sale, &DeskSaleState::accountMade), sold(&sale, &DeskSaleState::sold);
+
+        m_server->disturb({{"call", "functions/create-student-account"}, {"times", 1},
+            {"fail", QJsonObject{{"status", 402}, {"body", QJsonObject{{"error", "quota_exceeded"}, {"limitKey", "max_students"}}}}}});
+        QSignalSpy told(&shared<PlanDialogs>(), &PlanDialogs::limitReached);
+        sale.sell();
+        QTRY_COMPARE(told.size(), 1);
+        QTRY_VERIFY(!sale.selling().busy);
+        QCOMPARE(sold.size(), 0);
 
         m_server->disturb({{"call", "rpc/admin_create_order"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
         sale.sell();

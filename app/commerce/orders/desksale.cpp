@@ -51,10 +51,9 @@ void DeskSaleState::sell()
                 const QString userId = co_await student();
                 co_await whileShown(adminCreateOrder({.userId = userId, .kind = m_product.kind, .productId = m_product.id, .reference = m_reference}));
             } catch (const std::exception &error) {
-                const std::optional<PlanLimitError> limit = asPlanLimitError(error);
-                if (!limit)
+                if (!asPlanLimitError(error)) // the form itself tells its other rules
                     throw;
-                shared<PlanDialogs>().showLimit(limit->limitKey);
+                handlePlanLimitError(error);
                 co_return;
             }
             snackBars().show(

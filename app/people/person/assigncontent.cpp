@@ -1,15 +1,11 @@
 #include "assigncontent.h"
 
 #include "adminorder.h"
-#include "allrows.h"
-#include "fields.h"
+#include "backendclient.h"
 #include "institutioncontextstore.h"
-#include "money.h"
-#include "names.h"
 #include "plandialogs.h"
 #include "planlimiterror.h"
 #include "snackbars.h"
-#include "storeproduct.h"
 
 AssignContentState::AssignContentState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
 
@@ -54,10 +50,9 @@ Task<> AssignContentState::give()
     try {
         status = co_await whileShown(placeOrder());
     } catch (const BackendError &error) {
-        const auto limit = asPlanLimitError(error);
-        if (!limit)
+        if (!asPlanLimitError(error)) // the form itself tells its other rules
             throw;
-        shared<PlanDialogs>().showLimit(limit->limitKey);
+        handlePlanLimitError(error);
         co_return;
     }
     const QString text = status == "paid" ? tr("Cortesía otorgada: %1 ya tiene acceso a \"%2\".").arg(m_studentName, m_product.name)
