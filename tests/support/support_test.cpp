@@ -148,6 +148,9 @@ void SupportTest::twoOfTheStaffAnswer()
     signIn("administracion@demo.test");
     QSignalSpy replied(&staff, &TicketConversationState::replied);
     m_service->disturb({{"call", "rpc/reply_support_ticket"}, {"times", 1}, {"lose", true}});
+    m_service->disturb({{"call", "rpc/support_ticket_thread"}, {"times", 1}, {"drop", true}});
+    staff.reply("Ya te la mandé.");
+    QTRY_VERIFY(!staff.writing().busy && !staff.writing().failure().isEmpty());
     staff.reply("Ya te la mandé.");
     QTRY_VERIFY(!staff.writing().busy);
     QCOMPARE(staff.writing().failure(), "");

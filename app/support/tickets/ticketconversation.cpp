@@ -30,20 +30,31 @@ void TicketConversationState::reply(const QString &body)
 {
     const QString text = body.trimmed();
     if (!text.isEmpty())
-        act(m_writing, [=, this] { return write(replyToTicket(m_ticketId, text), text); });
+        act(m_writing, [=, this] { return write(text); });
 }
 
 void TicketConversationState::close()
 {
-    act(m_writing, [this] { return write(closeTicket(m_ticketId), {}); });
+    act(m_writing, [this] { return write({}); });
 }
 
-Task<> TicketConversationState::write(Task<> task, QString reply)
+Task<> TicketConversationState::write(QString reply)
 {
     const qsizetype known = m_thread.messages.size();
+    const auto isThere = [&] {
+        const QList<SupportMessage> added = m_thread.messages.mid(known);
+        return std::ranges::any_of(added, [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; });
+    };
+    if (!reply.isEmpty() && !m_reading.failure().isEmpty()) {
+        co_await whileShown(load());
+        if (isThere()) { // the attempt before had arrived
+            Q_EMIT replied();
+            co_return;
+        }
+    }
     std::exception_ptr failure;
     try {
-        co_await whileShown(std::move(task));
+        co_await whileShown(reply.isEmpty() ? closeTicket(m_ticketId) : replyToTicket(m_ticketId, reply));
         if (!reply.isEmpty())
             Q_EMIT replied();
     } catch (const std::exception &) {
@@ -57,8 +68,7 @@ Task<> TicketConversationState::write(Task<> task, QString reply)
     }
     if (reply.isEmpty() && m_thread.ticket.isClosed())
         co_return;
-    const QList<SupportMessage> added = m_thread.messages.mid(known);
-    if (!std::ranges::any_of(added, [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; }))
+    if (!isThere())
         std::rethrow_exception(failure);
     Q_EMIT replied();
 }

@@ -37,7 +37,7 @@ private:
     Task<> load();
     /// Writes a reply or, when it is empty, closes the ticket. Then it reads the conversation anew, also after a failure:
     /// the other side may have closed the ticket, or only the answer was lost.
-    Task<> write(Task<> task, QString reply);
+    Task<> write(QString reply);
     void showDone(const QString &reply);
 
     QString m_ticketId;
