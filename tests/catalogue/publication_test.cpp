@@ -1,3 +1,4 @@
+#include "coursesstore.h"
 #include "publication.h"
 #include "publicationrule.h"
 #include "snackbars.h"
@@ -126,6 +127,21 @@ private Q_SLOTS:
         QCOMPARE(snackBars().current().look, SnackBar::Error);
         m_server->calmDown();
         QCOMPARE(stateOf(course), "plan");
+    }
+
+    void whoeverSignsInMeanwhileDoesntGetTheCourse()
+    {
+        const CatalogueProduct course = product("course");
+        set(course, "plan published");
+        m_server->disturb({{"call", "rest/courses"}, {"times", 1}, {"hold", true}});
+        PublicationState page;
+        page.publish(course, false);
+        m_server->waitUntilDisturbed();
+        signIn("estudiante@demo.test");
+        m_server->calmDown();
+        QTRY_COMPARE(stateOf(course), "plan");
+        m_server->settle();
+        QVERIFY(!shared<CoursesStore>().find(course.id));
     }
 
     void theStoreAsksForItsTermsFirst()

@@ -2,6 +2,7 @@
 
 #include "composition.h"
 #include "coverimages.h"
+#include "flowuser.h"
 #include "snackbars.h"
 
 #include <QCoroTimer>
@@ -47,6 +48,7 @@ Task<> ProductPartsState::addAll(QList<ProductPart> choices)
 {
     const QPointer<ProductPartsState> card(this);
     const CatalogueProduct product = m_product;
+    const FlowUser user;
     int added = 0;
     QString failure;
     for (const ProductPart &choice : choices) {
@@ -56,6 +58,7 @@ Task<> ProductPartsState::addAll(QList<ProductPart> choices)
         } catch (const std::exception &error) {
             failure = productErrorText(product.kind, error);
         }
+        user.check();
     }
     if (card)
         load();
@@ -210,6 +213,7 @@ void ProductPartsState::move(int from, int to)
 
 Task<> ProductPartsState::saveOrder(QPointer<ProductPartsState> card, std::shared_ptr<Order> order)
 {
+    const FlowUser user;
     QString failure;
     for (std::chrono::seconds pause(1); order->isNew && failure.isEmpty();) {
         order->isNew = false;
@@ -233,6 +237,7 @@ Task<> ProductPartsState::saveOrder(QPointer<ProductPartsState> card, std::share
             co_await QCoro::sleepFor(pause);
             pause *= 2;
         }
+        user.check();
     }
     if (!failure.isEmpty())
         snackBars().show(tr("No se pudo reordenar: %1").arg(failure), SnackBars::Error);

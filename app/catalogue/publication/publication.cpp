@@ -2,6 +2,7 @@
 
 #include "checkout.h"
 #include "coursesstore.h"
+#include "flowuser.h"
 #include "publicationrule.h"
 #include "sharing.h"
 #include "snackbars.h"
@@ -89,6 +90,7 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
     m_changing[next.id] = QVariant::fromValue(next);
     Q_EMIT changed();
     const QPointer<PublicationState> page(this); // whoever has left it hears of it all the same
+    const FlowUser user;
     QString failure, termsOf;
     QJsonObject row;
     try {
@@ -104,6 +106,7 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
         if (failure.isEmpty())
             failure = saysWhat ? errorUserText(error) : failed() + ' ' + errorUserText(error);
     }
+    user.check();
     if (!row.isEmpty()) {
         if (next.kind == "course") // before the change comes back by itself
             shared<CoursesStore>().showWritten(row);
