@@ -34,8 +34,7 @@ void checkPassword(const QString &password)
 Auth::Auth(Database &database, Mails &mails, const SqlCalls &hooks, Captcha *captcha)
     : m_database(database), m_mails(mails), m_hooks(hooks), m_captcha(captcha)
 {
-    database.run(
-        "INSERT OR IGNORE INTO service_settings VALUES ('signing_key', ?)", {QString::fromLatin1(randomToken())});
+    database.run("INSERT OR IGNORE INTO service_settings VALUES ('signing_key', ?)", {QString::fromLatin1(randomToken())});
     m_key = database.value("SELECT value FROM service_settings WHERE name = 'signing_key'").toString().toLatin1();
 
     // Hashing is slow on purpose; a list of demo people with one password needs it only once.
@@ -131,8 +130,7 @@ void Auth::requireCaptcha(const Json &body)
         return;
     const QString token = body["gotrue_meta_security"_L1]["captcha_token"_L1].toString();
     if (token.isEmpty())
-        throw refusal(
-            400, "captcha_failed", "captcha protection: request disallowed (no captcha_token found in request)");
+        throw refusal(400, "captcha_failed", "captcha protection: request disallowed (no captcha_token found in request)");
     if (!m_captcha->redeem(token))
         throw refusal(400, "captcha_failed", "captcha protection: request disallowed (timeout-or-duplicate)");
 }
@@ -157,15 +155,13 @@ QString Auth::createUser(const QString &id, const QString &email, const QString 
     return m_database
         .value("INSERT INTO auth_users (id, email, password_hash, user_metadata, email_confirmed_at)"
                " VALUES (coalesce(?, new_id()), lower(trim(?)), ?, ?, now()) RETURNING id",
-            {id.isEmpty() ? QJsonValue() : QJsonValue(id), email, passwordHash.isEmpty() ? QJsonValue() : passwordHash,
-                data})
+            {id.isEmpty() ? QJsonValue() : QJsonValue(id), email, passwordHash.isEmpty() ? QJsonValue() : passwordHash, data})
         .toString();
 }
 
 void Auth::setPassword(const QString &userId, const QString &password)
 {
-    m_database.run(
-        "UPDATE auth_users SET password_hash = ?, updated_at = now() WHERE id = ?", {hashed(password), userId});
+    m_database.run("UPDATE auth_users SET password_hash = ?, updated_at = now() WHERE id = ?", {hashed(password), userId});
 }
 
 void Auth::sendCode(const QString &email, const QString &type)
@@ -184,8 +180,7 @@ void Auth::sendCode(const QString &email, const QString &type)
 
 QJsonObject Auth::userByEmail(const QString &email)
 {
-    return m_database.row(
-        "SELECT id, password_hash, email_confirmed_at FROM auth_users WHERE email = trim(?)", {email});
+    return m_database.row("SELECT id, password_hash, email_confirmed_at FROM auth_users WHERE email = trim(?)", {email});
 }
 
 bool Auth::hasSecondFactor(const QString &userId)
@@ -195,10 +190,9 @@ bool Auth::hasSecondFactor(const QString &userId)
 
 QJsonObject Auth::user(const QString &userId)
 {
-    Json user =
-        m_database.row("SELECT id, email, app_metadata, user_metadata, email_confirmed_at, created_at, updated_at"
-                       " FROM auth_users WHERE id = ?",
-            {userId});
+    Json user = m_database.row("SELECT id, email, app_metadata, user_metadata, email_confirmed_at, created_at, updated_at"
+                               " FROM auth_users WHERE id = ?",
+        {userId});
     for (const auto &key : {"app_metadata"_L1, "user_metadata"_L1})
         user[key] = parseJson(user[key].toString().toUtf8());
     QJsonArray factors;
@@ -226,8 +220,7 @@ QJsonObject Auth::newSession(const QString &userId)
 {
     if (isSuspended(userId))
         throw refusal(403, "user_banned", "User is banned");
-    return session(
-        m_database.value("INSERT INTO auth_sessions (user_id) VALUES (?) RETURNING id", {userId}).toString());
+    return session(m_database.value("INSERT INTO auth_sessions (user_id) VALUES (?) RETURNING id", {userId}).toString());
 }
 
 QJsonObject Auth::session(const QString &sessionId)
@@ -236,14 +229,12 @@ QJsonObject Auth::session(const QString &sessionId)
     const Json person = user(row["user_id"_L1].toString());
     const qint64 now = m_database.clock().seconds();
     const Json claims{{"sub", person["id"_L1]}, {"email", person["email"_L1]}, {"aud", "authenticated"},
-        {"role", "authenticated"}, {"aal", row["aal"_L1]}, {"session_id", sessionId},
-        {"app_metadata", person["app_metadata"_L1]}, {"iat", now}, {"exp", now + sessionSeconds}};
+        {"role", "authenticated"}, {"aal", row["aal"_L1]}, {"session_id", sessionId}, {"app_metadata", person["app_metadata"_L1]},
+        {"iat", now}, {"exp", now + sessionSeconds}};
     const QString refreshToken = QString::fromLatin1(randomToken());
-    m_database.run(
-        "INSERT INTO auth_refresh_tokens (token_hash, session_id) VALUES (?, ?)", {digest(refreshToken), sessionId});
+    m_database.run("INSERT INTO auth_refresh_tokens (token_hash, session_id) VALUES (?, ?)", {digest(refreshToken), sessionId});
     return {{"access_token", QString::fromLatin1(signedToken(claims, m_key))}, {"token_type", "bearer"},
-        {"expires_in", sessionSeconds}, {"expires_at", now + sessionSeconds}, {"refresh_token", refreshToken},
-        {"user", person}};
+        {"expires_in", sessionSeconds}, {"expires_at", now + sessionSeconds}, {"refresh_token", refreshToken}, {"user", person}};
 }
 
 QJsonObject Auth::signUp(const Json &body)
@@ -291,9 +282,8 @@ QJsonObject Auth::signIn(const Json &body)
 QJsonObject Auth::redeemGrant(const Json &body)
 {
     // A code is good for one try.
-    const Json grant =
-        m_database.row("DELETE FROM auth_grants WHERE code_hash = ? RETURNING user_id, code_challenge, expires_at",
-            {digest(body["auth_code"_L1].toString())});
+    const Json grant = m_database.row("DELETE FROM auth_grants WHERE code_hash = ? RETURNING user_id, code_challenge, expires_at",
+        {digest(body["auth_code"_L1].toString())});
     if (grant.isEmpty() || grant["expires_at"_L1].toString() < m_database.clock().after(0))
         throw refusal(404, "flow_state_not_found", "invalid flow state, no valid flow state found");
     const QByteArray verifier = body["code_verifier"_L1].toString().toUtf8();
@@ -307,8 +297,7 @@ QJsonObject Auth::refresh(const Json &body)
 {
     constexpr int graceSeconds = 10; // for two requests of one client that cross
     const QString hash = digest(body["refresh_token"_L1].toString());
-    const Json token =
-        m_database.row("SELECT session_id, used_at FROM auth_refresh_tokens WHERE token_hash = ?", {hash});
+    const Json token = m_database.row("SELECT session_id, used_at FROM auth_refresh_tokens WHERE token_hash = ?", {hash});
     if (token.isEmpty())
         throw refusal(400, "refresh_token_not_found", "Invalid Refresh Token: Refresh Token Not Found");
     const QString sessionId = token["session_id"_L1].toString();
@@ -334,8 +323,8 @@ QJsonObject Auth::verifyCode(const Json &body)
 {
     const QString userId = userByEmail(body["email"_L1].toString())["id"_L1].toString();
     const QString type = body["type"_L1].toString();
-    const Json code = m_database.row(
-        "SELECT code_hash, wrong, expires_at FROM auth_codes WHERE user_id = ? AND type = ?", {userId, type});
+    const Json code =
+        m_database.row("SELECT code_hash, wrong, expires_at FROM auth_codes WHERE user_id = ? AND type = ?", {userId, type});
     if (code.isEmpty() || code["expires_at"_L1].toString() < m_database.clock().after(0) ||
         code["wrong"_L1].toInteger() >= mostWrongCodes ||
         code["code_hash"_L1].toString() != digest(body["token"_L1].toString())) {
@@ -344,8 +333,7 @@ QJsonObject Auth::verifyCode(const Json &body)
     }
     Transaction transaction(m_database);
     m_database.run("DELETE FROM auth_codes WHERE user_id = ? AND type = ?", {userId, type});
-    m_database.run(
-        "UPDATE auth_users SET email_confirmed_at = coalesce(email_confirmed_at, now()) WHERE id = ?", {userId});
+    m_database.run("UPDATE auth_users SET email_confirmed_at = coalesce(email_confirmed_at, now()) WHERE id = ?", {userId});
     const Json answer = newSession(userId);
     transaction.commit();
     return answer;
@@ -357,8 +345,7 @@ QJsonObject Auth::changeUser(const Json &body)
     if (body.contains("password"_L1)) {
         const QString password = body["password"_L1].toString();
         if (hasSecondFactor(userId) && m_database.claim(u"aal"_s).toString() != "aal2"_L1)
-            throw refusal(
-                401, "insufficient_aal", "AAL2 session is required to update email or password when MFA is enabled.");
+            throw refusal(401, "insufficient_aal", "AAL2 session is required to update email or password when MFA is enabled.");
         checkPassword(password);
         const QString hash = m_database.value("SELECT password_hash FROM auth_users WHERE id = ?", {userId}).toString();
         if (isPassword(hash, password))
@@ -386,8 +373,7 @@ HttpResponse Auth::authorize(const HttpRequest &request)
         throw refusal(400, "validation_failed", "redirect_to is not allowed");
     if (provider != "google"_L1 && provider != "apple"_L1)
         throw refusal(400, "validation_failed", "Unsupported provider: provider is not enabled");
-    if (request.parameter(u"code_challenge"_s).isEmpty() ||
-        request.parameter(u"code_challenge_method"_s).toLower() != "s256"_L1)
+    if (request.parameter(u"code_challenge"_s).isEmpty() || request.parameter(u"code_challenge_method"_s).toLower() != "s256"_L1)
         throw refusal(400, "validation_failed", "a code_challenge with method s256 is required");
 
     // Each provider vouches for one person; who that is can be set in auth_identities.
@@ -406,8 +392,7 @@ HttpResponse Auth::authorize(const HttpRequest &request)
     QUrlQuery answer(target);
     if (decision == "allow"_L1) {
         Transaction transaction(m_database);
-        QString userId =
-            m_database.value("SELECT user_id FROM auth_identities WHERE provider = ?", {provider}).toString();
+        QString userId = m_database.value("SELECT user_id FROM auth_identities WHERE provider = ?", {provider}).toString();
         if (userId.isEmpty()) {
             const Json data{{"first_name", "Alex"}, {"last_name", "Duarte"}, {"full_name", "Alex Duarte"}};
             userId = createUser({}, email, {}, data);
@@ -468,15 +453,12 @@ QJsonObject Auth::enrol(const Json &body)
     if (hasSecondFactor(userId) && m_database.claim(u"aal"_s).toString() != "aal2"_L1)
         throw refusal(403, "insufficient_aal", "AAL2 required to enroll a new factor");
     Transaction transaction(m_database);
-    m_database.run(
-        "DELETE FROM auth_factors WHERE user_id = ? AND friendly_name = ? AND status = 'unverified'", {userId, name});
-    if (!m_database.value("SELECT 1 FROM auth_factors WHERE user_id = ? AND friendly_name = ?", {userId, name})
-            .isNull())
+    m_database.run("DELETE FROM auth_factors WHERE user_id = ? AND friendly_name = ? AND status = 'unverified'", {userId, name});
+    if (!m_database.value("SELECT 1 FROM auth_factors WHERE user_id = ? AND friendly_name = ?", {userId, name}).isNull())
         throw refusal(422, "mfa_factor_name_conflict", "A factor with the friendly name for this user already exists");
     const QString secret = randomTotpSecret();
-    const QJsonValue id =
-        m_database.value("INSERT INTO auth_factors (user_id, friendly_name, secret) VALUES (?, ?, ?) RETURNING id",
-            {userId, name, secret});
+    const QJsonValue id = m_database.value(
+        "INSERT INTO auth_factors (user_id, friendly_name, secret) VALUES (?, ?, ?) RETURNING id", {userId, name, secret});
     transaction.commit();
     const QString issuer = QString::fromLatin1(QUrl::toPercentEncoding(body["issuer"_L1].toString()));
     const QString account = QString::fromLatin1(QUrl::toPercentEncoding(m_database.claim(u"email"_s).toString()));
@@ -490,10 +472,9 @@ QJsonObject Auth::verifyFactor(const Json &factor, const Json &body)
 {
     const QString id = factor["id"_L1].toString();
     limit(id, 15, 300, u"over_request_rate_limit"_s);
-    const QString expires = m_database
-                                .value("SELECT expires_at FROM auth_challenges WHERE id = ? AND factor_id = ?",
-                                    {body["challenge_id"_L1], id})
-                                .toString();
+    const QString expires =
+        m_database.value("SELECT expires_at FROM auth_challenges WHERE id = ? AND factor_id = ?", {body["challenge_id"_L1], id})
+            .toString();
     if (expires < m_database.clock().after(0))
         throw refusal(422, "mfa_challenge_expired",
             "MFA challenge has expired, verify against another challenge or create a new challenge.");

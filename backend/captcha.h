@@ -8,7 +8,7 @@ namespace server {
 /// Stands in for the captcha's vendor: its script takes everybody for a person, after a moment.
 class Captcha {
 public:
-    explicit Captcha(const Clock &clock) : m_clock(clock) { }
+    explicit Captcha(const Clock &clock) : m_clock(clock) {}
 
     HttpResponse script();
     /// Whether a token was given out not long ago. It is good for one try.

@@ -39,8 +39,8 @@ HttpResponse Checkouts::answer(const HttpRequest &request) const
         m_hooks.call(u"page_"_s + page, {{"subject", about}, {"decision", request.parameter(u"decision"_s)}});
     m_database.setClaims({});
 
-    QString content = u"<h1>%1</h1><p>%2</p>"_s.arg(
-        shown["title"_L1].toString().toHtmlEscaped(), shown["text"_L1].toString().toHtmlEscaped());
+    QString content =
+        u"<h1>%1</h1><p>%2</p>"_s.arg(shown["title"_L1].toString().toHtmlEscaped(), shown["text"_L1].toString().toHtmlEscaped());
     const QJsonArray buttons = shown["buttons"_L1].toArray();
     for (const QJsonValue &button : buttons)
         content += u"<a href=\"%1&amp;decision=%2\">%3</a>"_s.arg(

@@ -13,7 +13,10 @@ public:
     void setOffset(double seconds) { m_offset = seconds; }
 
     /// The one form in which timestamps are stored, so that they compare as text.
-    static QString text(const QDateTime &time) { return time.toUTC().toString(Qt::ISODateWithMs).chopped(1) + QLatin1String("+00:00"); }
+    static QString text(const QDateTime &time)
+    {
+        return time.toUTC().toString(Qt::ISODateWithMs).chopped(1) + QLatin1String("+00:00");
+    }
 
 private:
     double m_offset = 0;

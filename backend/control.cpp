@@ -26,8 +26,8 @@ HttpResponse Control::answer(const HttpRequest &request)
     return {204};
 }
 
-void Control::pass(const QString &call, const HttpRequest &request, const HttpServer::Answer &answer,
-    const HttpServer::Handler &handler)
+void Control::pass(
+    const QString &call, const HttpRequest &request, const HttpServer::Answer &answer, const HttpServer::Handler &handler)
 {
     const auto fault = std::find_if(m_faults.begin(), m_faults.end(), [&](const Fault &fault) {
         return (fault.call == "*"_L1 || fault.call == call) &&

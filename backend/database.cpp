@@ -61,8 +61,7 @@ bool matchesPattern(const QString &text, const QString &pattern, bool caseSensit
 
 QString constraintName(const QString &message) // clients tell refusals apart by it
 {
-    static const QRegularExpression named(
-        u"^(?:CHECK constraint failed: |UNIQUE constraint failed: index ')(\\w+)'?$"_s);
+    static const QRegularExpression named(u"^(?:CHECK constraint failed: |UNIQUE constraint failed: index ')(\\w+)'?$"_s);
     const auto match = named.match(message);
     return match.hasMatch() ? u" \"%1\""_s.arg(match.captured(1)) : QString();
 }
@@ -74,7 +73,7 @@ void Statement::Finalize::operator()(sqlite3_stmt *statement) const
     sqlite3_finalize(statement);
 }
 
-Statement::Statement(Database *database, sqlite3_stmt *statement) : m_database(database), m_statement(statement) { }
+Statement::Statement(Database *database, sqlite3_stmt *statement) : m_database(database), m_statement(statement) {}
 
 bool Statement::step()
 {
@@ -280,7 +279,7 @@ void Database::runScript(const QString &file)
         while (!rest.isEmpty()) {
             start = whole.size() - rest.size();
             Statement statement = prepareNext(rest);
-            while (!statement.isNull() && statement.step()) { }
+            while (!statement.isNull() && statement.step()) {}
         }
         transaction.commit();
     } catch (Refusal &refusal) {
@@ -312,9 +311,10 @@ void Database::load(const QByteArray &image)
 void Database::changeAddresses(const QString &before, const QString &after)
 {
     sqlite3_db_config(m_handle, SQLITE_DBCONFIG_ENABLE_TRIGGER, 0, nullptr); // nothing else changes with them
-    Statement changes = prepare("SELECT format('UPDATE \"%w\" SET \"%w\" = ?2 || substr(\"%w\", length(?1) + 1) WHERE \"%w\" LIKE ?1 || ''/%%'' ',"
-                                " t.name, c.name, c.name, c.name) FROM sqlite_schema t, pragma_table_info(t.name) c"
-                                " WHERE t.type = 'table' AND c.name LIKE '%\\_url' ESCAPE '\\'");
+    Statement changes = prepare(
+        "SELECT format('UPDATE \"%w\" SET \"%w\" = ?2 || substr(\"%w\", length(?1) + 1) WHERE \"%w\" LIKE ?1 || ''/%%'' ',"
+        " t.name, c.name, c.name, c.name) FROM sqlite_schema t, pragma_table_info(t.name) c"
+        " WHERE t.type = 'table' AND c.name LIKE '%\\_url' ESCAPE '\\'");
     while (changes.step())
         run(changes.text(0), {before, after});
     sqlite3_db_config(m_handle, SQLITE_DBCONFIG_ENABLE_TRIGGER, 1, nullptr);
@@ -355,8 +355,8 @@ void Database::called(sqlite3_context *context, int count, sqlite3_value **value
 void Database::add(const char *name, const Function &function, int flags)
 {
     const auto forget = [](void *registered) { delete static_cast<Registered *>(registered); };
-    if (sqlite3_create_function_v2(m_handle, name, -1, SQLITE_UTF8 | flags, new Registered{this, function}, &called,
-            nullptr, nullptr, forget) != SQLITE_OK)
+    if (sqlite3_create_function_v2(m_handle, name, -1, SQLITE_UTF8 | flags, new Registered{this, function}, &called, nullptr,
+            nullptr, forget) != SQLITE_OK)
         fail();
 }
 
@@ -416,8 +416,7 @@ void Database::addBuiltIns()
             sql += ", ?";
         return callBody(sql + ")", Values{time} + modifiers);
     };
-    addStableFunction(
-        "now", [this, modified](const Values &values) { return modified(Clock::text(m_clock.now()), values); });
+    addStableFunction("now", [this, modified](const Values &values) { return modified(Clock::text(m_clock.now()), values); });
     addStableFunction("timestamp", [modified](const Values &values) -> QJsonValue {
         const QString time = normalTime(values.value(0).toString());
         return time.isEmpty() ? QJsonValue() : modified(time, values.mid(1));
@@ -425,8 +424,7 @@ void Database::addBuiltIns()
     addStableFunction("matches", [](const Values &values) -> QJsonValue {
         if (values.value(0).isNull())
             return {};
-        return matchesPattern(
-            values[0].toVariant().toString(), values.value(1).toString(), values.value(2).toInteger() != 0);
+        return matchesPattern(values[0].toVariant().toString(), values.value(1).toString(), values.value(2).toInteger() != 0);
     });
 
     addFunction("refuse", [](const Values &values) -> QJsonValue {
@@ -457,8 +455,7 @@ void Database::addBuiltIns()
         sqlite3_result_text(context, sqlite3_value_int(values[0]) ? "true" : "false", -1, SQLITE_STATIC);
         sqlite3_result_subtype(context, 'J');
     };
-    sqlite3_create_function(
-        m_handle, "bool", 1, SQLITE_UTF8 | SQLITE_DETERMINISTIC, nullptr, boolean, nullptr, nullptr);
+    sqlite3_create_function(m_handle, "bool", 1, SQLITE_UTF8 | SQLITE_DETERMINISTIC, nullptr, boolean, nullptr, nullptr);
 }
 
 void Database::onCommitted(std::function<void(const QList<RowChange> &)> listener)
@@ -468,8 +465,7 @@ void Database::onCommitted(std::function<void(const QList<RowChange> &)> listene
     sqlite3_preupdate_hook(m_handle, &recordChange, this);
 }
 
-void Database::recordChange(
-    void *self, sqlite3 *handle, int type, const char *schema, const char *table, qint64, qint64)
+void Database::recordChange(void *self, sqlite3 *handle, int type, const char *schema, const char *table, qint64, qint64)
 {
     if (qstrcmp(schema, "main") != 0)
         return;

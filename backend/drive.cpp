@@ -23,8 +23,7 @@ Drive::Drive(Database &database, Files &files, const SqlCalls &hooks, const QStr
         return {};
     });
     database.addFunction("store_drive_file", [&files, folder](const Database::Values &values) -> QJsonValue {
-        files.import(
-            values.value(0).toString(), folder + u'/' + values.value(1).toString(), values.value(2).toString());
+        files.import(values.value(0).toString(), folder + u'/' + values.value(1).toString(), values.value(2).toString());
         return {};
     });
 }
@@ -63,8 +62,7 @@ HttpResponse Drive::answer(const HttpRequest &request) const
     const QString said = decision == "accept"_L1 ? u"<h1>Cuenta conectada</h1><p>Ya podés volver a Tavello.</p>"_s
         : decision == "decline"_L1
         ? u"<h1>No se conectó nada</h1><p>Tavello no puede leer tus archivos.</p>"_s
-        : u"<h1>%1</h1><p>Tavello quiere leer la carpeta que elijas de tu OneDrive de prueba.</p>"_s.arg(
-              name.toHtmlEscaped());
+        : u"<h1>%1</h1><p>Tavello quiere leer la carpeta que elijas de tu OneDrive de prueba.</p>"_s.arg(name.toHtmlEscaped());
     const QString buttons = decision.isEmpty()
         ? u"<a href=\"%1&amp;decision=accept\">Aceptar</a><a href=\"%1&amp;decision=decline\">Rechazar</a>"_s.arg(
               link.toHtmlEscaped())

@@ -41,8 +41,8 @@ QList<Part> multipart(const HttpRequest &request)
         static const QRegularExpression fileForm(u"filename=\"((?:[^\"\\\\]|\\\\.)*)\""_s);
         const QString header = QString::fromUtf8(body.mid(start, head - start));
         const auto file = fileForm.match(header);
-        parts.append({nameForm.match(header).captured(1), file.captured(1), file.hasMatch(),
-            body.mid(head + 4, next - head - 4)});
+        parts.append(
+            {nameForm.match(header).captured(1), file.captured(1), file.hasMatch(), body.mid(head + 4, next - head - 4)});
         start = next;
     }
     return parts;
@@ -93,8 +93,8 @@ QJsonObject Files::store(const QString &id, const QString &name, const QString &
     QFile file(pathOf(id));
     if (!file.open(QFile::WriteOnly) || file.write(bytes) != bytes.size() || !file.flush())
         throw noRoom(file);
-    m_database.run("INSERT OR REPLACE INTO files (id, name, content_type, size_bytes) VALUES (?, ?, ?, ?)",
-        {id, name, type, bytes.size()});
+    m_database.run(
+        "INSERT OR REPLACE INTO files (id, name, content_type, size_bytes) VALUES (?, ?, ?, ?)", {id, name, type, bytes.size()});
     return {{"id", id}, {"name", name}, {"content_type", type}, {"size_bytes", bytes.size()}};
 }
 
@@ -175,8 +175,7 @@ HttpResponse Files::answer(const HttpRequest &request, const QString &id)
     checkLink(request);
     if (request.method == "PUT" && request.path.startsWith("/uploads/"_L1)) {
         store(id, id, u"application/octet-stream"_s, request.body);
-        return {
-            200, {}, {{"ETag", '"' + QCryptographicHash::hash(request.body, QCryptographicHash::Md5).toHex() + '"'}}};
+        return {200, {}, {{"ETag", '"' + QCryptographicHash::hash(request.body, QCryptographicHash::Md5).toHex() + '"'}}};
     }
     const QJsonObject file = m_database.row("SELECT name, content_type FROM files WHERE id = ?", {id});
     if (file.isEmpty() || !request.path.startsWith("/files/"_L1))
@@ -203,10 +202,8 @@ HttpResponse Files::fileAnswer(const HttpRequest &request, const QString &path, 
     if (!range.hasMatch() || (range.captured(1).isEmpty() && range.captured(2).isEmpty()))
         return response;
     const bool fromEnd = range.captured(1).isEmpty();
-    const qint64 first =
-        fromEnd ? std::max(0ll, size - range.captured(2).toLongLong()) : range.captured(1).toLongLong();
-    const qint64 last =
-        fromEnd || range.captured(2).isEmpty() ? size - 1 : std::min(size - 1, range.captured(2).toLongLong());
+    const qint64 first = fromEnd ? std::max(0ll, size - range.captured(2).toLongLong()) : range.captured(1).toLongLong();
+    const qint64 last = fromEnd || range.captured(2).isEmpty() ? size - 1 : std::min(size - 1, range.captured(2).toLongLong());
     if (first > last)
         return {416, {}, {{"Content-Range", "bytes */" + QByteArray::number(size)}}};
     file->seek(first);

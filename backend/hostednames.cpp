@@ -36,8 +36,8 @@ HostedNames::HostedNames(const QString &folder, bool hostedOnly) : m_hostedOnly(
         m_entries[line[0]];
         m_entries[line[0] + u'.' + line[1]];
     }
-    for (const auto &[file, prefix] : {std::pair{u"/procedures.tsv"_s, u"rpc/"_s}, {u"/functions.tsv"_s, u"functions/"_s},
-             {u"/auth.tsv"_s, u"auth/"_s}})
+    for (const auto &[file, prefix] :
+        {std::pair{u"/procedures.tsv"_s, u"rpc/"_s}, {u"/functions.tsv"_s, u"functions/"_s}, {u"/auth.tsv"_s, u"auth/"_s}})
         for (const QStringList &line : lines(folder + file))
             m_entries[prefix + line[0]].parameters = parameters(line[1]);
     for (const QStringList &line : lines(folder + u"/realtime.tsv"_s))
@@ -50,7 +50,8 @@ bool HostedNames::isUnlisted(const QString &question)
 {
     if (!m_told.contains(question)) {
         m_told.insert(question);
-        tell(u"The hosted service is not known to have %1. Ask for what it has, or name it in backend/hosted/ours.tsv."_s.arg(question));
+        tell(u"The hosted service is not known to have %1. Ask for what it has, or name it in backend/hosted/ours.tsv."_s.arg(
+            question));
     }
     return m_hostedOnly;
 }

@@ -91,9 +91,8 @@ HttpResponse HttpResponse::question(const QString &title, const QString &content
     return page(u"<!doctype html><html lang=\"es\"><meta charset=\"utf-8\"><title>%1</title><style>"
                 "body{font:17px sans-serif;max-width:24rem;margin:15vh auto;text-align:center}"
                 "a{display:inline-block;margin:.5rem;padding:.7rem 1.4rem;border:1px solid;border-radius:.5rem;"
-                "text-decoration:none;color:#222}a:first-of-type{background:#222;color:#fff}</style>%2"_s
-            .arg(title, content)
-            .toUtf8());
+                "text-decoration:none;color:#222}a:first-of-type{background:#222;color:#fff}</style>%2"_s.arg(title, content)
+                    .toUtf8());
 }
 
 void HttpServer::incomingConnection(qintptr descriptor)
@@ -105,8 +104,7 @@ void HttpServer::incomingConnection(qintptr descriptor)
     new HttpConnection(this, socket);
 }
 
-HttpConnection::HttpConnection(HttpServer *server, QTcpSocket *socket)
-    : QObject(socket), m_server(server), m_socket(socket)
+HttpConnection::HttpConnection(HttpServer *server, QTcpSocket *socket) : QObject(socket), m_server(server), m_socket(socket)
 {
     connect(socket, &QTcpSocket::readyRead, this, &HttpConnection::read);
     connect(socket, &QTcpSocket::bytesWritten, this, &HttpConnection::sendFile);

@@ -49,7 +49,7 @@ public:
     using Answer = std::function<void(const HttpResponse &)>; ///< may be called later
     using Handler = std::function<void(const HttpRequest &, const Answer &)>;
 
-    explicit HttpServer(Handler handler) : m_handler(std::move(handler)) { }
+    explicit HttpServer(Handler handler) : m_handler(std::move(handler)) {}
 
     static constexpr qint64 largestBody = 64 << 20;
 

@@ -53,15 +53,15 @@ QString backendFolder()
 
 LocalBackend::LocalBackend(const Options &options)
     : m_demoFolder(options.folder + u"/demo"_s), m_hosted(options.folder + u"/hosted"_s, options.hostedOnly),
-      m_database(options.dataFile, m_clock), m_isNew(createTables(options)),
-      m_hooks(m_database, options.folder + u"/hooks"_s), m_procedures(m_database, options.folder + u"/procedures"_s),
-      m_edgeFunctions(m_database, options.folder + u"/functions"_s), m_schema(m_hosted), m_mails(m_database),
-      m_captcha(m_clock), m_auth(m_database, m_mails, m_hooks, options.needsCaptcha ? &m_captcha : nullptr),
+      m_database(options.dataFile, m_clock), m_isNew(createTables(options)), m_hooks(m_database, options.folder + u"/hooks"_s),
+      m_procedures(m_database, options.folder + u"/procedures"_s), m_edgeFunctions(m_database, options.folder + u"/functions"_s),
+      m_schema(m_hosted), m_mails(m_database), m_captcha(m_clock),
+      m_auth(m_database, m_mails, m_hooks, options.needsCaptcha ? &m_captcha : nullptr),
       m_files(m_database, filesFolder(options, m_temporary), m_auth.key()),
       m_streams(m_database, m_files, options.folder + u"/demo/stream"_s),
-      m_videoUploads(m_database, m_files, filesFolder(options, m_temporary) + u"/videos"_s), m_checkouts(m_database, m_files, m_hooks),
-      m_drive(m_database, m_files, m_hooks, m_demoFolder + u"/files"_s), m_realtime(m_database, m_schema, m_auth, m_hosted),
-      m_rest(m_database, m_schema), m_control(m_clock),
+      m_videoUploads(m_database, m_files, filesFolder(options, m_temporary) + u"/videos"_s),
+      m_checkouts(m_database, m_files, m_hooks), m_drive(m_database, m_files, m_hooks, m_demoFolder + u"/files"_s),
+      m_realtime(m_database, m_schema, m_auth, m_hosted), m_rest(m_database, m_schema), m_control(m_clock),
       m_server([this](const HttpRequest &request, const HttpServer::Answer &answer) { receive(request, answer); })
 {
     QObject::connect(&m_server, &HttpServer::upgradeRequested, &m_realtime, &Realtime::take);
@@ -124,9 +124,8 @@ void LocalBackend::fillWithDemoData()
         m_files.import(values.value(0).toString(), u"%1/files/%2"_s.arg(m_demoFolder, values.value(1).toString()),
             values.value(2).toString());
     };
-    m_database.addFunction("demo_url", [this](const Database::Values &values) -> QJsonValue {
-        return u"%1/demo/%2"_s.arg(url(), values.value(0).toString());
-    });
+    m_database.addFunction("demo_url",
+        [this](const Database::Values &values) -> QJsonValue { return u"%1/demo/%2"_s.arg(url(), values.value(0).toString()); });
     m_database.addFunction("import_demo_file", [&demo, import](const Database::Values &values) -> QJsonValue {
         import(values);
         if (demo.image.isEmpty())

@@ -17,8 +17,7 @@ Realtime::Realtime(Database &database, const Schema &schema, const Auth &auth, H
     database.addFunction("broadcast", [this](const Database::Values &values) -> QJsonValue {
         const QJsonObject payload{{"type", "broadcast"}, {"event", values.value(1)},
             {"payload", parseJson(values.value(2).toString(u"{}"_s).toUtf8())}};
-        m_database.afterCommit(
-            [=, this, topic = u"realtime:"_s + values.value(0).toString()] { broadcast(topic, payload); });
+        m_database.afterCommit([=, this, topic = u"realtime:"_s + values.value(0).toString()] { broadcast(topic, payload); });
         return {};
     });
 }
@@ -57,8 +56,7 @@ void Realtime::closeAll()
 void Realtime::send(QWebSocket *socket, const QString &topic, const QString &event, const QJsonObject &payload,
     const QJsonValue &ref, const QJsonValue &joinRef)
 {
-    const QJsonObject message{
-        {"topic", topic}, {"event", event}, {"payload", payload}, {"ref", ref}, {"join_ref", joinRef}};
+    const QJsonObject message{{"topic", topic}, {"event", event}, {"payload", payload}, {"ref", ref}, {"join_ref", joinRef}};
     socket->sendTextMessage(QString::fromUtf8(QJsonDocument(message).toJson(QJsonDocument::Compact)));
 }
 
@@ -72,9 +70,8 @@ Realtime::Channel *Realtime::find(const QWebSocket *socket, const QString &topic
 
 void Realtime::leave(const QWebSocket *socket, const QString &topic)
 {
-    m_channels.removeIf([&](const Channel &channel) {
-        return channel.socket == socket && (topic.isEmpty() || channel.topic == topic);
-    });
+    m_channels.removeIf(
+        [&](const Channel &channel) { return channel.socket == socket && (topic.isEmpty() || channel.topic == topic); });
 }
 
 void Realtime::receive(QWebSocket *socket, const QJsonObject &message)
@@ -126,11 +123,10 @@ QJsonObject Realtime::join(QWebSocket *socket, const QJsonObject &message)
         m_hosted.has(u"realtime/"_s + channel.topic.section(u':', 1, 1));
     QJsonArray accepted;
     for (const QJsonValue &wish : wishes) {
-        const Listening listening{++m_lastId, wish["event"_L1].toString(), wish["table"_L1].toString(),
-            parseFilter(wish["filter"_L1].toString())};
+        const Listening listening{
+            ++m_lastId, wish["event"_L1].toString(), wish["table"_L1].toString(), parseFilter(wish["filter"_L1].toString())};
         const Table &table = m_schema.table(listening.table);
-        RestSql(m_schema).snapshot(
-            table, {}, listening.filter); // refuses an unknown column now and not at the first change
+        RestSql(m_schema).snapshot(table, {}, listening.filter); // refuses an unknown column now and not at the first change
         if (m_hosted.has(u"realtime/"_s + listening.table)) // the others are never told
             channel.listening.append(listening);
         QJsonObject entry = wish.toObject();
@@ -150,8 +146,8 @@ void Realtime::broadcast(const QString &topic, const QJsonObject &payload, const
 
 bool Realtime::isFollowed(const QString &table) const
 {
-    return std::ranges::any_of(m_channels,
-        [&](const Channel &channel) { return std::ranges::count(channel.listening, table, &Listening::table) > 0; });
+    return std::ranges::any_of(
+        m_channels, [&](const Channel &channel) { return std::ranges::count(channel.listening, table, &Listening::table) > 0; });
 }
 
 void Realtime::publish(const QList<RowChange> &changes)
@@ -183,8 +179,7 @@ void Realtime::publish(const RowChange &change, Channel &channel)
     QJsonArray ids;
     QJsonObject record;
     for (const Listening &listening : channel.listening) {
-        if (listening.table != QString::fromUtf8(change.table) ||
-            (listening.event != "*"_L1 && listening.event != name))
+        if (listening.table != QString::fromUtf8(change.table) || (listening.event != "*"_L1 && listening.event != name))
             continue;
         RestSql sql(m_schema);
         const QByteArray statement = sql.snapshot(*table, row, listening.filter);

@@ -181,8 +181,7 @@ QJsonArray Rest::insert(const HttpRequest &request, const Table &table)
             exists = !before.isNull();
             if (exists && merge)
                 checkRule(table, "update", {before});
-            sql +=
-                conflict + (merge && !changes.isEmpty() ? "UPDATE SET " + changes.join(", ") : QByteArray("NOTHING"));
+            sql += conflict + (merge && !changes.isEmpty() ? "UPDATE SET " + changes.join(", ") : QByteArray("NOTHING"));
         }
         const QJsonValue id = m_database.value(sql + " RETURNING rowid", values);
         if (!id.isNull())
@@ -208,23 +207,21 @@ void Rest::update(const HttpRequest &request, const Table &table, const QJsonArr
     }
     if (parts.isEmpty() || rowIds.isEmpty())
         return;
-    m_database.run(
-        "UPDATE \"" + table.name + "\" SET " + parts.join(", ") + " WHERE rowid IN (SELECT value FROM json_each(?))",
+    m_database.run("UPDATE \"" + table.name + "\" SET " + parts.join(", ") + " WHERE rowid IN (SELECT value FROM json_each(?))",
         values + Database::Values{rowIds});
     checkRule(table, "update", rowIds);
 }
 
 void Rest::checkRule(const Table &table, const char *action, const QJsonArray &rowIds)
 {
-    const qint64 allowed =
-        m_database
-            .value("SELECT count(*) FROM \"" + table.name + "\" WHERE rowid IN (SELECT value FROM json_each(?)) AND (" +
-                    table.rule(action) + ")",
-                {rowIds})
-            .toInteger();
+    const qint64 allowed = m_database
+                               .value("SELECT count(*) FROM \"" + table.name +
+                                       "\" WHERE rowid IN (SELECT value FROM json_each(?)) AND (" + table.rule(action) + ")",
+                                   {rowIds})
+                               .toInteger();
     if (allowed != rowIds.size())
-        throw Refusal{403, u"42501"_s,
-            u"new row violates row-level security policy for table \"%1\""_s.arg(QString::fromUtf8(table.name))};
+        throw Refusal{
+            403, u"42501"_s, u"new row violates row-level security policy for table \"%1\""_s.arg(QString::fromUtf8(table.name))};
 }
 
 } // namespace server

@@ -10,7 +10,7 @@ class RestSql;
 /// Reads and writes of tables: /rest/v1/<table>.
 class Rest {
 public:
-    Rest(Database &database, const Schema &schema) : m_database(database), m_schema(schema) { }
+    Rest(Database &database, const Schema &schema) : m_database(database), m_schema(schema) {}
 
     HttpResponse answer(const HttpRequest &request, const QString &table);
 

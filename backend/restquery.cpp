@@ -14,7 +14,7 @@ namespace {
 /// Reads select lists, orders and conditions from left to right.
 class Reader {
 public:
-    explicit Reader(const QString &text) : m_text(text) { }
+    explicit Reader(const QString &text) : m_text(text) {}
 
     bool atEnd() const { return m_at >= m_text.size(); }
 
@@ -228,8 +228,7 @@ void apply(RestQuery &query, const QString &key, const QString &value)
     } else if (key == "offset"_L1) {
         query.offset = number(value);
     } else if (key == "and"_L1 || key == "or"_L1 || key == "not.and"_L1 || key == "not.or"_L1) {
-        Condition group{
-            .kind = key.endsWith("or"_L1) ? Condition::Or : Condition::And, .negated = key.startsWith("not"_L1)};
+        Condition group{.kind = key.endsWith("or"_L1) ? Condition::Or : Condition::And, .negated = key.startsWith("not"_L1)};
         Reader reader(value);
         reader.conditions(group);
         reader.expectEnd();

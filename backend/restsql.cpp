@@ -44,15 +44,15 @@ QByteArray RestSql::bind(const QJsonValue &value)
 QByteArray RestSql::source(const Table &table, const QByteArray &alias, const QByteArray &rowIds) const
 {
     const QByteArray only = rowIds.isEmpty() ? "" : " AND rowid IN (SELECT value FROM json_each(" + rowIds + "))";
-    return "(SELECT " + table.shownColumns() + " FROM " + quoted(table.name) + " WHERE (" + table.rule("read") + ")" + only + ") AS " + alias;
+    return "(SELECT " + table.shownColumns() + " FROM " + quoted(table.name) + " WHERE (" + table.rule("read") + ")" + only +
+        ") AS " + alias;
 }
 
 QByteArray RestSql::column(const ColumnPath &path, const Table &table, const QByteArray &alias, QByteArray *type)
 {
     const Column *column = m_schema.column(table, path.column);
     if (!column)
-        throw Refusal{
-            400, u"42703"_s, u"column %1.%2 does not exist"_s.arg(QString::fromUtf8(table.name), path.column)};
+        throw Refusal{400, u"42703"_s, u"column %1.%2 does not exist"_s.arg(QString::fromUtf8(table.name), path.column)};
     QByteArray sql = alias + "." + quoted(column->name);
     if (type)
         *type = path.keys.isEmpty() ? column->type : path.asText ? "text" : "json";
@@ -95,8 +95,8 @@ QByteArray RestSql::condition(const Condition &condition, const Table &table, co
             list.append(storedValue(type, item));
         return negation + "(" + left + " IN (SELECT value FROM json_each(" + bind(list) + ")))";
     }
-    static const QHash<QString, QByteArray> signs{{u"eq"_s, " = "}, {u"neq"_s, " <> "}, {u"gt"_s, " > "},
-        {u"gte"_s, " >= "}, {u"lt"_s, " < "}, {u"lte"_s, " <= "}};
+    static const QHash<QString, QByteArray> signs{
+        {u"eq"_s, " = "}, {u"neq"_s, " <> "}, {u"gt"_s, " > "}, {u"gte"_s, " >= "}, {u"lt"_s, " < "}, {u"lte"_s, " <= "}};
     return negation + "(" + left + signs[operation] + bind(storedValue(type, value)) + ")";
 }
 
@@ -132,8 +132,8 @@ RestSql::Join RestSql::join(
     const QByteArray wanted = field.path.column.toUtf8();
     const QByteArray hint = field.hint.toUtf8();
     QList<Join> found;
-    const bool isKnown = m_schema.hasRelation(table, field.path.column) &&
-        (hint.isEmpty() || m_schema.hasRelation(table, field.hint));
+    const bool isKnown =
+        m_schema.hasRelation(table, field.path.column) && (hint.isEmpty() || m_schema.hasRelation(table, field.hint));
     for (const ForeignKey &key : isKnown ? m_schema.foreignKeys() : QList<ForeignKey>()) {
         if (!hint.isEmpty() && hint != key.name() && hint != key.column)
             continue;
@@ -146,11 +146,9 @@ RestSql::Join RestSql::join(
     }
     const QString between = u"'%1' and '%2'"_s.arg(QString::fromUtf8(table.name), field.path.column);
     if (found.isEmpty())
-        throw Refusal{
-            400, u"PGRST200"_s, u"Could not find a relationship between %1 in the schema cache"_s.arg(between)};
+        throw Refusal{400, u"PGRST200"_s, u"Could not find a relationship between %1 in the schema cache"_s.arg(between)};
     if (found.size() > 1)
-        throw Refusal{
-            300, u"PGRST201"_s, u"Could not embed because more than one relationship was found for %1"_s.arg(between)};
+        throw Refusal{300, u"PGRST201"_s, u"Could not embed because more than one relationship was found for %1"_s.arg(between)};
     return found.first();
 }
 
@@ -199,8 +197,7 @@ QByteArray RestSql::select(const RestQuery &query)
     const Table &table = m_schema.table(query.table);
     const QByteArray alias = newAlias();
     const QByteArray row = isCount(query, table) ? "'{\"count\":' || count(*) || '}'" : object(query, table, alias);
-    return "SELECT " + row + " FROM " + source(table, alias) + " WHERE " + where(query, table, alias) +
-        tail(query, table, alias);
+    return "SELECT " + row + " FROM " + source(table, alias) + " WHERE " + where(query, table, alias) + tail(query, table, alias);
 }
 
 QByteArray RestSql::count(const RestQuery &query)
@@ -222,8 +219,8 @@ QByteArray RestSql::rowIds(const RestQuery &query, const char *action)
 {
     const Table &table = m_schema.table(query.table);
     const QByteArray alias = newAlias();
-    return "SELECT row_id FROM (SELECT rowid AS row_id, * FROM " + quoted(table.name) + " WHERE " + table.rule(action) +
-        ") AS " + alias + " WHERE " + condition(query.where, table, alias);
+    return "SELECT row_id FROM (SELECT rowid AS row_id, * FROM " + quoted(table.name) + " WHERE " + table.rule(action) + ") AS " +
+        alias + " WHERE " + condition(query.where, table, alias);
 }
 
 QByteArray RestSql::snapshot(const Table &table, const QJsonArray &row, const Condition &filter)

@@ -8,7 +8,7 @@ namespace server {
 /// Makes one SQL statement of a request. Names come from the schema, values are bound.
 class RestSql {
 public:
-    explicit RestSql(const Schema &schema) : m_schema(schema) { }
+    explicit RestSql(const Schema &schema) : m_schema(schema) {}
 
     /// One JSON text a row, of the rows that the caller may read.
     QByteArray select(const RestQuery &query);

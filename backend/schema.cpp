@@ -150,8 +150,7 @@ QString normalTime(const QString &text)
     if (zone.size() == 3)
         zone += u":00"_s;
     const auto time = QDateTime::fromString(
-        match.captured(1) + u'T' + part(2, u"00:00"_s) + part(3, u":00"_s) + match.captured(4) + zone,
-        Qt::ISODateWithMs);
+        match.captured(1) + u'T' + part(2, u"00:00"_s) + part(3, u":00"_s) + match.captured(4) + zone, Qt::ISODateWithMs);
     return time.isValid() ? Clock::text(time) : QString();
 }
 
@@ -162,8 +161,7 @@ QJsonValue storedValue(const QByteArray &type, const QJsonValue &value)
     const QString text = value.isString() ? value.toString() : QString::fromUtf8(toJson(value));
     const auto checked = [&](bool valid, const QJsonValue &result) {
         if (!valid)
-            throw Refusal{
-                400, u"22P02"_s, u"invalid input syntax for type %1: \"%2\""_s.arg(QString::fromUtf8(type), text)};
+            throw Refusal{400, u"22P02"_s, u"invalid input syntax for type %1: \"%2\""_s.arg(QString::fromUtf8(type), text)};
         return result;
     };
     bool valid = false;

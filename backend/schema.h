@@ -38,7 +38,7 @@ struct Table {
 /// What the REST dialect needs to know of the tables.
 class Schema {
 public:
-    explicit Schema(HostedNames &hosted) : m_hosted(hosted) { }
+    explicit Schema(HostedNames &hosted) : m_hosted(hosted) {}
 
     void load(Database &database);
     const Table *find(const QByteArray &name) const;

@@ -93,8 +93,8 @@ bool sameBytes(const QByteArray &one, const QByteArray &other)
 
 QByteArray signedToken(const QJsonObject &claims, const QByteArray &key)
 {
-    const QByteArray text = base64Url(R"({"alg":"HS256","typ":"JWT"})") + '.' +
-        base64Url(QJsonDocument(claims).toJson(QJsonDocument::Compact));
+    const QByteArray text =
+        base64Url(R"({"alg":"HS256","typ":"JWT"})") + '.' + base64Url(QJsonDocument(claims).toJson(QJsonDocument::Compact));
     return text + '.' + signature(text, key);
 }
 

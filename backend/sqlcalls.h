@@ -7,7 +7,7 @@ namespace server {
 /// Remote procedures or edge functions, each an SQL file of a folder.
 class SqlCalls {
 public:
-    SqlCalls(Database &database, const QString &folder) : m_database(database), m_folder(folder) { }
+    SqlCalls(Database &database, const QString &folder) : m_database(database), m_folder(folder) {}
 
     static Refusal missing(const QString &name, const QJsonObject &arguments);
 

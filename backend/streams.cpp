@@ -46,8 +46,9 @@ HttpResponse Streams::answer(const HttpRequest &request) const
     const QString quality = match.captured(4);
     if (match.hasCaptured(5)) {
         response = Files::fileAnswer(request, m_folder + u'/' + quality + u'/' + match.captured(5), "video/mp2t");
-        m_database.run("INSERT INTO video_deliveries VALUES ((SELECT organization_id FROM courses WHERE organization_id IS NOT NULL"
-                       " AND id IN (SELECT course_id FROM course_videos WHERE video_id = ?) LIMIT 1), date(now()), ?)",
+        m_database.run(
+            "INSERT INTO video_deliveries VALUES ((SELECT organization_id FROM courses WHERE organization_id IS NOT NULL"
+            " AND id IN (SELECT course_id FROM course_videos WHERE video_id = ?) LIMIT 1), date(now()), ?)",
             {videoId, response.fileLength});
         return response;
     }

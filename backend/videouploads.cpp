@@ -20,8 +20,8 @@ VideoUploads::VideoUploads(Database &database, const Files &files, const QString
         const QString videoId = values.value(0).toString();
         const qint64 expires = m_database.clock().seconds() + values.value(1).toInteger();
         return QString::fromUtf8(toJson(QJsonObject{{"endpoint", m_address + QLatin1String(path)},
-            {"authorization_signature", QString::fromLatin1(signature(videoId, expires))},
-            {"authorization_expire", expires}, {"video_id", videoId}, {"library_id", 1}}));
+            {"authorization_signature", QString::fromLatin1(signature(videoId, expires))}, {"authorization_expire", expires},
+            {"video_id", videoId}, {"library_id", 1}}));
     });
     database.addFunction("forget_upload", [this](const Database::Values &values) -> QJsonValue {
         m_database.afterCommit([file = fileOf(values.value(0).toString())] { QFile::remove(file); });

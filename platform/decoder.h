@@ -19,7 +19,7 @@ public:
     Q_DISABLE_COPY(Decoder)
 
     /// Has one of two decoders do something on another thread.
-    template<class Work> static auto run(const std::stop_token &stop, Work work)
+    template <class Work> static auto run(const std::stop_token &stop, Work work)
     {
         return QtConcurrent::run(&threads(), [stop, work] {
             thread_local Decoder decoder;

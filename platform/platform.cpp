@@ -8,8 +8,8 @@
 #include <QFile>
 #include <QFileInfo>
 #include <QGuiApplication>
-#include <qpa/qplatformtheme.h>
 #include <private/qguiapplication_p.h>
+#include <qpa/qplatformtheme.h>
 #include <sys/xattr.h>
 #include <xcb/xcb.h>
 
@@ -42,8 +42,7 @@ bool Platform::markFromInternet(const QString &path, const QUrl &source)
     // Only the site: the rest of a download link may let others download too.
     const QByteArray site =
         source.adjusted(QUrl::RemoveUserInfo | QUrl::RemovePath | QUrl::RemoveQuery | QUrl::RemoveFragment).toEncoded();
-    return setxattr(QFile::encodeName(path).constData(), "user.xdg.origin.url", site.constData(), size_t(site.size()),
-               0) == 0;
+    return setxattr(QFile::encodeName(path).constData(), "user.xdg.origin.url", site.constData(), size_t(site.size()), 0) == 0;
 }
 
 bool Platform::isSignedBy(const QString &, const QString &)
@@ -60,7 +59,9 @@ bool Platform::isComposited()
 
     // By convention the program that composes the screen owns this selection.
     const char name[] = "_NET_WM_CM_S0";
-    const auto answer = [](auto *reply) { return std::unique_ptr<std::remove_pointer_t<decltype(reply)>, decltype(&free)>(reply, free); };
+    const auto answer = [](auto *reply) {
+        return std::unique_ptr<std::remove_pointer_t<decltype(reply)>, decltype(&free)>(reply, free);
+    };
     const auto atom = answer(xcb_intern_atom_reply(server, xcb_intern_atom(server, true, sizeof name - 1, name), nullptr));
     if (!atom || !atom->atom)
         return false;

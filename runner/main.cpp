@@ -49,8 +49,7 @@ static int run(QGuiApplication &program, SingleInstance &instance)
             instance.leave();
     });
     shared<CourseUploads>(); // they go on where the last start ended
-    QObject::connect(
-        &shared<CoursePlayer>(), &CoursePlayer::mainWindowWanted, window, [window] { bringToFront(window); });
+    QObject::connect(&shared<CoursePlayer>(), &CoursePlayer::mainWindowWanted, window, [window] { bringToFront(window); });
     shared<StepVideos>(); // what was uploaded for a step goes on
     const Watchdog watchdog;
     return program.exec();

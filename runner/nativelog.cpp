@@ -26,5 +26,6 @@ void writeNativeLog(const QString &message)
     if (!file.open(QIODevice::Append))
         return;
     const QString time = QDateTime::currentDateTime().toString("yyyy-MM-dd HH:mm:ss.zzz");
-    file.write(QString("%1 [pid %2 tid %3] %4\n").arg(time, QString::number(getpid()), QString::number(gettid()), message).toUtf8());
+    file.write(
+        QString("%1 [pid %2 tid %3] %4\n").arg(time, QString::number(getpid()), QString::number(gettid()), message).toUtf8());
 }

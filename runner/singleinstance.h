@@ -4,8 +4,7 @@
 #include <QLocalServer>
 
 /// Lets each user run the program once. A later start hands its link to the first one.
-class SingleInstance : public QObject
-{
+class SingleInstance : public QObject {
     Q_OBJECT
 
 public:

@@ -42,9 +42,11 @@ QString desktopEntry(const QString &program)
     return "[Desktop Entry]\n"
            "Type=Application\n"
            "Name=Tavello\n"
-           "Exec=\"" + command + "\" %u\n"
-           "MimeType=x-scheme-handler/tavello;\n"
-           "NoDisplay=true\n";
+           "Exec=\"" +
+        command +
+        "\" %u\n"
+        "MimeType=x-scheme-handler/tavello;\n"
+        "NoDisplay=true\n";
 }
 
 QString withUrlScheme(const QString &mimeApps)

@@ -42,7 +42,7 @@ static void watch(const std::stop_token &stop, std::chrono::milliseconds interva
     }
 }
 
-Watchdog::Watchdog(std::chrono::milliseconds interval, std::chrono::milliseconds patience) :
-    m_thread([=](const std::stop_token &stop) { watch(stop, interval, patience); })
+Watchdog::Watchdog(std::chrono::milliseconds interval, std::chrono::milliseconds patience)
+    : m_thread([=](const std::stop_token &stop) { watch(stop, interval, patience); })
 {
 }

@@ -4,8 +4,7 @@
 #include <thread>
 
 /// Notes in the native log when the thread that draws the windows stops answering. It never interferes.
-class Watchdog
-{
+class Watchdog {
 public:
     explicit Watchdog(std::chrono::milliseconds interval = std::chrono::seconds(2),
         std::chrono::milliseconds patience = std::chrono::seconds(5));

@@ -59,7 +59,10 @@ public:
     }
 
     /// For a test that asks for what no service has.
-    void answerAnything() { hosted().tell = [](const QString &) {}; }
+    void answerAnything()
+    {
+        hosted().tell = [](const QString &) {};
+    }
 
     /// Makes the next call of a name fail, wait or break off, as /control understands it.
     void disturb(const QJsonObject &fault)

@@ -22,6 +22,6 @@ template <class Condition> bool waitUntil(Condition holds, int longest = patienc
 }
 
 #undef QTRY_LOOP_IMPL
-#define QTRY_LOOP_IMPL(expression, longest, step)                                                                      \
-    Q_UNUSED(step)                                                                                                     \
+#define QTRY_LOOP_IMPL(expression, longest, step)                                                                                \
+    Q_UNUSED(step)                                                                                                               \
     [[maybe_unused]] const int qt_test_i = waitUntil([&] { return bool(expression); }, patience * longest) ? 0 : longest;

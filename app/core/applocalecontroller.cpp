@@ -10,8 +10,7 @@ static const char key[] = "pref_locale";
 
 static QString currentCode(const QString &code)
 {
-    static const QHash<QString, QString> deprecated{
-        {"iw", "he"}, {"in", "id"}, {"ji", "yi"}, {"jw", "jv"}, {"mo", "ro"}};
+    static const QHash<QString, QString> deprecated{{"iw", "he"}, {"in", "id"}, {"ji", "yi"}, {"jw", "jv"}, {"mo", "ro"}};
     const QString language = code.section(QRegularExpression("[-_]"), 0, 0).toLower();
     return deprecated.value(language, language);
 }

@@ -17,8 +17,7 @@ void writeAppLog(const QString &message)
     QFile file(path);
     if (file.open(QIODevice::Append)) {
         file.write(QString("%1 [+%2ms] %3\n")
-                .arg(Clock::now().toString(Qt::ISODateWithMs), QString::number(Clock::steady().count()),
-                    withoutSecrets(message))
+                .arg(Clock::now().toString(Qt::ISODateWithMs), QString::number(Clock::steady().count()), withoutSecrets(message))
                 .toUtf8());
     }
 }
@@ -31,8 +30,7 @@ void debugLog(const char *tag, const QString &message)
 QString withoutSecrets(QString text)
 {
     static const QRegularExpression token("eyJ[\\w-]+\\.[\\w-]+\\.[\\w-]*");
-    static const QRegularExpression named(
-        "((?:token|apikey|password|verifier|secret|signature)(?:=|\"\\s*:\\s*\"))[^&\"]+",
+    static const QRegularExpression named("((?:token|apikey|password|verifier|secret|signature)(?:=|\"\\s*:\\s*\"))[^&\"]+",
         QRegularExpression::CaseInsensitiveOption);
     return text.replace(token, "***").replace(named, "\\1***");
 }

@@ -46,8 +46,7 @@ bool Config::hasSamples() const
 
 bool Config::isSecure(const QUrl &url) const
 {
-    return url.scheme() == "https" ||
-        (url.scheme() == backendUrl.scheme() && url.authority() == backendUrl.authority());
+    return url.scheme() == "https" || (url.scheme() == backendUrl.scheme() && url.authority() == backendUrl.authority());
 }
 
 bool Config::allows(const QUrl &url) const
@@ -55,8 +54,7 @@ bool Config::allows(const QUrl &url) const
     const auto matches = [host = url.host()](const QString &allowed) {
         return allowed.startsWith('.') ? ('.' + host).endsWith(allowed) : host == allowed;
     };
-    return isSecure(url) &&
-        (matches('.' + backendUrl.host()) || std::any_of(allowedHosts.begin(), allowedHosts.end(), matches));
+    return isSecure(url) && (matches('.' + backendUrl.host()) || std::any_of(allowedHosts.begin(), allowedHosts.end(), matches));
 }
 
 const Config &config()

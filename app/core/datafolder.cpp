@@ -7,8 +7,7 @@
 QDir dataFolder()
 {
     const QString other = qEnvironmentVariable("TAVELLO_DATA");
-    return other.isEmpty() ? QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) + "/Zorvek/Tavello"
-                           : other;
+    return other.isEmpty() ? QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) + "/Zorvek/Tavello" : other;
 }
 
 void closeDataFolderToOthers()

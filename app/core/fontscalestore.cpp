@@ -9,8 +9,8 @@ static const double factors[] = {0.92, 1.07, 1.2};
 FontScaleStore::FontScaleStore()
 {
     const double kept = preferences().get(key, factors[Medium]);
-    const auto nearest = std::min_element(std::begin(factors), std::end(factors),
-        [kept](double a, double b) { return std::abs(a - kept) < std::abs(b - kept); });
+    const auto nearest = std::min_element(
+        std::begin(factors), std::end(factors), [kept](double a, double b) { return std::abs(a - kept) < std::abs(b - kept); });
     m_step = FontScaleStep(nearest - factors);
 }
 

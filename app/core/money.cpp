@@ -12,8 +12,8 @@ static QString code(const QString &currency)
 
 QString currencySymbolFor(const QString &currency)
 {
-    static const QHash<QString, QString> symbols{{"ARS", "AR$"}, {"USD", "US$"}, {"BRL", "R$"}, {"EUR", "€"},
-        {"GBP", "£"}, {"UYU", "$U"}, {"CLP", "CLP$"}, {"COP", "COL$"}, {"MXN", "MX$"}, {"PEN", "S/"}};
+    static const QHash<QString, QString> symbols{{"ARS", "AR$"}, {"USD", "US$"}, {"BRL", "R$"}, {"EUR", "€"}, {"GBP", "£"},
+        {"UYU", "$U"}, {"CLP", "CLP$"}, {"COP", "COL$"}, {"MXN", "MX$"}, {"PEN", "S/"}};
     return symbols.value(code(currency), currency.trimmed());
 }
 

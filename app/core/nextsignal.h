@@ -8,13 +8,13 @@
 
 /// Waits until an object sends a signal, and gives the first thing that the signal carries. Nothing when it takes
 /// longer. QCoro's own way crashes when the signal comes twice at once.
-template<class Object, class... Arguments>
-auto nextSignal(std::type_identity_t<Object> *object, void (Object::*signal)(Arguments...), std::chrono::milliseconds longest = {})
+template <class Object, class... Arguments>
+auto nextSignal(
+    std::type_identity_t<Object> *object, void (Object::*signal)(Arguments...), std::chrono::milliseconds longest = {})
     -> Task<std::optional<std::tuple_element_t<0, std::tuple<std::decay_t<Arguments>..., std::monostate>>>>
 {
     using Value = std::tuple_element_t<0, std::tuple<std::decay_t<Arguments>..., std::monostate>>;
-    struct Waiting
-    {
+    struct Waiting {
         std::optional<Value> value;
         std::coroutine_handle<> flow;
 
@@ -24,8 +24,7 @@ auto nextSignal(std::type_identity_t<Object> *object, void (Object::*signal)(Arg
                 std::exchange(flow, {}).resume();
         }
     };
-    struct Awaiter
-    {
+    struct Awaiter {
         Waiting &waiting;
 
         bool await_ready() const { return false; }

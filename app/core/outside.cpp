@@ -116,10 +116,7 @@ public:
         co_return (co_await open(OpenFile, title, nameFilters)).value(0);
     }
 
-    Task<QStringList> pickFiles(QString title, QStringList nameFilters) override
-    {
-        return open(OpenFiles, title, nameFilters);
-    }
+    Task<QStringList> pickFiles(QString title, QStringList nameFilters) override { return open(OpenFiles, title, nameFilters); }
 
     Task<QString> pickFolder(QString title) override
     {
@@ -164,8 +161,8 @@ private:
     Task<QStringList> open(int mode, QString title, QStringList nameFilters)
     {
         const UsualFolder usual = usualFolder(nameFilters);
-        OpenDialog dialog(m_fileDialog,
-            {{"title", title}, {"fileMode", mode}, {"nameFilters", nameFilters}, {"currentFolder", usual.url()}});
+        OpenDialog dialog(
+            m_fileDialog, {{"title", title}, {"fileMode", mode}, {"nameFilters", nameFilters}, {"currentFolder", usual.url()}});
         if (!co_await dialog.run())
             co_return {};
         QStringList paths;

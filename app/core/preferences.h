@@ -12,10 +12,7 @@ public:
     Preferences();
 
     /// The kept value, or the fallback when there is none of this type.
-    template <class T> T get(const QString &key, const T &fallback = {}) const
-    {
-        return read(m_values.value(key), fallback);
-    }
+    template <class T> T get(const QString &key, const T &fallback = {}) const { return read(m_values.value(key), fallback); }
 
     /// Keeps a value and writes the file before it returns. When that fails the value holds for this run.
     void set(const QString &key, const QJsonValue &value);

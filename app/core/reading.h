@@ -10,7 +10,7 @@ using Newest = int;
 
 /// Ends an action with a text for the person: `throw Refusal([] { return tr("Ingresá el nombre."); });`
 struct Refusal : std::exception {
-    explicit Refusal(std::function<QString()> text) : text(std::move(text)) { }
+    explicit Refusal(std::function<QString()> text) : text(std::move(text)) {}
     const char *what() const noexcept override { return "refused"; }
 
     std::function<QString()> text; ///< made again when the language changes

@@ -3,9 +3,7 @@
 #include "steadylist.h"
 
 /// A list of records that touches only the rows that differ when it is given a whole new list.
-template<class Record>
-class Rows : public SteadyList
-{
+template <class Record> class Rows : public SteadyList {
 public:
     using SteadyList::SteadyList;
 

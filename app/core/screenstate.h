@@ -18,8 +18,7 @@ void runDetached(Task<> flow);
 Task<> nextFrame();
 
 /// Something whose flows end with it: a screen's state, a store.
-class FlowOwner : public QObject
-{
+class FlowOwner : public QObject {
     Q_OBJECT
 
 public:
@@ -31,8 +30,7 @@ Q_SIGNALS:
 protected:
     /// Reads something and shows it. Whatever goes wrong is the reading's failure, and what was there stays. When another
     /// start of the same reading has overtaken this one, only that one counts.
-    template<class T, class Show>
-    Task<> read(Reading &reading, Task<T> task, Show show, Action::Say say = errorUserText)
+    template <class T, class Show> Task<> read(Reading &reading, Task<T> task, Show show, Action::Say say = errorUserText)
     {
         reading.busy = true;
         Q_EMIT changed();
@@ -48,7 +46,7 @@ protected:
 
     /// Reads a long list into ShownRows. Its first rows stand there while the others come; a reload keeps the old ones until
     /// all are read.
-    template<class Record, template<class> class List, class Pages, class Parse>
+    template <class Record, template <class> class List, class Pages, class Parse>
     Task<> readPages(Reading &reading, List<Record> &list, Pages pages, Parse parse, Action::Say say = errorUserText)
     {
         constexpr qsizetype atOnce = 500;
@@ -87,8 +85,7 @@ protected:
 
     /// Does what the person asked for, once however often they press. `start` gives the task; what goes wrong in it is the
     /// action's failure, in the words of `say`.
-    template<class Start>
-    Task<> act(Action &action, Start start, Action::Say say = errorUserText)
+    template <class Start> Task<> act(Action &action, Start start, Action::Say say = errorUserText)
     {
         if (action.busy)
             co_return;
@@ -112,8 +109,7 @@ protected:
     }
 
     /// Within an act(): waits for what the person chooses in a dialog. Until then nothing is under way.
-    template<class T>
-    Task<T> choice(Action &action, Task<T> question)
+    template <class T> Task<T> choice(Action &action, Task<T> question)
     {
         action.busy = false;
         Q_EMIT changed();
@@ -124,15 +120,13 @@ protected:
     }
 
     /// Waits for a task. When this object is gone by then, the flow ends there.
-    template<class T>
-    Task<T> whileShown(Task<T> task)
+    template <class T> Task<T> whileShown(Task<T> task)
     {
         return unless([owner = QPointer<QObject>(this)] { return owner.isNull(); }, std::move(task));
     }
 
     /// Waits for a task. When this object is gone or a newer load has started by then, the flow ends there.
-    template<class T>
-    Task<T> whileNewest(Newest &count, Task<T> task)
+    template <class T> Task<T> whileNewest(Newest &count, Task<T> task)
     {
         return unless([owner = QPointer<QObject>(this), &count, mine = ++count] { return owner.isNull() || count != mine; },
             std::move(task));
@@ -141,8 +135,7 @@ protected:
 private:
     friend class LookUp;
 
-    template<class Condition, class T>
-    static Task<T> unless(Condition ended, Task<T> task)
+    template <class Condition, class T> static Task<T> unless(Condition ended, Task<T> task)
     {
         std::exception_ptr failure;
         if constexpr (std::is_void_v<T>) {
@@ -172,8 +165,7 @@ private:
 };
 
 /// What a screen shows and does. Its fields are MEMBER properties that share the signal changed().
-class ScreenState : public FlowOwner
-{
+class ScreenState : public FlowOwner {
     Q_OBJECT
 
 public:

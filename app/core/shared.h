@@ -5,8 +5,7 @@
 QObject *sharedObject(const QMetaObject *type, QObject *(*make)());
 
 /// The one object of its type in the program, made at its first use.
-template<class T>
-T &shared()
+template <class T> T &shared()
 {
     return *static_cast<T *>(sharedObject(&T::staticMetaObject, []() -> QObject * { return new T; }));
 }

@@ -185,7 +185,8 @@ ShownList::SortKey ShownList::sortKey(const QVariant &value)
         return {value.toString().isEmpty() ? SortKey::Missing : SortKey::Sorted, 0, nameSortKey(value.toString())};
     case QMetaType::QDate:
     case QMetaType::QDateTime:
-        return {value.toDateTime().isValid() ? SortKey::Sorted : SortKey::Missing, double(value.toDateTime().toMSecsSinceEpoch())};
+        return {
+            value.toDateTime().isValid() ? SortKey::Sorted : SortKey::Missing, double(value.toDateTime().toMSecsSinceEpoch())};
     default:
         return {value.isNull() ? SortKey::Missing : SortKey::Sorted, value.toDouble()};
     }

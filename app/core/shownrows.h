@@ -132,8 +132,7 @@ private:
 ///     ShownRows<Person> m_people{{.searched = {&Person::name, &Person::email}}};
 ///
 /// `filter("status", "active")` and `sortBy("name")` go by the record's properties of that name.
-template<class Record>
-class ShownRows : public ShownList {
+template <class Record> class ShownRows : public ShownList {
 public:
     struct Ways {
         QList<std::function<QString(const Record &)>> searched = {};
@@ -144,7 +143,7 @@ public:
         std::function<bool(const Record &)> first = {};
     };
 
-    explicit ShownRows(Ways ways = {}) : m_ways(std::move(ways)) { }
+    explicit ShownRows(Ways ways = {}) : m_ways(std::move(ways)) {}
 
     const QList<Record> &all() const { return m_all; }
     QList<Record> shown() const

@@ -30,8 +30,7 @@ protected:
         QList<int> places; ///< for each record where it is in the next list, or -1
         QList<int> changed; ///< the places of those that are there and differ
     };
-    template<class Record>
-    static Successors successors(const QList<Record> &now, const QList<Record> &next);
+    template <class Record> static Successors successors(const QList<Record> &now, const QList<Record> &next);
 
 private:
     void changeInSteps(QList<bool> staying, int count);
@@ -42,8 +41,7 @@ private:
 };
 
 /// Records are told apart by their id.
-template<class Record>
-SteadyList::Successors SteadyList::successors(const QList<Record> &now, const QList<Record> &next)
+template <class Record> SteadyList::Successors SteadyList::successors(const QList<Record> &now, const QList<Record> &next)
 {
     // Most of a long list stays as it is.
     const int more = int(next.size() - now.size());

@@ -13,8 +13,7 @@ std::optional<StoreLink> parseStoreLink(const QString &text)
         return {};
     const QUrl url(trimmed, QUrl::StrictMode);
     const bool ours = url.scheme() == "tavello" && url.host() == "open";
-    const bool webSite =
-        (url.scheme() == "https" || url.scheme() == "http") && url.host() == QUrl(config().webSiteUrl).host();
+    const bool webSite = (url.scheme() == "https" || url.scheme() == "http") && url.host() == QUrl(config().webSiteUrl).host();
     if (!ours && !webSite)
         return {};
 

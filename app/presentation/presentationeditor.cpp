@@ -63,7 +63,8 @@ PresentationEditorState::PresentationEditorState()
 
 PresentationEditorState::~PresentationEditorState()
 {
-    const QString typedTexts = isUnsaved() ? QJsonDocument(presentationToJson(typed())).toJson(QJsonDocument::Compact) : QString();
+    const QString typedTexts =
+        isUnsaved() ? QJsonDocument(presentationToJson(typed())).toJson(QJsonDocument::Compact) : QString();
     if (m_reading.loaded)
         shared<HomeShell>().remember(remembered(), typedTexts);
 }
@@ -79,22 +80,23 @@ void PresentationEditorState::reload()
     QStringList wanted{"name", "presentation"};
     for (const auto &[place, column] : columns())
         wanted.append(column);
-    read(m_reading, backend().from(m_kind + 's').select(wanted.join(", ")).eq("id", m_productId).row(), [this](const QJsonObject &row) {
-        const bool keep = isUnsaved();
-        m_name = textOf(row["name"]);
-        for (const auto &[place, column] : columns()) {
-            if (!m_changing.contains(place))
-                m_media[place] = textOf(row[column]);
-        }
-        if (keep)
-            return;
-        fill(parseCoursePresentation(row["presentation"]));
-        if (const QString typedTexts = shared<HomeShell>().remembered(remembered()); !typedTexts.isEmpty()) {
-            const QJsonObject saved = m_saved;
-            fill(parseCoursePresentation(QJsonDocument::fromJson(typedTexts.toUtf8()).object()));
-            m_saved = saved;
-        }
-    });
+    read(m_reading, backend().from(m_kind + 's').select(wanted.join(", ")).eq("id", m_productId).row(),
+        [this](const QJsonObject &row) {
+            const bool keep = isUnsaved();
+            m_name = textOf(row["name"]);
+            for (const auto &[place, column] : columns()) {
+                if (!m_changing.contains(place))
+                    m_media[place] = textOf(row[column]);
+            }
+            if (keep)
+                return;
+            fill(parseCoursePresentation(row["presentation"]));
+            if (const QString typedTexts = shared<HomeShell>().remembered(remembered()); !typedTexts.isEmpty()) {
+                const QJsonObject saved = m_saved;
+                fill(parseCoursePresentation(QJsonDocument::fromJson(typedTexts.toUtf8()).object()));
+                m_saved = saved;
+            }
+        });
 }
 
 void PresentationEditorState::fill(const CoursePresentation &presentation)
@@ -109,8 +111,8 @@ void PresentationEditorState::fill(const CoursePresentation &presentation)
 CoursePresentation PresentationEditorState::typed() const
 {
     CoursePresentation presentation = m_form;
-    for (QString *text : {&presentation.category, &presentation.tagline, &presentation.copyrightRegistration, &presentation.storeTitle,
-             &presentation.posterLine1, &presentation.posterLine2})
+    for (QString *text : {&presentation.category, &presentation.tagline, &presentation.copyrightRegistration,
+             &presentation.storeTitle, &presentation.posterLine1, &presentation.posterLine2})
         *text = text->trimmed();
     presentation.durationHours = QString(m_hours).replace(',', '.').toDouble();
     presentation.learnings = linesOf(m_learnings);
@@ -188,7 +190,8 @@ void PresentationEditorState::chooseTrailer(const QString &videoId, int seconds)
         m_trailerFailure = tr("Todavía no se sabe cuánto dura ese video. Probá cuando termine de procesarse.");
     else if (seconds > longestTrailer)
         m_trailerFailure = tr("El tráiler puede durar hasta 3 minutos, y ese video dura %1:%2.")
-                               .arg(seconds / 60).arg(seconds % 60, 2, 10, QChar('0'));
+                               .arg(seconds / 60)
+                               .arg(seconds % 60, 2, 10, QChar('0'));
     else
         m_form.trailerVideoId = videoId;
     Q_EMIT changed();

@@ -21,9 +21,10 @@ struct Element {
 };
 
 const QSet<QString> blocks{"address", "article", "aside", "blockquote", "body", "dd", "div", "dl", "dt", "figcaption", "figure",
-    "footer", "form", "h1", "h2", "h3", "h4", "h5", "h6", "header", "hr", "html", "li", "main", "nav", "ol", "p", "pre", "section",
-    "table", "tbody", "tfoot", "thead", "tr", "ul"};
-const QSet<QString> hidden{"head", "iframe", "noscript", "object", "script", "select", "style", "svg", "template", "textarea", "title"};
+    "footer", "form", "h1", "h2", "h3", "h4", "h5", "h6", "header", "hr", "html", "li", "main", "nav", "ol", "p", "pre",
+    "section", "table", "tbody", "tfoot", "thead", "tr", "ul"};
+const QSet<QString> hidden{
+    "head", "iframe", "noscript", "object", "script", "select", "style", "svg", "template", "textarea", "title"};
 const QSet<QString> empty{"area", "base", "br", "col", "embed", "hr", "img", "input", "link", "meta", "source", "track", "wbr"};
 
 QString namedLetter(const QString &entity)

@@ -23,9 +23,8 @@ QList<ListedVideo> listVideos(
         if (std::ranges::all_of(words, [&text](const QString &word) { return text.contains(word); }))
             listed.append({video.id, video, folder});
     }
-    std::ranges::sort(listed, {}, [&chosenId](const ListedVideo &one) {
-        return std::tuple(one.id != chosenId, one.folder, one.video.title(), one.id);
-    });
+    std::ranges::sort(listed, {},
+        [&chosenId](const ListedVideo &one) { return std::tuple(one.id != chosenId, one.folder, one.video.title(), one.id); });
     return listed;
 }
 

@@ -22,8 +22,8 @@ public:
 };
 
 /// Those in which every word of the query occurs, in the name or the folder's. The chosen one leads, then they go by folder.
-QList<ListedVideo> listVideos(const QList<LibraryVideo> &videos, const QList<VideoFolder> &folders, const QString &query,
-    const QString &chosenId);
+QList<ListedVideo> listVideos(
+    const QList<LibraryVideo> &videos, const QList<VideoFolder> &folders, const QString &query, const QString &chosenId);
 
 class LibraryVideoListState : public ScreenState {
     Q_OBJECT

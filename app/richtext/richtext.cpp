@@ -47,8 +47,8 @@ void RichText::start(QQuickTextDocument *target)
     document()->documentLayout()->registerHandler(QTextFormat::ImageObject, this);
     // Or the text area would draw an empty picture as large as the embed.
     document()->addResource(QTextDocument::ImageResource, QUrl(EmbedImage), QImage());
-    connect(document()->documentLayout(), &QAbstractTextDocumentLayout::documentSizeChanged, &m_moved,
-        qOverload<>(&QTimer::start));
+    connect(
+        document()->documentLayout(), &QAbstractTextDocumentLayout::documentSizeChanged, &m_moved, qOverload<>(&QTimer::start));
     connect(document(), &QTextDocument::contentsChange, this, [this](int from, int, int added) {
         if (!m_changing && m_typing && from == m_from && added > 0)
             m_typed = {from, std::min(from + added, document()->characterCount() - 1), runFormat(*m_typing)};
@@ -69,9 +69,8 @@ void RichText::start(QQuickTextDocument *target)
 
 static bool isBlank(const QJsonArray &delta)
 {
-    return std::none_of(delta.begin(), delta.end(), [](const QJsonValue &operation) {
-        return operation["insert"].isObject() || !operation["insert"].toString().isEmpty();
-    });
+    return std::none_of(delta.begin(), delta.end(),
+        [](const QJsonValue &operation) { return operation["insert"].isObject() || !operation["insert"].toString().isEmpty(); });
 }
 
 bool RichText::isWritten() const
@@ -142,7 +141,7 @@ void RichText::beginStep()
 }
 
 /// Changes the selection, in one step that can be undone.
-template<class Change> void RichText::change(Change change)
+template <class Change> void RichText::change(Change change)
 {
     const QScopedValueRollback quiet(m_changing, true);
     QTextCursor selection = cursor();
@@ -451,7 +450,8 @@ void RichText::place()
         const QString id = QString::number(line.blockNumber());
         number = kind == "ordered" ? number + 1 : 0;
         if (kind == "ordered" || kind == "bullet")
-            marks.append({id, number ? QString("%1.").arg(number) : "•", corner + QPointF(first.x(), first.y() + first.ascent())});
+            marks.append(
+                {id, number ? QString("%1.").arg(number) : "•", corner + QPointF(first.x(), first.y() + first.ascent())});
         else if (kind == "blockquote" && (!quoted || first.lineNumber() > 0))
             marks.append({id, {}, corner + QPointF(0, first.y())});
         quoted = kind == "blockquote";
@@ -479,7 +479,8 @@ void RichText::place()
 
 void RichText::highlightBlock(const QString &)
 {
-    static const QHash<QString, qreal> sizes{{"h1", 1.4}, {"h2", 1.2}, {"h3", 1.07}, {"small", 13 / 15.}, {"large", 19 / 15.}, {"huge", 1.6}};
+    static const QHash<QString, qreal> sizes{
+        {"h1", 1.4}, {"h2", 1.2}, {"h3", 1.07}, {"small", 13 / 15.}, {"large", 19 / 15.}, {"huge", 1.6}};
     const QString kind = lineKind(attributesOf(currentBlock().blockFormat()));
     const bool isHeading = kind.startsWith('h');
     for (auto run = currentBlock().begin(); !run.atEnd(); ++run) {

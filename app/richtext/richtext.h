@@ -141,7 +141,7 @@ public:
     Q_INVOKABLE void setRoom(const PlacedEmbed &embed, QSizeF size);
 
     QSizeF intrinsicSize(QTextDocument *, int position, const QTextFormat &format) override;
-    void drawObject(QPainter *, const QRectF &, QTextDocument *, int, const QTextFormat &) override { }
+    void drawObject(QPainter *, const QRectF &, QTextDocument *, int, const QTextFormat &) override {}
 
 Q_SIGNALS:
     /// The person changed something.
@@ -168,7 +168,7 @@ private:
     void replace(int position, const RichTextEmbed &embed);
     QTextCursor cursor() const;
     QJsonObject typing() const; ///< what the next letter gets
-    template<class Change> void change(Change change);
+    template <class Change> void change(Change change);
 
     QJsonArray m_delta; ///< what it began with
     QString m_plainText;

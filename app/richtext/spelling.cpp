@@ -52,7 +52,7 @@ Spelling::Spelling() : m_dictionary(std::make_shared<Dictionary>())
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &Spelling::changed);
 }
 
-template<class Ask> auto Spelling::ask(Ask ask)
+template <class Ask> auto Spelling::ask(Ask ask)
 {
     m_unused.start();
     const QString language = shared<AppLocaleController>().language();

@@ -31,7 +31,7 @@ Q_SIGNALS:
 
 private:
     struct Dictionary;
-    template<class Ask> auto ask(Ask ask);
+    template <class Ask> auto ask(Ask ask);
 
     std::shared_ptr<Dictionary> m_dictionary; ///< the pool's alone
     QSet<QString> m_ignored;

@@ -160,7 +160,8 @@ void SpellingMarks::updatePolish()
                 continue;
             const QTextLine row = line.layout()->lineForTextPosition(word.from);
             const qreal start = row.cursorToX(word.from), end = row.cursorToX(word.from + int(word.text.size()));
-            m_places.append({line.layout()->position() + QPointF(start, row.y() + row.ascent() + 1), QSizeF(end - start, Height)});
+            m_places.append(
+                {line.layout()->position() + QPointF(start, row.y() + row.ascent() + 1), QSizeF(end - start, Height)});
         }
     }
     update();

@@ -35,8 +35,8 @@ void StudentCoursesState::show()
 {
     QList<LearningItem> courses = m_learning.allCourses();
     courses.removeIf([this](const LearningItem &course) {
-        return !course.productName.contains(m_query, Qt::CaseInsensitive)
-            || (!m_institutionId.isEmpty() && course.institutionId != m_institutionId);
+        return !course.productName.contains(m_query, Qt::CaseInsensitive) ||
+            (!m_institutionId.isEmpty() && course.institutionId != m_institutionId);
     });
     m_courses.set(courses);
     Q_EMIT changed();

@@ -20,8 +20,7 @@ static const QByteArray scheme = "tavello-page";
 
 namespace {
 /// Serves the page's document and the files that come with the program.
-class PageFiles : public QWebEngineUrlSchemeHandler
-{
+class PageFiles : public QWebEngineUrlSchemeHandler {
 public:
     explicit PageFiles(PageProfile *profile) : QWebEngineUrlSchemeHandler(profile), m_profile(profile) {}
 

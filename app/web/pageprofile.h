@@ -16,8 +16,7 @@ const QByteArray &pageScriptNonce();
 QString buildPage(const QString &name, const QJsonObject &data);
 
 /// What one web page may load, and from where. It keeps nothing on the disk and takes its memory along when it goes.
-class PageProfile : public QQuickWebEngineProfile
-{
+class PageProfile : public QQuickWebEngineProfile {
     Q_OBJECT
     QML_ELEMENT
     /// The document, under a content policy of its own.
@@ -48,8 +47,7 @@ private:
 };
 
 /// What a page and the program speak through. Here because the channel's own QML module is one more thing to install.
-class PageChannel : public QQmlWebChannel
-{
+class PageChannel : public QQmlWebChannel {
     Q_OBJECT
     QML_ELEMENT
 };

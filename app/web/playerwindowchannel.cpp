@@ -106,7 +106,8 @@ void PlayerWindowChannel::receive(QJsonObject message, QQuickWindow *window)
     else if (action == "player_close")
         closePlayerWindow();
     else if (action == "csp_violation")
-        Q_EMIT noted(QString("CSP bloqueo: %1 %2").arg(message.value("course_id").toString(), message.value("course_name").toString()));
+        Q_EMIT noted(
+            QString("CSP bloqueo: %1 %2").arg(message.value("course_id").toString(), message.value("course_name").toString()));
     else if (!action.isEmpty())
         Q_EMIT playerWindowMessage(message);
 }

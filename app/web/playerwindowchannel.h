@@ -10,8 +10,7 @@
 #include <QtQml>
 
 /// The window of the course player, of which there is at most one, and the messages between its page and the program.
-class PlayerWindowChannel : public QObject
-{
+class PlayerWindowChannel : public QObject {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON

@@ -20,8 +20,7 @@ private Q_SLOTS:
     void captcha();
 
 private:
-    LocalBackend m_backend{
-        {.demoData = false, .needsCaptcha = false, .sqlFiles = {backendFolder() + u"/tests/library.sql"_s}}};
+    LocalBackend m_backend{{.demoData = false, .needsCaptcha = false, .sqlFiles = {backendFolder() + u"/tests/library.sql"_s}}};
     const QJsonObject m_new{{"email", "Caro@library.test"}, {"password", "secreta1"},
         {"data", QJsonObject{{"first_name", "Caro"}, {"last_name", "Paz"}, {"birth_date", "1990-01-02"}}}};
 };
@@ -34,8 +33,7 @@ void AuthTest::signUpNeedsTheCodeFromTheMail()
     QCOMPARE(code.size(), 8);
     QCOMPARE(caro.signIn(u"caro@library.test"_s)["code"], u"email_not_confirmed"_s);
 
-    QJsonObject proof{
-        {"email", "caro@library.test"}, {"type", "signup"}, {"token", code == "00000000"_L1 ? "1" : "00000000"}};
+    QJsonObject proof{{"email", "caro@library.test"}, {"type", "signup"}, {"token", code == "00000000"_L1 ? "1" : "00000000"}};
     QCOMPARE(caro.post(u"/auth/v1/verify"_s, proof).status, 403);
     proof["token"] = code;
     const auto session = caro.post(u"/auth/v1/verify"_s, proof);
@@ -77,8 +75,8 @@ void AuthTest::newPasswordByCode()
     Client beto(m_backend);
     QCOMPARE(beto.post(u"/auth/v1/recover"_s, {{"email", "nadie@library.test"}}).status, 200);
     QCOMPARE(beto.post(u"/auth/v1/recover"_s, {{"email", "beto@library.test"}}).status, 200);
-    const auto session = beto.post(
-        u"/auth/v1/verify"_s, {{"email", "beto@library.test"}, {"type", "recovery"}, {"token", beto.lastCode()}});
+    const auto session =
+        beto.post(u"/auth/v1/verify"_s, {{"email", "beto@library.test"}, {"type", "recovery"}, {"token", beto.lastCode()}});
     beto.token = session["access_token"];
     const auto change = [&](const char *password) {
         const auto answer = beto.call("PUT", u"/auth/v1/user"_s, server::toJson(QJsonObject{{"password", password}}));
@@ -130,9 +128,8 @@ void AuthTest::browserSignIn()
     const QByteArray verifier = "a-long-enough-verifier-of-the-client-0123456789";
     const QString challenge =
         QString::fromLatin1(server::base64Url(QCryptographicHash::hash(verifier, QCryptographicHash::Sha256)));
-    const QString address =
-        u"/auth/v1/authorize?provider=google&flow_type=pkce&code_challenge_method=s256&code_challenge="_s + challenge +
-        u"&redirect_to="_s;
+    const QString address = u"/auth/v1/authorize?provider=google&flow_type=pkce&code_challenge_method=s256&code_challenge="_s +
+        challenge + u"&redirect_to="_s;
     Client client(m_backend);
     const QString callback = u"http%3A%2F%2Flocalhost%3A4000%2Fauth%2Fcallback"_s;
     QCOMPARE(client.call("GET", address + u"https%3A%2F%2Felsewhere.test"_s).status, 400);
@@ -146,8 +143,8 @@ void AuthTest::browserSignIn()
 
     const auto redeem = [&](const QByteArray &verifier) {
         const QString code = choose(u"Permitir"_s).queryItemValue(u"code"_s);
-        return client.post(u"/auth/v1/token?grant_type=pkce"_s,
-            {{"auth_code", code}, {"code_verifier", QString::fromLatin1(verifier)}});
+        return client.post(
+            u"/auth/v1/token?grant_type=pkce"_s, {{"auth_code", code}, {"code_verifier", QString::fromLatin1(verifier)}});
     };
     QCOMPARE(redeem("another")["code"], u"bad_code_verifier"_s);
     QCOMPARE(redeem(verifier).json()["user"]["email"].toString(), u"google@demo.test"_s);

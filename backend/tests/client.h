@@ -20,7 +20,7 @@ public:
     };
     using Headers = QList<std::pair<QByteArray, QByteArray>>;
 
-    explicit Client(const LocalBackend &backend) : m_url(backend.url()) { }
+    explicit Client(const LocalBackend &backend) : m_url(backend.url()) {}
 
     Answer call(const QByteArray &method, const QString &path, const QByteArray &body = {}, const Headers &headers = {})
     {

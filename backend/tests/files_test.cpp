@@ -65,8 +65,7 @@ void FilesTest::partsBecomeOneFile()
     }
     const QJsonValue whole = database.value("SELECT new_id()");
     QCOMPARE(database.value("SELECT join_files(?, ?, 'todo.txt')", {whole, parts}), QJsonValue(7));
-    QCOMPARE(
-        client.call("GET", database.value("SELECT file_url(?, 60)", {whole}).toString()).body, QByteArray("uno dos"));
+    QCOMPARE(client.call("GET", database.value("SELECT file_url(?, 60)", {whole}).toString()).body, QByteArray("uno dos"));
     QVERIFY_THROWS_EXCEPTION(server::Refusal, database.value("SELECT join_files(?, ?, 'todo.txt')", {whole, parts}));
 }
 

@@ -62,7 +62,7 @@ void InstituteTest::everyStatementFitsTheTables()
             QVERIFY(file.open(QFile::ReadOnly));
             QByteArray sql = file.readAll();
             try {
-                while (!institute().database().prepareNext(sql).isNull()) { }
+                while (!institute().database().prepareNext(sql).isNull()) {}
             } catch (const server::Refusal &refusal) {
                 QFAIL(qPrintable(info.fileName() + u": "_s + refusal.message));
             }
@@ -109,7 +109,8 @@ void InstituteTest::calls_data()
     row("get_instructor_assignments_overview", "{}", "not_authenticated 0 3 0 0 0");
     row("get_instructor_students_tree", "{}", "not_authenticated 0 70 0 0 0");
     row("get_instructor_course_states", "{}", "not_authenticated 0 72 0 0 0");
-    row("get_instructor_student_quizzes", R"({"p_user":"STUDENT","p_course":"COURSE"})", "not_authorized not_authorized 1 1 1 not_authorized");
+    row("get_instructor_student_quizzes", R"({"p_user":"STUDENT","p_course":"COURSE"})",
+        "not_authorized not_authorized 1 1 1 not_authorized");
     row("get_instructor_forum_inbox", "{}", "not_authenticated {} {} {} {} {}");
     row("get_product_certificate", R"({"p_type":"course","p_id":"COURSE"})",
         "not_authorized not_authorized not_authorized {} {} not_authorized");
@@ -169,11 +170,9 @@ void InstituteTest::nobodyHelpsThemselves_data()
     QTest::addColumn<QString>("path");
     QTest::addColumn<QByteArray>("body");
     const auto row = [](const char *name, const char *person, const char *method, const char *path, const char *body) {
-        QTest::newRow(name) << QString::fromLatin1(person) << QByteArray(method) << QString::fromLatin1(path)
-                            << QByteArray(body);
+        QTest::newRow(name) << QString::fromLatin1(person) << QByteArray(method) << QString::fromLatin1(path) << QByteArray(body);
     };
-    row("operator", "estudiante", "PATCH", "profiles?id=eq.a0000000-0000-4000-8000-000000000001",
-        R"({"is_master":true})");
+    row("operator", "estudiante", "PATCH", "profiles?id=eq.a0000000-0000-4000-8000-000000000001", R"({"is_master":true})");
     row("first administrator", "estudiante", "POST", "organization_members",
         R"({"user_id":"a0000000-0000-4000-8000-000000000001","organization_id":"b0000000-0000-4000-8000-000000000001","role":"org_admin"})");
     row("higher role", "coordinacion", "PATCH", "organization_members?user_id=eq.a0000000-0000-4000-8000-000000000003",
@@ -191,7 +190,8 @@ void InstituteTest::nobodyHelpsThemselves_data()
         R"({"master_disabled":true})");
     row("another title than the verified one", "instructor", "PATCH",
         "instructor_profiles?user_id=eq.a0000000-0000-4000-8000-000000000002", R"({"window_title":"Premio Nobel"})");
-    row("published links", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000001", R"({"course_links":[{"id":"1"}]})");
+    row("published links", "instructor", "PATCH", "courses?id=eq.c0000000-0000-4000-8000-000000000001",
+        R"({"course_links":[{"id":"1"}]})");
     row("order paid", "estudiante", "PATCH", "orders?status=eq.pending", R"({"status":"paid"})");
     row("born paid", "federico.luna", "POST", "orders",
         R"({"user_id":"a0000000-0000-4000-8000-000000000011","organization_id":"b0000000-0000-4000-8000-000000000001","course_id":"c0000000-0000-4000-8000-000000000004","status":"paid"})");
@@ -249,8 +249,7 @@ void InstituteTest::aLinearCourseIsHandedInStepByStep()
     const auto call = [](const QString &procedure, const QJsonObject &arguments) {
         return gist(as(u"estudiante"_s).post(u"/rest/v1/rpc/"_s + procedure, arguments));
     };
-    const QJsonObject plans{
-        {"p_assignment_id", database.value("select id from assignments where step_id like 'c0010303%'")}};
+    const QJsonObject plans{{"p_assignment_id", database.value("select id from assignments where step_id like 'c0010303%'")}};
     const QJsonObject quiz{{"p_step_id", "c0010204-0000-4000-8000-000000000000"}, {"p_answers", QJsonObject()}};
     QCOMPARE(call(u"create_submission_draft"_s, plans), u"step_not_reached"_s);
     database.run("delete from step_progress where user_id like '%01' and step_id like 'c00102%'");
@@ -274,7 +273,10 @@ void InstituteTest::whatIsEarnedIsGivenAtOnce()
         database.run("delete from certificates where (user_id, product_id) = (?, ?)", {student, course});
         database.run("delete from step_progress where (user_id, step_id) = (?, ?)", {student, step});
         QCOMPARE(as(u"estudiante"_s).post(u"/rest/v1/step_progress"_s, done).status, 201);
-        QCOMPARE(database.value("select group_concat(kind) from certificates where (user_id, product_id) = (?, ?)", {student, course}).toString(), kind);
+        QCOMPARE(
+            database.value("select group_concat(kind) from certificates where (user_id, product_id) = (?, ?)", {student, course})
+                .toString(),
+            kind);
     }
 }
 

@@ -80,8 +80,7 @@ void RealtimeTest::changesFollowRulesAndFilters()
     QCOMPARE(joined["status"].toString(), u"ok"_s);
     QCOMPARE(betos.ask(u"realtime:books"_s, u"phx_join"_s, joining(beto.token, ""))["status"].toString(), u"ok"_s);
     filtered.ask(u"realtime:books"_s, u"phx_join"_s, joining(ana.token, "pages=gt.200"));
-    QCOMPARE(
-        anas.ask(u"realtime:x"_s, u"phx_join"_s, joining(ana.token, "nothing=eq.1"))["status"].toString(), u"error"_s);
+    QCOMPARE(anas.ask(u"realtime:x"_s, u"phx_join"_s, joining(ana.token, "nothing=eq.1"))["status"].toString(), u"error"_s);
 
     ana.call("PATCH", u"/rest/v1/books?id=eq.1"_s, R"({"pages":121})");
     const QJsonValue update = anas.nextEvent(u"postgres_changes"_s);
@@ -110,9 +109,9 @@ void RealtimeTest::broadcasts()
     const QString topic = u"realtime:forum:1"_s;
     one.ask(topic, u"phx_join"_s, {{"config", QJsonObject{{"broadcast", QJsonObject{{"ack", true}}}}}});
     other.ask(topic, u"phx_join"_s);
-    QCOMPARE(one.ask(topic, u"broadcast"_s,
-                    {{"type", "broadcast"}, {"event", "typing"}, {"payload", QJsonObject{{"a", 1}}}})["status"]
-                 .toString(),
+    QCOMPARE(
+        one.ask(topic, u"broadcast"_s, {{"type", "broadcast"}, {"event", "typing"}, {"payload", QJsonObject{{"a", 1}}}})["status"]
+            .toString(),
         u"ok"_s);
     QCOMPARE(other.nextEvent(u"broadcast"_s)["payload"]["a"], QJsonValue(1));
     QVERIFY(one.received.isEmpty());

@@ -50,15 +50,13 @@ void RestTest::reads_data()
     row("unrelated", "covers?select=shelves(name)", 400, "PGRST200");
     row("nulls last going up", "books?select=id&order=pages", 200, R"([{"id":4},{"id":1},{"id":2}])");
     row("nulls first going down", "books?select=id&order=pages.desc&limit=2", 200, R"([{"id":2},{"id":1}])");
-    row("nulls placed, offset", "books?select=id&order=pages.desc.nullslast,id&offset=1", 200,
-        R"([{"id":4},{"id":2}])");
+    row("nulls placed, offset", "books?select=id&order=pages.desc.nullslast,id&offset=1", 200, R"([{"id":4},{"id":2}])");
     row("quoted value in list", R"(books?select=id&title=in.("Árbol, \"alto\"",Delta))", 200, R"([{"id":1},{"id":2}])");
     row("pattern ignores case", "books?select=id&title=ilike.*%C3%81RBOL*", 200, R"([{"id":2}])");
     row("pattern minds case", "books?select=id&title=like.delta", 200, "[]");
     row("escaped percent", "books?select=id&title=like.*100%5C%25", 200, R"([{"id":4}])");
     row("negated", "books?select=id&pages=not.is.null&lent=not.eq.true", 200, R"([{"id":4}])");
-    row("or with and", "books?select=id&or=(pages.gt.100,and(pages.is.null,lent.is.false))", 200,
-        R"([{"id":1},{"id":2}])");
+    row("or with and", "books?select=id&or=(pages.gt.100,and(pages.is.null,lent.is.false))", 200, R"([{"id":1},{"id":2}])");
     row("time in another zone", "books?select=id&due_at=gte.2026-03-01T07:00:00-03:00", 200, R"([{"id":1}])");
     row("no such column", "books?select=nothing", 400, "42703");
     row("column as SQL", "books?id%3D1--=eq.1", 400, "PGRST100");
@@ -93,16 +91,16 @@ void RestTest::writes_data()
     QTest::addColumn<int>("status");
     QTest::addColumn<QByteArray>("answer"); // rows, an error's code, or nothing
     QTest::addColumn<QString>("left"); // titles of all books afterwards
-    const auto row = [](const char *name, const char *method, const char *query, const char *body, const char *prefer,
-                         int status, const char *answer, const char *left = "Delta,Árbol, \"alto\",Cumbre,Mapa 100%") {
-        QTest::newRow(name) << QByteArray(method) << QString::fromUtf8(query) << QByteArray(body) << QByteArray(prefer)
-                            << status << QByteArray(answer) << QString::fromUtf8(left);
+    const auto row = [](const char *name, const char *method, const char *query, const char *body, const char *prefer, int status,
+                         const char *answer, const char *left = "Delta,Árbol, \"alto\",Cumbre,Mapa 100%") {
+        QTest::newRow(name) << QByteArray(method) << QString::fromUtf8(query) << QByteArray(body) << QByteArray(prefer) << status
+                            << QByteArray(answer) << QString::fromUtf8(left);
     };
     const char *shelf = R"({"id":9,"title":"Nuevo","shelf_id":"10000000-0000-4000-8000-000000000001"})";
-    row("insert", "POST", "books?select=title,lent", shelf, "return=representation", 201,
-        R"([{"title":"Nuevo","lent":false}])", "Delta,Árbol, \"alto\",Cumbre,Mapa 100%,Nuevo");
-    row("insert into another's", "POST", "books",
-        R"({"title":"Nuevo","shelf_id":"10000000-0000-4000-8000-000000000002"})", "", 403, "42501");
+    row("insert", "POST", "books?select=title,lent", shelf, "return=representation", 201, R"([{"title":"Nuevo","lent":false}])",
+        "Delta,Árbol, \"alto\",Cumbre,Mapa 100%,Nuevo");
+    row("insert into another's", "POST", "books", R"({"title":"Nuevo","shelf_id":"10000000-0000-4000-8000-000000000002"})", "",
+        403, "42501");
     row("all or none", "POST", "books",
         R"([{"title":"Nuevo","shelf_id":"10000000-0000-4000-8000-000000000001"},{"title":"Delta","shelf_id":"10000000-0000-4000-8000-000000000001"}])",
         "", 409, "23505");
@@ -114,13 +112,11 @@ void RestTest::writes_data()
         "resolution=merge-duplicates,return=representation", 201, R"([{"id":1,"title":"Delta II"}])",
         "Delta II,Árbol, \"alto\",Cumbre,Mapa 100%");
     row("merge takes no foreign row", "POST", "books?on_conflict=id",
-        R"({"id":3,"title":"Mío","shelf_id":"10000000-0000-4000-8000-000000000001"})", "resolution=merge-duplicates",
-        403, "42501");
-    row("update", "PATCH", "books?id=eq.1", R"({"title":"Isla"})", "", 204, "",
-        "Isla,Árbol, \"alto\",Cumbre,Mapa 100%");
-    row("update another's", "PATCH", "books?id=eq.3", R"({"title":"Mío"})", "return=representation", 200, "[]");
-    row("give away", "PATCH", "books?id=eq.1", R"({"shelf_id":"10000000-0000-4000-8000-000000000002"})", "", 403,
+        R"({"id":3,"title":"Mío","shelf_id":"10000000-0000-4000-8000-000000000001"})", "resolution=merge-duplicates", 403,
         "42501");
+    row("update", "PATCH", "books?id=eq.1", R"({"title":"Isla"})", "", 204, "", "Isla,Árbol, \"alto\",Cumbre,Mapa 100%");
+    row("update another's", "PATCH", "books?id=eq.3", R"({"title":"Mío"})", "return=representation", 200, "[]");
+    row("give away", "PATCH", "books?id=eq.1", R"({"shelf_id":"10000000-0000-4000-8000-000000000002"})", "", 403, "42501");
     row("delete", "DELETE", "books?id=in.(1,3)&select=id", "", "return=representation", 200, R"([{"id":1}])",
         "Árbol, \"alto\",Cumbre,Mapa 100%");
     row("unknown column", "PATCH", "books?id=eq.1", R"({"nothing":1})", "", 400, "PGRST204");
@@ -144,9 +140,7 @@ void RestTest::writes()
     else
         QCOMPARE(result["code"], QString::fromUtf8(answer));
     QCOMPARE(result.status, status);
-    QCOMPARE(
-        backend.database().value("SELECT group_concat(title) FROM (SELECT title FROM books ORDER BY id)").toString(),
-        left);
+    QCOMPARE(backend.database().value("SELECT group_concat(title) FROM (SELECT title FROM books ORDER BY id)").toString(), left);
 }
 
 void RestTest::proceduresAreSqlFiles()
@@ -169,8 +163,7 @@ void RestTest::proceduresAreSqlFiles()
     database.run("INSERT INTO things VALUES (1, 0, NULL)");
     const server::SqlCalls calls(database, folder.path());
 
-    QCOMPARE(
-        calls.call(u"lend"_s, {{"p_id", 1}}), server::parseJson(R"({"id":1,"lent":true,"same":true,"list":[false]})"));
+    QCOMPARE(calls.call(u"lend"_s, {{"p_id", 1}}), server::parseJson(R"({"id":1,"lent":true,"same":true,"list":[false]})"));
     const auto refusal = [&](auto call) {
         try {
             call();
@@ -190,9 +183,7 @@ void RestTest::controlledCalls()
 {
     LocalBackend backend(options());
     Client client(backend);
-    const auto control = [&](const QByteArray &what) {
-        QCOMPARE(client.call("POST", u"/control"_s, what).status, 204);
-    };
+    const auto control = [&](const QByteArray &what) { QCOMPARE(client.call("POST", u"/control"_s, what).status, 204); };
     const auto status = [&] { return client.call("GET", u"/rest/v1/covers?limit=1"_s).status; };
     control(R"({"call":"rest/covers","times":2,"fail":{"status":503,"body":{"code":"53300"}}})");
     control(R"({"call":"*","drop":true})");
@@ -206,10 +197,9 @@ void RestTest::controlledCalls()
     QCOMPARE(status(), 401);
     QCOMPARE(client.call("DELETE", u"/control"_s).status, 204);
     QCOMPARE(status(), 200);
+    QCOMPARE(client.call("HEAD", u"/rest/v1/books?limit=1"_s, {}, {{"Prefer", "count=exact"}}).range, QByteArray("0-0/3"));
     QCOMPARE(
-        client.call("HEAD", u"/rest/v1/books?limit=1"_s, {}, {{"Prefer", "count=exact"}}).range, QByteArray("0-0/3"));
-    QCOMPARE(client.call("GET", u"/rest/v1/books"_s, {}, {{"Accept", "application/vnd.pgrst.object+json"}})["code"],
-        u"PGRST116"_s);
+        client.call("GET", u"/rest/v1/books"_s, {}, {{"Accept", "application/vnd.pgrst.object+json"}})["code"], u"PGRST116"_s);
 }
 
 QTEST_GUILESS_MAIN(RestTest)

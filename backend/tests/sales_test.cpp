@@ -112,28 +112,37 @@ void SalesTest::moreTime()
 {
     const QString free = u"e1000000-0000-4000-8000-000000000001"_s, paid = u"e1000000-0000-4000-8000-000000000002"_s;
     const QString plan = value("select pricing_plan_id from courses where id = ?", {course(6)});
-    m_backend.database().run("update pricing_plans set extension_enabled = true, extension_free_mode = 'direct' where id = ?", {plan});
+    m_backend.database().run(
+        "update pricing_plans set extension_enabled = true, extension_free_mode = 'direct' where id = ?", {plan});
     m_backend.database().run("delete from pricing_plan_extensions where plan_id = ?", {plan});
-    m_backend.database().run("insert into pricing_plan_extensions (id, plan_id, access_value, price) values "
-                             "('e1000000-0000-4000-8000-000000000001', ?1, 1, 0), ('e1000000-0000-4000-8000-000000000002', ?1, 2, 10)", {plan});
-    m_backend.database().run("update course_enrollments set ends_at = now('+40 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
+    m_backend.database().run(
+        "insert into pricing_plan_extensions (id, plan_id, access_value, price) values "
+        "('e1000000-0000-4000-8000-000000000001', ?1, 1, 0), ('e1000000-0000-4000-8000-000000000002', ?1, 2, 10)",
+        {plan});
+    m_backend.database().run(
+        "update course_enrollments set ends_at = now('+40 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
     const auto ask = [&](const QString &option) {
-        return call(m_buyer, u"request_access_extension"_s, {{"p_type", "course"}, {"p_id", course(6)}, {"p_extension_id", option}});
+        return call(
+            m_buyer, u"request_access_extension"_s, {{"p_type", "course"}, {"p_id", course(6)}, {"p_extension_id", option}});
     };
     QCOMPARE(ask(free)["code"], u"too_early"_s);
-    m_backend.database().run("update course_enrollments set ends_at = now('+2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
+    m_backend.database().run(
+        "update course_enrollments set ends_at = now('+2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
     QCOMPARE(ask(paid)["code"], u"paid_option"_s);
 
     const auto ordered = order(course(6), paid);
     QVERIFY2(ordered["amount"] == u"10"_s, ordered.body.constData());
     call(m_staff, u"confirm_order"_s, {{"p_order_id", ordered["id"]}});
-    const QByteArray days = "select cast(julianday(ends_at) - julianday(now()) as integer) from enrollments where user_id = ? and product_id = ?";
+    const QByteArray days =
+        "select cast(julianday(ends_at) - julianday(now()) as integer) from enrollments where user_id = ? and product_id = ?";
     QVERIFY(value(days, {m_buyerId, course(6)}).toInt() > 55);
 
-    m_backend.database().run("update course_enrollments set ends_at = now('-2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
+    m_backend.database().run(
+        "update course_enrollments set ends_at = now('-2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
     QCOMPARE(ask(free)["status"], u"applied"_s);
     QVERIFY(value(days, {m_buyerId, course(6)}).toInt() > 25);
-    m_backend.database().run("update course_enrollments set ends_at = now('+2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
+    m_backend.database().run(
+        "update course_enrollments set ends_at = now('+2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
     QCOMPARE(ask(free)["code"], u"free_limit_reached"_s);
 }
 
@@ -142,14 +151,16 @@ void SalesTest::notPaidInTime()
     const QString late = order(course(4))["id"];
     QVERIFY(!late.isEmpty());
     m_backend.database().run("update orders set expires_at = now('-1 minutes') where id = ?", {late});
-    QCOMPARE(m_buyer.post(u"/rest/v1/rpc/report_payment"_s, {{"p_order_id", late}, {"p_reference", "TR-2"}})["message"], u"order_expired"_s);
+    QCOMPARE(m_buyer.post(u"/rest/v1/rpc/report_payment"_s, {{"p_order_id", late}, {"p_reference", "TR-2"}})["message"],
+        u"order_expired"_s);
     QCOMPARE(order(course(4)).status, 201);
 }
 
 void SalesTest::free()
 {
     QCOMPARE(m_buyer.post(u"/rest/v1/rpc/enroll_in_course"_s, {{"p_course_id", course(1)}})["message"], u"payment_required"_s);
-    const QString gratis = value("select c.id from courses c join pricing_plans p on p.id = c.pricing_plan_id where p.price = 0 and c.is_published");
+    const QString gratis =
+        value("select c.id from courses c join pricing_plans p on p.id = c.pricing_plan_id where p.price = 0 and c.is_published");
     m_backend.database().run("delete from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, gratis});
     for (const bool had : {false, true})
         QCOMPARE(call(m_buyer, u"enroll_in_course"_s, {{"p_course_id", gratis}})["already_enrolled"], had);
@@ -160,8 +171,9 @@ void SalesTest::buyerData()
     m_backend.database().run("delete from buyer_data where user_id = ?", {m_buyerId});
     const auto status = [&] { return call(m_buyer, u"get_org_data_request_status"_s, {{"p_org", institute}}); };
     QCOMPARE(status()["missing"].toArray().size(), 2);
-    QJsonObject answer{{"p_org", institute}, {"p_fields", QJsonObject{{"city", "Salta"}, {"identification_number", "1"}}}, {"p_data_consent", false},
-        {"p_marketing_accepted", QJsonValue()}, {"p_device", "test"}, {"p_texts", QJsonObject{{"data_consent", "Acepto"}}}};
+    QJsonObject answer{{"p_org", institute}, {"p_fields", QJsonObject{{"city", "Salta"}, {"identification_number", "1"}}},
+        {"p_data_consent", false}, {"p_marketing_accepted", QJsonValue()}, {"p_device", "test"},
+        {"p_texts", QJsonObject{{"data_consent", "Acepto"}}}};
     QCOMPARE(m_buyer.post(u"/rest/v1/rpc/submit_org_required_data"_s, answer)["message"], u"consent_required"_s);
     answer["p_data_consent"] = true;
     call(m_buyer, u"submit_org_required_data"_s, answer);
@@ -182,12 +194,14 @@ void SalesTest::aWithdrawalLeavesWhatElseWasPaidFor()
     call(m_staff, u"confirm_order"_s, {{"p_order_id", paid}});
     const auto withdraw = [&](const QString &note) {
         const QString request = value("insert into withdrawal_requests (code, order_id, organization_id, user_id) "
-                                      "select new_id(), id, organization_id, user_id from orders where id = ? returning id", {paid});
+                                      "select new_id(), id, organization_id, user_id from orders where id = ? returning id",
+            {paid});
         return m_staff.post(u"/rest/v1/rpc/org_resolve_withdrawal"_s,
             {{"p_request_id", request}, {"p_accept", note.isEmpty()}, {"p_note", note.trimmed()}, {"p_revoke_access", true}});
     };
     QCOMPARE(withdraw(u" "_s)["message"], u"note_required"_s);
-    m_backend.database().run("insert into orders (user_id, organization_id, course_id, status) values (?, ?, ?, 'paid')", {m_buyerId, institute, course(7)});
+    m_backend.database().run("insert into orders (user_id, organization_id, course_id, status) values (?, ?, ?, 'paid')",
+        {m_buyerId, institute, course(7)});
     QCOMPARE(withdraw({})["access_shared"], u"true"_s);
     QCOMPARE(accessTo(course(7)), u"1"_s);
     m_backend.database().run("delete from orders where user_id = ? and id <> ?", {m_buyerId, paid});
@@ -201,14 +215,16 @@ void SalesTest::aNewReleaseMovesWhoReserved()
     m_backend.database().run("delete from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, course(5)});
     call(m_staff, u"confirm_order"_s, {{"p_order_id", order(course(5))["id"]}});
     const auto release = [&](const char *kind, const QString &id, const QString &from, double price) {
-        return call(m_staff, u"set_product_release"_s, {{"p_type", kind}, {"p_id", id}, {"p_access_from", from}, {"p_presale_enabled", true},
-            {"p_presale_price", price}, {"p_show_price", true}});
+        return call(m_staff, u"set_product_release"_s,
+            {{"p_type", kind}, {"p_id", id}, {"p_access_from", from}, {"p_presale_enabled", true}, {"p_presale_price", price},
+                {"p_show_price", true}});
     };
     const QString later = value("select now('+60 days')");
     QCOMPARE(release("course", course(5), later, 0)["code"], u"presale_price_required"_s);
     QCOMPARE(release("course", course(1), later, 30)["code"], u"has_active_students"_s);
     QVERIFY(release("course", course(5), later, 30)["moved"].toInt() >= 1);
-    QCOMPARE(value("select starts_at from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, course(5)}), later);
+    QCOMPARE(
+        value("select starts_at from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, course(5)}), later);
 }
 
 QTEST_GUILESS_MAIN(SalesTest)

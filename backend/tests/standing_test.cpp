@@ -53,17 +53,22 @@ void StandingTest::institutions_data()
 {
     QTest::addColumn<QByteArray>("institution");
     QTest::addColumn<QByteArray>("billing");
-    QTest::addColumn<QString>("can"); // be in the store, manage people, edit courses, follow students, teach; and whether students are told
+    QTest::addColumn<QString>(
+        "can"); // be in the store, manage people, edit courses, follow students, teach; and whether students are told
     const auto row = [](const char *name, const char *institution, const char *billing, const char *can) {
         QTest::newRow(name) << QByteArray(institution) << QByteArray(billing) << QString::fromLatin1(can);
     };
     row("paid", "is_active = true", "status = 'active'", "store people courses teachers students");
-    row("overdue", "is_active = true", "status = 'past_due', current_period_end = now('-6 days')", "store people courses teachers students");
-    row("suspended", "is_active = true", "status = 'past_due', current_period_end = now('-8 days')", "people teachers students told");
+    row("overdue", "is_active = true", "status = 'past_due', current_period_end = now('-6 days')",
+        "store people courses teachers students");
+    row("suspended", "is_active = true", "status = 'past_due', current_period_end = now('-8 days')",
+        "people teachers students told");
     row("long suspended", "is_active = true", "status = 'unpaid', current_period_end = now('-31 days')", "people teachers told");
     row("archived", "is_active = true", "status = 'unpaid', current_period_end = now('-91 days')", "people teachers told");
-    row("paid by hand until today", "is_active = true", "status = null, paid_through = date(now())", "store people courses teachers students");
-    row("paid by hand until last week", "is_active = true", "status = null, paid_through = date(now('-9 days'))", "people teachers students told");
+    row("paid by hand until today", "is_active = true", "status = null, paid_through = date(now())",
+        "store people courses teachers students");
+    row("paid by hand until last week", "is_active = true", "status = null, paid_through = date(now('-9 days'))",
+        "people teachers students told");
     row("without a plan", "plan_code = null", "status = 'active'", "people courses teachers students");
     row("out of the store", "store_disabled_by_master = true", "status = 'active'", "people courses teachers");
     row("closed", "is_active = false", "status = 'active'", "told");
@@ -74,11 +79,15 @@ void StandingTest::institutions()
     QFETCH(QByteArray, institution);
     QFETCH(QByteArray, billing);
     QFETCH(QString, can);
-    run("update organizations set plan_code = 'MW3', is_active = true, store_disabled_by_master = false where id = ?", {institute});
+    run("update organizations set plan_code = 'MW3', is_active = true, store_disabled_by_master = false where id = ?",
+        {institute});
     run("update organizations set " + institution + " where id = ?", {institute});
-    run("update organization_billing set paid_through = null, current_period_end = now('+30 days') where organization_id = ?", {institute});
+    run("update organization_billing set paid_through = null, current_period_end = now('+30 days') where organization_id = ?",
+        {institute});
     run("update organization_billing set " + billing + " where organization_id = ?", {institute});
-    const auto reads = [](Client &client, const QString &path) { return client.call("GET", u"/rest/v1/"_s + path).json().toArray().size() > 0; };
+    const auto reads = [](Client &client, const QString &path) {
+        return client.call("GET", u"/rest/v1/"_s + path).json().toArray().size() > 0;
+    };
     QStringList found;
     if (m_student.post(u"/rest/v1/rpc/store_course_cards"_s, {}).body.contains(institute))
         found.append(u"store"_s);
@@ -86,7 +95,9 @@ void StandingTest::institutions()
         found.append(u"people"_s);
     if (reads(m_staff, u"courses?limit=1&organization_id=eq."_s + QLatin1String(institute)))
         found.append(u"courses"_s);
-    const auto answers = [](Client &client, const QString &name) { return client.post(u"/rest/v1/rpc/"_s + name, {}).json().toArray().size() > 0; };
+    const auto answers = [](Client &client, const QString &name) {
+        return client.post(u"/rest/v1/rpc/"_s + name, {}).json().toArray().size() > 0;
+    };
     if (answers(m_teacher, u"get_instructor_students_tree"_s))
         found.append(u"teachers"_s);
     if (learns() == "true"_L1)
@@ -109,16 +120,20 @@ void StandingTest::onlyWhatCanBeSoldIsPublished_data()
     constexpr auto publish = R"({"is_published":true})";
     row("with a plan", "select 1", publish, "");
     row("without a plan", "update courses set pricing_plan_id = null", publish, "pricing_plan_required");
-    row("another institution's plan", "update courses set pricing_plan_id = 'd1000000-0000-4000-8000-000000000005'", publish, "pricing_plan_required");
+    row("another institution's plan", "update courses set pricing_plan_id = 'd1000000-0000-4000-8000-000000000005'", publish,
+        "pricing_plan_required");
     row("not approved", "update courses set approval_status = 'draft'", publish, "not_approved");
     row("for life", "update pricing_plans set access_unit = 'lifetime'", publish, "lifetime_not_allowed");
     row("half a year, paid by the month", "update organization_billing set interval = 'month'", publish, "requires_annual_plan");
-    row("suspended", "update organization_billing set status = 'unpaid', current_period_end = now('-1 days')", publish, "org_suspended");
+    row("suspended", "update organization_billing set status = 'unpaid', current_period_end = now('-1 days')", publish,
+        "org_suspended");
     row("without a platform plan", "update organizations set plan_code = null", publish, "org_cannot_sell");
     row("in the store alone", "select 1", R"({"store_visible":true})", "not_published");
-    row("terms not accepted", "update organizations set store_terms_version = '1.0'", R"({"is_published":true,"store_visible":true})", "store_terms_required");
+    row("terms not accepted", "update organizations set store_terms_version = '1.0'",
+        R"({"is_published":true,"store_visible":true})", "store_terms_required");
     row("plan taken away", "update courses set is_published = true", R"({"pricing_plan_id":null})", "pricing_plan_required");
-    row("withdrawn though it can't be sold", "update courses set is_published = true, store_visible = true, pricing_plan_id = null",
+    row("withdrawn though it can't be sold",
+        "update courses set is_published = true, store_visible = true, pricing_plan_id = null",
         R"({"is_published":false,"store_visible":false})", "");
 }
 
@@ -131,7 +146,8 @@ void StandingTest::onlyWhatCanBeSoldIsPublished()
     run("update courses set is_published = false, store_visible = false");
     run(before);
     // A suspended institution's courses can't be reached at all, but its programs can.
-    const QString row = answer == "org_suspended"_L1 ? u"programs?id=eq.d3000000-0000-4000-8000-000000000003"_s : u"courses?id=eq."_s + QLatin1String(course);
+    const QString row = answer == "org_suspended"_L1 ? u"programs?id=eq.d3000000-0000-4000-8000-000000000003"_s
+                                                     : u"courses?id=eq."_s + QLatin1String(course);
     run("update programs set is_published = false, store_visible = false");
     const auto answered = m_staff.call("PATCH", u"/rest/v1/"_s + row, change.toUtf8());
     QCOMPARE(answered["message"], answer);
@@ -150,7 +166,8 @@ void StandingTest::aRetiredProductOpensNothing()
     const QByteArray kind = table.chopped(1);
     const QByteArray opened = "select count(*) from course_access where kind = '" + kind + "'";
     QVERIFY(value(opened).toInt() > 0);
-    const auto answer = m_staff.call("PATCH", u"/rest/v1/%1?organization_id=eq.%2"_s.arg(QString::fromLatin1(table), institute), R"({"is_active":false})");
+    const auto answer = m_staff.call(
+        "PATCH", u"/rest/v1/%1?organization_id=eq.%2"_s.arg(QString::fromLatin1(table), institute), R"({"is_active":false})");
     QCOMPARE(answer.status, 204);
     QCOMPARE(value(opened), u"0"_s);
     QCOMPARE(value("select count(*) from products where kind = '" + kind + "' and (is_published or store_visible)"), u"0"_s);
@@ -167,14 +184,16 @@ void StandingTest::aBlockedStudentLosesTheCoursesAndGetsThemBack()
     QCOMPARE(learns(), u"false"_s);
     QCOMPARE(m_staff.post(u"/rest/v1/rpc/org_lift_student_restriction"_s, asked).status, 200);
     QCOMPARE(learns(), u"true"_s);
-    QCOMPARE(value(QByteArray("select group_concat(action || ': ' || reason, ', ') from recorded_actions where subject_id = '") + student + "'"),
+    QCOMPARE(value(QByteArray("select group_concat(action || ': ' || reason, ', ') from recorded_actions where subject_id = '") +
+                 student + "'"),
         u"student_removed: Compartió su cuenta, student_restored: Compartió su cuenta"_s);
 }
 
 void StandingTest::aPasswordOpensNobodyElsesAccount()
 {
     const auto regenerate = [&](const char *person) {
-        return m_staff.post(u"/functions/v1/regenerate-user-password"_s, {{"userId", person}, {"organizationId", institute}}).status;
+        return m_staff.post(u"/functions/v1/regenerate-user-password"_s, {{"userId", person}, {"organizationId", institute}})
+            .status;
     };
     QCOMPARE(regenerate("a0000000-0000-4000-8000-000000000006"), 200); // an instructor of this institution alone
     QCOMPARE(regenerate(student), 403);
@@ -185,8 +204,8 @@ void StandingTest::aPasswordOpensNobodyElsesAccount()
 
 void StandingTest::askingTwiceGivesOnce()
 {
-    const QJsonObject gift{{"p_user_id", student}, {"p_course_id", "c0000000-0000-4000-8000-000000000004"}, {"p_payment_method", "courtesy"},
-        {"p_courtesy_reason", "Beca"}, {"p_access_value", 2}, {"p_access_unit", "months"}};
+    const QJsonObject gift{{"p_user_id", student}, {"p_course_id", "c0000000-0000-4000-8000-000000000004"},
+        {"p_payment_method", "courtesy"}, {"p_courtesy_reason", "Beca"}, {"p_access_value", 2}, {"p_access_unit", "months"}};
     const QByteArray given = "select count(*) from enrollments where user_id like 'a0%01' and product_id like 'c0%04'";
     const int before = value(given).toInt();
     for (int i = 0; i < 2; ++i)
@@ -216,9 +235,11 @@ void StandingTest::aSuspendedAccountIsShutOutAtOnce()
 
 void StandingTest::aPlanIsPaidForAndChanged()
 {
-    run("update organization_billing set status = 'canceled', current_period_end = now('-60 days') where organization_id = ?", {institute});
+    run("update organization_billing set status = 'canceled', current_period_end = now('-60 days') where organization_id = ?",
+        {institute});
     const auto ask = [&](const QString &function, const char *plan, const char *interval) {
-        return m_staff.post(u"/functions/v1/"_s + function, {{"organization_id", institute}, {"plan_code", plan}, {"interval", interval}});
+        return m_staff.post(
+            u"/functions/v1/"_s + function, {{"organization_id", institute}, {"plan_code", plan}, {"interval", interval}});
     };
     const auto status = [&] { return m_staff.post(u"/rest/v1/rpc/org_billing_status"_s, {{"p_org", institute}}).json(); };
     QCOMPARE(status()["suspended"], true);

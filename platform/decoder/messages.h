@@ -27,7 +27,7 @@ inline QImage::Format formatOf(bool isTransparent)
 }
 
 /// False when the other side is gone.
-template<auto transfer, class Data> bool transferAll(int socket, Data *data, qint64 length)
+template <auto transfer, class Data> bool transferAll(int socket, Data *data, qint64 length)
 {
     for (qint64 done = 0; done < length;) {
         const ssize_t part = transfer(socket, data + done, size_t(length - done));

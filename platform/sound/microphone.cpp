@@ -21,8 +21,7 @@ static QAudioFormat oneChannel()
     return format;
 }
 
-Microphone::Microphone(const QString &path)
-    : m_source(new QAudioSource(defaultMicrophone(), oneChannel())), m_file(path)
+Microphone::Microphone(const QString &path) : m_source(new QAudioSource(defaultMicrophone(), oneChannel())), m_file(path)
 {
     m_samples = m_source->start();
     if (!m_samples)

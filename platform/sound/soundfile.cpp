@@ -22,8 +22,7 @@ static AVSampleFormat sampleFormat(const QAudioFormat &format)
     }
 }
 
-SoundFile::SoundFile(const QString &path, const QAudioFormat &format)
-    : m_format(format), m_samplesWanted(sampleFormat(format))
+SoundFile::SoundFile(const QString &path, const QAudioFormat &format) : m_format(format), m_samplesWanted(sampleFormat(format))
 {
     av_max_alloc(largestTable);
     m_patience.setRemainingTime(longestSearch);
@@ -55,8 +54,7 @@ void SoundFile::goTo(int time)
 {
     m_patience.setRemainingTime(longestSearch);
     const AVStream &stream = *m_file->streams[m_stream];
-    m_from = av_rescale_q(time, milliseconds, stream.time_base) +
-        (stream.start_time != AV_NOPTS_VALUE ? stream.start_time : 0);
+    m_from = av_rescale_q(time, milliseconds, stream.time_base) + (stream.start_time != AV_NOPTS_VALUE ? stream.start_time : 0);
     if (av_seek_frame(m_file.get(), m_stream, m_from, AVSEEK_FLAG_BACKWARD) < 0)
         av_seek_frame(m_file.get(), m_stream, 0, AVSEEK_FLAG_BYTE);
     avcodec_flush_buffers(m_decoder.get());
@@ -118,8 +116,7 @@ bool SoundFile::add(AVFrame &frame)
     const qint64 length = av_rescale_q(frame.nb_samples, {1, frame.sample_rate}, m_file->streams[m_stream]->time_base);
     if (frame.pts != AV_NOPTS_VALUE && frame.pts + length <= m_from)
         return true;
-    QByteArray samples(
-        m_format.bytesForFrames(swr_get_out_samples(m_converter.get(), frame.nb_samples)), Qt::Uninitialized);
+    QByteArray samples(m_format.bytesForFrames(swr_get_out_samples(m_converter.get(), frame.nb_samples)), Qt::Uninitialized);
     auto *out = reinterpret_cast<uint8_t *>(samples.data());
     const int count = swr_convert(m_converter.get(), &out, m_format.framesForBytes(int(samples.size())),
         const_cast<const uint8_t **>(frame.extended_data), frame.nb_samples);

@@ -11,7 +11,7 @@ static QAudioDevice defaultSpeaker()
     return device;
 }
 
-Speaker::Speaker(const QString &path) : m_device(defaultSpeaker()), m_file(path, m_device.preferredFormat()) { }
+Speaker::Speaker(const QString &path) : m_device(defaultSpeaker()), m_file(path, m_device.preferredFormat()) {}
 
 Speaker::~Speaker()
 {

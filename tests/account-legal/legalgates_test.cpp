@@ -7,10 +7,7 @@ class LegalGatesTest : public QObject {
     Q_OBJECT
 
 private:
-    template <class Gate> static void waitFor(const Gate &gate)
-    {
-        QTRY_VERIFY(gate.asking() || gate.isOpen());
-    }
+    template <class Gate> static void waitFor(const Gate &gate) { QTRY_VERIFY(gate.asking() || gate.isOpen()); }
     static void readAndAccept(LegalDocumentsGateState &gate)
     {
         gate.markRead();
@@ -115,8 +112,7 @@ private Q_SLOTS:
 
         gate.save();
         QTRY_VERIFY(gate.isOpen());
-        QCOMPARE(server.database().value("select birth_date from profiles where email = 'sin.fecha@demo.test'"),
-            "2001-03-09");
+        QCOMPARE(server.database().value("select birth_date from profiles where email = 'sin.fecha@demo.test'"), "2001-03-09");
         BirthDateGateState next;
         waitFor(next);
         QVERIFY(next.isOpen());

@@ -17,12 +17,8 @@
 
 static LegalDocument sample(const QString &content = "Un párrafo.")
 {
-    return {.id = "1",
-        .type = "platform_terms",
-        .version = "2.1",
-        .title = "Términos de uso",
-        .content = content,
-        .language = "es"};
+    return {
+        .id = "1", .type = "platform_terms", .version = "2.1", .title = "Términos de uso", .content = content, .language = "es"};
 }
 
 class LegalPdfTest : public QObject {
@@ -35,12 +31,10 @@ private Q_SLOTS:
     void hasItsPages()
     {
         const StoppedClock clock(QDateTime(QDate(2026, 3, 5), QTime(9, 7)));
-        QString content =
-            "# Alcance\n\n**Importante**: esto *rige* para todos.\n\n- Uno\nperdido\n- Dos\n\n> Una cita.";
+        QString content = "# Alcance\n\n**Importante**: esto *rige* para todos.\n\n- Uno\nperdido\n- Dos\n\n> Una cita.";
         for (int i = 1; i <= 60; ++i)
             content +=
-                QString("\n\n## Punto %1\n\nUn párrafo que llena la página, línea a línea, hasta que hace falta otra.")
-                    .arg(i);
+                QString("\n\n## Punto %1\n\nUn párrafo que llena la página, línea a línea, hasta que hace falta otra.").arg(i);
 
         QByteArray bytes = buildLegalDocumentPdf(sample(content));
         QBuffer file(&bytes);

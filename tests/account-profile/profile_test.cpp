@@ -10,7 +10,6 @@
 #include "rolecontext.h"
 #include "rolescard.h"
 #include "snackbars.h"
-#include "navigator.h"
 #include "testbackend.h"
 
 #include <QQmlComponent>
@@ -30,8 +29,7 @@ private Q_SLOTS:
     void showsAFailureUntilItLoads()
     {
         signIn("estudiante@demo.test");
-        m_server->disturb(
-            {{"call", "rest/organization_members"}, {"times", 1}, {"fail", QJsonObject{{"status", 500}}}});
+        m_server->disturb({{"call", "rest/organization_members"}, {"times", 1}, {"fail", QJsonObject{{"status", 500}}}});
         ProfilePageState page;
         QTRY_VERIFY(!page.reading().failure().isEmpty());
         QVERIFY(!page.reading().loaded);
@@ -48,9 +46,7 @@ private Q_SLOTS:
         ProfilePageState page;
         QTRY_VERIFY(page.reading().loaded);
         const auto photo = [&page] { return page.profile().avatarUrl; };
-        const auto idle = [&page] {
-            return !page.changingPhoto().busy && !page.reading().busy;
-        };
+        const auto idle = [&page] { return !page.changingPhoto().busy && !page.reading().busy; };
 
         QTemporaryDir folder;
         const QString picture = folder.filePath("ana.png");
@@ -71,8 +67,7 @@ private Q_SLOTS:
         QTRY_VERIFY(idle() && photo().startsWith("http"));
         const QString stored = photo();
 
-        m_server->disturb(
-            {{"call", "functions/upload-profile-image"}, {"times", 1}, {"fail", QJsonObject{{"status", 500}}}});
+        m_server->disturb({{"call", "functions/upload-profile-image"}, {"times", 1}, {"fail", QJsonObject{{"status", 500}}}});
         page.removePhoto();
         QTRY_VERIFY(snackBars().showing());
         QCOMPARE(snackBars().current().text, "No se pudo guardar la imagen (500).");
@@ -90,8 +85,8 @@ private Q_SLOTS:
         const QString picture = folder.filePath("grande.png");
         QVERIFY(QImage(8, 8, QImage::Format_RGB32).save(picture));
         m_server->disturb({{"call", "functions/upload-profile-image"}, {"fail", QJsonObject{{"status", 413}}}});
-        QCOMPARE(failureOf(uploadProfileImage("avatar", picture)).message,
-            "La imagen es demasiado grande. Elegí una más liviana.");
+        QCOMPARE(
+            failureOf(uploadProfileImage("avatar", picture)).message, "La imagen es demasiado grande. Elegí una más liviana.");
 
         // The service hangs up before it has arrived, and its answer is lost.
         QVERIFY(QFile::resize(picture, 80 << 20));
@@ -161,9 +156,8 @@ private Q_SLOTS:
     {
         signIn("instructor@demo.test");
         const QString me = backend().currentUserId();
-        m_server->database().run(
-            "insert into organization_members (organization_id, user_id, role) "
-            "select organization_id, user_id, 'coordinator' from organization_members where user_id = ?",
+        m_server->database().run("insert into organization_members (organization_id, user_id, role) "
+                                 "select organization_id, user_id, 'coordinator' from organization_members where user_id = ?",
             {me});
         const OwnProfile profile = wait(readOwnProfile());
         RoleContext &context = shared<RoleContext>();
@@ -173,8 +167,7 @@ private Q_SLOTS:
         card.setStored(profile.roles);
 
         const QList<RoleRow> rows = static_cast<Rows<RoleRow> *>(card.rows())->all();
-        const auto instructor =
-            std::find_if(rows.begin(), rows.end(), [](auto &row) { return row.role == Roles::Instructor; });
+        const auto instructor = std::find_if(rows.begin(), rows.end(), [](auto &row) { return row.role == Roles::Instructor; });
         card.turn(instructor->id, false);
         QTRY_VERIFY(snackBars().showing());
         QCOMPARE(snackBars().current().text, u"Tu rol predeterminado pasó a Coordinador."_s);
@@ -189,9 +182,8 @@ private Q_SLOTS:
         RoleContext &context = shared<RoleContext>();
         context.setAvailableRoles({Roles::Student, Roles::Instructor});
         context.setActiveRole(Roles::Instructor);
-        m_server->database().run(
-            "insert into organization_members (organization_id, user_id, role) "
-            "select organization_id, user_id, 'coordinator' from organization_members where user_id = ?",
+        m_server->database().run("insert into organization_members (organization_id, user_id, role) "
+                                 "select organization_id, user_id, 'coordinator' from organization_members where user_id = ?",
             {backend().currentUserId()});
         QQmlEngine engine;
         engine.addImportPath("qrc:/qt/qml");

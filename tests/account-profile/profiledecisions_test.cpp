@@ -55,13 +55,10 @@ private Q_SLOTS:
         const QString page = "https://www.linkedin.com/in/ana";
         QTest::newRow("user name") << 0 << "ana" << page << "ana";
         QTest::newRow("with an at") << 0 << " @ana " << page << "ana";
-        QTest::newRow("pasted without scheme")
-            << 0 << "linkedin.com/in/ana/" << "https://linkedin.com/in/ana/" << "ana";
-        QTest::newRow("insecure, in capitals")
-            << 0 << "HTTP://LinkedIn.com/in/Ana//" << "https://LinkedIn.com/in/Ana//" << "Ana";
-        QTest::newRow("another page there")
-            << 0 << "https://www.linkedin.com/company/x" << "https://www.linkedin.com/company/x"
-            << "https://www.linkedin.com/company/x";
+        QTest::newRow("pasted without scheme") << 0 << "linkedin.com/in/ana/" << "https://linkedin.com/in/ana/" << "ana";
+        QTest::newRow("insecure, in capitals") << 0 << "HTTP://LinkedIn.com/in/Ana//" << "https://LinkedIn.com/in/Ana//" << "Ana";
+        QTest::newRow("another page there") << 0 << "https://www.linkedin.com/company/x" << "https://www.linkedin.com/company/x"
+                                            << "https://www.linkedin.com/company/x";
         QTest::newRow("another site") << 1 << "http://ana.example/" << "https://ana.example/" << "https://ana.example/";
         QTest::newRow("own site") << 6 << "ana.example" << "https://ana.example" << "https://ana.example";
         QTest::newRow("nothing") << 0 << "  " << "" << "";
@@ -101,10 +98,9 @@ private Q_SLOTS:
 
         using List = QList<Role>;
         QTest::newRow("nobody yet") << OwnRoles() << "-Instructor xAlumno -Administrador" << List();
-        QTest::newRow("student") << OwnRoles{.student = true} << "-Instructor +Alumno -Administrador"
-                                 << List{Roles::Student};
-        QTest::newRow("own instructor") << OwnRoles{.registeredInstructor = true}
-                                        << "+Instructor xAlumno -Administrador" << List{Roles::Instructor};
+        QTest::newRow("student") << OwnRoles{.student = true} << "-Instructor +Alumno -Administrador" << List{Roles::Student};
+        QTest::newRow("own instructor") << OwnRoles{.registeredInstructor = true} << "+Instructor xAlumno -Administrador"
+                                        << List{Roles::Instructor};
         QTest::newRow("instructor of an institution")
             << OwnRoles{.memberships = {membership("instructor", false, "A"), membership("student", true, "A")},
                    .registeredInstructor = true,
@@ -115,8 +111,7 @@ private Q_SLOTS:
                    .memberships = {membership("org_admin", true, "A"), membership("coordinator", true, "B")},
                    .registeredInstructor = true,
                    .student = true}
-            << "+Administrador:A +Coordinador:B -Instructor -Alumno another"
-            << List{Roles::Coordinator, Roles::InstitutionAdmin};
+            << "+Administrador:A +Coordinador:B -Instructor -Alumno another" << List{Roles::Coordinator, Roles::InstitutionAdmin};
     }
 
     void offersRolesToTurnOnAndOff()
@@ -125,8 +120,7 @@ private Q_SLOTS:
         QStringList shown;
         for (const RoleRow &row : roleRows(roles)) {
             const QString state = !row.possible ? "x" : row.on ? "+" : "-";
-            shown +=
-                row.another ? "another" : state + row.name + (row.institution.isEmpty() ? "" : ':' + row.institution);
+            shown += row.another ? "another" : state + row.name + (row.institution.isEmpty() ? "" : ':' + row.institution);
         }
         QTEST(shown.join(' '), "rows");
         QTEST(defaultRoleChoices(roles), "defaults");
@@ -134,9 +128,8 @@ private Q_SLOTS:
 
     void findsTheInstitutionThatNeedsAPlan()
     {
-        QCOMPARE(institutionWithoutPlan(
-                     {.memberships = {membership("org_admin", true, "A"), membership("instructor", true, "B", ""),
-                          membership("org_admin", true, "C", " ")}}),
+        QCOMPARE(institutionWithoutPlan({.memberships = {membership("org_admin", true, "A"),
+                                             membership("instructor", true, "B", ""), membership("org_admin", true, "C", " ")}}),
             "C");
     }
 };

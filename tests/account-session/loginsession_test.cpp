@@ -4,8 +4,7 @@
 #include "navigator.h"
 #include "userstore.h"
 
-class Notes : public UserStore
-{
+class Notes : public UserStore {
     Q_OBJECT
 
 public:
@@ -18,15 +17,11 @@ protected:
     void clear() override { text.clear(); }
 };
 
-class LoginSessionTest : public QObject
-{
+class LoginSessionTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
-    void init()
-    {
-        m_server = std::make_unique<BackendOfAnaAndBeto>();
-    }
+    void init() { m_server = std::make_unique<BackendOfAnaAndBeto>(); }
 
     void cleanup() { m_server.reset(); }
 
@@ -205,7 +200,10 @@ private:
         return front.isValid() ? front.data(Qt::UserRole).value<Route>().screen.fileName() : QString();
     }
 
-    QJsonValue value(const QByteArray &sql, const QList<QJsonValue> &values = {}) { return m_server->database().value(sql, values); }
+    QJsonValue value(const QByteArray &sql, const QList<QJsonValue> &values = {})
+    {
+        return m_server->database().value(sql, values);
+    }
 
     std::unique_ptr<BackendOfAnaAndBeto> m_server;
 };

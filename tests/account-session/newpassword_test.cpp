@@ -7,15 +7,11 @@
 
 #include <QSignalSpy>
 
-class NewPasswordTest : public QObject
-{
+class NewPasswordTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
-    void init()
-    {
-        m_server = std::make_unique<BackendOfAnaAndBeto>();
-    }
+    void init() { m_server = std::make_unique<BackendOfAnaAndBeto>(); }
 
     void cleanup() { m_server.reset(); }
 
@@ -42,8 +38,10 @@ private Q_SLOTS:
         QTest::addColumn<QString>("message");
         QTest::addColumn<QString>("text");
         QTest::newRow("same") << "same_password" << "" << "La contraseña nueva tiene que ser distinta de la temporal.";
-        QTest::newRow("leaked") << "" << "Found in LEAKED data" << "Esa contraseña es débil o apareció en filtraciones conocidas. Elegí otra.";
-        QTest::newRow("too long ago") << "reauthentication_needed" << "" << "Por seguridad, cerrá sesión y volvé a entrar para elegir tu contraseña.";
+        QTest::newRow("leaked") << "" << "Found in LEAKED data"
+                                << "Esa contraseña es débil o apareció en filtraciones conocidas. Elegí otra.";
+        QTest::newRow("too long ago") << "reauthentication_needed" << ""
+                                      << "Por seguridad, cerrá sesión y volvé a entrar para elegir tu contraseña.";
         QTest::newRow("anything") << "x" << "y" << "No se pudo guardar la contraseña. Probá de nuevo.";
     }
 
@@ -111,10 +109,14 @@ private Q_SLOTS:
         QTest::addColumn<QJsonObject>("fault");
         QTest::addColumn<QString>("text");
         QTest::newRow("refused") << refusal(422, "user_not_found") << "";
-        QTest::newRow("captcha") << refusal(400, "captcha_failed") << "No se pudo completar la verificación de seguridad. Intentá de nuevo.";
-        QTest::newRow("too often") << refusal(429, "over_email_send_rate_limit") << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
-        QTest::newRow("server error") << refusal(500, "unexpected_failure") << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
-        QTest::newRow("no connection") << QJsonObject{{"drop", true}} << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
+        QTest::newRow("captcha") << refusal(400, "captcha_failed")
+                                 << "No se pudo completar la verificación de seguridad. Intentá de nuevo.";
+        QTest::newRow("too often") << refusal(429, "over_email_send_rate_limit")
+                                   << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
+        QTest::newRow("server error") << refusal(500, "unexpected_failure")
+                                      << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
+        QTest::newRow("no connection") << QJsonObject{{"drop", true}}
+                                       << "No se pudo enviar el código. Probá de nuevo en unos minutos.";
     }
 
     void hidesWhoHasAnAccount()

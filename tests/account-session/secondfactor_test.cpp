@@ -14,15 +14,11 @@ static QString tokenWith(const QByteArray &claims)
     return "e30." + QString::fromLatin1(claims.toBase64(QByteArray::Base64UrlEncoding | QByteArray::OmitTrailingEquals)) + ".x";
 }
 
-class SecondFactorTest : public QObject
-{
+class SecondFactorTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
-    void init()
-    {
-        m_server = std::make_unique<BackendOfAnaAndBeto>();
-    }
+    void init() { m_server = std::make_unique<BackendOfAnaAndBeto>(); }
 
     void cleanup() { m_server.reset(); }
 
@@ -41,7 +37,8 @@ private Q_SLOTS:
     {
         QFETCH(QString, token);
         QFETCH(bool, verified);
-        QTEST(isStepUpRequired(Session{.accessToken = token, .factors = {{.id = "1", .type = "totp", .verified = verified}}}), "owed");
+        QTEST(isStepUpRequired(Session{.accessToken = token, .factors = {{.id = "1", .type = "totp", .verified = verified}}}),
+            "owed");
     }
 
     void readsTheCodeToScan_data()
@@ -64,8 +61,9 @@ private Q_SLOTS:
         const QString drawn = qrCodeImage("<svg viewBox='0 0 2 2' onload='x'><image href='file:///etc/passwd'/><script>x</script>"
                                           "<rect width='1' height='1' style='fill:black'/><rect fill='url(#x)'/></svg>");
         const QByteArray svg = QByteArray::fromBase64(drawn.section(',', 1).toLatin1());
-        QCOMPARE(svg, "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 2 2\">"
-                      "<rect width=\"1\" height=\"1\" style=\"fill:black\"/><rect/></svg>");
+        QCOMPARE(svg,
+            "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 2 2\">"
+            "<rect width=\"1\" height=\"1\" style=\"fill:black\"/><rect/></svg>");
         QCOMPARE(qrCodeImage("<svg><script/></svg>"), "");
         QCOMPARE(qrCodeImage("<svg><rect/>"), "");
     }

@@ -9,8 +9,7 @@
 #include <QSignalSpy>
 
 /// The person's own browser, with the person in front of it.
-class Browser : public FakeOutside
-{
+class Browser : public FakeOutside {
 public:
     bool works = true;
 
@@ -28,8 +27,7 @@ protected:
     bool open(const QUrl &url) override { return works && FakeOutside::open(url); }
 };
 
-class BrowserSignInTest : public QObject
-{
+class BrowserSignInTest : public QObject {
     Q_OBJECT
 
 private:
@@ -37,8 +35,9 @@ private:
 
     static QUrl callback(const Browser &browser)
     {
-        return QUrl(QUrlQuery(browser.opened.value(0)).queryItemValue("redirect_to", QUrl::FullyDecoded)
-                        .replace("localhost", "127.0.0.1"));
+        return QUrl(QUrlQuery(browser.opened.value(0))
+                .queryItemValue("redirect_to", QUrl::FullyDecoded)
+                .replace("localhost", "127.0.0.1"));
     }
     static QByteArray choose(const Browser &browser, const QByteArray &decision)
     {
@@ -62,7 +61,8 @@ private Q_SLOTS:
         QCOMPARE(QUrlQuery(browser.opened[0]).queryItemValue("prompt"), "select_account");
 
         // Others who find the port neither end the sign-in nor get a word in.
-        for (const QString other : {"/favicon.ico", "/auth/callback?error_description=Call+us", "/auth/callback?visit=1&code=2"}) {
+        for (const QString other :
+            {"/favicon.ico", "/auth/callback?error_description=Call+us", "/auth/callback?visit=1&code=2"}) {
             int status = 0;
             QCOMPARE(Browser::read(callback(browser).resolved(QUrl(other)), &status), "Not found");
             QCOMPARE(status, 404);
@@ -79,7 +79,8 @@ private Q_SLOTS:
     {
         QTest::addColumn<QString>("query");
         QTest::addColumn<QString>("text");
-        QTest::newRow("by the person") << "error=access_denied&error_description=No" << "Exception: No se completó el inicio de sesión";
+        QTest::newRow("by the person") << "error=access_denied&error_description=No"
+                                       << "Exception: No se completó el inicio de sesión";
         QTest::newRow("without anything") << "code=" << "Exception: No se completó el inicio de sesión";
         QTest::newRow("with a wrong code") << "code=invented" << "invalid flow state, no valid flow state found";
     }

@@ -1,6 +1,6 @@
 #include "captchacheck.h"
-#include "pageprofile.h"
 #include "navigator.h"
+#include "pageprofile.h"
 #include "testbackend.h"
 
 #include <QQmlEngine>
@@ -8,8 +8,7 @@
 #include <QQuickWindow>
 #include <QSignalSpy>
 
-class CaptchaCheckTest : public QObject
-{
+class CaptchaCheckTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -44,7 +43,8 @@ private Q_SLOTS:
         window.resize(400, 200);
         window.show();
         QQmlComponent component(&engine, screenUrl("CaptchaCheck.qml"));
-        const std::unique_ptr<QObject> check(component.createWithInitialProperties({{"parent", QVariant::fromValue(window.contentItem())}}));
+        const std::unique_ptr<QObject> check(
+            component.createWithInitialProperties({{"parent", QVariant::fromValue(window.contentItem())}}));
         QVERIFY2(check, qPrintable(component.errorString()));
         auto *state = check->findChild<CaptchaCheckState *>();
         QSignalSpy finished(state, &CaptchaCheckState::finished);

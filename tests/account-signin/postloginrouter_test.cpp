@@ -6,8 +6,7 @@
 #include <QQmlComponent>
 #include <QQmlEngine>
 
-class PostLoginRouterTest : public QObject
-{
+class PostLoginRouterTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -18,10 +17,14 @@ private Q_SLOTS:
         QTest::addColumn<QString>("screen");
         const QString done = "onboarding_completed = true, password_change_required = true";
         QTest::newRow("at home") << done << "{}" << "HomeShellScreen.qml";
-        QTest::newRow("institution") << "onboarding_completed = false, intended_role = 'org_admin'" << "{}" << "InstitutionSetupForm.qml";
-        QTest::newRow("instructor") << "onboarding_completed = null, intended_role = 'instructor'" << "{}" << "InstructorOnboardingScreen.qml";
-        QTest::newRow("student") << "onboarding_completed = false, intended_role = 'student'" << "{}" << "OnboardingChoicePage.qml";
-        QTest::newRow("nothing said") << "onboarding_completed = false, intended_role = null" << "{}" << "OnboardingChoicePage.qml";
+        QTest::newRow("institution") << "onboarding_completed = false, intended_role = 'org_admin'" << "{}"
+                                     << "InstitutionSetupForm.qml";
+        QTest::newRow("instructor") << "onboarding_completed = null, intended_role = 'instructor'" << "{}"
+                                    << "InstructorOnboardingScreen.qml";
+        QTest::newRow("student") << "onboarding_completed = false, intended_role = 'student'" << "{}"
+                                 << "OnboardingChoicePage.qml";
+        QTest::newRow("nothing said") << "onboarding_completed = false, intended_role = null" << "{}"
+                                      << "OnboardingChoicePage.qml";
         QTest::newRow("temporary password") << done << R"({"created_by_admin":true})" << "TemporaryPasswordChangeScreen.qml";
         QTest::newRow("not quite true") << done << R"({"created_by_admin":"true"})" << "HomeShellScreen.qml";
     }
@@ -55,8 +58,10 @@ private Q_SLOTS:
     void aPasswordThatStaysTemporaryIsAskedForAnew()
     {
         TestBackend service;
-        service.database().run(R"(update auth_users set app_metadata = '{"created_by_admin":true}' where email = 'estudiante@demo.test')");
-        service.disturb({{"call", "rpc/my_password_change_required"}, {"times", 2}, {"fail", QJsonObject{{"status", 200}, {"body", true}}}});
+        service.database().run(
+            R"(update auth_users set app_metadata = '{"created_by_admin":true}' where email = 'estudiante@demo.test')");
+        service.disturb(
+            {{"call", "rpc/my_password_change_required"}, {"times", 2}, {"fail", QJsonObject{{"status", 200}, {"body", true}}}});
         signIn("estudiante@demo.test");
         QQmlEngine engine;
         engine.addImportPath("qrc:/qt/qml");
@@ -77,8 +82,9 @@ private Q_SLOTS:
     void aSecondFactorComesFirst()
     {
         TestBackend service;
-        service.database().run("insert into auth_factors (user_id, friendly_name, secret, status)"
-                               " select id, 'App', 'GEZDGNBVGY3TQOJQ', 'verified' from auth_users where email = 'estudiante@demo.test'");
+        service.database().run(
+            "insert into auth_factors (user_id, friendly_name, secret, status)"
+            " select id, 'App', 'GEZDGNBVGY3TQOJQ', 'verified' from auth_users where email = 'estudiante@demo.test'");
         signIn("estudiante@demo.test");
         PostLoginRouterState router;
         QCOMPARE(router.screen().fileName(), "TwoStepSignInScreen.qml");

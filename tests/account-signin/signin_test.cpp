@@ -9,8 +9,7 @@
 
 using namespace std::chrono_literals;
 
-class SignInTest : public QObject
-{
+class SignInTest : public QObject {
     Q_OBJECT
 
 private:
@@ -73,7 +72,8 @@ private Q_SLOTS:
         QTest::addColumn<QString>("text");
         const int auth = int(BackendError::Kind::Auth);
         QTest::newRow("wrong password") << auth << "invalid_credentials" << "No" << "Email o contraseña incorrectos.";
-        QTest::newRow("wrong password, older service") << auth << "" << "Invalid login credentials" << "Email o contraseña incorrectos.";
+        QTest::newRow("wrong password, older service")
+            << auth << "" << "Invalid login credentials" << "Email o contraseña incorrectos.";
         QTest::newRow("captcha") << auth << "captcha_failed" << "request disallowed"
                                  << "No se pudo completar la verificación de seguridad. Intentá de nuevo.";
         QTest::newRow("suspended") << auth << "user_banned" << "User is banned"
@@ -92,7 +92,8 @@ private Q_SLOTS:
 
     void asksAgainForApple()
     {
-        m_backend->disturb({{"call", "auth/settings"}, {"fail", QJsonObject{{"status", 500}, {"body", QJsonObject{{"msg", "No"}}}}}});
+        m_backend->disturb(
+            {{"call", "auth/settings"}, {"fail", QJsonObject{{"status", 500}, {"body", QJsonObject{{"msg", "No"}}}}}});
         SignInScreenState screen;
         QTRY_COMPARE(int(screen.apple()), int(SignInScreenState::Offered));
     }

@@ -2,11 +2,11 @@
 #include "clock.h"
 #include "emailverificationscreen.h"
 #include "homeshell.h"
+#include "institutioncontextstore.h"
+#include "institutionsetupform.h"
 #include "instructorregistrationwizard.h"
 #include "onboardingchoicepage.h"
 #include "onboardingsteps.h"
-#include "institutioncontextstore.h"
-#include "institutionsetupform.h"
 #include "rolecontext.h"
 #include "testbackend.h"
 
@@ -115,7 +115,8 @@ private Q_SLOTS:
         QVERIFY(screen.action().failure().isEmpty());
         QTRY_COMPARE(screen.action().failure(), "El código no es válido o expiró.");
 
-        m_backend->disturb({{"call", "functions/resend-activation-code"}, {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", false}}}}}});
+        m_backend->disturb({{"call", "functions/resend-activation-code"},
+            {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", false}}}}}});
         screen.resend();
         QTRY_COMPARE(screen.action().failure(), "No se pudo enviar el código. Probá de nuevo en unos minutos.");
         screen.resend();
@@ -179,7 +180,8 @@ private Q_SLOTS:
         const QByteArray own = " where user_id = (select id from profiles where email = ?)";
         QCOMPARE(value("select bio from instructor_profiles" + own), QString(60, 'n'));
         QCOMPARE(value("select expertise_categories from instructor_profiles" + own), R"(["Derecho","Tecnología"])");
-        QCOMPARE(value("select group_concat(document_type) from legal_acceptances" + own), "instructor_authorship,instructor_terms");
+        QCOMPARE(
+            value("select group_concat(document_type) from legal_acceptances" + own), "instructor_authorship,instructor_terms");
         QCOMPARE(profile("default_role"), "instructor");
         QCOMPARE(profile("onboarding_completed").toVariant().toBool(), true);
     }
@@ -207,7 +209,8 @@ private Q_SLOTS:
         fillForm(*form, "escuela sur");
         form->submit();
         QTRY_COMPARE(frontScreen(), "InstitutionCreatedScreen.qml");
-        const QByteArray count = "select count(*) from organization_members where role = 'org_admin' and user_id = (select id from profiles where email = ?)";
+        const QByteArray count =
+            "select count(*) from organization_members where role = 'org_admin' and user_id = (select id from profiles where email = ?)";
         QCOMPARE(value(count).toInt(), 1);
         QCOMPARE(shared<InstitutionContextStore>().current().name, "Escuela Sur");
         QCOMPARE(profile("onboarding_completed").toVariant().toBool(), true);

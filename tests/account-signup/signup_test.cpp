@@ -47,8 +47,8 @@ private Q_SLOTS:
         const QString legal = "Para crear la cuenta tenés que aceptar los Términos de uso y leer la Política de privacidad.";
         QTest::newRow("complete") << QVariantMap{} << "";
         QTest::newRow("blank name") << QVariantMap{{"lastName", "  "}} << "Completá todos los campos";
-        QTest::newRow("short password, also repeated") << QVariantMap{{"password", "Corta2027"}, {"repeated", "Corta2027"}}
-                                                       << "La contraseña no cumple con los requisitos.";
+        QTest::newRow("short password, also repeated")
+            << QVariantMap{{"password", "Corta2027"}, {"repeated", "Corta2027"}} << "La contraseña no cumple con los requisitos.";
         QTest::newRow("other password") << QVariantMap{{"repeated", "Aprender2028"}} << "Las contraseñas no coinciden";
         QTest::newRow("too young") << QVariantMap{{"birthYear", 2010}} << "Tenés que ser mayor de 18 años.";
         QTest::newRow("terms not accepted") << QVariantMap{{"termsAccepted", false}} << legal;
@@ -120,22 +120,22 @@ private Q_SLOTS:
         QFETCH(QString, contact);
         QFETCH(QString, typedName);
         m_backend->database().run("update contacts set first_name = 'Ana  María', last_name = 'Ruiz', email = 'ana@ejemplo.test',"
-                                  " status = 'invitado', invite_token = '5f0c1a52-0000-4000-8000-000000000001', "
-            + contact.toUtf8() + " where id = (select min(id) from contacts)");
+                                  " status = 'invitado', invite_token = '5f0c1a52-0000-4000-8000-000000000001', " +
+            contact.toUtf8() + " where id = (select min(id) from contacts)");
         SignUpScreenState form;
         form.setProperty("firstName", typedName);
         form.findInvitation(" 5f0c1a52-0000-4000-8000-000000000001 ");
         QTRY_VERIFY(int(form.invitationStatus()) != SignUpScreenState::Searching);
         QTEST(int(form.invitationStatus()), "status");
-        const QStringList fields{form.firstName(), form.lastName(),
-            form.email()};
+        const QStringList fields{form.firstName(), form.lastName(), form.email()};
         QTEST(fields, "fields");
     }
 
     void aFailedQuestionIsNoInvalidInvitation()
     {
-        m_backend->database().run("update contacts set status = 'invitado', invite_token = '5f0c1a52-0000-4000-8000-000000000001',"
-                                  " invite_expires_at = null where id = (select min(id) from contacts)");
+        m_backend->database().run(
+            "update contacts set status = 'invitado', invite_token = '5f0c1a52-0000-4000-8000-000000000001',"
+            " invite_expires_at = null where id = (select min(id) from contacts)");
         m_backend->disturb({{"call", "rpc/resolve_invite_token"}, {"fail", QJsonObject{{"status", 503}}}});
         SignUpScreenState form;
         form.findInvitation("5f0c1a52-0000-4000-8000-000000000001");

@@ -39,8 +39,7 @@ const QList<QColor> Accents{0xC4727F, 0xE8B85E, 0x6B8F71, 0x5B7B9A, 0xE07A5F, 0x
 
 }
 
-class AppearanceTest : public QObject
-{
+class AppearanceTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -91,7 +90,11 @@ private Q_SLOTS:
                 for (const QColor &background : {sky, composed(card, sky)}) {
                     for (const QColor &text : {palette.text, palette.mutedText, palette.primary}) {
                         QVERIFY2(contrast(text, background) >= 4.5,
-                            qPrintable(QString("%1:%2 %3 on %4: %5").arg(minute / 60).arg(minute % 60).arg(text.name(), background.name()).arg(contrast(text, background))));
+                            qPrintable(QString("%1:%2 %3 on %4: %5")
+                                    .arg(minute / 60)
+                                    .arg(minute % 60)
+                                    .arg(text.name(), background.name())
+                                    .arg(contrast(text, background))));
                     }
                 }
             }
@@ -152,14 +155,18 @@ private Q_SLOTS:
 
         for (const QColor &accent : Accents) {
             appearance.chooseAccentColor(accent);
-            for (const char *background : {"backgroundColor", "surfaceColor", "opaqueSurfaceColor", "mutedSurfaceColor", "fieldFillColor", "accentFillColor"}) {
+            for (const char *background : {"backgroundColor", "surfaceColor", "opaqueSurfaceColor", "mutedSurfaceColor",
+                     "fieldFillColor", "accentFillColor"}) {
                 for (const char *text : {"textColor", "mutedTextColor", "slateTextColor", "slateMutedTextColor",
                          "accentTextColor", "errorTextColor", "successTextColor", "warningTextColor"}) {
                     QVERIFY2(contrast(color(text), color(background)) >= 4.5,
-                        qPrintable(QString("%1 on %2, accent %3: %4").arg(text, background, accent.name()).arg(contrast(color(text), color(background)))));
+                        qPrintable(QString("%1 on %2, accent %3: %4")
+                                .arg(text, background, accent.name())
+                                .arg(contrast(color(text), color(background)))));
                 }
             }
-            QVERIFY2(contrast(color("textOnAccentColor"), color("accentColor")) >= 4.5, qPrintable(accent.name() + color("textOnAccentColor").name() + color("accentColor").name()));
+            QVERIFY2(contrast(color("textOnAccentColor"), color("accentColor")) >= 4.5,
+                qPrintable(accent.name() + color("textOnAccentColor").name() + color("accentColor").name()));
         }
         for (const char *text : {"panelTextColor", "panelMutedTextColor"})
             QVERIFY2(contrast(color(text), color("panelBackgroundColor")) >= 4.5, text);

@@ -46,20 +46,18 @@ private Q_SLOTS:
         };
         const QJsonObject afterAccess{{"due_mode", "access_time"}, {"due_days_after_access", 30}};
         row("no limit", assignment({{"due_date", utc(noon)}}), "Sin fecha límite", "Sin fecha límite");
-        row("a date that nobody can read", assignment({{"due_mode", "date"}, {"due_date", "pronto"}}),
-            "Sin fecha límite", "Sin fecha límite");
+        row("a date that nobody can read", assignment({{"due_mode", "date"}, {"due_date", "pronto"}}), "Sin fecha límite",
+            "Sin fecha límite");
         row("access that hasn't begun", assignment(afterAccess), "Vencimiento a confirmar", "Vencimiento a confirmar");
-        row("days after access", assignment(afterAccess, {}, noon.addDays(-10)), "Vence el 30/03/2027",
-            "Vence el 30/03/2027");
+        row("days after access", assignment(afterAccess, {}, noon.addDays(-10)), "Vence el 30/03/2027", "Vence el 30/03/2027");
         row("two weeks", on(noon.addDays(14)), "Vence el 24/03/2027", "Vence en 14 días");
         row("tomorrow", on(noon.addDays(1)), "Vence el 11/03/2027", "Vence mañana", "soon");
         row("later today", on(noon.addSecs(60)), "Vence el 10/03/2027", "Vence hoy", "soon");
         row("a minute ago", on(noon.addSecs(-60)), "Venció el 10/03/2027", "Venció hoy", "overdue");
         row("yesterday", on(noon.addDays(-1)), "Venció el 09/03/2027", "Venció hace 1 día", "overdue");
-        row("this very day, without a time", on(QDateTime({2027, 3, 10}, {0, 0})), "Vence el 10/03/2027", "Vence hoy",
-            "soon");
-        row("came back too late", on(noon.addDays(-2), "needs_correction"), "Venció el 08/03/2027",
-            "Venció hace 2 días", "overdue");
+        row("this very day, without a time", on(QDateTime({2027, 3, 10}, {0, 0})), "Vence el 10/03/2027", "Vence hoy", "soon");
+        row("came back too late", on(noon.addDays(-2), "needs_correction"), "Venció el 08/03/2027", "Venció hace 2 días",
+            "overdue");
         for (const char *status : {"submitted", "in_review", "approved", "failed"})
             row(status, on(noon.addDays(-2), status), "Vence el 08/03/2027", "Vence el 08/03/2027");
     }
@@ -76,8 +74,7 @@ private Q_SLOTS:
     void findsWhatIsNext()
     {
         const auto make = [](const char *id, const char *status, const QDateTime &due = {}) {
-            return Assignment{
-                .id = id, .dueAt = due, .latest = {.id = *status ? id : "", .status = *status ? status : "draft"}};
+            return Assignment{.id = id, .dueAt = due, .latest = {.id = *status ? id : "", .status = *status ? status : "draft"}};
         };
         QStringList ids;
         for (const Assignment &next :
@@ -93,7 +90,8 @@ private Q_SLOTS:
     {
         const auto isToHandIn = [](int most) {
             return parseAssignment({{"id", "a"}, {"course_id", "c"}},
-                {.latest = {{"a", {.id = "s", .attemptNumber = 2, .status = "needs_correction"}}}, .mostResubmissions = {{"c", most}}})
+                {.latest = {{"a", {.id = "s", .attemptNumber = 2, .status = "needs_correction"}}},
+                    .mostResubmissions = {{"c", most}}})
                 .isToHandIn();
         };
         QVERIFY(isToHandIn(2));

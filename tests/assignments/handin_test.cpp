@@ -44,8 +44,7 @@ private Q_SLOTS:
         for (const Assignment &assignment : state.next())
             next.append(assignment.title);
         QCOMPARE(next,
-            (QStringList{"Tres detalles constructivos", "Presupuesto de un baño", "Una pregunta, una tabla",
-                "Juego de planos"}));
+            (QStringList{"Tres detalles constructivos", "Presupuesto de un baño", "Una pregunta, una tabla", "Juego de planos"}));
         QVERIFY(state.next().first().isOverdue());
         QTRY_VERIFY(state.choice()->locks(plans));
 
@@ -100,11 +99,8 @@ private Q_SLOTS:
         QCOMPARE(said(), "Enviaste tu entrega.");
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
         QCOMPARE(completed.size(), 1);
-        const auto count = [this](const QByteArray &rows) {
-            return m_server->database().value("select count(*) from " + rows);
-        };
-        QCOMPARE(
-            count("step_progress where status = 'completed' and user_id like '%01' and step_id like 'c0010303%'"), 1);
+        const auto count = [this](const QByteArray &rows) { return m_server->database().value("select count(*) from " + rows); };
+        QCOMPARE(count("step_progress where status = 'completed' and user_id like '%01' and step_id like 'c0010303%'"), 1);
         QCOMPARE(count("notifications where type = 'assignment_submitted' and body = 'Juego de planos'"), 1);
 
         // Too large to be shown as a picture.
@@ -209,8 +205,8 @@ private Q_SLOTS:
         QCOMPARE(said(), "Ya entregaste: esperá la devolución del instructor. Actualizamos la pantalla.");
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
 
-        m_server->database().run("update assignment_submissions set status = 'not_accepted' where id = ?",
-            {m_state->assignment().latest.id});
+        m_server->database().run(
+            "update assignment_submissions set status = 'not_accepted' where id = ?", {m_state->assignment().latest.id});
         m_state->load();
         QTRY_COMPARE(m_state->phase(), AssignmentSubmissionState::Exhausted);
         m_state->startNewAttempt();
@@ -247,8 +243,7 @@ private Q_SLOTS:
         bridge.receive({{"action", "open_assignment"}, {"course_id", details}});
         QTRY_COMPARE(wanted.size(), 2);
         QCOMPARE(shared<HomeShell>().section(), "assignment_submission");
-        QCOMPARE(shared<HomeShell>().screenProperties()["assignment"].value<Assignment>().title,
-            "Tres detalles constructivos");
+        QCOMPARE(shared<HomeShell>().screenProperties()["assignment"].value<Assignment>().title, "Tres detalles constructivos");
     }
 
 private:

@@ -15,8 +15,7 @@ private Q_SLOTS:
         m_server.emplace();
         m_server->answerAnything();
         for (const char *title : {"Uno", "Dos, \"tres\" + 4 (5)"})
-            m_server->database().run(
-                "insert into notifications (user_id, type, title) values (?, 'info', ?)", {ana, title});
+            m_server->database().run("insert into notifications (user_id, type, title) values (?, 'info', ?)", {ana, title});
     }
 
     void cleanup() { m_server.reset(); }
@@ -33,8 +32,7 @@ private Q_SLOTS:
         QCOMPARE(wait(backend().from("notifications").in("title", {odd, "Tres"}).isNull("read_at").count()), 1);
         QCOMPARE(wait(backend().from("notifications").anyOf("title.eq.Uno,read_at.not.is.null").count()), 1);
 
-        const QJsonArray rows =
-            wait(backend().from("notifications").order("title", TableQuery::Descending).limit(1).rows());
+        const QJsonArray rows = wait(backend().from("notifications").order("title", TableQuery::Descending).limit(1).rows());
         QCOMPARE(rows.size(), 1);
         QCOMPARE(rows[0]["title"], "Uno");
 
@@ -46,16 +44,12 @@ private Q_SLOTS:
     void writesRows()
     {
         signIn("ana@example.com");
-        const QJsonArray changed = wait(backend()
-                .from("notifications")
-                .eq("title", "Uno")
-                .select("title")
-                .update({{"read_at", "2027-01-01T00:00:00Z"}}));
+        const QJsonArray changed = wait(
+            backend().from("notifications").eq("title", "Uno").select("title").update({{"read_at", "2027-01-01T00:00:00Z"}}));
         QCOMPARE(changed, (QJsonArray{QJsonObject{{"title", "Uno"}}}));
         QCOMPARE(wait(backend().from("notifications").eq("title", "Uno").remove()).size(), 1);
 
-        QCOMPARE(
-            wait(backend().from("profiles").upsert(QJsonObject{{"id", ana}, {"first_name", "Ana"}}, "id")).size(), 1);
+        QCOMPARE(wait(backend().from("profiles").upsert(QJsonObject{{"id", ana}, {"first_name", "Ana"}}, "id")).size(), 1);
         QCOMPARE(wait(backend().from("profiles").eq("id", ana).row())["first_name"], "Ana");
 
         // Somebody else's row: nothing happens and nothing complains, until it is asked for.
@@ -64,8 +58,7 @@ private Q_SLOTS:
             requireAffectedRows(none, "guardar");
             QFAIL("no error");
         } catch (const BackendError &error) {
-            QCOMPARE(errorUserText(error),
-                "No se pudo guardar: no tenés permisos o el registro ya no existe.");
+            QCOMPARE(errorUserText(error), "No se pudo guardar: no tenés permisos o el registro ya no existe.");
         }
     }
 
@@ -76,8 +69,7 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select ui_prefs ->> 'theme_mode' from profiles where id = ?", {ana}), "dark");
 
         m_server->addFunction("echo", [](const QJsonObject &body) { return server::HttpResponse::json(body); });
-        QCOMPARE(wait(backend().invoke("echo", {{"a", QJsonArray{1, "ñ"}}})),
-            QJsonValue(QJsonObject{{"a", QJsonArray{1, "ñ"}}}));
+        QCOMPARE(wait(backend().invoke("echo", {{"a", QJsonArray{1, "ñ"}}})), QJsonValue(QJsonObject{{"a", QJsonArray{1, "ñ"}}}));
     }
 
     void failures_data()
@@ -93,11 +85,9 @@ private Q_SLOTS:
         const QString noConnection = "No hay conexión con el servidor. Revisá tu internet y probá de nuevo.";
         QTest::newRow("dropped") << QJsonObject{{"drop", true}} << Kind::Connection << "" << noConnection;
         QTest::newRow("garbage") << QJsonObject{{"garbage", true}} << Kind::Connection << "" << noConnection;
-        QTest::newRow("refused") << fail(403, {{"code", "42501"}, {"message", "not_authorized"}}) << Kind::Database
-                                 << "42501"
+        QTest::newRow("refused") << fail(403, {{"code", "42501"}, {"message", "not_authorized"}}) << Kind::Database << "42501"
                                  << "No tenés permisos para hacer esto.";
-        QTest::newRow("unknown refusal") << fail(400, {{"code", "PT402"}, {"message", "plan_limit"}}) << Kind::Database
-                                         << "PT402"
+        QTest::newRow("unknown refusal") << fail(400, {{"code", "PT402"}, {"message", "plan_limit"}}) << Kind::Database << "PT402"
                                          << "No se pudo completar la operación. Probá de nuevo.";
     }
 
@@ -221,8 +211,8 @@ private Q_SLOTS:
 
     void signsInThroughABrowser()
     {
-        QUrl page = backend().auth().authorizeUrl(
-            "google", QUrl("http://localhost:9/back?a=b&c"), {{"prompt", "select_account"}});
+        QUrl page =
+            backend().auth().authorizeUrl("google", QUrl("http://localhost:9/back?a=b&c"), {{"prompt", "select_account"}});
         page.setQuery(page.query(QUrl::FullyEncoded) + "&decision=allow");
         QNetworkAccessManager browser;
         QNetworkRequest request(page);
@@ -253,7 +243,8 @@ private Q_SLOTS:
 
     void opensAStoredSessionUnlessTheBackendEndedIt()
     {
-        const QString stored = "{\"access_token\":\"x\",\"refresh_token\":\"y\",\"expires_at\":4102444800,\"user\":{\"id\":\"" + ana + "\"}}";
+        const QString stored =
+            "{\"access_token\":\"x\",\"refresh_token\":\"y\",\"expires_at\":4102444800,\"user\":{\"id\":\"" + ana + "\"}}";
         preferences().set("sb-127-auth-token", stored);
         wait(backend().auth().restoreSession());
         QCOMPARE(backend().currentUserId(), "");

@@ -111,7 +111,7 @@ private Q_SLOTS:
         m_server->answerAnything();
         QObject owner;
         RealtimeChannel *channel = backend().realtime().channel("x", &owner);
-        channel->onChange("*", "unheard_of", {}, [](const RowChange &) { });
+        channel->onChange("*", "unheard_of", {}, [](const RowChange &) {});
         QSignalSpy failed(channel, &RealtimeChannel::failed);
         channel->subscribe();
         QVERIFY(failed.wait());
@@ -124,8 +124,8 @@ private:
         RealtimeChannel *channel = backend().realtime().channel("notifications:ana", owner);
         channel->onChange("*", "notifications", {},
             [&](const RowChange &change) { heard.append(change.eventType + ' ' + change.newRow["title"].toString()); });
-        channel->onBroadcast("changed",
-            [&](const QJsonObject &payload) { heard.append("changed " + QString::number(payload["n"].toInt())); });
+        channel->onBroadcast(
+            "changed", [&](const QJsonObject &payload) { heard.append("changed " + QString::number(payload["n"].toInt())); });
         QSignalSpy subscribed(channel, &RealtimeChannel::subscribed);
         channel->subscribe();
         if (!subscribed.wait())
@@ -135,8 +135,7 @@ private:
 
     void notify(const QString &userId, const QString &title)
     {
-        m_server->database().run(
-            "insert into notifications (user_id, type, title) values (?, 'info', ?)", {userId, title});
+        m_server->database().run("insert into notifications (user_id, type, title) values (?, 'info', ?)", {userId, title});
     }
 
     std::optional<BackendOfAnaAndBeto> m_server;

@@ -40,11 +40,9 @@ private Q_SLOTS:
         QCOMPARE(direct.code, "host_not_allowed");
         QCOMPARE(direct.message, "Host " + QUrl(url).host() + " no está en la allowlist de SecureHttpService");
 
-        m_server->serve(
-            "/away", [&](const auto &, const auto &answer) { answer({302, {}, {{"Location", url.toUtf8()}}}); });
+        m_server->serve("/away", [&](const auto &, const auto &answer) { answer({302, {}, {{"Location", url.toUtf8()}}}); });
         const BackendError redirected = failureOf(shared<HttpClient>().get(QNetworkRequest(m_server->url() + "/away")));
-        QVERIFY2(redirected.code == "host_not_allowed" || redirected.kind == BackendError::Kind::Connection,
-            redirected.what());
+        QVERIFY2(redirected.code == "host_not_allowed" || redirected.kind == BackendError::Kind::Connection, redirected.what());
     }
 
     void sendsNothingTwice()
@@ -105,8 +103,7 @@ private Q_SLOTS:
             return server::HttpResponse::json(QJsonObject{{"file_id", "1"}});
         });
         QList<qint64> progress;
-        const HttpForm form{
-            {{"kind", "árbol"}}, HttpForm::File{.field = "file", .name = "a \"b\".txt", .path = path()}};
+        const HttpForm form{{{"kind", "árbol"}}, HttpForm::File{.field = "file", .name = "a \"b\".txt", .path = path()}};
         const QJsonObject answer =
             wait(uploadToInstitutionStorage("keep", form, {[&](qint64 done, qint64) { progress.append(done); }}));
         QCOMPARE(answer["file_id"], "1");
@@ -148,8 +145,8 @@ private Q_SLOTS:
         });
         Task<QString> first = downloadInstitutionFileToDownloads(ana, "a/b.txt");
         const QString second = wait(downloadInstitutionFileToDownloads(ana, "a/b.txt"));
-        QCOMPARE((QSet{wait(std::move(first)), second}),
-            (QSet{m_folder->filePath("a_b.txt"), m_folder->filePath("a_b (2).txt")}));
+        QCOMPARE(
+            (QSet{wait(std::move(first)), second}), (QSet{m_folder->filePath("a_b.txt"), m_folder->filePath("a_b (2).txt")}));
         QCOMPARE(QFileInfo(second).size(), 3'000'000);
 
         const BackendError missing = failureOf(downloadInstitutionFileToDownloads("other", "c.txt"));

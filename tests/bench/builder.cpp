@@ -54,10 +54,10 @@ static void measure(int steps)
                 }
             })");
         auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
-        drawn(window, [] { });
+        drawn(window, [] {});
         window.findChild<QObject *>("place")->setProperty("active", true);
         auto *builder = window.findChild<CourseBuilderScreenState *>();
-        drawn(window, [] { });
+        drawn(window, [] {});
         // From the answer on: what it takes to read it, show it and draw it.
         QElapsedTimer timer;
         timer.start();
@@ -66,12 +66,12 @@ static void measure(int steps)
             QCoreApplication::processEvents();
         }
         const double read = double(timer.nsecsElapsed()) / 1e6;
-        const double opened = read + drawn(window, [] { });
+        const double opened = read + drawn(window, [] {});
         const double editor = drawn(window, [&] { builder->select(builder->document()->content()[2].id); });
         const double moved = drawn(window, [&] { builder->move(1, builder->outline()->rowCount()); });
         const double typed = drawn(window, [&] { builder->setFields(builder->selected(), {{"title", "Otro"}}); });
-        std::printf("%d steps: opened %.1f ms, step's editor %.1f ms, moved across %.1f ms, letter typed %.1f ms\n", steps, opened,
-            editor, moved, typed);
+        std::printf("%d steps: opened %.1f ms, step's editor %.1f ms, moved across %.1f ms, letter typed %.1f ms\n", steps,
+            opened, editor, moved, typed);
     }
 }
 

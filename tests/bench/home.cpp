@@ -93,12 +93,16 @@ int main(int argc, char *argv[])
     std::atomic<qint64> drawn = 0;
     QElapsedTimer timer;
     const QObject here;
-    QObject::connect(&window, &QQuickWindow::afterSynchronizing, &here,
+    QObject::connect(
+        &window, &QQuickWindow::afterSynchronizing, &here,
         [&] { taken = shared<StudentLearning>().courseCount() > 40 && isComplete(window.contentItem()); }, Qt::DirectConnection);
-    QObject::connect(&window, &QQuickWindow::frameSwapped, &here, [&] {
-        if (taken && drawn == 0)
-            drawn = timer.nsecsElapsed();
-    }, Qt::DirectConnection);
+    QObject::connect(
+        &window, &QQuickWindow::frameSwapped, &here,
+        [&] {
+            if (taken && drawn == 0)
+                drawn = timer.nsecsElapsed();
+        },
+        Qt::DirectConnection);
     timer.start();
     control(server, "DELETE");
     waitFor([&] { return drawn > 0; });

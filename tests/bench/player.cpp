@@ -178,8 +178,8 @@ static Task<> measureChromium(QString path, PlayerCourse opened)
 
     const QTemporaryDir profile;
     QStringList arguments{"--disable-gpu", "--disable-quic", "--no-first-run", "--disable-background-networking",
-        "--disable-component-update", "--disable-sync", "--disable-popup-blocking",
-        "--autoplay-policy=no-user-gesture-required", "--window-size=1280,800", "--user-data-dir=" + profile.path()};
+        "--disable-component-update", "--disable-sync", "--disable-popup-blocking", "--autoplay-policy=no-user-gesture-required",
+        "--window-size=1280,800", "--user-data-dir=" + profile.path()};
     if (getuid() == 0)
         arguments << "--no-sandbox"; // there is none for root
     QProcess chromium;

@@ -31,8 +31,9 @@ static QString chapters(int left)
         QJsonArray steps;
         for (int j = i; j < i + 20; ++j) {
             if (j % 100 != left)
-                steps.append(QJsonObject{{"id", QString("a0000000-0000-4000-8000-%1").arg(j, 12, 10, QChar('0'))}, {"type", "article"},
-                    {"title", QString("Paso %1").arg(j)}, {"status", "published"}, {"config", QJsonObject{{"content", QString("Un texto. ").repeated(200)}}}});
+                steps.append(QJsonObject{{"id", QString("a0000000-0000-4000-8000-%1").arg(j, 12, 10, QChar('0'))},
+                    {"type", "article"}, {"title", QString("Paso %1").arg(j)}, {"status", "published"},
+                    {"config", QJsonObject{{"content", QString("Un texto. ").repeated(200)}}}});
         }
         chapters.append(QJsonObject{{"title", "Capítulo"}, {"steps", steps}});
     }
@@ -62,7 +63,7 @@ int main(int argc, char *argv[])
     auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
     auto *screen = window.findChild<QObject *>("screen");
     auto *review = window.findChild<DraftReviewScreenState *>();
-    drawn(window, [] { });
+    drawn(window, [] {});
     screen->setProperty("draftId", draft);
     QElapsedTimer timer;
     timer.start();
@@ -71,9 +72,10 @@ int main(int argc, char *argv[])
         QCoreApplication::processEvents();
     }
     const double read = double(timer.nsecsElapsed()) / 1e6;
-    const double opened = read + drawn(window, [] { });
+    const double opened = read + drawn(window, [] {});
     const double version = drawn(window, [&] { review->showProposed(false); });
     const auto *outline = static_cast<Rows<OutlineRow> *>(review->outline());
     const double step = drawn(window, [&] { review->select(outline->all().at(5).id); });
-    std::printf("Review of 400 steps: opened %.1f ms (aim: 100), other version %.1f ms, another step %.1f ms (aim: 50)\n", opened, version, step);
+    std::printf("Review of 400 steps: opened %.1f ms (aim: 100), other version %.1f ms, another step %.1f ms (aim: 50)\n", opened,
+        version, step);
 }

@@ -61,15 +61,14 @@ static QJsonArray people(int count)
     QJsonArray rows;
     for (int i = 0; i < count; ++i) {
         const QString name = first[i % first.size()] + ' ' + last[i % last.size()] + ' ' + QString::number(i);
-        rows.append(QJsonObject{{"id", QString::number(i * 7919 % count)}, {"name", name}, {"email", QString("persona%1@ejemplo.com").arg(i)},
-            {"status", i % 3 ? "active" : "inactive"}});
+        rows.append(QJsonObject{{"id", QString::number(i * 7919 % count)}, {"name", name},
+            {"email", QString("persona%1@ejemplo.com").arg(i)}, {"status", i % 3 ? "active" : "inactive"}});
     }
     return rows;
 }
 
 /// Until what was done has been drawn, in milliseconds.
-template<class Act>
-static double timeOf(QQuickWindow &window, Act act)
+template <class Act> static double timeOf(QQuickWindow &window, Act act)
 {
     QElapsedTimer timer;
     timer.start();

@@ -89,7 +89,8 @@ static Frames scroll(QQuickWindow &window)
     const QPointF middle(window.width() / 2., window.height() * 0.7);
     QTimer wheel;
     QObject::connect(&wheel, &QTimer::timeout, &window, [&] {
-        QWheelEvent event(middle, window.mapToGlobal(middle), {}, {0, -60}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
+        QWheelEvent event(
+            middle, window.mapToGlobal(middle), {}, {0, -60}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
         QCoreApplication::sendEvent(&window, &event);
     });
     wheel.start(8);

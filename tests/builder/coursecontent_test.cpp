@@ -50,8 +50,8 @@ private Q_SLOTS:
         QTest::addColumn<QString>("theirs");
         QTest::addColumn<QString>("merged");
         QTest::addColumn<QString>("contested");
-        const auto row = [](const char *name, const char *base, const char *mine, const char *theirs,
-                             const char *merged, const char *contested = "") {
+        const auto row = [](const char *name, const char *base, const char *mine, const char *theirs, const char *merged,
+                             const char *contested = "") {
             QTest::newRow(name) << base << mine << theirs << merged << contested;
         };
         row("two texts", "A:1 2", "A:1* 2", "A:1 2*", "A:1* 2*");
@@ -75,8 +75,7 @@ private Q_SLOTS:
         QFETCH(QString, merged);
         QFETCH(QString, contested);
         const CourseContent start = readChapters(chapters(base));
-        const MergedContent result =
-            merge(start, readChapters(chapters(mine), start), readChapters(chapters(theirs), start));
+        const MergedContent result = merge(start, readChapters(chapters(mine), start), readChapters(chapters(theirs), start));
         QCOMPARE(text(result.content), merged);
         QStringList titles;
         for (const ContentItem &item : result.contested)
@@ -111,7 +110,8 @@ private Q_SLOTS:
         QTest::addColumn<QString>("found"); // provider, id, passcode and address
         QTest::newRow("zoom") << " zoom.us/j/123?pwd=abc " << "zoom 123 abc https://zoom.us/j/123?pwd=abc";
         QTest::newRow("zoom's other form") << "https://us02web.Zoom.us/s/99/x" << "zoom 99  https://us02web.zoom.us/s/99/x";
-        QTest::newRow("meet") << "https://meet.google.com/abc-defg-hij" << "meet abc-defg-hij  https://meet.google.com/abc-defg-hij";
+        QTest::newRow("meet") << "https://meet.google.com/abc-defg-hij"
+                              << "meet abc-defg-hij  https://meet.google.com/abc-defg-hij";
         QTest::newRow("teams") << "http://teams.live.com/meet/1" << "teams   http://teams.live.com/meet/1";
         QTest::newRow("jitsi") << "meet.jit.si/Sala" << "jitsi Sala  https://meet.jit.si/Sala";
         QTest::newRow("another") << "zoom.us.example.com/j/1" << "generic   https://zoom.us.example.com/j/1";

@@ -102,7 +102,9 @@ private Q_SLOTS:
         CourseBuilderScreenState state;
         state.setCourseId(ownDraft);
         QTRY_VERIFY(state.document()->isEditable());
-        const auto chapters = [&] { return m_server->database().value("select json_array_length(chapters) from courses where id = ?", {ownDraft}).toInt(); };
+        const auto chapters = [&] {
+            return m_server->database().value("select json_array_length(chapters) from courses where id = ?", {ownDraft}).toInt();
+        };
         const int before = chapters();
         m_server->disturb({{"call", "rest/courses"}, {"lose", true}});
         state.addChapter();
@@ -137,7 +139,9 @@ private Q_SLOTS:
         deleteSharedObjects(); // the program ends
         m_server->calmDown();
         if (!other.isEmpty())
-            m_server->database().run("update courses set chapters = json_set(chapters, '$" + other.toUtf8() + ".title', 'De otro') where id = ?", {ownDraft});
+            m_server->database().run(
+                "update courses set chapters = json_set(chapters, '$" + other.toUtf8() + ".title', 'De otro') where id = ?",
+                {ownDraft});
 
         // Somebody else comes first.
         signIn("bruno.castro@demo.test");
@@ -220,9 +224,16 @@ private Q_SLOTS:
     void aNewVideoCanBePlayedOnceItIsSaved()
     {
         QFETCH(QJsonObject, fault);
-        const QString video = m_server->database().value("select id from videos where instructor_id = ? and id not in "
-            "(select video_id from course_videos where course_id = ?)", {backend().currentUserId(), ownDraft}).toString();
-        const auto isLinked = [&] { return m_server->database().value("select count(*) from course_videos where course_id = ? and video_id = ?", {ownDraft, video}).toInt(); };
+        const QString video = m_server->database()
+                                  .value("select id from videos where instructor_id = ? and id not in "
+                                         "(select video_id from course_videos where course_id = ?)",
+                                      {backend().currentUserId(), ownDraft})
+                                  .toString();
+        const auto isLinked = [&] {
+            return m_server->database()
+                .value("select count(*) from course_videos where course_id = ? and video_id = ?", {ownDraft, video})
+                .toInt();
+        };
         startUserStores(backend().currentUserId());
         auto state = std::make_unique<CourseBuilderScreenState>();
         state->setCourseId(ownDraft);
@@ -353,7 +364,9 @@ private Q_SLOTS:
             {"video", QJsonObject{{"video_source", "link"}, {"link_embed_url", "https://player.vimeo.com/video/1"}}},
             {"article", QJsonObject{{"content", "Un artículo"}}},
             {"assignment", QJsonObject{{"assignment_title", "Para entregar"}, {"content", "La consigna"}}},
-            {"quiz", QJsonObject{{"questions", QJsonArray{QJsonObject{{"id", "1"}, {"type", "numeric"}, {"text", "¿2 + 2?"}, {"answer", 4}}}}}},
+            {"quiz",
+                QJsonObject{{"questions",
+                    QJsonArray{QJsonObject{{"id", "1"}, {"type", "numeric"}, {"text", "¿2 + 2?"}, {"answer", 4}}}}}},
             {"download", QJsonObject{{"files", QJsonArray{QJsonObject{{"file_id", "f1000000-0000-4000-8000-000000000001"}}}}}},
             {"live_class", QJsonObject{{"title", "En vivo"}, {"scheduled_at", "2027-03-05T12:00:00Z"}}}};
         const QStringList types = settings.keys();
@@ -373,10 +386,14 @@ private Q_SLOTS:
         stopUserStores();
         signIn("coordinacion@demo.test");
         wait(backend().call("accept_course_agreement", {{"p_agreement_id", sent}}));
-        wait(backend().from("courses").eq("id", course).update({{"approval_status", "approved"}, {"is_published", true},
-            {"pricing_plan_id", "d1000000-0000-4000-8000-000000000001"}}));
+        wait(backend()
+                .from("courses")
+                .eq("id", course)
+                .update({{"approval_status", "approved"}, {"is_published", true},
+                    {"pricing_plan_id", "d1000000-0000-4000-8000-000000000001"}}));
         m_server->database().run("insert into course_enrollments (course_id, user_id, status)"
-                                 " select ?, id, 'approved' from profiles where email = 'estudiante@demo.test'", {course});
+                                 " select ?, id, 'approved' from profiles where email = 'estudiante@demo.test'",
+            {course});
 
         signIn("estudiante@demo.test");
         const QJsonArray outline = wait(loadPlayerCourse(course, {})).outline;
@@ -465,7 +482,9 @@ private:
     QString stored(int step, const QByteArray &table = "courses", const QByteArray &key = "id", const QString &id = ownDraft)
     {
         return m_server->database()
-            .value("select chapters ->> '$[0].steps[" + QByteArray::number(step - 1) + "].title' from " + table + " where " + key + " = ?", {id})
+            .value("select chapters ->> '$[0].steps[" + QByteArray::number(step - 1) + "].title' from " + table + " where " +
+                    key + " = ?",
+                {id})
             .toString();
     }
 

@@ -7,7 +7,8 @@
 #include <QTemporaryDir>
 
 static const QString course = "c0000000-0000-4000-8000-000000000001";
-static const QString assignment = "c0010205-0000-4000-8000-000000000000"; // a step of it, with a file from before there were resources
+static const QString assignment =
+    "c0010205-0000-4000-8000-000000000000"; // a step of it, with a file from before there were resources
 static const QString ownDraft = "c0000000-0000-4000-8000-000000000009"; // the instructor's, in no institution
 
 class CourseMaterialTest : public QObject {
@@ -33,8 +34,9 @@ private Q_SLOTS:
         QCOMPARE(count("assignment_key = ?", assignment), 0);
 
         // All courses share the key of what belongs to a whole course.
-        m_server->database().run("insert into org_storage_files (instructor_id, course_id, file_type, assignment_key, original_name) "
-                                 "select created_by, id, 'assignment_material', '__course__', name from courses where created_by = ?",
+        m_server->database().run(
+            "insert into org_storage_files (instructor_id, course_id, file_type, assignment_key, original_name) "
+            "select created_by, id, 'assignment_material', '__course__', name from courses where created_by = ?",
             {backend().currentUserId()});
         const auto whole = stepFiles(course, {});
         QTRY_COMPARE(older(*whole), "Modelado de edificios desde cero");
@@ -42,12 +44,14 @@ private Q_SLOTS:
 
     void onlyAClearRefusalForbidsFolders()
     {
-        m_server->disturb({{"call", "rpc/synced_folders_status"}, {"times", 2}, {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", false}}}}}});
+        m_server->disturb({{"call", "rpc/synced_folders_status"}, {"times", 2},
+            {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", false}}}}}});
         const auto unknown = stepFiles(course, assignment);
         m_server->settle();
         QVERIFY(!unknown->property("foldersRefused").toBool());
         m_server->calmDown();
-        m_server->disturb({{"call", "rpc/synced_folders_status"}, {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", true}, {"allowed", false}}}}}});
+        m_server->disturb({{"call", "rpc/synced_folders_status"},
+            {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"ok", true}, {"allowed", false}}}}}});
         const auto refused = stepFiles(course, assignment);
         QTRY_VERIFY(refused->property("foldersRefused").toBool());
     }
@@ -84,7 +88,8 @@ private Q_SLOTS:
         QVERIFY(file.open(QFile::WriteOnly) && file.write("12345") == 5);
         file.close();
         FakeOutside outside;
-        const QString step = m_server->database().value("select chapters ->> '$[0].steps[0].id' from courses where id = ?", {ownDraft}).toString();
+        const QString step =
+            m_server->database().value("select chapters ->> '$[0].steps[0].id' from courses where id = ?", {ownDraft}).toString();
         for (const QString &id : {step, QString()}) {
             outside.answers = {file.fileName()};
             const auto state = stepFiles(ownDraft, id);
@@ -103,7 +108,9 @@ private Q_SLOTS:
         };
         QTRY_COMPARE(stored("chapters ->> '$[0].steps[0].config.files[0].name'"), "guía.pdf");
         QTRY_COMPARE(stored("course_files ->> '$[0].name'"), "guía.pdf");
-        QCOMPARE(count("original_name = 'guía.pdf' and folder_id in (select id from resource_folders where course_id = ?)", ownDraft), 2);
+        QCOMPARE(
+            count("original_name = 'guía.pdf' and folder_id in (select id from resource_folders where course_id = ?)", ownDraft),
+            2);
     }
 
     void findsAndRemovesFilesOfSteps()
@@ -112,10 +119,13 @@ private Q_SLOTS:
         document.reload();
         QTRY_VERIFY(document.reading().loaded);
         const QString id = "f1000000-0000-4000-8000-000000000001";
-        const QJsonObject files{{"files", QJsonArray{QJsonObject{{"file_id", id}, {"name", "Cámara.pdf"}}, QJsonObject{{"file_id", "?"}, {"name", "Vieja"}}}},
+        const QJsonObject files{{"files",
+                                    QJsonArray{QJsonObject{{"file_id", id}, {"name", "Cámara.pdf"}},
+                                        QJsonObject{{"file_id", "?"}, {"name", "Vieja"}}}},
             {"folders", QJsonArray{QJsonObject{{"folder_id", id}, {"name", "Planos"}}}}};
-        document.change({{"a", true, {}}, {"b", false, {{"id", "b"}, {"type", "download"}, {"title", "Medidas"}, {"config", files}}},
-            {"c", false, {{"id", "c"}, {"type", "download"}, {"config", files}}}});
+        document.change(
+            {{"a", true, {}}, {"b", false, {{"id", "b"}, {"type", "download"}, {"title", "Medidas"}, {"config", files}}},
+                {"c", false, {{"id", "c"}, {"type", "download"}, {"config", files}}}});
 
         CourseFilesState state;
         state.setDocument(&document);

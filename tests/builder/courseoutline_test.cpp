@@ -17,7 +17,9 @@ private Q_SLOTS:
         QTest::addColumn<QString>("order");
         QTest::newRow("nothing") << "" << "BCA";
         QTest::newRow("the connection is lost") << "drop" << "BCA";
-        QTest::newRow("another window adds a step") << R"([{"id": "n", "title": "N"}, {"id": "a", "title": "A"}, {"id": "b", "title": "B"}, {"id": "c", "title": "C"}])" << "NBCA";
+        QTest::newRow("another window adds a step")
+            << R"([{"id": "n", "title": "N"}, {"id": "a", "title": "A"}, {"id": "b", "title": "B"}, {"id": "c", "title": "C"}])"
+            << "NBCA";
         QTest::newRow("another window removes it") << R"([{"id": "b", "title": "B"}, {"id": "c", "title": "C"}])" << "BC";
     }
     void whatIsDraggedIsWhatMoves()
@@ -26,7 +28,9 @@ private Q_SLOTS:
         QFETCH(QString, order);
         TestBackend server;
         const auto write = [&](const QString &steps) {
-            server.database().run("update courses set chapters = json_array(json_object('title', 'Uno', 'steps', json(?))), updated_at = now() where id = ?", {steps, course});
+            server.database().run(
+                "update courses set chapters = json_array(json_object('title', 'Uno', 'steps', json(?))), updated_at = now() where id = ?",
+                {steps, course});
         };
         write(R"([{"id": "a", "title": "A"}, {"id": "b", "title": "B"}, {"id": "c", "title": "C"}])");
         signIn("instructor@demo.test");
@@ -63,7 +67,9 @@ private Q_SLOTS:
         QTest::mouseMove(&window, from + QPoint(0, 210));
         QTest::mouseRelease(&window, Qt::LeftButton, {}, from + QPoint(0, 210));
         const auto stored = [&] {
-            return server.database().value("select group_concat(s.value ->> 'title', '') from courses c, json_each(c.chapters, '$[0].steps') s where c.id = ?", {course});
+            return server.database().value(
+                "select group_concat(s.value ->> 'title', '') from courses c, json_each(c.chapters, '$[0].steps') s where c.id = ?",
+                {course});
         };
         QTRY_COMPARE_WITH_TIMEOUT(stored(), order, 15'000);
     }

@@ -76,14 +76,17 @@ private Q_SLOTS:
         QTRY_COMPARE(videos().expected().size(), 0);
         QCOMPARE(stored("original_filename"), shown);
         if (shown == "clase.mp4")
-            QTRY_VERIFY(m_server->database().value("select 1 from course_videos where course_id = ? and video_id = ?", {course, stored("video_id")}).toInt());
+            QTRY_VERIFY(m_server->database()
+                    .value("select 1 from course_videos where course_id = ? and video_id = ?", {course, stored("video_id")})
+                    .toInt());
     }
 
     void aVideoWaitsForTheCourseToBeEditable()
     {
         m_server->videoUploads().processingTime = 1h;
         replaceVideo("clase.mp4");
-        QTRY_COMPARE(m_server->database().value("select bunny_status from videos where file_name = 'clase.mp4'").toString(), "processing");
+        QTRY_COMPARE(
+            m_server->database().value("select bunny_status from videos where file_name = 'clase.mp4'").toString(), "processing");
         wait(m_builder->document()->save());
         setApproval("pending_review");
         m_server->database().run("update videos set bunny_status = 'ready', updated_at = now() where file_name = 'clase.mp4'");
@@ -130,7 +133,9 @@ private Q_SLOTS:
         m_builder.reset();
         m_server->calmDown();
         const auto address = [&] {
-            return m_server->database().value("select chapters ->> '$[0].image_url' from courses where id = ?", {course}).toString();
+            return m_server->database()
+                .value("select chapters ->> '$[0].image_url' from courses where id = ?", {course})
+                .toString();
         };
         QTRY_VERIFY(address().startsWith("http"));
 
@@ -180,8 +185,9 @@ private:
     QString stored(const QString &key)
     {
         return m_server->database()
-            .value("select s.value ->> ('$.config.' || ?) from courses c, json_each(c.chapters) m, json_each(m.value, '$.steps') s"
-                   " where c.id = ? and s.value ->> 'id' = ?",
+            .value(
+                "select s.value ->> ('$.config.' || ?) from courses c, json_each(c.chapters) m, json_each(m.value, '$.steps') s"
+                " where c.id = ? and s.value ->> 'id' = ?",
                 {key, course, m_step})
             .toString();
     }

@@ -49,7 +49,8 @@ private Q_SLOTS:
         QCOMPARE(names(own.courses()), "Electricidad segura en obra, Estructuras de madera, Historia de la vivienda colectiva");
         QVERIFY(names(external.courses()).contains("Automatizar tareas repetidas"));
 
-        m_server->database().run("update courses set approval_status = 'changes_requested' where id = ?", {id(21)}); // nobody has told yet
+        m_server->database().run(
+            "update courses set approval_status = 'changes_requested' where id = ?", {id(21)}); // nobody has told yet
         own.courses()->tickShown();
         own.importTicked();
         own.importTicked();
@@ -66,9 +67,10 @@ private Q_SLOTS:
         QCOMPARE(screen.courses()->count(), 1);
         screen.remove(course);
         QTRY_COMPARE(screen.courses()->count(), 0);
-        QCOMPARE(m_server->database().value("select count(*) from courses where id = ? and not is_published and not store_visible "
-                                            "and pricing_plan_id is null and invite_token is null and approval_status = 'approved'",
-                     {course.id}),
+        QCOMPARE(
+            m_server->database().value("select count(*) from courses where id = ? and not is_published and not store_visible "
+                                       "and pricing_plan_id is null and invite_token is null and approval_status = 'approved'",
+                {course.id}),
             1);
     }
 
@@ -130,7 +132,8 @@ private Q_SLOTS:
         release.reset();
         release = open(5); // the card was closed and opened again
         QTRY_VERIFY(release->isUnsaved());
-        const QVariant opens = m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)});
+        const QVariant opens =
+            m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)});
         m_server->disturb({{"call", "rpc/set_product_release"}, {"times", 1}, {"lose", true}});
         release->save();
         QTRY_VERIFY(!release->saving().busy);
@@ -139,11 +142,13 @@ private Q_SLOTS:
         QTRY_VERIFY(!release->isUnsaved() && !release->saving().busy);
         QCOMPARE(release->saving().failure(), ""); // nobody else has changed it
         QCOMPARE(m_server->database().value("select presale_price from product_releases where product_id = ?", {id(5)}), 40.5);
-        QCOMPARE(m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)}), opens); // nobody's access moves
+        QCOMPARE(m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)}),
+            opens); // nobody's access moves
         QVERIFY(release->preview().contains("US$ 40,50"));
 
         release->setProperty("later", false);
-        m_server->database().run("update product_releases set show_price = false where product_id = ?", {id(5)}); // by a colleague
+        m_server->database().run(
+            "update product_releases set show_price = false where product_id = ?", {id(5)}); // by a colleague
         release->save();
         QTRY_VERIFY(!release->saving().busy);
         QVERIFY(!release->saving().failure().isEmpty());

@@ -51,8 +51,9 @@ private Q_SLOTS:
     void keepsCoursesInOrder()
     {
         // An archived course isn't shown, but has its place too.
-        m_server->database().run("update courses set lifecycle_state = 'archived' where id = "
-                                 "(select course_id from program_courses where program_id = ? order by sort_order limit 1 offset 2)",
+        m_server->database().run(
+            "update courses set lifecycle_state = 'archived' where id = "
+            "(select course_id from program_courses where program_id = ? order by sort_order limit 1 offset 2)",
             {program});
         ProductPartsState parts;
         parts.setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
@@ -67,7 +68,9 @@ private Q_SLOTS:
         parts.move(1, 0);
         const QString first = parts.all()[0].productId;
         const auto stored = [this](const char *column, int place) {
-            return m_server->database().value(QByteArray("select ") + column + " from program_courses where program_id = ? and sort_order = ?", {program, place});
+            return m_server->database().value(
+                QByteArray("select ") + column + " from program_courses where program_id = ? and sort_order = ?",
+                {program, place});
         };
         QTRY_COMPARE(stored("course_id", 0).toString(), first);
         QTRY_VERIFY(parts.all()[0].prerequisiteId.isEmpty()); // it stood before what it required
@@ -89,8 +92,12 @@ private Q_SLOTS:
         QTRY_COMPARE(m_server->database().value("select count(*) from program_courses where sort_order >= 100000").toInt(), 1);
         m_server->disturb({{"call", "rest/program_courses"}, {"times", 1}, {"drop", true}});
         parts.reset();
-        QTRY_COMPARE(m_server->database().value("select group_concat(course_id) from (select course_id from program_courses where program_id = ? "
-                                                "and sort_order < 3 order by sort_order)", {program}).toString(), wanted.join(','));
+        QTRY_COMPARE(m_server->database()
+                         .value("select group_concat(course_id) from (select course_id from program_courses where program_id = ? "
+                                "and sort_order < 3 order by sort_order)",
+                             {program})
+                         .toString(),
+            wanted.join(','));
     }
 
     void keepsWhatACourseRequiresWhenTheRequiredOneStays()
@@ -101,7 +108,9 @@ private Q_SLOTS:
         QTRY_COMPARE(parts.count(), 3);
         const QString required = parts.all()[1].prerequisiteId;
         const auto requiring = [&] {
-            return m_server->database().value("select count(*) from program_courses where prerequisite_course_id = ?", {required}).toInt();
+            return m_server->database()
+                .value("select count(*) from program_courses where prerequisite_course_id = ?", {required})
+                .toInt();
         };
         const int before = requiring();
         QVERIFY(before > 0);
@@ -126,7 +135,8 @@ private Q_SLOTS:
         form.setProperty("name", "Todo en uno");
         form.save();
         QTRY_COMPARE(saved.size(), 1);
-        QCOMPARE(m_server->database().value("select group_concat(name) from bundles where name like 'Todo %'").toString(), "Todo en uno");
+        QCOMPARE(m_server->database().value("select group_concat(name) from bundles where name like 'Todo %'").toString(),
+            "Todo en uno");
     }
 
     void keepsTheOrderWhenAColleagueHasTakenACourseOut()
@@ -152,15 +162,18 @@ private Q_SLOTS:
 
     void saysWhoLosesACourseByACareerOrABundle()
     {
-        const QString student = m_server->database().value("select id from profiles where email = 'invitada@demo.test'").toString();
+        const QString student =
+            m_server->database().value("select id from profiles where email = 'invitada@demo.test'").toString();
         const QString institution = shared<InstitutionContextStore>().current().id;
-        const QJsonObject career = wait(createProduct("career", {{"organization_id", institution}, {"name", "Oficios"},
-            {"academic_level", "grado"}, {"career_type", "tecnicatura"}, {"duration_value", 1}, {"duration_unit", "years"}}));
+        const QJsonObject career = wait(createProduct("career",
+            {{"organization_id", institution}, {"name", "Oficios"}, {"academic_level", "grado"}, {"career_type", "tecnicatura"},
+                {"duration_value", 1}, {"duration_unit", "years"}}));
         const QJsonObject bundle = wait(createProduct("bundle", {{"organization_id", institution}, {"name", "Todo junto"}}));
         const int before = wait(countStudentsThrough("program", program, true));
         for (const auto &[kind, product] : {std::pair{QString("career"), career}, {QString("bundle"), bundle}}) {
             wait(addPart(kind, product["id"].toString(), {.id = program, .productId = program, .kind = "program"}));
-            m_server->database().run("insert into " + kind.toUtf8() + "_enrollments (user_id, " + kind.toUtf8() + "_id, organization_id, status) values (?, ?, ?, 'approved')",
+            m_server->database().run("insert into " + kind.toUtf8() + "_enrollments (user_id, " + kind.toUtf8() +
+                    "_id, organization_id, status) values (?, ?, ?, 'approved')",
                 {student, product["id"].toString(), institution});
         }
         QCOMPARE(wait(countStudentsThrough("program", program, true)), before + 1); // one person, by two ways
@@ -176,7 +189,11 @@ private Q_SLOTS:
         QVERIFY2(asked[0][1].toString().contains(QString::number(before + 1) + " alumno"), qPrintable(asked[0][1].toString()));
 
         const QString course = parts.all()[0].productId;
-        const auto studies = [&] { return m_server->database().value("select count(*) from course_access where user_id = ? and course_id = ?", {student, course}).toInt(); };
+        const auto studies = [&] {
+            return m_server->database()
+                .value("select count(*) from course_access where user_id = ? and course_id = ?", {student, course})
+                .toInt();
+        };
         QCOMPARE(studies(), 2);
         parts.remove(parts.all()[0]);
         QTRY_COMPARE(studies(), 0);
@@ -197,7 +214,8 @@ private Q_SLOTS:
 
     void writesOnlyWhatWasChangedInItsForm()
     {
-        const ComposedProduct opened = wait(loadComposedProducts("program", shared<InstitutionContextStore>().current().id)).first();
+        const ComposedProduct opened =
+            wait(loadComposedProducts("program", shared<InstitutionContextStore>().current().id)).first();
         ProductEditorState form;
         form.setProperty("kind", "program");
         form.setProperty("edited", QVariant::fromValue(opened));
@@ -208,7 +226,8 @@ private Q_SLOTS:
         form.setProperty("name", "Otro nombre");
         form.save();
         QTRY_VERIFY(!form.saving().busy);
-        QCOMPARE(m_server->database().value("select name || ': ' || description from programs where id = ?", {opened.id}).toString(),
+        QCOMPARE(
+            m_server->database().value("select name || ': ' || description from programs where id = ?", {opened.id}).toString(),
             QString("Otro nombre: De una colega"));
 
         form.setProperty("name", " ab ");
@@ -219,8 +238,9 @@ private Q_SLOTS:
     void putsAProgramIntoACareerAndABundle()
     {
         const QString institution = shared<InstitutionContextStore>().current().id;
-        const QJsonObject career = wait(createProduct("career", {{"organization_id", institution}, {"name", "Oficios"},
-            {"academic_level", "grado"}, {"career_type", "tecnicatura"}, {"duration_value", 1}, {"duration_unit", "years"}}));
+        const QJsonObject career = wait(createProduct("career",
+            {{"organization_id", institution}, {"name", "Oficios"}, {"academic_level", "grado"}, {"career_type", "tecnicatura"},
+                {"duration_value", 1}, {"duration_unit", "years"}}));
         const QJsonObject bundle = wait(createProduct("bundle", {{"organization_id", institution}, {"name", "Todo junto"}}));
         for (const auto &[kind, product] : {std::pair{"career", career}, {"bundle", bundle}}) {
             const QString id = product["id"].toString();

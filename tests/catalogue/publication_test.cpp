@@ -170,13 +170,16 @@ private Q_SLOTS:
 private:
     void set(const CatalogueProduct &product, const QString &state)
     {
-        m_server->database().run("update " + tableOf(product.kind).toUtf8() + " set pricing_plan_id = ?, is_published = ?, store_visible = ? where id = ?",
-            {state.contains("plan") ? QJsonValue(plan) : QJsonValue(), state.contains("published"), state.contains("store"), product.id});
+        m_server->database().run("update " + tableOf(product.kind).toUtf8() +
+                " set pricing_plan_id = ?, is_published = ?, store_visible = ? where id = ?",
+            {state.contains("plan") ? QJsonValue(plan) : QJsonValue(), state.contains("published"), state.contains("store"),
+                product.id});
     }
     QString stateOf(const CatalogueProduct &product)
     {
         return m_server->database()
-            .value("select trim(iif(pricing_plan_id is null, '', 'plan') || iif(is_published, ' published', '') || iif(store_visible, ' store', '')) from " +
+            .value(
+                "select trim(iif(pricing_plan_id is null, '', 'plan') || iif(is_published, ' published', '') || iif(store_visible, ' store', '')) from " +
                     tableOf(product.kind).toUtf8() + " where id = ?",
                 {product.id})
             .toString();

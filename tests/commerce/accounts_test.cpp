@@ -56,13 +56,17 @@ private Q_SLOTS:
         QFETCH(QString, kind);
         QFETCH(QString, problem);
         const QString text = QTest::currentDataTag();
-        const QString found = kind == "cbu" ? validateCbuCvu(text) : kind == "cuit" ? validateCuitCuil(text) : kind == "iban" ? validateIban(text) : validateBicSwift(text);
+        const QString found = kind == "cbu" ? validateCbuCvu(text)
+            : kind == "cuit"                ? validateCuitCuil(text)
+            : kind == "iban"                ? validateIban(text)
+                                            : validateBicSwift(text);
         QVERIFY2(found.isEmpty() == problem.isEmpty() && found.contains(problem), qPrintable(found));
     }
 
     void keepsDetailsThatTheFormDoesNotKnow()
     {
-        m_server->database().run("update payment_destinations set details = json_set(details, '$.branch', 12, '$.account_type', 'cuenta_corriente')");
+        m_server->database().run(
+            "update payment_destinations set details = json_set(details, '$.branch', 12, '$.account_type', 'cuenta_corriente')");
         PaymentDestinationsScreenState screen;
         QTRY_VERIFY(screen.all().size() >= 2);
         for (const PaymentDestination &destination : screen.all()) {
@@ -72,9 +76,14 @@ private Q_SLOTS:
             QSignalSpy saved(&form, &PaymentDestinationFormState::saved);
             form.set("notes", "Hasta las 18");
             form.save();
-            QTRY_VERIFY2(!saved.isEmpty(), qPrintable(QVariant(form.problems()).toJsonValue().toString() + form.saving().failure()));
+            QTRY_VERIFY2(
+                !saved.isEmpty(), qPrintable(QVariant(form.problems()).toJsonValue().toString() + form.saving().failure()));
         }
-        QCOMPARE(m_server->database().value("select group_concat(details ->> 'branch' || (details ->> 'account_type')) from payment_destinations where notes = 'Hasta las 18' order by sort_order").toString(),
+        QCOMPARE(
+            m_server->database()
+                .value(
+                    "select group_concat(details ->> 'branch' || (details ->> 'account_type')) from payment_destinations where notes = 'Hasta las 18' order by sort_order")
+                .toString(),
             QString("12Cuenta Corriente,12cuenta_corriente"));
     }
 
@@ -112,7 +121,8 @@ private Q_SLOTS:
         screen.toggle(added);
         QTRY_VERIFY(!screen.all().last().isActive);
 
-        m_server->database().run("update orders set payment_destination_id = ? where id = (select id from orders limit 1)", {added.id});
+        m_server->database().run(
+            "update orders set payment_destination_id = ? where id = (select id from orders limit 1)", {added.id});
         screen.remove(added);
         QTRY_VERIFY(screen.removing().failure().contains("Marcalo como inactivo"));
         QCOMPARE(screen.all().size(), 3);

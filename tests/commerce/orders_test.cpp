@@ -29,11 +29,16 @@ private Q_SLOTS:
     void sumsWhatWasPaidInAMonth()
     {
         const auto paid = [](const QString &currency, double amount, const char *at, const QString &method = "bank_transfer") {
-            return Order{.productName = "A", .status = "paid", .amount = amount, .currency = currency, .paymentMethod = method,
+            return Order{.productName = "A",
+                .status = "paid",
+                .amount = amount,
+                .currency = currency,
+                .paymentMethod = method,
                 .confirmedAt = QDateTime::fromString(at, Qt::ISODate)};
         };
-        const QList<Order> orders{paid("ARS", 1500, "2027-03-31T23:30:00"), paid("USD", 20, "2027-03-01T00:10:00"), paid("ARS", 500.5, "2027-03-02T10:00:00"),
-            paid("ARS", 7, "2027-02-28T23:30:00"), paid("ARS", 9, "2026-03-05T10:00:00"), paid("ARS", 800, "2027-03-05T10:00:00", "courtesy")};
+        const QList<Order> orders{paid("ARS", 1500, "2027-03-31T23:30:00"), paid("USD", 20, "2027-03-01T00:10:00"),
+            paid("ARS", 500.5, "2027-03-02T10:00:00"), paid("ARS", 7, "2027-02-28T23:30:00"),
+            paid("ARS", 9, "2026-03-05T10:00:00"), paid("ARS", 800, "2027-03-05T10:00:00", "courtesy")};
         QCOMPARE(incomeOf(orders, QDate(2027, 3, 10)), QString("AR$ 2.000,50 · US$ 20"));
         QCOMPARE(incomeOf(orders, QDate(2027, 4, 1)), QString("0"));
         const QList<BestSeller> best = bestSellers(orders);
@@ -62,7 +67,11 @@ private Q_SLOTS:
         QTRY_VERIFY(!screen.reading().busy);
         const Order order = rowsOf(screen)[0].value<Order>();
         const QString buyer = m_server->database().value("select user_id from orders").toString();
-        const auto enrolments = [&] { return m_server->database().value("select count(*) from course_enrollments where user_id = ? and status = 'approved'", {buyer}).toInt(); };
+        const auto enrolments = [&] {
+            return m_server->database()
+                .value("select count(*) from course_enrollments where user_id = ? and status = 'approved'", {buyer})
+                .toInt();
+        };
         const int before = enrolments();
 
         screen.confirm(order);
@@ -100,8 +109,9 @@ private Q_SLOTS:
         prepareLook();
         QQmlApplicationEngine engine;
         engine.addImportPath("qrc:/qt/qml");
-        engine.loadData("import QtQuick\nimport Tavello\n"
-                        "Window { width: 1280; height: 720; visible: true; Loader { anchors.fill: parent; focus: true; source: Navigator.urlOf('OrdersScreen.qml') } }");
+        engine.loadData(
+            "import QtQuick\nimport Tavello\n"
+            "Window { width: 1280; height: 720; visible: true; Loader { anchors.fill: parent; focus: true; source: Navigator.urlOf('OrdersScreen.qml') } }");
         auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
         auto &screen = *window.findChild<OrdersScreenState *>();
         screen.orders()->filter("status", "payment_reported");
@@ -110,7 +120,8 @@ private Q_SLOTS:
         };
         QTRY_COMPARE(screen.orders()->count(), 3);
         const QObjectList all = window.findChildren<QObject *>();
-        QObject *table = *std::ranges::find_if(all, [](const QObject *object) { return QByteArray(object->metaObject()->className()).startsWith("DataTable"); });
+        QObject *table = *std::ranges::find_if(
+            all, [](const QObject *object) { return QByteArray(object->metaObject()->className()).startsWith("DataTable"); });
         for (int confirmed = 1; confirmed <= 3; ++confirmed) {
             if (confirmed == 1)
                 QMetaObject::invokeMethod(table, "go", Q_ARG(int, 0));
@@ -125,8 +136,11 @@ private Q_SLOTS:
     void showsTheOrdersOfTheInstitutionThatThePersonTurnsTo()
     {
         addOrder("paid", "A");
-        const QString other = m_server->database().value("select id from organizations where id <> ? and is_active limit 1", {m_institution}).toString();
-        m_server->database().run("insert into organization_members (organization_id, user_id, role, is_active) values (?, ?, 'org_admin', true)",
+        const QString other = m_server->database()
+                                  .value("select id from organizations where id <> ? and is_active limit 1", {m_institution})
+                                  .toString();
+        m_server->database().run(
+            "insert into organization_members (organization_id, user_id, role, is_active) values (?, ?, 'org_admin', true)",
             {other, backend().currentUserId()});
         wait(shared<InstitutionContextStore>().refresh());
         OrdersScreenState orders;
@@ -151,14 +165,19 @@ private Q_SLOTS:
         const QString ask = "insert into withdrawal_requests (code, order_id, organization_id, user_id) "
                             "select ?, id, organization_id, user_id from orders where status = 'paid' limit 1";
         m_server->database().run(ask.toUtf8(), {"ARR-1"});
-        const auto enrolments = [&] { return m_server->database().value("select count(*) from course_enrollments e join orders o using (user_id, course_id) "
-                                                                        "where e.status = 'approved' and o.status = 'paid'").toInt(); };
+        const auto enrolments = [&] {
+            return m_server->database()
+                .value("select count(*) from course_enrollments e join orders o using (user_id, course_id) "
+                       "where e.status = 'approved' and o.status = 'paid'")
+                .toInt();
+        };
         OrdersScreenState screen;
         for (const int left : {1, 0}) {
             QTRY_COMPARE(screen.withdrawalCount(), 1);
             // That the list can't be read afterwards doesn't undo the answer.
             m_server->disturb({{"call", "rest/orders"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
-            screen.accept(screen.withdrawals()->data(screen.withdrawals()->index(0, 0), Qt::UserRole).value<WithdrawalRequest>(), {}, true);
+            screen.accept(
+                screen.withdrawals()->data(screen.withdrawals()->index(0, 0), Qt::UserRole).value<WithdrawalRequest>(), {}, true);
             QTRY_VERIFY(!screen.deciding().busy);
             QCOMPARE(screen.deciding().failure(), QString());
             QCOMPARE(enrolments(), left);
@@ -168,17 +187,21 @@ private Q_SLOTS:
                 screen.reload();
             }
         }
-        QCOMPARE(m_server->database().value("select count(*) from course_enrollments where cancelled_reason = 'withdrawal' "
-                                            "and user_id in (select user_id from orders)").toInt(), 1);
+        QCOMPARE(m_server->database()
+                     .value("select count(*) from course_enrollments where cancelled_reason = 'withdrawal' "
+                            "and user_id in (select user_id from orders)")
+                     .toInt(),
+            1);
     }
 
 private:
     void addOrder(const QString &status, const QString &reference)
     {
-        m_server->database().run("insert into orders (user_id, course_id, organization_id, amount, currency, status, payment_method, payment_reference, expires_at) "
-                                 "select p.id, c.id, c.organization_id, 48, 'USD', ?, 'bank_transfer', ?, now('+3 days') from courses c, profiles p "
-                                 "where c.organization_id = ? and c.is_published and p.id not in (select user_id from orders) "
-                                 "and not exists (select 1 from course_enrollments e where (e.user_id, e.course_id) = (p.id, c.id)) limit 1",
+        m_server->database().run(
+            "insert into orders (user_id, course_id, organization_id, amount, currency, status, payment_method, payment_reference, expires_at) "
+            "select p.id, c.id, c.organization_id, 48, 'USD', ?, 'bank_transfer', ?, now('+3 days') from courses c, profiles p "
+            "where c.organization_id = ? and c.is_published and p.id not in (select user_id from orders) "
+            "and not exists (select 1 from course_enrollments e where (e.user_id, e.course_id) = (p.id, c.id)) limit 1",
             {status, reference, m_institution});
     }
     static QVariantList rowsOf(OrdersScreenState &screen)

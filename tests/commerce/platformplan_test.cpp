@@ -20,23 +20,26 @@ private Q_SLOTS:
         QTest::addColumn<int>("weight");
         QTest::addColumn<QString>("said");
         QTest::addColumn<QString>("action");
-        const auto row = [](const char *name, const QJsonObject &answer, PlanBanner::Weight weight, const char *said, const char *action = "") {
-            QTest::newRow(name) << answer << int(weight) << said << action;
-        };
+        const auto row = [](const char *name, const QJsonObject &answer, PlanBanner::Weight weight, const char *said,
+                             const char *action = "") { QTest::newRow(name) << answer << int(weight) << said << action; };
         using enum PlanBanner::Weight;
-        const QJsonObject live{{"has_subscription", true}, {"status", "active"}, {"interval", "year"}, {"current_period_end", "2027-05-01T12:00:00Z"}};
+        const QJsonObject live{{"has_subscription", true}, {"status", "active"}, {"interval", "year"},
+            {"current_period_end", "2027-05-01T12:00:00Z"}};
         const auto with = [](QJsonObject answer, const char *key, const QJsonValue &value) {
             answer[QLatin1String(key)] = value;
             return answer;
         };
         row("nothing", {}, Neutral, "");
         row("active", live, Neutral, "Próximo cobro: 01/05/2027", "Facturación");
-        row("cancelled", with(with(live, "cancel_at_period_end", true), "renewal_due_at", "2027-05-01T00:00:00Z"), Neutral, "anual cancelada", "Facturación");
-        row("past due", with(with(live, "status", "past_due"), "paid_through", "2027-01-01T00:00:00Z"), Warning, "No se pudo cobrar", "Actualizar medio de pago");
+        row("cancelled", with(with(live, "cancel_at_period_end", true), "renewal_due_at", "2027-05-01T00:00:00Z"), Neutral,
+            "anual cancelada", "Facturación");
+        row("past due", with(with(live, "status", "past_due"), "paid_through", "2027-01-01T00:00:00Z"), Warning,
+            "No se pudo cobrar", "Actualizar medio de pago");
         row("suspended", with(with(live, "status", "unpaid"), "suspended", true), Danger, "suspendido", "Regularizar pago");
         row("suspended by contract", {{"suspended", true}, {"managed_by_contract", true}}, Danger, "suspendido");
         row("archived", {{"suspended", true}, {"archived_at", "2027-01-01T00:00:00Z"}}, Danger, "archivada");
-        row("run out", {{"managed_by_contract", true}, {"paid_through", "2027-03-01T12:00:00Z"}}, Warning, "Escribinos para renovarlo.");
+        row("run out", {{"managed_by_contract", true}, {"paid_through", "2027-03-01T12:00:00Z"}}, Warning,
+            "Escribinos para renovarlo.");
         row("paid", {{"paid_through", "2027-04-01T12:00:00Z"}}, Neutral, "Plan pagado hasta el 01/04/2027.");
         row("over", {{"has_subscription", true}, {"status", "canceled"}}, Quiet, "La suscripción terminó");
         row("a text is no flag", {{"has_subscription", "true"}, {"status", "canceled"}}, Neutral, "");
@@ -85,7 +88,8 @@ private Q_SLOTS:
     void offersNoYearThatIsntSold()
     {
         const BillingStatus monthly{.hasSubscription = true, .subscriptionPlan = "A", .status = "active", .interval = "month"};
-        QCOMPARE(planCardActionOf({.code = "A", .monthlyPrice = 10}, "A", monthly, true).kindNumber(), int(PlanCardAction::Nothing));
+        QCOMPARE(
+            planCardActionOf({.code = "A", .monthlyPrice = 10}, "A", monthly, true).kindNumber(), int(PlanCardAction::Nothing));
     }
 
     void aPaidThroughDayIsTheSameEverywhere()
@@ -94,7 +98,8 @@ private Q_SLOTS:
         for (const char *zone : {"America/Argentina/Buenos_Aires", "UTC", "Europe/Madrid"}) {
             qputenv("TZ", zone);
             tzset();
-            QCOMPARE(planBannerOf(parseBillingStatus({{"paid_through", "2027-04-01T00:00:00Z"}}), now).text, QString("Plan pagado hasta el 31/03/2027."));
+            QCOMPARE(planBannerOf(parseBillingStatus({{"paid_through", "2027-04-01T00:00:00Z"}}), now).text,
+                QString("Plan pagado hasta el 31/03/2027."));
         }
         qputenv("TZ", before);
         tzset();
@@ -116,7 +121,8 @@ private Q_SLOTS:
         QSignalSpy accounts(&sale, &DeskSaleState::accountMade), sold(&sale, &DeskSaleState::sold);
 
         m_server->disturb({{"call", "functions/create-student-account"}, {"times", 1},
-            {"fail", QJsonObject{{"status", 402}, {"body", QJsonObject{{"error", "quota_exceeded"}, {"limitKey", "max_students"}}}}}});
+            {"fail",
+                QJsonObject{{"status", 402}, {"body", QJsonObject{{"error", "quota_exceeded"}, {"limitKey", "max_students"}}}}}});
         QSignalSpy told(&shared<PlanDialogs>(), &PlanDialogs::limitReached);
         sale.sell();
         QTRY_COMPARE(told.size(), 1);
@@ -133,7 +139,11 @@ private Q_SLOTS:
         QVERIFY2(sale.selling().failure().isEmpty(), qPrintable(sale.selling().failure()));
         QCOMPARE(accounts.size(), 1);
         QCOMPARE(sold.size(), 1);
-        QCOMPARE(m_server->database().value("select count(*) from orders o join profiles p on p.id = o.user_id where p.email = 'nueva@correo.example'").toInt(), 1);
+        QCOMPARE(
+            m_server->database()
+                .value("select count(*) from orders o join profiles p on p.id = o.user_id where p.email = 'nueva@correo.example'")
+                .toInt(),
+            1);
     }
 
     void showsAPlanThatIsPaidAfterThePersonStoppedWaiting()
@@ -150,8 +160,10 @@ private Q_SLOTS:
         QTRY_COMPARE(begun.size(), 1);
         QCOMPARE(outside.opened.size(), 1);
 
-        m_server->database().run("insert into organization_billing (organization_id, subscription_plan, status, interval, current_period_end) "
-                                 "values (?, ?, 'active', 'year', now('+1 years'))", {m_institution, plan.code});
+        m_server->database().run(
+            "insert into organization_billing (organization_id, subscription_plan, status, interval, current_period_end) "
+            "values (?, ?, 'active', 'year', now('+1 years'))",
+            {m_institution, plan.code});
         m_server->database().run("update organizations set plan_code = ? where id = ?", {plan.code, m_institution});
         screen.finishPayment(plan, false);
         QTRY_VERIFY(screen.plans().first().isCurrent);

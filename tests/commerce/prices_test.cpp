@@ -28,8 +28,9 @@ private Q_SLOTS:
         QTest::addColumn<QString>("text");
         QTest::addColumn<double>("price"); ///< -1 when it isn't one
 
-        for (const auto &[text, price] : std::initializer_list<std::pair<const char *, double>>{{"48", 48}, {" 10,5 ", 10.5}, {"12.50", 12.5}, {".5", .5},
-                 {"0", 0}, {"1.000", -1}, {"1,000", -1}, {"1.000,50", -1}, {"", -1}, {".", -1}, {"-1", -1}, {"1e3", -1}, {"nan", -1}, {"10.", -1}})
+        for (const auto &[text, price] : std::initializer_list<std::pair<const char *, double>>{{"48", 48}, {" 10,5 ", 10.5},
+                 {"12.50", 12.5}, {".5", .5}, {"0", 0}, {"1.000", -1}, {"1,000", -1}, {"1.000,50", -1}, {"", -1}, {".", -1},
+                 {"-1", -1}, {"1e3", -1}, {"nan", -1}, {"10.", -1}})
             QTest::newRow(text) << text << price;
         QTest::newRow("endless") << QString(400, '9') << -1.;
     }
@@ -66,8 +67,8 @@ private Q_SLOTS:
             rows.append({.accessValue = option.section(':', 0, 0), .price = option.section(':', 1)});
         QString found;
         try {
-            const auto settings = validateExtensionSettings(*static_cast<bool *>(QTest::qData("enabled", QMetaType::Bool)), "approval", rows,
-                days, "7", *static_cast<QString *>(QTest::qData("limit", QMetaType::QString)));
+            const auto settings = validateExtensionSettings(*static_cast<bool *>(QTest::qData("enabled", QMetaType::Bool)),
+                "approval", rows, days, "7", *static_cast<QString *>(QTest::qData("limit", QMetaType::QString)));
             found = QString::number(settings.options.size());
         } catch (const Refusal &refusal) {
             found = refusal.text();
@@ -80,7 +81,8 @@ private Q_SLOTS:
         const auto summary = [](const QJsonValue &plan) {
             return parseAssignableProduct("course", {{"id", "1"}, {"name", " "}, {"pricing_plans", plan}}).planText;
         };
-        QJsonObject plan{{"name", "Taller"}, {"price", "42000.00"}, {"currency", "ARS"}, {"access_value", 2}, {"access_unit", "months"}};
+        QJsonObject plan{
+            {"name", "Taller"}, {"price", "42000.00"}, {"currency", "ARS"}, {"access_value", 2}, {"access_unit", "months"}};
         QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$ 42.000 — vigencia 2 meses desde el alta."));
         plan["access_unit"] = "lifetime";
         QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$ 42.000 — acceso de por vida."));
@@ -100,7 +102,9 @@ private Q_SLOTS:
         form.setProperty("price", "12");
         form.save();
         QTRY_COMPARE(saved.size(), 1);
-        QCOMPARE(m_server->database().value("select group_concat(price) from pricing_plans where name = 'Taller de otoño'").toString(), "12.0");
+        QCOMPARE(
+            m_server->database().value("select group_concat(price) from pricing_plans where name = 'Taller de otoño'").toString(),
+            "12.0");
     }
 
     void goesOnWithAPlanWhoseExtensionsWereRefused()
@@ -119,13 +123,15 @@ private Q_SLOTS:
         form.save();
         form.save(); // a double click
         QTRY_VERIFY(!form.saving().busy);
-        QVERIFY2(form.saving().failure().startsWith("El plan se guardó, pero la extensión no: Necesitás"), qPrintable(form.saving().failure()));
+        QVERIFY2(form.saving().failure().startsWith("El plan se guardó, pero la extensión no: Necesitás"),
+            qPrintable(form.saving().failure()));
 
         QSignalSpy saved(&form, &PricingPlanEditorState::saved);
         form.setProperty("name", "Taller de invierno");
         form.save();
         QTRY_COMPARE(saved.size(), 1);
-        const auto stored = m_server->database().value("select group_concat(name || price || extension_enabled || access_value) from pricing_plans where name like 'Taller de%o'");
+        const auto stored = m_server->database().value(
+            "select group_concat(name || price || extension_enabled || access_value) from pricing_plans where name like 'Taller de%o'");
         QCOMPARE(stored.toString(), QString("Taller de invierno10.511"));
     }
 
@@ -144,8 +150,12 @@ private Q_SLOTS:
         form.save();
         QTRY_COMPARE(saved.size(), 1);
         const auto stored = [this] {
-            return m_server->database().value("select name || ' ' || price || ' ' || (select group_concat(access_value) from (select access_value from "
-                                              "pricing_plan_extensions where plan_id = p.id order by sort_order desc)) from pricing_plans p where id = ?", {plan}).toString();
+            return m_server->database()
+                .value(
+                    "select name || ' ' || price || ' ' || (select group_concat(access_value) from (select access_value from "
+                    "pricing_plan_extensions where plan_id = p.id order by sort_order desc)) from pricing_plans p where id = ?",
+                    {plan})
+                .toString();
         };
         QCOMPARE(stored(), QString("A tu ritmo 50.0 2,1,3"));
 

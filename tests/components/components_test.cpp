@@ -200,8 +200,8 @@ private Q_SLOTS:
             "Hola, te comparto \"" + name + "\" en Tavello.\n\nhttps://tavello.example/s/course/1?a=b&c");
         QVERIFY(mail.toEncoded().contains("%20"));
         QVERIFY(QUrlQuery(buildWhatsAppShareUrl("https://l", name))
-                    .queryItemValue("text", QUrl::FullyDecoded)
-                    .endsWith("en Tavello: https://l"));
+                .queryItemValue("text", QUrl::FullyDecoded)
+                .endsWith("en Tavello: https://l"));
     }
 };
 

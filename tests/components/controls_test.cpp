@@ -50,7 +50,8 @@ private Q_SLOTS:
 
     void aDoubleClickOpensADialogAndLeavesItOpen()
     {
-        QQuickItem *button = make("Button { text: 'x'; onClicked: dialog.open(); property Dialog dialog: Dialog { title: 'x' } }");
+        QQuickItem *button =
+            make("Button { text: 'x'; onClicked: dialog.open(); property Dialog dialog: Dialog { title: 'x' } }");
         QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {9, 9});
         QTest::mousePress(m_window.data(), Qt::LeftButton, {}, {9, 9});
         QTest::qWait(300); // it would fade
@@ -62,15 +63,18 @@ private Q_SLOTS:
         QTest::addColumn<QString>("list");
         QTest::newRow("column") << "Column { TabStop {} Repeater { model: 3; Button { objectName: index } } }";
         QTest::newRow("view") << "ListView { width: 99; height: 999; model: 3; delegate: ItemDelegate { objectName: index } }";
-        QTest::newRow("view of cards") << "ListView { width: 99; height: 999; model: 3; delegate: Item { width: 9; height: 40; Button { objectName: index } } }";
+        QTest::newRow("view of cards")
+            << "ListView { width: 99; height: 999; model: 3; delegate: Item { width: 9; height: 40; Button { objectName: index } } }";
     }
     void aListIsOneTabStop()
     {
         QFETCH(QString, list);
-        QQuickItem *page = make("FocusScope { Column { Button { objectName: 'before' } " + list + " Button { objectName: 'after' } } }");
+        QQuickItem *page =
+            make("FocusScope { Column { Button { objectName: 'before' } " + list + " Button { objectName: 'after' } } }");
         page->forceActiveFocus();
         QStringList places;
-        for (int key : {Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Down, Qt::Key_Tab, Qt::Key_Backtab, Qt::Key_End, Qt::Key_Home, Qt::Key_Backtab})
+        for (int key :
+            {Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Down, Qt::Key_Tab, Qt::Key_Backtab, Qt::Key_End, Qt::Key_Home, Qt::Key_Backtab})
             places.append(keyboardAfter(key));
         QCOMPARE(places.join(' '), "before 0 1 after 1 2 0 before");
     }
@@ -88,8 +92,9 @@ private Q_SLOTS:
 
     void aButtonInARowNeedsOneClick()
     {
-        QQuickItem *list = make("ListView { property int clicks; width: 99; height: 99; model: 2; delegate: Item { width: 99; height: 40; "
-                                "id: row; Button { text: 'x'; onClicked: ++row.ListView.view.clicks } } }");
+        QQuickItem *list =
+            make("ListView { property int clicks; width: 99; height: 99; model: 2; delegate: Item { width: 99; height: 40; "
+                 "id: row; Button { text: 'x'; onClicked: ++row.ListView.view.clicks } } }");
         for (int row : {1, 0}) {
             QTest::mousePress(m_window.data(), Qt::LeftButton, {}, {9, 9 + 40 * row});
             QTest::qWait(50);
@@ -115,8 +120,9 @@ private Q_SLOTS:
     void tabGoesOnFromAControlThatHasGone()
     {
         QFETCH(QString, end);
-        QQuickItem *page = make("FocusScope { Column { Button { objectName: 'a' } Button { objectName: 'b'; onClicked: " + end.toUtf8() +
-            " } Button { objectName: 'c' } } }");
+        QQuickItem *page =
+            make("FocusScope { Column { Button { objectName: 'a' } Button { objectName: 'b'; onClicked: " + end.toUtf8() +
+                " } Button { objectName: 'c' } } }");
         page->findChild<QQuickItem *>("b")->forceActiveFocus();
         QTest::keyClick(m_window.data(), Qt::Key_Return);
         QTEST(keyboardAfter(Qt::Key_Tab), "next");
@@ -124,8 +130,9 @@ private Q_SLOTS:
 
     void aButtonKeepsTheKeyboardWhileItIsBusy()
     {
-        QQuickItem *page = make("FocusScope { Column { Button { objectName: 'a' } Button { objectName: 'b'; onClicked: busy = true }"
-                                "Button { objectName: 'c' } } }");
+        QQuickItem *page =
+            make("FocusScope { Column { Button { objectName: 'a' } Button { objectName: 'b'; onClicked: busy = true }"
+                 "Button { objectName: 'c' } } }");
         auto *button = page->findChild<QQuickItem *>("b");
         button->forceActiveFocus();
         QTest::keyClick(m_window.data(), Qt::Key_Return);
@@ -136,8 +143,9 @@ private Q_SLOTS:
 
     void menuKeysPassOverSeparators()
     {
-        QQuickItem *item = make("Item { property Menu menu: Menu { MenuItem { visible: false } MenuItem { objectName: 'a' } MenuSeparator {}"
-                                " MenuItem { objectName: 'b' } } }");
+        QQuickItem *item =
+            make("Item { property Menu menu: Menu { MenuItem { visible: false } MenuItem { objectName: 'a' } MenuSeparator {}"
+                 " MenuItem { objectName: 'b' } } }");
         QTest::keyClick(m_window.data(), Qt::Key_Return); // opened by the keyboard, it begins at the first entry in sight
         QMetaObject::invokeMethod(item->property("menu").value<QObject *>(), "open");
         QCOMPARE(m_window->activeFocusItem()->objectName(), "a");
@@ -146,10 +154,13 @@ private Q_SLOTS:
 
     void screenReadersHearWhatThingsAre()
     {
-        QQuickItem *page = make("Column { ProgressBar { objectName: 'bar'; value: 0.64 } Label { objectName: 'title'; text: 'x'; Accessible.role: Accessible.Heading }"
-                                "Link { objectName: 'link'; text: 'x' } }");
+        QQuickItem *page = make(
+            "Column { ProgressBar { objectName: 'bar'; value: 0.64 } Label { objectName: 'title'; text: 'x'; Accessible.role: Accessible.Heading }"
+            "Link { objectName: 'link'; text: 'x' } }");
         QAccessible::setActive(true);
-        const auto read = [page](const char *name) { return QAccessible::queryAccessibleInterface(page->findChild<QQuickItem *>(name)); };
+        const auto read = [page](const char *name) {
+            return QAccessible::queryAccessibleInterface(page->findChild<QQuickItem *>(name));
+        };
         QCOMPARE(read("bar")->valueInterface()->currentValue().toDouble(), 0.64);
         QCOMPARE(read("bar")->text(QAccessible::Description), "64 %");
         QCOMPARE(read("title")->role(), QAccessible::Heading);
@@ -174,8 +185,9 @@ private Q_SLOTS:
         auto *window = qobject_cast<QQuickWindow *>(made.get());
         window->requestActivate();
         QVERIFY(QTest::qWaitForWindowActive(window));
-        QQuickItem *page = make("Column { Menu { id: menu; MenuItem {} } Button { id: opener; objectName: 'opener'; onClicked: { menu.open(); " + after +
-            " } } Button { objectName: 'next' } }");
+        QQuickItem *page =
+            make("Column { Menu { id: menu; MenuItem {} } Button { id: opener; objectName: 'opener'; onClicked: { menu.open(); " +
+                after + " } } Button { objectName: 'next' } }");
         page->setParentItem(window->activeFocusItem());
         page->findChild<QQuickItem *>("opener")->forceActiveFocus();
         QTest::keyClick(window, Qt::Key_Return);

@@ -124,9 +124,10 @@ private Q_SLOTS:
 
     void saysWhatIsMissing()
     {
-        QQuickItem *page = make("Item { property alias form: form; property alias second: second; property int accepted: 0; Dialog { id: form; acceptText: 'Save'; closeOnAccept: false;"
-                                "onAccepted: ++parent.accepted;"
-                                "Row { property alias mandatory: first.mandatory; TextField { id: first; mandatory: true } TextArea { id: second; mandatory: true } } } }");
+        QQuickItem *page = make(
+            "Item { property alias form: form; property alias second: second; property int accepted: 0; Dialog { id: form; acceptText: 'Save'; closeOnAccept: false;"
+            "onAccepted: ++parent.accepted;"
+            "Row { property alias mandatory: first.mandatory; TextField { id: first; mandatory: true } TextArea { id: second; mandatory: true } } } }");
         auto *form = qvariant_cast<QObject *>(page->property("form"));
         auto *second = qvariant_cast<QQuickItem *>(page->property("second"));
         QMetaObject::invokeMethod(form, "open");
@@ -142,8 +143,9 @@ private Q_SLOTS:
 
     void questionLeavesTheKeyboardToTheNextDialog()
     {
-        QQuickItem *page = make("Button { property alias next: next; property var question; TextField { id: name; parent: next.body }"
-                                "Dialog { id: next } onClicked: question = Dialogs.ask(this, {acceptText: 'On'}, () => next.open()) }");
+        QQuickItem *page =
+            make("Button { property alias next: next; property var question; TextField { id: name; parent: next.body }"
+                 "Dialog { id: next } onClicked: question = Dialogs.ask(this, {acceptText: 'On'}, () => next.open()) }");
         page->forceActiveFocus();
         QTest::keyClick(m_window.data(), Qt::Key_Return);
         QTRY_VERIFY(qvariant_cast<QObject *>(page->property("question"))->property("opened").toBool());

@@ -215,8 +215,10 @@ private Q_SLOTS:
             students.set(all);
         };
         m_engine->rootContext()->setContextProperty("students", &students);
-        const QString page = "Item { id: page; width: 400; height: 300; property alias table: table; property string folder; SearchField { id: search; list: students }"
-                             "ListMemory { list: students; view: table; choice: page.folder; onBroughtBack: choice => page.folder = choice }" + table("id: table; height: 300") + "}";
+        const QString page =
+            "Item { id: page; width: 400; height: 300; property alias table: table; property string folder; SearchField { id: search; list: students }"
+            "ListMemory { list: students; view: table; choice: page.folder; onBroughtBack: choice => page.folder = choice }" +
+            table("id: table; height: 300") + "}";
         fill();
         QPointer<QQuickItem> shown = show(page);
         shown->setProperty("folder", "2027");
@@ -249,7 +251,9 @@ private Q_SLOTS:
     {
         setRows(3);
         QQuickItem *shown = show(table("onSortRequested: (key, down) => { sortedBy = key; descending = down }"));
-        const auto order = [shown] { return shown->property("sortedBy").toString() + (shown->property("descending").toBool() ? " down" : " up"); };
+        const auto order = [shown] {
+            return shown->property("sortedBy").toString() + (shown->property("descending").toBool() ? " down" : " up");
+        };
         QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {380, 20});
         QCOMPARE(order(), "grade up");
         QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {380, 20});
@@ -262,7 +266,8 @@ private Q_SLOTS:
     void boxesTickTheRowsThatHaveOne()
     {
         setRows(3);
-        QQuickItem *shown = show(table("ticked: []; tickable: row => row.id !== '1'; onTickToggled: row => ticked = ticked.concat(row.id)"));
+        QQuickItem *shown =
+            show(table("ticked: []; tickable: row => row.id !== '1'; onTickToggled: row => ticked = ticked.concat(row.id)"));
         QSignalSpy opened(shown, SIGNAL(opened(QVariant)));
         for (const int y : {50, 100, 150})
             QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {y == 50 ? 20 : 200, y});
@@ -284,7 +289,8 @@ private Q_SLOTS:
 
     void pagerLeadsToBothEndsByKeys()
     {
-        QQuickItem *pager = show("Pager { before: 0; count: 50; total: 120; onNextRequested: before += 50; onPreviousRequested: before -= 50 }");
+        QQuickItem *pager =
+            show("Pager { before: 0; count: 50; total: 120; onNextRequested: before += 50; onPreviousRequested: before -= 50 }");
         QTest::keyClick(m_window.data(), Qt::Key_Tab);
         QStringList places;
         for (int i = 0; i < 5; ++i) {
@@ -316,7 +322,8 @@ private Q_SLOTS:
         QTest::addColumn<QString>("order");
         QTest::addColumn<int>("told");
         QTest::newRow("put down") << QList{Qt::Key_Space, Qt::Key_Down, Qt::Key_Down, Qt::Key_Space} << "1 2 0 3 4" << 1;
-        QTest::newRow("to the end and one back") << QList{Qt::Key_Space, Qt::Key_End, Qt::Key_Up, Qt::Key_Return} << "1 2 3 0 4" << 1;
+        QTest::newRow("to the end and one back")
+            << QList{Qt::Key_Space, Qt::Key_End, Qt::Key_Up, Qt::Key_Return} << "1 2 3 0 4" << 1;
         QTest::newRow("taken back") << QList{Qt::Key_Space, Qt::Key_Down, Qt::Key_Escape} << "0 1 2 3 4" << 0;
         QTest::newRow("where it was") << QList{Qt::Key_Space, Qt::Key_Down, Qt::Key_Up, Qt::Key_Space} << "0 1 2 3 4" << 0;
         QTest::newRow("left alone") << QList{Qt::Key_Space, Qt::Key_Down, Qt::Key_Tab, Qt::Key_Space} << "0 1 2 3 4" << 0;
@@ -359,7 +366,8 @@ private:
     QString reorderList(const QString &more = "onMoved: (from, to) => test.move(from, to)")
     {
         m_engine->rootContext()->setContextProperty("test", this);
-        return "ReorderList { width: 400; model: students; " + more + "\nReorderRow { required property var row; text: row.id; Button {} } }";
+        return "ReorderList { width: 400; model: students; " + more +
+            "\nReorderRow { required property var row; text: row.id; Button {} } }";
     }
     QString order() const
     {

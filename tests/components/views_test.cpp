@@ -50,8 +50,9 @@ private Q_SLOTS:
 
     void anErrorBelowTheLastFieldIsSeen()
     {
-        QQuickItem *page = make("ScrollView { width: 200; height: 100; property alias field: field; Item { width: 10; height: 60 }"
-                                "TextField { id: field } }");
+        QQuickItem *page =
+            make("ScrollView { width: 200; height: 100; property alias field: field; Item { width: 10; height: 60 }"
+                 "TextField { id: field } }");
         auto *field = page->property("field").value<QQuickItem *>();
         field->forceActiveFocus();
         const qreal before = field->height();
@@ -73,7 +74,8 @@ private Q_SLOTS:
 
     void whatShrinksWhileItScrollsIsSeenFromItsStart()
     {
-        QQuickItem *page = make("ScrollView { width: 200; height: 200; property alias rows: rows; Item { id: rows; width: 10; height: 400 } }");
+        QQuickItem *page =
+            make("ScrollView { width: 200; height: 200; property alias rows: rows; Item { id: rows; width: 10; height: 400 } }");
         turnWheel(-120);
         page->property("rows").value<QQuickItem *>()->setHeight(100);
         QTest::qWait(50);
@@ -106,8 +108,7 @@ private Q_SLOTS:
         QFETCH(QString, list);
         QFETCH(QSizeF, fades);
         QQuickItem *fade =
-            make("ScrollEdgeFade { width: 100; height: 100; view: v; Flickable { id: v; anchors.fill: parent; " + list +
-                " } }");
+            make("ScrollEdgeFade { width: 100; height: 100; view: v; Flickable { id: v; anchors.fill: parent; " + list + " } }");
         QCOMPARE(QSizeF(fade->property("leadingFade").toReal(), fade->property("trailingFade").toReal()), fades);
         fade->setProperty("trailing", false);
         QCOMPARE(fade->property("trailingFade").toReal(), 0.0);
@@ -161,8 +162,9 @@ private Q_SLOTS:
 
     void choicesAreNamedInTheirList()
     {
-        QQuickItem *choice = make("ComboBox { textRole: 'text'; model: [{text: 'uno'}, {text: 'dos'}];"
-                                  "function texts() { return [0, 1].map(at => popup.contentItem.itemAtIndex(at).text).join() } }");
+        QQuickItem *choice =
+            make("ComboBox { textRole: 'text'; model: [{text: 'uno'}, {text: 'dos'}];"
+                 "function texts() { return [0, 1].map(at => popup.contentItem.itemAtIndex(at).text).join() } }");
         choice->forceActiveFocus();
         QTest::keyClick(m_window.data(), Qt::Key_Space);
         QVariant texts;
@@ -224,8 +226,8 @@ private Q_SLOTS:
             connect(socket, &QTcpSocket::readyRead, this, [&, socket] {
                 ++requests;
                 socket->readAll();
-                socket->write("HTTP/1.1 200 OK\r\nConnection: close\r\nContent-Length: " +
-                    QByteArray::number(png.size()) + "\r\n\r\n" + png.data());
+                socket->write("HTTP/1.1 200 OK\r\nConnection: close\r\nContent-Length: " + QByteArray::number(png.size()) +
+                    "\r\n\r\n" + png.data());
                 socket->disconnectFromHost();
             });
         });

@@ -47,8 +47,8 @@ protected:
 
     void turnWheel(int angle)
     {
-        QWheelEvent event({50, 50}, m_window->mapToGlobal(QPointF(50, 50)), {}, {0, angle}, Qt::NoButton,
-            Qt::NoModifier, Qt::NoScrollPhase, false);
+        QWheelEvent event({50, 50}, m_window->mapToGlobal(QPointF(50, 50)), {}, {0, angle}, Qt::NoButton, Qt::NoModifier,
+            Qt::NoScrollPhase, false);
         QGuiApplication::sendEvent(m_window.data(), &event);
     }
 

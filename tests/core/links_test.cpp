@@ -20,8 +20,7 @@ private Q_SLOTS:
         QTest::addColumn<QString>("path");
         QTest::newRow("own scheme") << "tavello://open/i/course/" + id << "i/course/" + id;
         QTest::newRow("web site") << " https://www.tavello.example/s/bundle/" + id.toUpper() + "\n" << "s/bundle/" + id;
-        QTest::newRow("with more to it") << "http://www.tavello.example/s/program/" + id + "?ref=mail#top"
-                                         << "s/program/" + id;
+        QTest::newRow("with more to it") << "http://www.tavello.example/s/program/" + id + "?ref=mail#top" << "s/program/" + id;
         QTest::newRow("another host") << "tavello://other/i/course/" + id << "";
         QTest::newRow("another site") << "https://www.tavello.example.evil.example/i/course/" + id << "";
         QTest::newRow("site as user name") << "https://www.tavello.example@evil.example/i/course/" + id << "";
@@ -45,8 +44,8 @@ private Q_SLOTS:
 
     void theFirstLinkOfTheArgumentsCounts()
     {
-        queueLaunchLink({"tavello_app", "--x", "tavello://nothing", "tavello://open/i/course/" + id,
-            "tavello://open/s/bundle/" + id});
+        queueLaunchLink(
+            {"tavello_app", "--x", "tavello://nothing", "tavello://open/i/course/" + id, "tavello://open/s/bundle/" + id});
         QCOMPARE(shared<PendingStoreLink>().take()->productType, "course");
     }
 

@@ -39,7 +39,8 @@ private Q_SLOTS:
         preferences().set("open_folders", QStringList{"a", "b"});
         preferences().set("gone", "x");
         preferences().remove("gone");
-        QCOMPARE(QFile::permissions(dataFolder().filePath("preferences.json")) & (QFile::ReadGroup | QFile::ReadOther), QFile::Permissions());
+        QCOMPARE(QFile::permissions(dataFolder().filePath("preferences.json")) & (QFile::ReadGroup | QFile::ReadOther),
+            QFile::Permissions());
         deleteSharedObjects();
 
         QCOMPARE(preferences().get("remember_session", true), false);

@@ -17,8 +17,7 @@ public:
     bool operator==(const Item &) const = default;
 };
 
-class RowsTest : public QObject
-{
+class RowsTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:

@@ -27,7 +27,11 @@ class ShownRowsTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
-    void init() { m_rows = std::make_unique<ShownRows<Member>>(ways); m_rows->set(members); }
+    void init()
+    {
+        m_rows = std::make_unique<ShownRows<Member>>(ways);
+        m_rows->set(members);
+    }
 
     void findsWords_data()
     {

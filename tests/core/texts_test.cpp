@@ -174,7 +174,6 @@ private Q_SLOTS:
         QFETCH(double, amount);
         QCOMPARE(parseAmount(QTest::currentDataTag()).value_or(-1), amount);
     }
-
 };
 
 QTEST_MAIN(TextsTest)

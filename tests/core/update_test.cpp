@@ -68,8 +68,7 @@ private Q_SLOTS:
         QFETCH(bool, starts);
         release("99.0.0", QUrl(m_server->url()).resolved(address).toString(), sha256);
         auto &gate = shared<UpdateGate>();
-        gate.setSignatureCheck(
-            [=](const QString &, const QString &publisher) { return isSigned && !publisher.isEmpty(); });
+        gate.setSignatureCheck([=](const QString &, const QString &publisher) { return isSigned && !publisher.isEmpty(); });
         gate.check();
         QTRY_COMPARE(int(gate.state()), int(UpdateGate::Available));
 

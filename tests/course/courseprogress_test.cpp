@@ -85,8 +85,8 @@ private Q_SLOTS:
     void keepsThemFromTheNextUser()
     {
         CourseProgress &progress = shared<CourseProgress>();
-        m_server->disturb({{"call", "rest/step_progress"},
-            {"fail", QJsonObject{{"status", 403}, {"body", QJsonObject{{"code", "23514"}}}}}});
+        m_server->disturb(
+            {{"call", "rest/step_progress"}, {"fail", QJsonObject{{"status", 403}, {"body", QJsonObject{{"code", "23514"}}}}}});
         progress.stepCompleted(house, started);
         QTRY_COMPARE(progress.unsaved(), 1);
         stopUserStores();
@@ -128,8 +128,8 @@ private Q_SLOTS:
 private:
     QJsonValue row(const QString &step, const QByteArray &column)
     {
-        return m_server->database().value("select " + column +
-                " from step_progress where user_id = 'a0000000-0000-4000-8000-000000000001' and step_id = ?",
+        return m_server->database().value(
+            "select " + column + " from step_progress where user_id = 'a0000000-0000-4000-8000-000000000001' and step_id = ?",
             {step});
     }
 

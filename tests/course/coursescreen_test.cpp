@@ -78,9 +78,8 @@ private Q_SLOTS:
 
     void saysWhatItCouldNotRead()
     {
-        const auto lose = [this](const char *call) {
-            m_server->disturb({{"call", call}, {"fail", QJsonObject{{"status", 500}}}});
-        };
+        const auto lose = [this](
+                              const char *call) { m_server->disturb({{"call", call}, {"fail", QJsonObject{{"status", 500}}}}); };
         lose("rpc/get_course_completion_state");
         lose("rest/courses");
         const auto course = openCourse();
@@ -146,12 +145,9 @@ private Q_SLOTS:
     {
         const auto course = openCourse();
         QTRY_COMPARE(view(*course), "content");
-        m_server->database().run(
-            "update course_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
-        m_server->database().run(
-            "update program_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
-        m_server->database().run(
-            "update career_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
+        m_server->database().run("update course_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
+        m_server->database().run("update program_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
+        m_server->database().run("update career_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
         course->reload();
         QTRY_COMPARE(view(*course), "ended");
         QCOMPARE(course->grade(), "no_completado");
@@ -164,7 +160,8 @@ private Q_SLOTS:
         const auto course = openCourse();
         QTRY_COMPARE(view(*course), "content");
         m_server->database().run("insert into student_restrictions (organization_id, user_id, kind, reason) "
-                                 "select organization_id, ?, 'blocked', 'Compartió su clave' from courses where id = ?", {student, house});
+                                 "select organization_id, ?, 'blocked', 'Compartió su clave' from courses where id = ?",
+            {student, house});
         Q_EMIT shared<NotificationsStore>().arrived({.type = "access_expired"});
         QTRY_COMPARE(view(*course), "ended");
         QCOMPARE(course->endedDetail(), ""); // no day has passed
@@ -181,12 +178,9 @@ private Q_SLOTS:
 
         // An ended one keeps its name, its contents and how far the student got.
         m_server->database().run(
-            "update course_enrollments set ends_at = now('-1 hours') where user_id = ? and course_id = ?",
-            {student, house});
-        m_server->database().run(
-            "update program_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
-        m_server->database().run(
-            "update career_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
+            "update course_enrollments set ends_at = now('-1 hours') where user_id = ? and course_id = ?", {student, house});
+        m_server->database().run("update program_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
+        m_server->database().run("update career_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
         wait(learning.load());
         QCOMPARE(learning.counts()["course"], 2);
         QCOMPARE(learning.findCourse(house).access(), "ended");
@@ -196,15 +190,19 @@ private Q_SLOTS:
 
     void knowsWhoseACourseIsThatAProductHolds()
     {
-        const QString institution = m_server->database().value("select organization_id from courses where id = ?", {house}).toString();
+        const QString institution =
+            m_server->database().value("select organization_id from courses where id = ?", {house}).toString();
         for (const char *kind : {"course", "program", "career", "bundle"})
-            m_server->database().run(QByteArray("delete from ") + kind + "_enrollments where organization_id <> ?", {institution});
+            m_server->database().run(
+                QByteArray("delete from ") + kind + "_enrollments where organization_id <> ?", {institution});
         StudentLearning &learning = shared<StudentLearning>();
         wait(learning.load());
         QCOMPARE(learning.institutionOf("held by a program"), institution);
 
-        m_server->database().run("insert into program_enrollments (program_id, user_id, organization_id, status) select p.id, ?, o.id, 'approved' "
-                                 "from programs p, organizations o where o.id <> ? limit 1", {student, institution});
+        m_server->database().run(
+            "insert into program_enrollments (program_id, user_id, organization_id, status) select p.id, ?, o.id, 'approved' "
+            "from programs p, organizations o where o.id <> ? limit 1",
+            {student, institution});
         wait(learning.load());
         QCOMPARE(learning.institutionOf("held by a program"), QString()); // nobody blames the wrong one
         QCOMPARE(learning.institutionOf(house), institution);
@@ -267,9 +265,8 @@ private:
 
     void complete(const QString &step)
     {
-        m_server->database().run(
-            "insert into step_progress (user_id, step_id, course_id, status) values (?, ?, ?, 'completed')"
-            " on conflict (user_id, step_id) do update set status = 'completed'",
+        m_server->database().run("insert into step_progress (user_id, step_id, course_id, status) values (?, ?, ?, 'completed')"
+                                 " on conflict (user_id, step_id) do update set status = 'completed'",
             {student, step, house});
     }
 

@@ -65,8 +65,7 @@ private Q_SLOTS:
         QTest::addColumn<QByteArray>("steps"); // type, required, completed
         QTest::addColumn<QSet<QString>>("deferred");
         QTest::addColumn<QStringList>("locked");
-        const auto row = [](const char *name, const char *steps, const QSet<QString> &deferred,
-                             const QStringList &locked) {
+        const auto row = [](const char *name, const char *steps, const QSet<QString> &deferred, const QStringList &locked) {
             QTest::newRow(name) << QByteArray(steps) << deferred << locked;
         };
         row("nothing is done", "video! text! quiz!", {}, {"1", "2"});
@@ -85,10 +84,9 @@ private Q_SLOTS:
         CourseTreeRows rows{.modules = json(R"([{"id":"m"}])"), .sections = json(R"([{"id":"s","module_id":"m"}])")};
         for (const QByteArray &step : steps.split(' ')) {
             const QString id = QString::number(rows.steps.size());
-            const qsizetype type =
-                std::ranges::find_if(step, [](char c) { return c == '!' || c == '*'; }) - step.begin();
-            rows.steps.append(QJsonObject{{"id", id}, {"section_id", "s"}, {"type", QString(step.first(type))},
-                {"is_required", step.contains('!')}});
+            const qsizetype type = std::ranges::find_if(step, [](char c) { return c == '!' || c == '*'; }) - step.begin();
+            rows.steps.append(QJsonObject{
+                {"id", id}, {"section_id", "s"}, {"type", QString(step.first(type))}, {"is_required", step.contains('!')}});
             if (step.contains('*'))
                 rows.progress.append(QJsonObject{{"step_id", id}, {"status", "completed"}});
         }
@@ -105,9 +103,9 @@ private Q_SLOTS:
         const QByteArray four = R"([{"id":"1","type":"video"},{"id":"2","type":"article"},{"id":"3","type":"quiz"},
             {"id":"4","type":"assignment","config":{"assignment_title":"TP"}}])";
         QTest::newRow("nothing to do") << QByteArray("[]") << QSet<QString>{"1"} << 0;
-        QTest::newRow("rounded")
-            << QByteArray(R"([{"id":"1","type":"video"},{"id":"2","type":"video"},{"id":"3","type":"video"}])")
-            << QSet<QString>{"1", "2"} << 67;
+        QTest::newRow("rounded") << QByteArray(
+                                        R"([{"id":"1","type":"video"},{"id":"2","type":"video"},{"id":"3","type":"video"}])")
+                                 << QSet<QString>{"1", "2"} << 67;
         QTest::newRow("known by other ids") << four << QSet<QString>{"a", "b", "c"} << 75;
         QTest::newRow("more than there are now") << four << QSet<QString>{"a", "b", "c", "d", "e"} << 100;
         QTest::newRow("hidden steps don't count")
@@ -138,8 +136,8 @@ private Q_SLOTS:
             "Faltan 2 trabajos prácticos", "Te queda: 2 trabajos prácticos obligatorios sin entregar.");
         row("all handed in", R"({"state":"en_revision","required_tp_total":3,"required_tp_approved":1})", "En revisión",
             "Entregaste todos los trabajos prácticos obligatorios. Falta la corrección del instructor.");
-        row("more to hand in than there are", R"({"required_tp_total":3,"required_tp_pending":7})",
-            "Faltan 3 trabajos prácticos", "Te queda: 3 trabajos prácticos obligatorios sin entregar.");
+        row("more to hand in than there are", R"({"required_tp_total":3,"required_tp_pending":7})", "Faltan 3 trabajos prácticos",
+            "Te queda: 3 trabajos prácticos obligatorios sin entregar.");
         row("fewer than none", R"({"required_tp_total":1,"required_tp_pending":-1})", "En revisión",
             "Te queda: 1 esperando corrección.");
         row("some of each",

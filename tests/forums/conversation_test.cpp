@@ -147,7 +147,8 @@ private Q_SLOTS:
     void anUnreadableTextKeepsItsPictures()
     {
         const QString post = m_server->database().value("select id from forum_posts where topic_id = ?", {question}).toString();
-        m_server->database().run("update forum_posts set created_at = now(), body_delta = '[{\"text\": 1}]' where id = ?", {post});
+        m_server->database().run(
+            "update forum_posts set created_at = now(), body_delta = '[{\"text\": 1}]' where id = ?", {post});
         m_state->reload();
         QTRY_VERIFY(!m_state->reading().busy);
         ForumPostEditorState editor;

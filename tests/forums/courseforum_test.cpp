@@ -64,7 +64,8 @@ private Q_SLOTS:
         QCOMPARE(at("topic:" + question)->draft()->document(), text("Probé con otra escala y"));
 
         // Somebody settles the question: what wasn't sent goes.
-        QCOMPARE(m_teacher->post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status, 200);
+        QCOMPARE(
+            m_teacher->post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status, 200);
         QTRY_VERIFY(endOf(question).question.isClosed);
         QVERIFY(!endOf(question).isReplying);
         QVERIFY(at("topic:" + question)->draft()->isEmpty());

@@ -84,8 +84,8 @@ private Q_SLOTS:
     {
         const ForumCourse planos{.id = "planos"}, obra{.id = "obra"}, cocina{.id = "cocina"};
         QStringList shown;
-        for (const ForumCourseEntry &entry : listForumCourses({{"1", "Arquitectura", {planos, obra}},
-                 {"2", "Vacío", {}}, {"3", "Obra", {obra}}, {"", "", {cocina}}}))
+        for (const ForumCourseEntry &entry : listForumCourses(
+                 {{"1", "Arquitectura", {planos, obra}}, {"2", "Vacío", {}}, {"3", "Obra", {obra}}, {"", "", {cocina}}}))
             shown.append((entry.beginsGroup ? '[' + entry.program + "] " : QString()) + entry.course.id);
         QCOMPARE(shown, QStringList({"[Arquitectura] planos", "obra", "[Obra] obra", "[] cocina"}));
     }
@@ -94,9 +94,7 @@ private Q_SLOTS:
     {
         ForumsScreenState hub;
         hub.start("teacher");
-        const auto now = [&hub] {
-            return QStringList{hub.tab(), hub.search(), hub.isOpened() ? hub.topicId() : "-"}.join('|');
-        };
+        const auto now = [&hub] { return QStringList{hub.tab(), hub.search(), hub.isOpened() ? hub.topicId() : "-"}.join('|'); };
         const auto open = [&hub](const QString &id) {
             ForumQuestionSummary question;
             question.id = id;
@@ -220,8 +218,7 @@ private Q_SLOTS:
         student.signIn("estudiante@demo.test", "Aprender2027");
         QSignalSpy changed(&shared<ForumStore>(), &ForumStore::forumsChanged);
         QVERIFY(changed.wait()); // it listens
-        QCOMPARE(
-            student.post("/rest/v1/rpc/forum_ask", {{"p_course_id", course}, {"p_body", "¿Y el techo?"}}).status, 200);
+        QCOMPARE(student.post("/rest/v1/rpc/forum_ask", {{"p_course_id", course}, {"p_body", "¿Y el techo?"}}).status, 200);
         QTRY_COMPARE(rowsOf<ForumQuestionSummary>(feed.questions()).size(), total + 1);
         QCOMPARE(rowsOf<ForumQuestionSummary>(feed.questions()).first().body, "¿Y el techo?");
         QCOMPARE(feed.selected().id, question);
@@ -299,8 +296,7 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rpc/get_my_forum_courses"}, {"times", 1}, {"hold", true}});
         hub.reload();
         m_server->waitUntilDisturbed();
-        m_server->disturb(
-            {{"call", "rpc/set_my_view_org"}, {"times", 1}, {"fail", QJsonObject{{"status", 200}, {"body", 1}}}});
+        m_server->disturb({{"call", "rpc/set_my_view_org"}, {"times", 1}, {"fail", QJsonObject{{"status", 200}, {"body", 1}}}});
         shared<ViewingInstitutionStore>().select("b0000000-0000-4000-8000-000000000002");
         QCOMPARE(hub.courseId(), "");
         m_server->waitUntilDisturbed();

@@ -26,7 +26,8 @@ public:
                     "answers": {"1": ["a"], "2": ["a", "b"], "3": "46"}},
                 {"number": 2, "at": "2026-04-07T15:40:00Z", "score": 3, "total": 3, "percent": 100, "passed": true,
                     "ok": {"1": true, "2": true, "3": true},
-                    "answers": {"1": ["b"], "2": ["a", "c"], "3": "46", "4": "Los nombres de las organelas."}}]})").object()));
+                    "answers": {"1": ["b"], "2": ["a", "c"], "3": "46", "4": "Los nombres de las organelas."}}]})")
+                .object()));
         choose(0);
     }
 };

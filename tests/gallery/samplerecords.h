@@ -6,8 +6,8 @@
 #include "libraryvideo.h"
 #include "permissions.h"
 #include "screenstate.h"
-#include "submission.h"
 #include "storedfile.h"
+#include "submission.h"
 
 #include <QCoroTimer>
 
@@ -33,7 +33,10 @@ public:
     {
         struct Owner : FlowOwner {
             Reading state;
-            void fail() { read(state, refuse(), [](int) { }); }
+            void fail()
+            {
+                read(state, refuse(), [](int) {});
+            }
             static Task<int> refuse()
             {
                 throw BackendError(BackendError::Kind::Connection, {}, "No answer");
@@ -57,28 +60,45 @@ public:
     ProfileBadge badge() const { return {picture("consejo.png"), picture("consejo-dark.png"), "Consejo de Educación"}; }
     CertificateProgress course() const
     {
-        return {.name = "Biología I", .institutionName = "Instituto Demo", .assignmentsDone = 2, .assignmentsTotal = 3,
-            .stepsDone = 12, .stepsTotal = 18, .missing = {"Entregar el informe de laboratorio", "Ver \"La célula\""}};
+        return {.name = "Biología I",
+            .institutionName = "Instituto Demo",
+            .assignmentsDone = 2,
+            .assignmentsTotal = 3,
+            .stepsDone = 12,
+            .stepsTotal = 18,
+            .missing = {"Entregar el informe de laboratorio", "Ver \"La célula\""}};
     }
     CertificateProgress career() const
     {
-        return {.kind = "career", .name = "Tecnicatura en Laboratorio", .mode = "external", .unitsDone = 3, .unitsTotal = 8,
-            .issuerText = "Certifica el Consejo de Educación", .lightLogoUrl = picture("consejo.png"),
+        return {.kind = "career",
+            .name = "Tecnicatura en Laboratorio",
+            .mode = "external",
+            .unitsDone = 3,
+            .unitsTotal = 8,
+            .issuerText = "Certifica el Consejo de Educación",
+            .lightLogoUrl = picture("consejo.png"),
             .darkLogoUrl = picture("consejo-dark.png")};
     }
     QList<LibraryVideo> videos() const
     {
-        return {{.id = "1", .displayName = "La célula", .durationSeconds = 754}, {.id = "2", .displayName = "Repaso", .durationSeconds = 61},
+        return {{.id = "1", .displayName = "La célula", .durationSeconds = 754},
+            {.id = "2", .displayName = "Repaso", .durationSeconds = 61},
             {.id = "3", .displayName = "Una clase con un nombre tan largo que no entra en un renglón de la lista, ni de lejos"},
             {.id = "4", .displayName = "Laboratorio 1"}, {.id = "5", .displayName = "Laboratorio 2"}};
     }
     QList<Submission> attempts() const
     {
-        Submission corrected{.id = "2", .attemptNumber = 2, .status = "needs_correction", .submittedAt = QDateTime({2026, 4, 6}, {9, 7}),
-            .grade = 62, .reviewNotes = "Falta la conclusión. Lo demás está muy bien."};
+        Submission corrected{.id = "2",
+            .attemptNumber = 2,
+            .status = "needs_correction",
+            .submittedAt = QDateTime({2026, 4, 6}, {9, 7}),
+            .grade = 62,
+            .reviewNotes = "Falta la conclusión. Lo demás está muy bien."};
         corrected.files = {{.id = "1", .name = "Informe de laboratorio.pdf", .size = 1572864},
-            {.id = "2", .name = "Video de la práctica, con las correcciones que pidió la coordinación en marzo.mp4",
-                .size = 734003200, .isReady = false}};
+            {.id = "2",
+                .name = "Video de la práctica, con las correcciones que pidió la coordinación en marzo.mp4",
+                .size = 734003200,
+                .isReady = false}};
         corrected.corrections = {{.id = "3", .name = "Informe corregido.pdf", .size = 348160}};
         return {corrected, {.id = "1", .status = "not_accepted", .reasonCode = "wrong_format"}};
     }
@@ -92,7 +112,10 @@ class SampleAction : public ScreenState {
 
 public:
     const Action &action() const { return m_action; }
-    Q_INVOKABLE void start() { act(m_action, [this] { return work(); }); }
+    Q_INVOKABLE void start()
+    {
+        act(m_action, [this] { return work(); });
+    }
 
 private:
     Task<> work()

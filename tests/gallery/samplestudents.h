@@ -53,7 +53,9 @@ public:
                 .course = courses[i % courses.size()],
                 .paid = i % 5 == 3 ? 0 : 1250.5 * (i % 13 + 1),
                 .grade = i % 4 == 2 ? QString() : QString::number((i * 37) % 101),
-                .state = states[i % 7 == 1 ? 1 : i % 11 == 5 ? 2 : 0],
+                .state = states[i % 7 == 1 ? 1
+                        : i % 11 == 5      ? 2
+                                           : 0],
                 .since = QDate(2026, 3, 1).addDays(i * 3 % 200)});
         }
         set(students);

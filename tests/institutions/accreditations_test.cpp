@@ -52,8 +52,8 @@ private:
     QString value(const QByteArray &sql) { return m_service->database().value(sql).toVariant().toString(); }
     QString stored(const QByteArray &what = "company")
     {
-        return value("select group_concat(it) from (select " + what + " it from organization_accreditations where organization_id = '" +
-            Lapacho.toUtf8() + "' order by sort_order desc)");
+        return value("select group_concat(it) from (select " + what +
+            " it from organization_accreditations where organization_id = '" + Lapacho.toUtf8() + "' order by sort_order desc)");
     }
 
     std::unique_ptr<TestBackend> m_service;
@@ -143,12 +143,15 @@ void AccreditationsTest::chosenLogosBelongToTheirInstitution()
     QCOMPARE(editor->all().first().lightFile(), QUrl::fromLocalFile(logo));
     save(*editor);
     QVERIFY(!editor->isUnsaved());
-    const QByteArray stored = "select group_concat(organization_id || variant) from organization_images where url in (select logo_light_url from organization_accreditations)";
+    const QByteArray stored =
+        "select group_concat(organization_id || variant) from organization_images where url in (select logo_light_url from organization_accreditations)";
     QCOMPARE(value(stored), "b0000000-0000-4000-8000-000000000004accreditation");
 
     // The old one goes once the new one is saved.
     const QString first = editor->all().first().entry.lightLogoUrl;
-    const auto kept = [&] { return m_service->database().value("select count(*) from organization_images where url = ?", {first}).toInt(); };
+    const auto kept = [&] {
+        return m_service->database().value("select count(*) from organization_images where url = ?", {first}).toInt();
+    };
     outside.answers = {logo};
     editor->chooseLogo(row, false);
     QTRY_VERIFY(!editor->uploading().busy && editor->all().first().entry.lightLogoUrl != first);

@@ -129,7 +129,9 @@ void GivenCertificatesTest::anothersIsStoredOnce()
     form->give();
     QTRY_COMPARE(given.count(), 1);
     QCOMPARE(value("select count(*) from org_storage_files where original_name = 'diploma.pdf'"), "1");
-    QCOMPARE(value("select c.title || c.kind from certificates c join org_storage_files f on f.id = c.file_id where f.original_name = 'diploma.pdf'"),
+    QCOMPARE(
+        value(
+            "select c.title || c.kind from certificates c join org_storage_files f on f.id = c.file_id where f.original_name = 'diploma.pdf'"),
         "Modeladouploaded");
 
     form->setWay(GiveCertificateState::Link);

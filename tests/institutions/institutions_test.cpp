@@ -57,7 +57,9 @@ private:
 void InstitutionsTest::sortsTheLinks()
 {
     // He belongs to one that gave him a course as well, and teaches courses in two others.
-    value("update courses set organization_id = ?, assigned_instructor_id = 'a0000000-0000-4000-8000-000000000013' where id like '%9'", {institution(4)});
+    value(
+        "update courses set organization_id = ?, assigned_instructor_id = 'a0000000-0000-4000-8000-000000000013' where id like '%9'",
+        {institution(4)});
     value("update courses set assigned_instructor_id = 'a0000000-0000-4000-8000-000000000013' where id like '%11'");
     InstitutionLinksState links;
     QTRY_VERIFY(links.reading().loaded);
@@ -83,7 +85,11 @@ void InstitutionsTest::actsOnce()
     QTRY_VERIFY(!links.acting().busy);
     links.request(institution(1), "Desde otra ventana");
     QTRY_COMPARE(links.acting().failure(), "Ya hay una solicitud o una invitación pendiente.");
-    QCOMPARE(value("select count(*) from organization_membership_requests where status = 'pending' and user_id like '%013' and organization_id = ?", {institution(1)}), "1");
+    QCOMPARE(
+        value(
+            "select count(*) from organization_membership_requests where status = 'pending' and user_id like '%013' and organization_id = ?",
+            {institution(1)}),
+        "1");
 }
 
 void InstitutionsTest::comesBackAfterLeaving()
@@ -102,7 +108,9 @@ void InstitutionsTest::comesBackAfterLeaving()
     QCOMPARE(again.userName, "Bruno Castro");
     signIn("bruno.castro@demo.test");
     wait(approveMembershipRequest(again.id));
-    QCOMPARE(value("select group_concat(is_active) from organization_members where user_id = ? and organization_id = ?", {bruno, institution(2)}), "1");
+    QCOMPARE(value("select group_concat(is_active) from organization_members where user_id = ? and organization_id = ?",
+                 {bruno, institution(2)}),
+        "1");
 }
 
 void InstitutionsTest::onlyWhatIsPendingCanBeAnswered()
@@ -116,15 +124,19 @@ void InstitutionsTest::onlyWhatIsPendingCanBeAnswered()
     QTRY_COMPARE(links.invitations()->rowCount(), 0);
     QCOMPARE(failureOf(cancelMembershipRequest(invitation.id)).code, "no_rows");
     QCOMPARE(failureOf(approveMembershipRequest(invitation.id)).code, "no_rows");
-    QCOMPARE(value("select status || ifnull(rejection_reason, '') from organization_membership_requests where id = ?", {invitation.id}), "cancelled");
-    QCOMPARE(value("select count(*) from organization_members where user_id = ? and is_active", {backend().currentUserId()}), "1");
+    QCOMPARE(value("select status || ifnull(rejection_reason, '') from organization_membership_requests where id = ?",
+                 {invitation.id}),
+        "cancelled");
+    QCOMPARE(
+        value("select count(*) from organization_members where user_id = ? and is_active", {backend().currentUserId()}), "1");
 }
 
 void InstitutionsTest::anInstitutionInvites()
 {
     // An instructor's request is answered by the institution.
     signIn("administracion@demo.test");
-    const QString request = value("select id from organization_membership_requests where status = 'pending' and initiated_by = 'instructor'");
+    const QString request =
+        value("select id from organization_membership_requests where status = 'pending' and initiated_by = 'instructor'");
     wait(approveMembershipRequest(request));
     signIn("bruno.castro@demo.test");
     InstitutionLinksState links;
@@ -241,8 +253,10 @@ void InstitutionsTest::isAnsweredInItsCard()
         return nullptr;
     };
     const auto left = [this] {
-        return value("select (select count(*) from contacts where email like 'invitada%' and status = 'invitado')"
-                     " + (select count(*) from organization_membership_requests where user_id like '%014' and status = 'pending')").toInt();
+        return value(
+            "select (select count(*) from contacts where email like 'invitada%' and status = 'invitado')"
+            " + (select count(*) from organization_membership_requests where user_id like '%014' and status = 'pending')")
+            .toInt();
     };
     for (const int next : {1, 0}) {
         QTRY_VERIFY(button(qobject_cast<QQuickItem *>(screen.get())));

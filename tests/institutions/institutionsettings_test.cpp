@@ -36,7 +36,10 @@ private:
     }
     QString valueOf(const QString &column, const QString &institution = shared<InstitutionContextStore>().current().id)
     {
-        return m_service->database().value("select " + column.toUtf8() + " from organizations where id = ?", {institution}).toVariant().toString();
+        return m_service->database()
+            .value("select " + column.toUtf8() + " from organizations where id = ?", {institution})
+            .toVariant()
+            .toString();
     }
 
     std::unique_ptr<TestBackend> m_service;
@@ -53,8 +56,10 @@ void InstitutionSettingsTest::keepsWhatSomebodyTypes_data()
     using How = std::function<Action(const Settings &)>;
     QTest::newRow("read") << "rpc/get_organization_admin_view" << Act(&Settings::reload) << How(&Settings::reading);
     QTest::newRow("read the rule") << "rest/organizations" << Act(&Settings::readFolderRule) << How(&Settings::folderReading);
-    QTest::newRow("folders") << "rpc/set_allow_synced_folders" << Act([](Settings &page) { page.allowSyncedFolders(false); }) << How(&Settings::savingFolders);
-    QTest::newRow("counter") << "rest/organizations" << Act([](Settings &page) { page.acceptAtCounter(false); }) << How(&Settings::savingCounter);
+    QTest::newRow("folders") << "rpc/set_allow_synced_folders" << Act([](Settings &page) { page.allowSyncedFolders(false); })
+                             << How(&Settings::savingFolders);
+    QTest::newRow("counter") << "rest/organizations" << Act([](Settings &page) { page.acceptAtCounter(false); })
+                             << How(&Settings::savingCounter);
     QTest::newRow("save") << "rest/organizations" << Act(&Settings::save) << How(&Settings::saving);
 }
 

@@ -26,7 +26,8 @@ private Q_SLOTS:
     {
         QFETCH(double, used);
         QFETCH(int, limit);
-        const PlanUse use = planUseOf("", used < 0 ? std::nullopt : std::optional(used), limit < 0 ? std::nullopt : std::optional(limit));
+        const PlanUse use =
+            planUseOf("", used < 0 ? std::nullopt : std::optional(used), limit < 0 ? std::nullopt : std::optional(limit));
         QTEST(use.text, "text");
         QTEST(use.share, "share");
     }
@@ -37,25 +38,31 @@ private Q_SLOTS:
         signIn("administracion@demo.test");
         startUserStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
-        m_server->database().run("insert into organization_members (organization_id, user_id, role)"
-                                 " select organization_id, user_id, 'instructor' from organization_members where role = 'coordinator'"
-                                 " on conflict do nothing");
+        m_server->database().run(
+            "insert into organization_members (organization_id, user_id, role)"
+            " select organization_id, user_id, 'instructor' from organization_members where role = 'coordinator'"
+            " on conflict do nothing");
         m_server->disturb({{"call", "rest/career_enrollments"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
         OverviewState overview;
         QTRY_VERIFY(!overview.students().busy && !overview.courses().busy && overview.staff().loaded);
         QVERIFY(overview.courses().loaded && !overview.students().loaded);
 
         QCOMPARE(overview.property("staffCount").toInt(),
-            m_server->database().value("select count(distinct user_id) from organization_members where organization_id = ?"
-                                       " and is_active and role in ('coordinator', 'instructor')", {overview.institutionId()}).toInt());
+            m_server->database()
+                .value("select count(distinct user_id) from organization_members where organization_id = ?"
+                       " and is_active and role in ('coordinator', 'instructor')",
+                    {overview.institutionId()})
+                .toInt());
 
         overview.load();
         QTRY_VERIFY(overview.students().loaded);
         QByteArrayList enrolments;
         for (const char *kind : {"program", "career", "course", "bundle"})
             enrolments.append("select user_id, organization_id, status from " + QByteArray(kind) + "_enrollments");
-        const QByteArray everybody = "select count(distinct user_id) from (" + enrolments.join(" union all ") + ") where status = 'approved' and organization_id = ?";
-        QCOMPARE(overview.property("studentCount").toInt(), m_server->database().value(everybody, {overview.institutionId()}).toInt());
+        const QByteArray everybody = "select count(distinct user_id) from (" + enrolments.join(" union all ") +
+            ") where status = 'approved' and organization_id = ?";
+        QCOMPARE(
+            overview.property("studentCount").toInt(), m_server->database().value(everybody, {overview.institutionId()}).toInt());
     }
 
 private:

@@ -1,6 +1,6 @@
-#include "publishedfiles.h"
 #include "coursesstore.h"
 #include "institutioncontextstore.h"
+#include "publishedfiles.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -22,9 +22,12 @@ private Q_SLOTS:
 
     void sortsFilesByTheirUse()
     {
-        const auto row = [](const char *id, const char *kind, bool used) { return QJsonObject{{"file_id", id}, {"kind", kind}, {"name", id}, {"in_use", used}}; };
+        const auto row = [](const char *id, const char *kind, bool used) {
+            return QJsonObject{{"file_id", id}, {"kind", kind}, {"name", id}, {"in_use", used}};
+        };
         QStringList files;
-        for (const PublishedFile &file : parsePublishedFiles({row("a", "forum", true), row("b", "resource", false), row("c", "resource", true), row("d", "resource", false)}))
+        for (const PublishedFile &file : parsePublishedFiles(
+                 {row("a", "forum", true), row("b", "resource", false), row("c", "resource", true), row("d", "resource", false)}))
             files.append(file.part + ' ' + file.file.id + ' ' + QString::number(file.partCount));
         QCOMPARE(files, QStringList({"used c 1", "waiting b 2", "waiting d 0", "forum a 1"}));
     }
@@ -68,8 +71,14 @@ private Q_SLOTS:
     }
 
 private:
-    static QList<PublishedFile> filesOf(PublishedFilesState &state) { return static_cast<Rows<PublishedFile> *>(state.files())->all(); }
-    static const QList<CatalogueLine> &linesOf(PublishedFilesState &state) { return static_cast<Rows<CatalogueLine> *>(state.lines())->all(); }
+    static QList<PublishedFile> filesOf(PublishedFilesState &state)
+    {
+        return static_cast<Rows<PublishedFile> *>(state.files())->all();
+    }
+    static const QList<CatalogueLine> &linesOf(PublishedFilesState &state)
+    {
+        return static_cast<Rows<CatalogueLine> *>(state.lines())->all();
+    }
 
     std::optional<TestBackend> m_server;
 };

@@ -20,7 +20,8 @@ private Q_SLOTS:
         QTest::newRow("week") << StatisticsFilter{.period = "week"} << "2027-03-11T15:30:00" << now;
         QTest::newRow("month") << StatisticsFilter{} << "2027-02-18T00:00:00" << now;
         QTest::newRow("year") << StatisticsFilter{.period = "year"} << "2026-03-18T00:00:00" << now;
-        QTest::newRow("days") << StatisticsFilter{.period = "custom", .from = {2027, 3, 1}, .to = {2027, 3, 2}} << "2027-03-01T00:00:00" << "2027-03-02T23:59:59";
+        QTest::newRow("days") << StatisticsFilter{.period = "custom", .from = {2027, 3, 1}, .to = {2027, 3, 2}}
+                              << "2027-03-01T00:00:00" << "2027-03-02T23:59:59";
         QTest::newRow("no days yet") << StatisticsFilter{.period = "custom"} << "2027-02-16T15:30:00" << now;
     }
     void periodsEndWithTheirLastMoment()
@@ -40,7 +41,8 @@ private Q_SLOTS:
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty() && shared<CoursesStore>().reading().loaded);
         m_server->disturb({{"call", "rpc/forum_feed"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
         StatisticsState state;
-        QTRY_VERIFY(state.students().loaded && state.sales().loaded && state.handIns().loaded && state.names().loaded && !state.questions().busy);
+        QTRY_VERIFY(state.students().loaded && state.sales().loaded && state.handIns().loaded && state.names().loaded &&
+            !state.questions().busy);
         QVERIFY(!state.questions().loaded);
         state.reload();
         QTRY_VERIFY(state.questions().loaded);
@@ -56,14 +58,18 @@ private Q_SLOTS:
         state.setProperty("selected", QVariant::fromValue(filter));
         QCOMPARE(state.courseRows()->total(), all);
         state.apply();
-        QCOMPARE(state.courseRows()->total(), m_server->database().value("select count(*) from program_courses where program_id = ?", {filter.content}).toInt());
+        QCOMPARE(state.courseRows()->total(),
+            m_server->database().value("select count(*) from program_courses where program_id = ?", {filter.content}).toInt());
 
         filter.content = "c0000000-0000-4000-8000-000000000001";
         state.setProperty("selected", QVariant::fromValue(filter));
         state.apply();
         QCOMPARE(state.property("handInCount").toInt(),
-            m_server->database().value("select count(*) from assignment_submissions s join assignments a on a.id = s.assignment_id"
-                                       " where a.course_id = ? and s.status <> 'draft' and s.submitted_at > now('-365 days')", {filter.content}).toInt());
+            m_server->database()
+                .value("select count(*) from assignment_submissions s join assignments a on a.id = s.assignment_id"
+                       " where a.course_id = ? and s.status <> 'draft' and s.submitted_at > now('-365 days')",
+                    {filter.content})
+                .toInt());
     }
 
 private:

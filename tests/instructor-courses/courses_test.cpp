@@ -114,7 +114,8 @@ private Q_SLOTS:
         m_screen->create(course, "Maquetas a escala", "", "evolving"); // mended before the second press
         QTRY_COMPARE(created.size(), 1);
         QTRY_VERIFY(names("main").contains("Maquetas a escala"));
-        QCOMPARE(m_server->database().value("select group_concat(content_model) from courses where name like 'Maquetas%'"), "evolving");
+        QCOMPARE(m_server->database().value("select group_concat(content_model) from courses where name like 'Maquetas%'"),
+            "evolving");
     }
 
     void aLostAnswerMakesNoSecondFolder()
@@ -135,7 +136,8 @@ private Q_SLOTS:
     void studentsAreCountedWithoutTheirProcedure()
     {
         m_server->disturb({{"call", "rpc/course_student_counts"}, {"fail", QJsonObject{{"status", 404}}}});
-        m_server->database().run("insert into course_enrollments (course_id, user_id, status) values (?, ?, 'approved')", {id("2"), martin});
+        m_server->database().run(
+            "insert into course_enrollments (course_id, user_id, status) values (?, ?, 'approved')", {id("2"), martin});
         reopen();
         const auto &rows = static_cast<Rows<ListedCourse> *>(m_screen->coursesOf("main"))->all();
         QTRY_VERIFY(rows.size() == 4 && rows[1].studentCount == 1 && rows[0].studentCount == 0);
@@ -219,7 +221,8 @@ private Q_SLOTS:
         m_server->calmDown();
         m_server->settle();
         QCOMPARE(groups(m_screen->folders()), QStringList());
-        QCOMPARE(m_server->database().value("select count(*) from course_folder_items where course_id = ?", {id("2")}).toInt(), 0);
+        QCOMPARE(
+            m_server->database().value("select count(*) from course_folder_items where course_id = ?", {id("2")}).toInt(), 0);
         QVERIFY(!snackBars().showing());
     }
 
@@ -232,12 +235,14 @@ private Q_SLOTS:
             return ContainingProduct{kind, id, "o2", name, {}, true, sortOrder, courses};
         };
         QStringList formats;
-        for (const SaleFormat &format : saleFormats({course("a", "Zinc", true), course("b", "arena", true), course("c", "Cal", false), course("d", "Yeso", false)},
+        for (const SaleFormat &format : saleFormats(
+                 {course("a", "Zinc", true), course("b", "arena", true), course("c", "Cal", false), course("d", "Yeso", false)},
                  {product("bundle", "1", "Obra", 0, {"b"}), product("program", "2", "beta", 1, {"c", "other", "a"}),
                      product("program", "3", "Alfa", 1, {"a"}), product("career", "4", "Grado", 9, {"a"}),
                      product("program", "5", "Nada", 0, {"other"}), {"program", "6", "o1", "De otros", {}, true, 0, {"a"}}}))
             formats.append(format.key + " " + format.courseIds.join(""));
-        const QStringList expected{"o2|career|4 a", "o2|program|3 a", "o2|program|2 ca", "o2|bundle|1 b", "o2|course|individual ba", "o2|none d"};
+        const QStringList expected{
+            "o2|career|4 a", "o2|program|3 a", "o2|program|2 ca", "o2|bundle|1 b", "o2|course|individual ba", "o2|none d"};
         QCOMPARE(formats, expected);
     }
 
@@ -260,14 +265,17 @@ private Q_SLOTS:
     void noCourseOfManyProductsIsMissing()
     {
         const auto add = [this](const char *rows) {
-            m_server->database().run(QByteArray("with recursive n(i) as (select 1 union all select i + 1 from n where i < 40) insert into ") + rows, {institute});
+            m_server->database().run(
+                QByteArray("with recursive n(i) as (select 1 union all select i + 1 from n where i < 40) insert into ") + rows,
+                {institute});
         };
         add("courses (organization_id, name) select ?, 'Muchos ' || i from n");
         add("programs (organization_id, name, is_published, store_visible) select ?, 'Muchos ' || i, true, true from n");
         add("program_courses (program_id, course_id) select p.id, c.id from programs p join courses c on c.organization_id = p.organization_id"
             " where p.organization_id = ? and p.name like 'Muchos%' and c.name like 'Muchos%'");
         const QList<ContainingProduct> products = wait(loadContainingProducts());
-        QCOMPARE(std::ranges::count_if(products, [](const ContainingProduct &product) { return product.courseIds.size() == 40; }), 40);
+        QCOMPARE(
+            std::ranges::count_if(products, [](const ContainingProduct &product) { return product.courseIds.size() == 40; }), 40);
     }
 
 private:

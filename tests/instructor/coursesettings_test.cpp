@@ -25,10 +25,12 @@ void CourseSettingsTest::refusesScalesThatDecideNothing_data()
     QTest::newRow("lowest") << numeric(" 1 ", "0") << "1 0 null";
     QTest::newRow("zero") << numeric("0", "0") << "Las notas van de 0 a 100.";
     QTest::newRow("fraction") << numeric("7.5", "4") << "Las notas tienen que ser números.";
-    QTest::newRow("no room") << numeric("60", "60")
-                             << "La nota para aprobar tiene que ser mayor que la de \"a corrección\": con 60 y 60 no queda ningún rango para corregir.";
+    QTest::newRow("no room")
+        << numeric("60", "60")
+        << "La nota para aprobar tiene que ser mayor que la de \"a corrección\": con 60 y 60 no queda ningún rango para corregir.";
     QTest::newRow("no second try") << GradingChoice{false, "80", "40", false, "0"} << "80 40 0";
-    QTest::newRow("odd limit") << GradingChoice{false, "80", "40", false, "-1"} << "La cantidad de reentregas tiene que ser un número de 0 en adelante.";
+    QTest::newRow("odd limit") << GradingChoice{false, "80", "40", false, "-1"}
+                               << "La cantidad de reentregas tiene que ser un número de 0 en adelante.";
 }
 
 void CourseSettingsTest::refusesScalesThatDecideNothing()
@@ -38,7 +40,10 @@ void CourseSettingsTest::refusesScalesThatDecideNothing()
     try {
         const QJsonObject row = gradingRow(choice);
         const QJsonValue limit = row["max_resubmissions"];
-        answer = QString("%1 %2 %3").arg(row["pass_min"].toInt()).arg(row["correction_min"].toInt()).arg(limit.isNull() ? "null" : QString::number(limit.toInt()));
+        answer = QString("%1 %2 %3")
+                     .arg(row["pass_min"].toInt())
+                     .arg(row["correction_min"].toInt())
+                     .arg(limit.isNull() ? "null" : QString::number(limit.toInt()));
     } catch (const Refusal &refusal) {
         answer = refusal.text();
     }
@@ -49,7 +54,8 @@ void CourseSettingsTest::aHalfFailedSaveShowsWhatIsStored()
 {
     TestBackend service;
     signIn("instructor@demo.test");
-    const QJsonArray drafts = wait(backend().from("courses").select("id").eq("approval_status", "draft").eq("created_by", backend().currentUserId()).rows());
+    const QJsonArray drafts = wait(
+        backend().from("courses").select("id").eq("approval_status", "draft").eq("created_by", backend().currentUserId()).rows());
     const QString draft = drafts.first()["id"].toString();
     CourseSettingsState settings;
     settings.open(draft);

@@ -1,6 +1,6 @@
 #include "fakeoutside.h"
-#include "notificationsstore.h"
 #include "institutioncontextstore.h"
+#include "notificationsstore.h"
 #include "samplegradesscreen.h"
 #include "snackbars.h"
 #include "states.h"
@@ -40,7 +40,8 @@ private Q_SLOTS:
         QFETCH(QJsonObject, row);
         const StudentWork work = parseStudentWork(row, {});
         QTEST(stateOf("correction", work.state()).text, "text");
-        const QList passes{work.passes(StudentWork::Waiting), work.passes(StudentWork::NotHandedIn), work.passes(StudentWork::Resolved)};
+        const QList passes{
+            work.passes(StudentWork::Waiting), work.passes(StudentWork::NotHandedIn), work.passes(StudentWork::Resolved)};
         QTEST(passes, "passes");
         QVERIFY(work.passes(StudentWork::All));
     }
@@ -86,10 +87,7 @@ private Q_SLOTS:
             QTest::newRow(none) << "";
     }
 
-    void aTypedGradeLeadsToAResult()
-    {
-        QTEST(GradingScale().resultOfTyped(QTest::currentDataTag()), "result");
-    }
+    void aTypedGradeLeadsToAResult() { QTEST(GradingScale().resultOfTyped(QTest::currentDataTag()), "result"); }
 
     void init()
     {
@@ -126,8 +124,11 @@ private Q_SLOTS:
 
         // The list knows at once, and the student too.
         QCOMPARE(m_work->counts()[StudentWork::Waiting], waiting - 1);
-        QCOMPARE(m_server->database().value("select payload ->> 'grade' from notifications where type = 'assignment_graded' and user_id = ?",
-                     {correction().work().id}).toDouble(), 70.5);
+        QCOMPARE(m_server->database()
+                     .value("select payload ->> 'grade' from notifications where type = 'assignment_graded' and user_id = ?",
+                         {correction().work().id})
+                     .toDouble(),
+            70.5);
         QTRY_VERIFY(!m_review->reading().busy && !m_work->reading().busy);
         QCOMPARE(correction().work().submission.reviewNotes, "Muy claro.");
     }
@@ -166,7 +167,8 @@ private Q_SLOTS:
         const int waiting = m_work->counts()[StudentWork::Waiting];
         open(house, "needs_correction");
         decideElsewhere("submitted", "");
-        m_server->database().run("insert into notifications (user_id, type, title) values (?, 'assignment_submitted', 'Trabajo para corregir')",
+        m_server->database().run(
+            "insert into notifications (user_id, type, title) values (?, 'assignment_submitted', 'Trabajo para corregir')",
             {backend().currentUserId()});
         QTRY_COMPARE(m_work->counts()[StudentWork::Waiting], waiting + 1);
     }
@@ -195,7 +197,8 @@ private Q_SLOTS:
         correction().saveGrade({});
         m_review.reset(); // without waiting for the answer
         QTRY_VERIFY(snackBars().current().text.startsWith("No se pudo guardar la corrección de "));
-        QCOMPARE(m_server->database().value("select status from assignment_submissions where id = ?", {submission}).toString(), "in_review");
+        QCOMPARE(m_server->database().value("select status from assignment_submissions where id = ?", {submission}).toString(),
+            "in_review");
 
         const StudentWork work{.id = "student", .submission = {.id = submission}};
         const auto typed = [&work] { return shared<Corrections>().of(house, work)->typed()["notes"].toString(); };

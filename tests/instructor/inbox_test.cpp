@@ -72,7 +72,8 @@ private Q_SLOTS:
         signIn("coordinacion@demo.test");
         QAccessible::setActive(true);
         m_window->resize(1000, 900);
-        const std::unique_ptr<QQuickItem> screen(make("import Tavello.Instructor\nSampleGradesScreen { width: 1000; height: 900 }"));
+        const std::unique_ptr<QQuickItem> screen(
+            make("import Tavello.Instructor\nSampleGradesScreen { width: 1000; height: 900 }"));
         QVERIFY(find("Esto es un ejemplo. Estas entregas son inventadas y sus botones no hacen nada. Las de tus alumnos están en "
                      "Trabajos prácticos."));
         const auto open = [this] { return QMetaObject::invokeMethod(find("Corregir"), "clicked"); };

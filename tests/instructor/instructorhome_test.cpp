@@ -80,8 +80,8 @@ void InstructorHomeTest::countsActiveStudentsOnce()
         return StudentEnrolment{.studentId = student, .status = status, .endsAt = end};
     };
     QCOMPARE(countActiveStudents({enrolment("ana", "approved", {}), enrolment("ana", "approved", now.addDays(3)),
-                 enrolment("beto", "approved", now.addDays(-1)), enrolment("caro", "awaiting_proof", {}),
-                 enrolment("dora", "approved", now.addSecs(1))},
+                                     enrolment("beto", "approved", now.addDays(-1)), enrolment("caro", "awaiting_proof", {}),
+                                     enrolment("dora", "approved", now.addSecs(1))},
                  now),
         2);
 }

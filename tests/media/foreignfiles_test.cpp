@@ -49,7 +49,8 @@ private Q_SLOTS:
         QTest::newRow("JPEG") << picture({300, 200}, "JPEG") << "";
         QTest::newRow("WebP") << picture({300, 200}, "WEBP") << "";
         QTest::newRow("a drawing that names a device")
-            << QByteArray("<svg xmlns='http://www.w3.org/2000/svg' xmlns:xlink='http://www.w3.org/1999/xlink'><image xlink:href='/dev/zero'/></svg>")
+            << QByteArray(
+                   "<svg xmlns='http://www.w3.org/2000/svg' xmlns:xlink='http://www.w3.org/1999/xlink'><image xlink:href='/dev/zero'/></svg>")
             << "PNG, JPG o WEBP";
         QTest::newRow("another format") << picture({300, 200}, "BMP") << "PNG, JPG o WEBP";
         QTest::newRow("40,000 pixels wide and high") << hugeJpeg() << "40000 × 40000";
@@ -82,8 +83,10 @@ private Q_SLOTS:
         QTest::addColumn<QByteArray>("file");
         QTest::addColumn<int>("pages");
 
-        const QByteArray page = "3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 100 50]/Contents 4 0 R/Resources<</XObject<</A 4 0 R>>>>>>endobj\n";
-        const QByteArray form = "4 0 obj<</Type/XObject/Subtype/Form/BBox[0 0 9 9]/Resources<</XObject<</A 4 0 R>>>>/Length 9>>stream\n/A Do /A Do\nendstream endobj";
+        const QByteArray page =
+            "3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 100 50]/Contents 4 0 R/Resources<</XObject<</A 4 0 R>>>>>>endobj\n";
+        const QByteArray form =
+            "4 0 obj<</Type/XObject/Subtype/Form/BBox[0 0 9 9]/Resources<</XObject<</A 4 0 R>>>>/Length 9>>stream\n/A Do /A Do\nendstream endobj";
         QTest::newRow("a page tree within itself") << pdf("2 0 obj<</Type/Pages/Count 3/Kids[2 0 R 2 0 R]>>endobj") << 3;
         QTest::newRow("a form within itself") << pdf("2 0 obj<</Type/Pages/Count 1/Kids[3 0 R]>>endobj\n" + page + form) << 1;
     }

@@ -54,8 +54,8 @@ private:
 void OneUserTest::readsADetailWithGaps()
 {
     const QJsonObject answer{{"sessions",
-        QJsonArray{QJsonObject{{"minutes", 60}, {"os_version", "\"Windows 11 Pro\" 10.0 (Build 22631)"}, {"city", " "}, {"country", "Chile"},
-                       {"evicted_reason", "new_session"}},
+        QJsonArray{QJsonObject{{"minutes", 60}, {"os_version", "\"Windows 11 Pro\" 10.0 (Build 22631)"}, {"city", " "},
+                       {"country", "Chile"}, {"evicted_reason", "new_session"}},
             "no session", QJsonObject{{"minutes", 59.4}, {"online", true}}}}};
     const UserDetail detail = parseUserDetail(answer);
     QCOMPARE(detail.sessions.size(), 2);
@@ -72,7 +72,8 @@ void OneUserTest::readsADetailWithGaps()
     QVERIFY(!parseAccountStanding({{"is_self", true}}).isChangeable());
     QVERIFY(!parseAccountStanding({{"is_master", true}}).isChangeable());
     QVERIFY(parseAccountStanding({{"is_master", true}, {"blocked", true}}).isChangeable());
-    QCOMPARE(parseAccountStanding({{"last_action", QJsonObject{{"action", "unblock"}, {"reason", " "}}}}).lastActionText(), "Reactivación");
+    QCOMPARE(parseAccountStanding({{"last_action", QJsonObject{{"action", "unblock"}, {"reason", " "}}}}).lastActionText(),
+        "Reactivación");
 }
 
 void OneUserTest::suspendsAndReactivates()
@@ -203,7 +204,9 @@ void OneUserTest::aQuotaSavedAgainStaysExact()
     storage.write("cero");
     storage.save();
     QVERIFY(!storage.saving().busy && storage.property("refused").toBool());
-    m_service->database().run("update videos set file_size_bytes = 3 * 1073741824 where id = (select id from videos where instructor_id = ? limit 1)", {instructor});
+    m_service->database().run(
+        "update videos set file_size_bytes = 3 * 1073741824 where id = (select id from videos where instructor_id = ? limit 1)",
+        {instructor});
     storage.reload();
     QTRY_VERIFY(!storage.reading().busy);
     storage.write("2");

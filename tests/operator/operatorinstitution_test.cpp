@@ -106,7 +106,9 @@ private Q_SLOTS:
             QCOMPARE(remove(mine, second, true).isEmpty(), institution == lapacho);
             QCOMPARE(detailOf(institution).activeAdmins(), institution == lapacho ? 0 : 1);
         }
-        QCOMPARE(failureOf(backend().from("organization_members").eq("organization_id", operators).update({{"is_active", false}})).message, "last_admin");
+        QCOMPARE(failureOf(backend().from("organization_members").eq("organization_id", operators).update({{"is_active", false}}))
+                     .message,
+            "last_admin");
     }
 
     void twoOperatorsGiveOneInstitutionAPlan()
@@ -158,7 +160,8 @@ private Q_SLOTS:
         panel.load();
         QTRY_VERIFY(panel.reading().loaded && panel.students()->isComplete());
         const auto &students = *static_cast<ShownRows<RosterRow> *>(panel.students());
-        QVERIFY(std::ranges::all_of(students.all(), [](const RosterRow &row) { return row.registered && row.totalEnrolments > 0; }));
+        QVERIFY(
+            std::ranges::all_of(students.all(), [](const RosterRow &row) { return row.registered && row.totalEnrolments > 0; }));
         panel.students()->filter("learning", "former");
         const QList<RosterRow> former = students.shown();
         QVERIFY(!former.isEmpty() && former.size() < students.total());
@@ -184,7 +187,10 @@ private:
         waitUntil([&] { return !team.removing().busy; });
         return team.removing().failure();
     }
-    QString stored(const QByteArray &columns) { return m_server->database().value("select " + columns + " from organizations where id = ?", {lapacho}).toString(); }
+    QString stored(const QByteArray &columns)
+    {
+        return m_server->database().value("select " + columns + " from organizations where id = ?", {lapacho}).toString();
+    }
 
     std::optional<TestBackend> m_server;
 };

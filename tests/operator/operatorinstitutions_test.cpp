@@ -31,7 +31,8 @@ private Q_SLOTS:
     {
         QFETCH(QString, search);
         QList<ListedInstitution> rows;
-        for (const auto &[id, name] : {std::pair("ORG-10", "Lápiz y papel"), {"", "Zona"}, {"ORG-2", "Escuela"}, {"org-1", "Taller Lapacho"}})
+        for (const auto &[id, name] :
+            {std::pair("ORG-10", "Lápiz y papel"), {"", "Zona"}, {"ORG-2", "Escuela"}, {"org-1", "Taller Lapacho"}})
             rows.append(parseListedInstitution({{"id", name}, {"public_id", id}, {"name", name}}));
         QStringList found;
         for (const ListedInstitution &row : likeliestFirst(rows, search))
@@ -70,7 +71,8 @@ private Q_SLOTS:
         QCOMPARE(create("instituto lapacho", ""), "");
         QVERIFY(form.creating().failure().contains("nombre similar"));
         // A colleague was faster by a moment: theirs isn't taken for this one, however often it is tried.
-        m_server->disturb({{"call", "rpc/master_create_organization"}, {"fail", QJsonObject{{"status", 409}, {"body", QJsonObject{{"code", "PT409"}}}}}});
+        m_server->disturb({{"call", "rpc/master_create_organization"},
+            {"fail", QJsonObject{{"status", 409}, {"body", QJsonObject{{"code", "PT409"}}}}}});
         QCOMPARE(create("Taller Sur", ""), "");
         m_server->database().run("insert into organizations (name, slug, phone) values ('Taller Sur', 'taller-sur', 'theirs')");
         QCOMPARE(create("Taller Sur", ""), "");
@@ -81,7 +83,10 @@ private Q_SLOTS:
         QCOMPARE(create("Escuela Ñandú", instructor), "");
         m_server->calmDown();
         const QString id = create("Escuela Ñandú", instructor, "MW3");
-        QCOMPARE(stored("select group_concat(id || plan_code || phone) from organizations where slug = 'escuela-nandu' and email is null"), id + "MW3MW3");
+        QCOMPARE(
+            stored(
+                "select group_concat(id || plan_code || phone) from organizations where slug = 'escuela-nandu' and email is null"),
+            id + "MW3MW3");
 
         InstitutionStatusState status;
         const auto change = [&](InstitutionStatusState::Change what, const QString &reason) {
@@ -99,8 +104,12 @@ private Q_SLOTS:
         QCOMPARE(change(Close, "Se fueron"), "suspended 1 ");
         QCOMPARE(change(Close, ""), "suspended 1 La institución ya está cerrada.");
         QCOMPARE(change(Resume, "Volvieron"), "active 1 ");
-        QCOMPARE(stored("select group_concat(reason) from (select reason from recorded_actions where action like 'institution_%' and reason is not null "
-                        "and organization_id = '" + id.toUtf8() + "' order by rowid)"), "Falta de pago,Se fueron,Volvieron");
+        QCOMPARE(
+            stored(
+                "select group_concat(reason) from (select reason from recorded_actions where action like 'institution_%' and reason is not null "
+                "and organization_id = '" +
+                id.toUtf8() + "' order by rowid)"),
+            "Falta de pago,Se fueron,Volvieron");
     }
 
     void shutsOutTheStaffOfAnOpenProgram()
@@ -158,7 +167,8 @@ private:
     void suspend(bool suspended)
     {
         m_server->database().run("update organizations set is_active = ? where id = ?", {!suspended, lapacho});
-        m_server->database().run("insert into notifications (user_id, type) select id, ? from profiles where email = 'administracion@demo.test'",
+        m_server->database().run(
+            "insert into notifications (user_id, type) select id, ? from profiles where email = 'administracion@demo.test'",
             {suspended ? "access_expired" : "access_restored"});
     }
 

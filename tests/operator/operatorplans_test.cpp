@@ -30,7 +30,8 @@ private Q_SLOTS:
         mine.setProperty("monthly", "131,5");
         save(mine);
         QVERIFY(mine.saving().failure().isEmpty());
-        QCOMPARE(stored("monthly_price || ' ' || (max_students is null) || ' ' || (features like '%community.forums%')"), "131.5 1 0");
+        QCOMPARE(
+            stored("monthly_price || ' ' || (max_students is null) || ' ' || (features like '%community.forums%')"), "131.5 1 0");
 
         other.load();
         QTRY_VERIFY(!other.reading().busy);
@@ -94,7 +95,8 @@ private Q_SLOTS:
 
     void notesTheDayThatWasChosenInEveryTimeZone()
     {
-        const QString institution = m_server->database().value("select id from organizations where plan_code = 'MW1' and is_active").toString();
+        const QString institution =
+            m_server->database().value("select id from organizations where plan_code = 'MW1' and is_active").toString();
         m_server->database().run("delete from organization_billing where organization_id = ?", {institution});
         const QByteArray before = qgetenv("TZ");
         for (const char *zone : {"Pacific/Kiritimati", "America/Los_Angeles"}) {
@@ -110,7 +112,9 @@ private Q_SLOTS:
             QVERIFY2(saved.size() == 1, qPrintable(billing.saving().failure()));
             QVERIFY2(saved[0][0].toString().contains("31/03/2027"), zone);
             QCOMPARE(billing.property("paidThrough").toDate(), QDate(2027, 3, 31));
-            QCOMPARE(m_server->database().value("select paid_through from organization_billing where organization_id = ?", {institution}).toString(),
+            QCOMPARE(m_server->database()
+                         .value("select paid_through from organization_billing where organization_id = ?", {institution})
+                         .toString(),
                 "2027-03-31");
         }
         qputenv("TZ", before);
@@ -119,7 +123,8 @@ private Q_SLOTS:
 
     void saysWhichDaySuspendsAtOnce()
     {
-        const QString institution = m_server->database().value("select id from organizations where plan_code = 'MW1' and is_active").toString();
+        const QString institution =
+            m_server->database().value("select id from organizations where plan_code = 'MW1' and is_active").toString();
         m_server->database().run("delete from organization_billing where organization_id = ?", {institution});
         InstitutionBillingState billing;
         billing.setProperty("institutionId", institution);
@@ -139,7 +144,10 @@ private:
         editor.save();
         QTRY_VERIFY(!editor.saving().busy);
     }
-    QString stored(const QByteArray &columns) { return m_server->database().value("select " + columns + " from tvlo_plans where code = 'MW2'").toString(); }
+    QString stored(const QByteArray &columns)
+    {
+        return m_server->database().value("select " + columns + " from tvlo_plans where code = 'MW2'").toString();
+    }
 
     std::optional<TestBackend> m_server;
 };

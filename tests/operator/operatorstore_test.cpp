@@ -12,10 +12,15 @@ private Q_SLOTS:
         signIn("operador@demo.test");
         StoreModerationState store;
         QTRY_VERIFY(store.reading().loaded);
-        const auto first = [&] { return store.courses()->data(store.courses()->index(0, 0), Qt::UserRole).value<ModeratedEntry>(); };
+        const auto first = [&] {
+            return store.courses()->data(store.courses()->index(0, 0), Qt::UserRole).value<ModeratedEntry>();
+        };
         const ModeratedEntry course = first();
         const auto stored = [&] {
-            return server.database().value("select master_disabled || ' ' || coalesce(master_disabled_reason, '') from courses where id = ?", {course.id}).toString();
+            return server.database()
+                .value("select master_disabled || ' ' || coalesce(master_disabled_reason, '') from courses where id = ?",
+                    {course.id})
+                .toString();
         };
 
         server.disturb({{"call", "rpc/master_toggle_course_disabled"}, {"times", 1}, {"lose", true}});
@@ -60,8 +65,9 @@ private Q_SLOTS:
         QFETCH(QString, now);
         const VideoDeliveryReport report = parseVideoDeliveryReport(
             {{"month", "2027-03-01"}, {"unattributed_bytes", "500000000"},
-                {"orgs", QJsonArray{QJsonObject{{"name", "A"}, {"included_gb", 0}, {"used_bytes", 10}},
-                             QJsonObject{{"name", "B"}, {"included_gb", 100}, {"used_bytes", "1000000000"}}}}},
+                {"orgs",
+                    QJsonArray{QJsonObject{{"name", "A"}, {"included_gb", 0}, {"used_bytes", 10}},
+                        QJsonObject{{"name", "B"}, {"included_gb", 100}, {"used_bytes", "1000000000"}}}}},
             QDateTime::fromString(now, Qt::ISODate));
         QCOMPARE(report.totalBytes, 1'500'000'010);
         QTEST(report.institutions.first().projectionText(), "projection");

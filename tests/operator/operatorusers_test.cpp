@@ -62,8 +62,7 @@ void OperatorUsersTest::tellsRolesApart_data()
     QTest::newRow("instructor who learns") << QJsonObject{{"instructor_registered", true}, {"has_enrollment", true}}
                                            << "instructor+1 () active";
     QTest::newRow("buyer") << QJsonObject{{"has_enrollment", true}} << "student+0 () active";
-    QTest::newRow("suspended buyer") << QJsonObject{{"has_enrollment", true}, {"is_active", false}}
-                                     << "student+0 () suspended";
+    QTest::newRow("suspended buyer") << QJsonObject{{"has_enrollment", true}, {"is_active", false}} << "student+0 () suspended";
     QTest::newRow("suspended before any role") << QJsonObject{{"is_active", false}} << "guest+0 () inactive";
     QTest::newRow("a role of later") << memberships({member("auditor")}) << "guest+0 (Norte) active";
 }
@@ -72,10 +71,7 @@ void OperatorUsersTest::tellsRolesApart()
 {
     QFETCH(QJsonObject, row);
     const OperatorUserRow user = parseOperatorUserRow(row);
-    QTEST(QString("%1+%2 (%3) %4")
-              .arg(user.role())
-              .arg(user.furtherRoles())
-              .arg(user.institutions().join(", "), user.standing()),
+    QTEST(QString("%1+%2 (%3) %4").arg(user.role()).arg(user.furtherRoles()).arg(user.institutions().join(", "), user.standing()),
         "seen");
 }
 
@@ -275,10 +271,11 @@ void OperatorUsersTest::enterOpensWhoeverWasTyped()
     QQmlEngine engine;
     engine.addImportPath("qrc:/qt/qml");
     QQmlComponent page(&engine);
-    page.setData("import QtQuick; import Tavello; import Tavello.Operator\n"
-                 "Window { width: 900; height: 600; visible: true; readonly property string opened: list.view.openedId; readonly property int found: platform.page.total\n"
-                 "OperatorUsersState { id: platform; Component.onCompleted: ask({}) }\n"
-                 "UserSearch { table: list } UsersTable { id: list; y: 60; users: platform } }",
+    page.setData(
+        "import QtQuick; import Tavello; import Tavello.Operator\n"
+        "Window { width: 900; height: 600; visible: true; readonly property string opened: list.view.openedId; readonly property int found: platform.page.total\n"
+        "OperatorUsersState { id: platform; Component.onCompleted: ask({}) }\n"
+        "UserSearch { table: list } UsersTable { id: list; y: 60; users: platform } }",
         QUrl());
     const std::unique_ptr<QObject> made(page.create());
     auto *window = qobject_cast<QQuickWindow *>(made.get());

@@ -46,8 +46,11 @@ private Q_SLOTS:
         shared<LoginSession>().signOut();
         QTRY_VERIFY(!shared<LoginSession>().revoked());
         QCOMPARE(shared<LoginSession>().unsent(), "");
-        const auto signingIn = [] { return backend().auth().signInWithPassword("estudiante@demo.test", "Aprender2027", "captcha"); };
-        QCOMPARE(authErrorUserText(failureOf(signingIn())), "Tu cuenta está suspendida: no podés entrar hasta que Tavello la reactive.");
+        const auto signingIn = [] {
+            return backend().auth().signInWithPassword("estudiante@demo.test", "Aprender2027", "captcha");
+        };
+        QCOMPARE(authErrorUserText(failureOf(signingIn())),
+            "Tu cuenta está suspendida: no podés entrar hasta que Tavello la reactive.");
 
         QCOMPARE(suspend(false), "");
         QCOMPARE(count("auth_sessions where user_id = '" + student.toLatin1() + '\''), 0);

@@ -47,18 +47,27 @@ void PeopleTest::saysWhyItIsRefused_data()
     QTest::addColumn<Say>("say");
     QTest::addColumn<BackendError>("error");
     QTest::addColumn<QString>("text");
-    const auto row = [](const char *name, Say say, const BackendError &error, const char *text) { QTest::newRow(name) << say << error << text; };
+    const auto row = [](const char *name, Say say, const BackendError &error, const char *text) {
+        QTest::newRow(name) << say << error << text;
+    };
     const BackendError offline(Connection, {}, "Connection refused");
-    row("contact known", contactErrorText, {Database, "P0001", "contact_exists", 400}, "Ese email ya es un contacto de esta institución.");
+    row("contact known", contactErrorText, {Database, "P0001", "contact_exists", 400},
+        "Ese email ya es un contacto de esta institución.");
     row("contact needs a second factor", contactErrorText, {Database, "P0001", "mfa_enrollment_required", 400},
         "Para editar o eliminar usuarios tenés que activar la verificación en dos pasos (Perfil → Verificación en dos pasos).");
-    row("contact offline", contactErrorText, offline, "No se pudo conectar con el servidor. Revisá tu conexión y probá de nuevo.");
-    row("account phone", studentAccountErrorText, {Function, "Invalid phone number", {}, 400}, "El teléfono debe tener formato válido.");
-    row("account for other reasons", studentAccountErrorText, {Function, "weird_thing", {}, 400}, "No se pudo agregar el usuario.");
-    row("account offline", studentAccountErrorText, offline, "No se pudo conectar con el servidor. Revisá tu conexión y probá de nuevo.");
-    row("order length", adminOrderErrorText, {Database, "P0001", "invalid_access_unit", 400}, "La duración de la cortesía es inválida.");
+    row("contact offline", contactErrorText, offline,
+        "No se pudo conectar con el servidor. Revisá tu conexión y probá de nuevo.");
+    row("account phone", studentAccountErrorText, {Function, "Invalid phone number", {}, 400},
+        "El teléfono debe tener formato válido.");
+    row("account for other reasons", studentAccountErrorText, {Function, "weird_thing", {}, 400},
+        "No se pudo agregar el usuario.");
+    row("account offline", studentAccountErrorText, offline,
+        "No se pudo conectar con el servidor. Revisá tu conexión y probá de nuevo.");
+    row("order length", adminOrderErrorText, {Database, "P0001", "invalid_access_unit", 400},
+        "La duración de la cortesía es inválida.");
     BackendError unreleased(Database, "P0001", "not_released", 400);
-    row("order of something to come", adminOrderErrorText, unreleased, "Todavía no está a la venta: se habilita en su fecha de acceso.");
+    row("order of something to come", adminOrderErrorText, unreleased,
+        "Todavía no está a la venta: se habilita en su fecha de acceso.");
     unreleased.details = "Se habilita el 03/04/2027.";
     row("order of something to come on a day", adminOrderErrorText, unreleased, "Se habilita el 03/04/2027.");
 }
@@ -80,7 +89,9 @@ void PeopleTest::saysThatThePlanIsInTheWay_data()
     QTest::newRow("some limit") << full << "limit ";
     full.details = "max_students";
     QTest::newRow("limit of a table or procedure") << full << "limit max_students";
-    QTest::newRow("limit of a function") << BackendError(Function, "quota_exceeded", {}, 403, QJsonObject{{"limitKey", "max_admins"}}) << "limit max_admins";
+    QTest::newRow("limit of a function") << BackendError(
+                                                Function, "quota_exceeded", {}, 403, QJsonObject{{"limitKey", "max_admins"}})
+                                         << "limit max_admins";
     QTest::newRow("rule") << BackendError(Database, "P0001", "lifetime_not_allowed", 400) << "rule false";
     QTest::newRow("rule that a plan lifts") << BackendError(Database, "P0001", "org_suspended", 400) << "rule true";
     QTest::newRow("something else") << BackendError(Database, "PT403", "not_authorized", 403) << "";
@@ -123,7 +134,8 @@ void PeopleTest::showsHowSomebodyStands()
 void PeopleTest::writesSizes()
 {
     QStringList texts;
-    for (const qint64 bytes : {0LL, 1'234'567'890LL, 12'345'678'901LL, 123'456'789'012LL, 999'500'000'000LL, 1'000'000'000'000LL, 1'234'500'000'000'000LL})
+    for (const qint64 bytes : {0LL, 1'234'567'890LL, 12'345'678'901LL, 123'456'789'012LL, 999'500'000'000LL, 1'000'000'000'000LL,
+             1'234'500'000'000'000LL})
         texts.append(formatStorageGigabytes(bytes));
     QCOMPARE(texts.join(' '), "0,00 GB 1,23 GB 12,3 GB 123 GB 1000 GB 1,00 TB 1234,5 TB");
 }
@@ -152,8 +164,13 @@ void PeopleTest::readsAllThatAStudentTakes()
 
 void PeopleTest::makesAnAccount()
 {
-    const NewStudent student{.institutionId = institute, .email = " Nueva@Demo.test ", .firstName = "Nueva", .lastName = "Alumna", .phone = "+5491155550100",
-        .identificationType = "DNI", .identificationNumber = " "};
+    const NewStudent student{.institutionId = institute,
+        .email = " Nueva@Demo.test ",
+        .firstName = "Nueva",
+        .lastName = "Alumna",
+        .phone = "+5491155550100",
+        .identificationType = "DNI",
+        .identificationNumber = " "};
     const StudentAccountResult made = wait(createStudentAccount(student));
     QCOMPARE(made.email, "nueva@demo.test");
     QVERIFY(!made.password.isEmpty() && !made.invited && made.emailSent);

@@ -64,14 +64,17 @@ private Q_SLOTS:
             form.setProperty("reason", form.property("reason").toString() + "Beca ");
             form.assign();
         });
-        QCOMPARE(count("orders where payment_method = 'courtesy' and user_id = '" + student + "' and course_id = '" + course + '\''), 1);
+        QCOMPARE(
+            count("orders where payment_method = 'courtesy' and user_id = '" + student + "' and course_id = '" + course + '\''),
+            1);
         page.reload();
         QTRY_COMPARE(page.currentCount(), 2);
         QVERIFY(hasAccess());
 
         const AssignedProduct given = page.allCurrent().first();
         QCOMPARE(given.productId, course);
-        pressTwice("rpc/admin_enrollment_access", page.changing(), [&] { page.changeAccess(given, "suspend", " Debe una cuota "); });
+        pressTwice(
+            "rpc/admin_enrollment_access", page.changing(), [&] { page.changeAccess(given, "suspend", " Debe una cuota "); });
         QVERIFY(!hasAccess());
         QCOMPARE(page.allCurrent().first().status, QString("suspended"));
         QCOMPARE(count("recorded_actions where action = 'access_suspend' and reason = 'Debe una cuota'"), 1);
@@ -85,11 +88,13 @@ private Q_SLOTS:
         QTRY_VERIFY(!standing.changing().busy);
         QCOMPARE(standing.changing().failure(), QString("Contá el motivo, en 10 a 500 letras."));
         const auto now = [&] { return standing.property("now").value<StudentStanding>().restriction; };
-        pressTwice("rpc/org_restrict_student", standing.changing(), [&] { standing.restrictTo("blocked", "Compartió su clave"); });
+        pressTwice(
+            "rpc/org_restrict_student", standing.changing(), [&] { standing.restrictTo("blocked", "Compartió su clave"); });
         QCOMPARE(now(), QString("blocked"));
         QCOMPARE(count("recorded_actions where action = 'student_blocked' and subject_id = '" + student + '\''), 1);
         QVERIFY(!hasAccess());
-        pressTwice("rpc/org_lift_student_restriction", standing.changing(), [&] { standing.restrictTo("", "Fue un malentendido"); });
+        pressTwice(
+            "rpc/org_lift_student_restriction", standing.changing(), [&] { standing.restrictTo("", "Fue un malentendido"); });
         QCOMPARE(now(), QString());
         QVERIFY(hasAccess());
 
@@ -159,8 +164,11 @@ private Q_SLOTS:
         edited.identificationType = "DNI"; // without a number it means nothing
         save(data, edited);
         const auto stored = [this] {
-            return m_server->database().value("select json_array(first_name, phone, city, identification_type, identification_number) from contacts"
-                                              " where registered_user_id = ?", {student}).toString();
+            return m_server->database()
+                .value("select json_array(first_name, phone, city, identification_type, identification_number) from contacts"
+                       " where registered_user_id = ?",
+                    {student})
+                .toString();
         };
         QCOMPARE(stored(), QString(R"(["Tamara",null,"Rosario",null,null])"));
 
@@ -187,8 +195,10 @@ private Q_SLOTS:
         QTemporaryDir folder;
         const QString path = folder.filePath("datos.csv");
         outside.answers = {path};
-        m_server->database().run("insert into legal_acceptances (user_id, organization_id, document_type, version, accepted, accepted_at) "
-                                 "select ?, id, 'org_marketing', '1', false, '2026-03-05T12:00:00Z' from organizations where name = 'Instituto Lapacho'", {student});
+        m_server->database().run(
+            "insert into legal_acceptances (user_id, organization_id, document_type, version, accepted, accepted_at) "
+            "select ?, id, 'org_marketing', '1', false, '2026-03-05T12:00:00Z' from organizations where name = 'Instituto Lapacho'",
+            {student});
         StudentDataState data;
         data.setProperty("profile", QVariant::fromValue(wait(loadStudentProfile(student))));
         m_server->disturb({{"call", "rest/legal_acceptances"}, {"times", 2}, {"drop", true}});

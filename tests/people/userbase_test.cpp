@@ -37,7 +37,10 @@ private:
     static constexpr char institute[] = "b0000000-0000-4000-8000-000000000001";
     static constexpr char course[] = "c0000000-0000-4000-8000-000000000001";
 
-    static const QList<RosterRow> &all(UserBaseScreenState &base) { return static_cast<ShownRows<RosterRow> *>(base.people())->all(); }
+    static const QList<RosterRow> &all(UserBaseScreenState &base)
+    {
+        return static_cast<ShownRows<RosterRow> *>(base.people())->all();
+    }
     static RosterRow find(UserBaseScreenState &base, const QString &email)
     {
         const auto found = std::ranges::find(all(base), email, &RosterRow::email);
@@ -66,7 +69,8 @@ void UserBaseTest::offersWhatCanBeDone_data()
     QTest::newRow("contact") << RosterRow{.contactId = "c", .canManage = true} << "account invite edit delete";
     QTest::newRow("another's contact") << RosterRow{.contactId = "c"} << "account invite";
     QTest::newRow("student") << RosterRow{.userId = "u", .contactId = "c", .registered = true} << "";
-    QTest::newRow("student whose data can be changed") << RosterRow{.userId = "u", .contactId = "c", .registered = true, .canManage = true} << "edit delete";
+    QTest::newRow("student whose data can be changed")
+        << RosterRow{.userId = "u", .contactId = "c", .registered = true, .canManage = true} << "edit delete";
     QTest::newRow("buyer") << RosterRow{.userId = "u", .registered = true, .canManage = true} << "";
 }
 
@@ -82,11 +86,14 @@ void UserBaseTest::saysWhenThereIsNoInvitation_data()
     QTest::addColumn<ContactInviteResult>("result");
     QTest::addColumn<QString>("problem");
     QTest::newRow("sent") << "email" << ContactInviteResult{.sent = true} << "";
-    QTest::newRow("not sent") << "email" << ContactInviteResult{.link = "https://tavello.example/x"} << "No se pudo enviar el email.";
-    QTest::newRow("no e-mails today") << "email" << ContactInviteResult{.reason = "email_quota_exceeded"}
-                                      << "Hoy ya no se pueden mandar más emails desde la plataforma. Usá \"Copiar link\" o probá mañana.";
+    QTest::newRow("not sent") << "email" << ContactInviteResult{.link = "https://tavello.example/x"}
+                              << "No se pudo enviar el email.";
+    QTest::newRow("no e-mails today")
+        << "email" << ContactInviteResult{.reason = "email_quota_exceeded"}
+        << "Hoy ya no se pueden mandar más emails desde la plataforma. Usá \"Copiar link\" o probá mañana.";
     QTest::newRow("message") << "whatsapp" << ContactInviteResult{.whatsAppUrl = "https://wa.example/1"} << "";
-    QTest::newRow("program to run") << "whatsapp" << ContactInviteResult{.whatsAppUrl = "file:///bin/sh"} << "No se pudo enviar la invitación.";
+    QTest::newRow("program to run") << "whatsapp" << ContactInviteResult{.whatsAppUrl = "file:///bin/sh"}
+                                    << "No se pudo enviar la invitación.";
     QTest::newRow("no link") << "copy_link" << ContactInviteResult{} << "No se pudo enviar la invitación.";
 }
 
@@ -140,14 +147,21 @@ void UserBaseTest::aContactBecomesAStudent()
     QTRY_VERIFY(!find(base, email).userId.isEmpty());
 
     const QString userId = find(base, email).userId;
-    wait(adminCreateOrder({.userId = userId, .kind = "course", .productId = course, .paymentMethod = "courtesy", .courtesyReason = "Ganó la beca",
-        .accessValue = 1, .accessUnit = "months"}));
+    wait(adminCreateOrder({.userId = userId,
+        .kind = "course",
+        .productId = course,
+        .paymentMethod = "courtesy",
+        .courtesyReason = "Ganó la beca",
+        .accessValue = 1,
+        .accessUnit = "months"}));
     base.load();
     QTRY_COMPARE(find(base, email).standing(), "active");
-    wait(backend().call("org_restrict_student", {{"p_org", institute}, {"p_user", userId}, {"p_kind", "blocked"}, {"p_reason", "Compartió su cuenta"}}));
+    wait(backend().call("org_restrict_student",
+        {{"p_org", institute}, {"p_user", userId}, {"p_kind", "blocked"}, {"p_reason", "Compartió su cuenta"}}));
     base.load();
     QTRY_COMPARE(find(base, email).standing(), "inactive");
-    wait(backend().call("org_lift_student_restriction", {{"p_org", institute}, {"p_user", userId}, {"p_reason", "Lo aclaramos con ella"}}));
+    wait(backend().call(
+        "org_lift_student_restriction", {{"p_org", institute}, {"p_user", userId}, {"p_reason", "Lo aclaramos con ella"}}));
     base.load();
     QTRY_COMPARE(find(base, email).standing(), "active");
 }
@@ -176,7 +190,8 @@ void UserBaseTest::twoAdministratorsActOnOnePerson()
 void UserBaseTest::anAdministratorOfTwoInstitutions()
 {
     const QString other = "b0000000-0000-4000-8000-000000000002", email = "nadia@correo.example";
-    m_service->database().run("insert into organization_members (organization_id, user_id, role) values (?, ?, 'org_admin')", {other, backend().currentUserId()});
+    m_service->database().run("insert into organization_members (organization_id, user_id, role) values (?, ?, 'org_admin')",
+        {other, backend().currentUserId()});
     wait(shared<InstitutionContextStore>().refresh());
     UserBaseScreenState here;
     shared<InstitutionContextStore>().select(other);
@@ -202,7 +217,8 @@ void UserBaseTest::keepsWhatCouldNotBeReadAnew()
     QCOMPARE(base.people()->total(), everybody);
 
     UserBaseScreenState unread;
-    m_service->disturb({{"call", "rpc/list_org_users"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}, {"body", QJsonObject{{"message", "not_authorized"}}}}}});
+    m_service->disturb({{"call", "rpc/list_org_users"}, {"times", 1},
+        {"fail", QJsonObject{{"status", 400}, {"body", QJsonObject{{"message", "not_authorized"}}}}}});
     unread.load();
     QTRY_COMPARE(unread.reading().failure(), "No tenés permiso sobre esta institución.");
 }

@@ -99,8 +99,8 @@ private Q_SLOTS:
     {
         PlayerBridge bridge;
         bridge.setCourse({.id = course});
-        for (const char *action : {"step_started", "step_completed", "video_position", "retry_video", "embed_video",
-                 "quiz_load", "quiz_submit", "files_list", "file_download", "folder_download", "image_load"})
+        for (const char *action : {"step_started", "step_completed", "video_position", "retry_video", "embed_video", "quiz_load",
+                 "quiz_submit", "files_list", "file_download", "folder_download", "image_load"})
             QVERIFY(bridge.receive({{"action", action}, {"course_name", "5"}}));
         m_server->settle();
         QVERIFY(m_sent->isEmpty());
@@ -139,13 +139,11 @@ private Q_SLOTS:
         m_server->database().run(
             "update courses set course_files = json_array(json_object('folder_id', ?)) where id = ?", {folder, course});
         m_server->database().run(
-            "update org_storage_files set folder_id = ?, original_name = 'CON.pdf' where id in (?, ?)",
-            {folder, plans, frame});
+            "update org_storage_files set folder_id = ?, original_name = 'CON.pdf' where id in (?, ?)", {folder, plans, frame});
         m_server->database().run("update resource_folders set name = '1. Planos' where id = ?", {folder});
         PlayerCourse open{.id = course};
         open.outline = {QJsonObject{{"steps",
-            QJsonArray{
-                QJsonObject{{"ext_id", "s1"}, {"title", "Planos"}, {"file_ids", plans}, {"folder_ids", folder}}}}}};
+            QJsonArray{QJsonObject{{"ext_id", "s1"}, {"title", "Planos"}, {"file_ids", plans}, {"folder_ids", folder}}}}}};
         bridge.setCourse(open);
 
         bridge.receive({{"action", "files_list"}, {"course_id", "s1"}, {"course_name", plans + ";" + folder}});
@@ -154,7 +152,8 @@ private Q_SLOTS:
         QCOMPARE(step["folders"][0]["files"].toArray().size(), 2);
         bridge.receive({{"action", "course_files_list"}});
         QCOMPARE(answer("course_files_data")["files"][0]["origin"], "Planos");
-        for (const auto &[action, refusal] : {std::pair("files_list", "files_error"), {"course_files_list", "course_files_error"}}) {
+        for (const auto &[action, refusal] :
+            {std::pair("files_list", "files_error"), {"course_files_list", "course_files_error"}}) {
             m_server->disturb({{"call", "rpc/get_course_folder_files"}, {"drop", true}});
             bridge.receive({{"action", action}, {"course_id", "s1"}, {"course_name", ";" + folder}});
             QVERIFY(!answer(refusal).isEmpty());
@@ -168,8 +167,7 @@ private Q_SLOTS:
         // Two files of one name, and one of them can't be had at first.
         bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
         QCOMPARE(answer("folder_downloaded")["ok"], true);
-        QCOMPARE(
-            QDir(downloads.filePath("1. Planos")).entryList(QDir::Files), QStringList({"_CON (2).pdf", "_CON.pdf"}));
+        QCOMPARE(QDir(downloads.filePath("1. Planos")).entryList(QDir::Files), QStringList({"_CON (2).pdf", "_CON.pdf"}));
         m_server->disturb({{"call", "functions/org-storage-download"}, {"drop", true}});
         bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
         const QJsonObject partly = answer("folder_downloaded");

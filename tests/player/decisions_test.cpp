@@ -41,11 +41,12 @@ private Q_SLOTS:
         }};
         const QString file = "f1000000-0000-4000-8000-000000000001";
         PlayerStepDetails details = readPlayerStepDetails(
-            json(QString("[{'steps':[{'id':'v','config':{'server_status':'processing'}},"
-            "{'id':'d','config':{'files':[{'file_id':'%1'},{'file_id':'%2'}],'folders':[{'folder_id':'%1','mode':'manual'},{'folder_id':'%1'}]}},"
-            "{'id':'a','config':{'allow_defer':true,'content':'1 < 2'}}]}]")
-                     .arg(file, file.toUpper())
-                     .toUtf8()),
+            json(QString(
+                "[{'steps':[{'id':'v','config':{'server_status':'processing'}},"
+                "{'id':'d','config':{'files':[{'file_id':'%1'},{'file_id':'%2'}],'folders':[{'folder_id':'%1','mode':'manual'},{'folder_id':'%1'}]}},"
+                "{'id':'a','config':{'allow_defer':true,'content':'1 < 2'}}]}]")
+                    .arg(file, file.toUpper())
+                    .toUtf8()),
             json("[{'step_id':'l','id':'c1','title':'','duration_minutes':60}]"));
         details.deferred = {"a"};
         const QJsonArray outline = withPlayerHtml(buildPlayerOutline(course, details));
@@ -98,7 +99,7 @@ private Q_SLOTS:
         QFETCH(QString, stepId);
         QFETCH(QString, chapterId);
         const QJsonArray outline = json("[{'id':'m1','completed_step_ids':['a'],'steps':[{'step_id':'a'},{'step_id':'b'}]},"
-            "{'id':'m2','completed_step_ids':['c'],'steps':[{'step_id':'c'},{'step_id':'d'}]}]");
+                                        "{'id':'m2','completed_step_ids':['c'],'steps':[{'step_id':'c'},{'step_id':'d'}]}]");
         QTEST(findStartStep(outline, stepId, chapterId), "place");
         QCOMPARE(findStartStep(json("[{'completed_step_ids':['a','b'],'steps':[{'step_id':'a'},{'step_id':'b'}]}]"), "", ""), 1);
     }
@@ -112,8 +113,13 @@ private Q_SLOTS:
 
     void onlyVerifiedAccreditationsAreShown()
     {
-        const Accreditation verified{.kind = "Partner ATC", .company = "Acme", .code = "1", .lightLogoUrl = "light",
-            .darkLogoUrl = "dark", .verifyUrl = "https://acme.example/1", .reviewStatus = "verified"};
+        const Accreditation verified{.kind = "Partner ATC",
+            .company = "Acme",
+            .code = "1",
+            .lightLogoUrl = "light",
+            .darkLogoUrl = "dark",
+            .verifyUrl = "https://acme.example/1",
+            .reviewStatus = "verified"};
         Accreditation pending = verified, incomplete = verified;
         pending.reviewStatus = "pending";
         incomplete.verifyUrl.clear();
@@ -129,7 +135,8 @@ private Q_SLOTS:
 
     void links()
     {
-        const QJsonArray shown = buildPlayerLinkList(json("[{'title':' Guía ','url':'https://www.a.example/x'},{'title':'','url':'https://a.example'},"
+        const QJsonArray shown = buildPlayerLinkList(json(
+            "[{'title':' Guía ','url':'https://www.a.example/x'},{'title':'','url':'https://a.example'},"
             "{'title':'b','url':'javascript:a(0);'},{'title':'c','url':'file:///etc/passwd'},{'title':'d','url':'https://'}, 7]"));
         QCOMPARE(shown, json("[{'title':'Guía','description':'','url':'https://www.a.example/x','host':'a.example'}]"));
     }

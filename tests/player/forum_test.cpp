@@ -48,7 +48,8 @@ private Q_SLOTS:
         FakeOutside outside;
         PlayerBridge bridge;
         QImage(20, 10, QImage::Format_RGB32).save(folder.filePath("corte.png"));
-        for (const auto &[name, size] : {std::pair("plano.pdf", 1 << 10), {"notas.txt", 1 << 10}, {"rota.png", 1 << 10}, {"enorme.pdf", 26 << 20}}) {
+        for (const auto &[name, size] :
+            {std::pair("plano.pdf", 1 << 10), {"notas.txt", 1 << 10}, {"rota.png", 1 << 10}, {"enorme.pdf", 26 << 20}}) {
             QFile file(folder.filePath(name));
             QVERIFY(file.open(QFile::WriteOnly) && file.resize(size));
         }
@@ -60,8 +61,8 @@ private Q_SLOTS:
         say(bridge, "forum_image_pick", "", "ask");
         const QJsonObject picture = answer("forum_image_added");
         QVERIFY(picture["src"].toString().startsWith("data:image/png;base64,iVBOR"));
-        outside.answers = {
-            folder.filePath("plano.pdf"), folder.filePath("rota.png"), folder.filePath("enorme.pdf"), folder.filePath("notas.txt")};
+        outside.answers = {folder.filePath("plano.pdf"), folder.filePath("rota.png"), folder.filePath("enorme.pdf"),
+            folder.filePath("notas.txt")};
         say(bridge, "forum_attach_pick", "7,8,9", "ask"); // there are three already
         const QJsonObject picked = answer("forum_attach_list");
         QCOMPARE(picked["files"].toArray().size(), 2);
@@ -91,9 +92,8 @@ private Q_SLOTS:
 
     void theSmallThings()
     {
-        const QString reply = m_server->database()
-                                  .value("select id from forum_posts where author_id <> ? limit 1", {student})
-                                  .toString();
+        const QString reply =
+            m_server->database().value("select id from forum_posts where author_id <> ? limit 1", {student}).toString();
         PlayerBridge bridge;
         say(bridge, "forum_moderate", reply, "1");
         QCOMPARE(answer("forum_error")["message"], "No tenés permisos para hacer esto.");
@@ -204,10 +204,11 @@ private Q_SLOTS:
     {
         const QString asking = "#pane-forum > .composer .ql-editor", replying = ".topic .composer .ql-editor";
         QString kept; // when the window closes, the page may have no time left
-        const auto watching = connect(&shared<PlayerWindowChannel>(), &PlayerWindowChannel::playerWindowMessage, this, [&kept](const QJsonObject &message) {
-            if (message["action"] == "forum_drafts")
-                kept = QByteArray::fromPercentEncoding(message["course_name"].toString().toUtf8());
-        });
+        const auto watching = connect(
+            &shared<PlayerWindowChannel>(), &PlayerWindowChannel::playerWindowMessage, this, [&kept](const QJsonObject &message) {
+                if (message["action"] == "forum_drafts")
+                    kept = QByteArray::fromPercentEncoding(message["course_name"].toString().toUtf8());
+            });
         const auto release = qScopeGuard([&watching] { disconnect(watching); });
         openForum();
         inPage("document.querySelector('" + asking + "').focus()");
@@ -237,8 +238,8 @@ private Q_SLOTS:
 
         Client teacher(*m_server);
         teacher.signIn("instructor@demo.test", "Aprender2027");
-        const QJsonObject post{{"topic_id", question}, {"author_id", "a0000000-0000-4000-8000-000000000002"},
-            {"body", "Es la <b>escala</b>"}};
+        const QJsonObject post{
+            {"topic_id", question}, {"author_id", "a0000000-0000-4000-8000-000000000002"}, {"body", "Es la <b>escala</b>"}};
         QCOMPARE(teacher.post("/rest/v1/forum_posts", post).status, 201);
         QTRY_COMPARE(textOf(".by-teacher .said"), "Es la <b>escala</b>");
         type("biendo");
@@ -251,8 +252,7 @@ private Q_SLOTS:
         QTRY_VERIFY(isTrue("document.activeElement === document.querySelector('" + editor + "')"));
         type("Tarde");
         QCOMPARE(
-            teacher.post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status,
-            200);
+            teacher.post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status, 200);
         QTRY_VERIFY(textOf("#pane-forum > div > .banner").startsWith("La consulta se cerró mientras escribías"));
     }
 };

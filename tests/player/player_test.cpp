@@ -123,9 +123,7 @@ private Q_SLOTS:
         const auto jumpTo = [this](int seconds) {
             inPage(QString("document.querySelector('video').currentTime = %1").arg(seconds));
         };
-        const auto press = [this](const QString &selector) {
-            inPage("document.querySelector('" + selector + "').click()");
-        };
+        const auto press = [this](const QString &selector) { inPage("document.querySelector('" + selector + "').click()"); };
         const auto percent = [this] { return inPage("document.getElementById('percent').textContent").toString(); };
         QTRY_VERIFY_WITH_TIMEOUT(time() > 0.2, 15000);
         // Beside the video nothing moves, not even unseen.

@@ -59,8 +59,7 @@ protected:
         const QJSValue keep = m_engine->evaluate("(answer => value => answer.value = value)").call({answer});
         const QJSValue view = m_engine->newQObject(page);
         view.property("runJavaScript").callWithInstance(view, {script, keep});
-        return waitUntil([&] { return answer.hasProperty("value"); }) ? answer.property("value").toVariant()
-                                                                            : QVariant();
+        return waitUntil([&] { return answer.hasProperty("value"); }) ? answer.property("value").toVariant() : QVariant();
     }
 
     void begin()

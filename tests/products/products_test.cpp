@@ -7,8 +7,7 @@ static QString describe(const QList<LearningProduct> &products)
 {
     QStringList texts;
     for (const LearningProduct &product : products)
-        texts.append(
-            QString("%1 %2 %3/%4").arg(product.id, product.courseIds.join('+')).arg(product.done).arg(product.total));
+        texts.append(QString("%1 %2 %3/%4").arg(product.id, product.courseIds.join('+')).arg(product.done).arg(product.total));
     return texts.join(", ");
 }
 
@@ -22,11 +21,9 @@ private Q_SLOTS:
         QTest::addColumn<QByteArray>("products");
         QTest::addColumn<QString>("groups");
         const CourseWork a{"a", "Zeta", 3, 1}, b{"b", "alfa", 2, 2}, none{"c", "Sin nada", 0, 0};
-        QTest::newRow("courses of no product")
-            << QList{a, b, none} << QByteArray("[]") << "course:b b 2/2, course:a a 1/3";
+        QTest::newRow("courses of no product") << QList{a, b, none} << QByteArray("[]") << "course:b b 2/2, course:a a 1/3";
         QTest::newRow("by kind, then by name, each course once and in the product's order")
-            << QList{a, b}
-            << QByteArray(R"([{"product_type":"bundle","product_id":"1","product_name":"A","course_ids":["b"]},
+            << QList{a, b} << QByteArray(R"([{"product_type":"bundle","product_id":"1","product_name":"A","course_ids":["b"]},
                 {"product_type":"career","product_id":"1","product_name":"a","course_ids":["b","a","b","c",null]},
                 {"product_type":"program","product_id":"1","product_name":"b","course_ids":["a"]},
                 {"product_type":"program","product_id":"2","product_name":"A","course_ids":["a"]},

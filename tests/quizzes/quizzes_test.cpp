@@ -46,8 +46,7 @@ private Q_SLOTS:
         QFETCH(int, left);
         QFETCH(int, view);
         signIn("estudiante@demo.test");
-        m_server->disturb({{"call", "rpc/get_quiz_for_student"},
-            {"fail", QJsonObject{{"status", 200}, {"body", json(quiz)}}}});
+        m_server->disturb({{"call", "rpc/get_quiz_for_student"}, {"fail", QJsonObject{{"status", 200}, {"body", json(quiz)}}}});
         const QuizSitting &sitting = open(charts);
         if (view < 0) {
             QVERIFY(!sitting.reading().loaded && !sitting.reading().failure().isEmpty());
@@ -92,10 +91,14 @@ private Q_SLOTS:
         QTest::addColumn<bool>("right");
         QTest::addColumn<QList<int>>("verdicts"); // of the question, a marked key, a marked wrong option and an unmarked key
         using State = QuizReviewState;
-        QTest::newRow("with the keys") << true << true << false << QList<int>{State::Wrong, State::Right, State::Wrong, State::Right};
-        QTest::newRow("without them") << false << true << false << QList<int>{State::Wrong, State::Wrong, State::Wrong, State::None};
-        QTest::newRow("right, without them") << false << true << true << QList<int>{State::Right, State::Right, State::Right, State::None};
-        QTest::newRow("not graded") << true << false << false << QList<int>{State::Ungraded, State::Ungraded, State::Ungraded, State::None};
+        QTest::newRow("with the keys") << true << true << false
+                                       << QList<int>{State::Wrong, State::Right, State::Wrong, State::Right};
+        QTest::newRow("without them") << false << true << false
+                                      << QList<int>{State::Wrong, State::Wrong, State::Wrong, State::None};
+        QTest::newRow("right, without them")
+            << false << true << true << QList<int>{State::Right, State::Right, State::Right, State::None};
+        QTest::newRow("not graded") << true << false << false
+                                    << QList<int>{State::Ungraded, State::Ungraded, State::Ungraded, State::None};
     }
     void whatAnInstructorSees()
     {
@@ -243,7 +246,8 @@ private Q_SLOTS:
         m_server->database().run("delete from quiz_attempts where number = 2");
         open(charts);
         m_server->database().run("insert into quiz_attempts (step_id, user_id, number, score, total, percent, passed)"
-                                 " values (?, ?, 2, 0, 2, 0, false)", {charts, student});
+                                 " values (?, ?, 2, 0, 2, 0, false)",
+            {charts, student});
         sitting.send();
         QTRY_VERIFY(snackBars().current().text.startsWith("No te quedan intentos"));
         QTRY_COMPARE(sitting.view(), QuizSitting::NoAttempts);

@@ -1,9 +1,9 @@
 #include "clock.h"
 #include "fakeoutside.h"
 #include "httpclient.h"
+#include "institutionstorage.h"
 #include "onedrivefolders.h"
 #include "onedrivepanel.h"
-#include "institutionstorage.h"
 #include "resourcestorage.h"
 #include "testbackend.h"
 
@@ -107,8 +107,8 @@ void OneDriveTest::copiesTheChosenFolder()
     const auto shown = std::ranges::find(library.folders, folders.value(0), &ResourceFolder::name);
     const QString fileId = plan->id;
     database.setClaims({});
-    database.run("update courses set course_files = json_array(?) where id like 'c0%01'",
-        {folders.isEmpty() ? fileId : shown->id});
+    database.run(
+        "update courses set course_files = json_array(?) where id like 'c0%01'", {folders.isEmpty() ? fileId : shown->id});
     panel.disconnectDrive();
     QTRY_VERIFY(!panel.disconnecting().busy && !panel.connected());
     const ResourceLibrary left = wait(loadResourceLibrary());

@@ -1,5 +1,5 @@
-#include "decoder.h"
 #include "clock.h"
+#include "decoder.h"
 #include "fakeoutside.h"
 #include "filepreview.h"
 #include "resourcepicker.h"
@@ -95,8 +95,8 @@ void ResourcesTest::findsItsWay()
     };
     ResourceLibrary library;
     library.folders = {folder("a", "", "Zeta"), folder("b", "", "Árbol"), folder("c", "b", "Clase 10"),
-        folder("d", "b", "clase 2"), folder("e", "", "Zona OneDrive", "onedrive_root"),
-        folder("f", "", "Zzz", "courses_root"), folder("g", "h", "Rueda"), folder("h", "g", "Rueda")};
+        folder("d", "b", "clase 2"), folder("e", "", "Zona OneDrive", "onedrive_root"), folder("f", "", "Zzz", "courses_root"),
+        folder("g", "h", "Rueda"), folder("h", "g", "Rueda")};
     const auto names = [](const auto &records) {
         QStringList names;
         for (const auto &record : records)
@@ -200,13 +200,15 @@ void ResourcesTest::aLongUploadOutlivesItsLinks()
 {
     StoppedClock clock;
     bool isLate = false;
-    const InstitutionUploadReport report{.progress = [&](double part) {
-        if (part > 0.4 && !std::exchange(isLate, true)) // the first part is there
-            QTimer::singleShot(0, this, [&] {
-                clock.advance(3601s);
-                m_service->disturb({{"clock_offset_s", 3601}});
-            });
-    }, .started = {}};
+    const InstitutionUploadReport report{.progress =
+                                             [&](double part) {
+                                                 if (part > 0.4 && !std::exchange(isLate, true)) // the first part is there
+                                                     QTimer::singleShot(0, this, [&] {
+                                                         clock.advance(3601s);
+                                                         m_service->disturb({{"clock_offset_s", 3601}});
+                                                     });
+                                             },
+        .started = {}};
     wait(uploadResource(file("planos.pdf", 21 << 20), templates, report));
     QCOMPARE(value("select size_bytes from org_storage_files where original_name = 'planos.pdf' and status = 'ready'"),
         QString::number(21 << 20));
@@ -279,8 +281,8 @@ void ResourcesTest::whatACourseUsesStays()
     // A course shows a whole folder of another instructor.
     signIn("paula.gimenez@demo.test");
     const QString shown = "f3000000-0000-4000-8000-000000000004";
-    QCOMPARE(errorUserText(failureOf(deleteResourceFolder(shown))),
-        "Un curso usa esta carpeta. Sacala del curso antes de borrarla.");
+    QCOMPARE(
+        errorUserText(failureOf(deleteResourceFolder(shown))), "Un curso usa esta carpeta. Sacala del curso antes de borrarla.");
     QVERIFY(!inside(shown).isEmpty());
 
     signIn("instructor@demo.test");
@@ -364,8 +366,7 @@ void ResourcesTest::pickerLeavesNoHalfFile()
 
     m_service->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
     const QString plans = file("planos.pdf", 21 << 20);
-    for (const QString &failure :
-        {"planos.pdf: No hay conexión con el servidor. Revisá tu internet y probá de nuevo.", ""}) {
+    for (const QString &failure : {"planos.pdf: No hay conexión con el servidor. Revisá tu internet y probá de nuevo.", ""}) {
         m_outside->answers = {plans};
         picker.upload();
         QTRY_VERIFY(!picker.uploading().busy);
@@ -421,8 +422,9 @@ void ResourcesTest::showsFiles()
         views.append(preview.view());
         preview.step(-1);
     }
-    QCOMPARE(views, (QList<int>{FilePreviewState::Pages, FilePreviewState::Unfinished, FilePreviewState::TooLarge,
-                        FilePreviewState::Unknown}));
+    QCOMPARE(views,
+        (QList<int>{
+            FilePreviewState::Pages, FilePreviewState::Unfinished, FilePreviewState::TooLarge, FilePreviewState::Unknown}));
 
     // What was on its way for another file shows nothing.
     m_service->disturb({{"call", "functions/org-storage-download"}, {"hold", true}});

@@ -35,7 +35,8 @@ private Q_SLOTS:
         QJsonObject row = json(draft);
         row["status"] = "pending_review";
         QStringList changes;
-        for (const CardChange &change : cardChanges(parseCourse(json(R"({"name": "Dibujo", "description": "A mano."})")), parseCourseDraft(row)))
+        for (const CardChange &change :
+            cardChanges(parseCourse(json(R"({"name": "Dibujo", "description": "A mano."})")), parseCourseDraft(row)))
             changes.append(change.field + ": " + change.before + " > " + change.after);
         QTEST(changes.join("; "), "changes");
     }
@@ -47,10 +48,14 @@ private Q_SLOTS:
         const auto row = [](const char *name, const char *draft, const char *changes) {
             QTest::newRow(name) << QByteArray(draft) << QString(changes);
         };
-        row("another order and id", R"({"course_files": [{"file_id": "2", "name": "Otro"}, {"file_id": "1"}], "course_links": [{"id": "9", "title": "Guía ", "url": "a.example"}]})", "");
-        row("another address", R"({"course_files": [{"file_id": "1"}, {"file_id": "2"}], "course_links": [{"title": "Guía", "url": "b.example"}]})",
+        row("another order and id",
+            R"({"course_files": [{"file_id": "2", "name": "Otro"}, {"file_id": "1"}], "course_links": [{"id": "9", "title": "Guía ", "url": "a.example"}]})",
+            "");
+        row("another address",
+            R"({"course_files": [{"file_id": "1"}, {"file_id": "2"}], "course_links": [{"title": "Guía", "url": "b.example"}]})",
             "+Guía b.example -Guía a.example");
-        row("other files", R"({"course_files": [{"file_id": "3", "name": "Tres"}, {"file_id": "2"}], "course_links": []})", "-Guía a.example +Tres -Uno");
+        row("other files", R"({"course_files": [{"file_id": "3", "name": "Tres"}, {"file_id": "2"}], "course_links": []})",
+            "-Guía a.example +Tres -Uno");
     }
     void filesAndLinksComeAndGo()
     {
@@ -68,7 +73,8 @@ private Q_SLOTS:
         QTest::addColumn<QByteArray>("step");
         QTest::addColumn<QString>("summary");
         const auto row = [](const char *type, const QByteArray &settings, const QString &summary) {
-            QTest::addRow("%s %s", type, settings.left(40).constData()) << "{\"type\": \"" + QByteArray(type) + "\", \"config\": {" + settings + "}}" << summary;
+            QTest::addRow("%s %s", type, settings.left(40).constData())
+                << "{\"type\": \"" + QByteArray(type) + "\", \"config\": {" + settings + "}}" << summary;
         };
         row("video", R"("video_id": "", "link_url": "v.example")", "Video asociado.");
         row("video", R"("description": " Corto. ")", "Sin video asignado.|Descripción: Corto.");
@@ -79,7 +85,8 @@ private Q_SLOTS:
         row("survey", "", "0 preguntas.");
         row("download", R"("files": [{}, {}], "folders": [{}])", "2 archivos para descargar.|1 carpeta para descargar.");
         row("live", R"("meeting_url": "", "url": "sala.example")", "Sin enlace de sala.");
-        row("live", R"("url": "sala.example", "start_datetime": "2027-03-05T09:30:00")", "Sala configurada.|Inicio: 05/03/2027 09:30");
+        row("live", R"("url": "sala.example", "start_datetime": "2027-03-05T09:30:00")",
+            "Sala configurada.|Inicio: 05/03/2027 09:30");
         row("live_class", "", "Clase en vivo sin fecha programada.");
         row("assignment", R"("due_mode": "date")", "Trabajo práctico sin definir.");
         row("assignment", R"("assignment_title": "Planta", "due_mode": "access_time", "due_days_after_access": 45)",

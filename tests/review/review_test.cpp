@@ -71,7 +71,9 @@ private Q_SLOTS:
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(energy));
         QCOMPARE(snackBars().current().text, "Curso aprobado. Ya podés importarlo al catálogo.");
         QCOMPARE(told.size(), 1);
-        QCOMPARE(m_server->database().value("select group_concat(action) from course_approval_history where course_id = ?", {energy}), "changes_requested,approved");
+        QCOMPARE(
+            m_server->database().value("select group_concat(action) from course_approval_history where course_id = ?", {energy}),
+            "changes_requested,approved");
     }
 
     void aDraftReachesStudentsOnceApproved()
@@ -157,7 +159,8 @@ private Q_SLOTS:
         enter("coordinacion");
         ExternalContentScreenState content;
         QTRY_COMPARE(content.offerCount(), 2);
-        const QString offer = m_server->database().value("select id from course_agreements where course_id = ?", {offered}).toString();
+        const QString offer =
+            m_server->database().value("select id from course_agreements where course_id = ?", {offered}).toString();
         const int loans = content.loanCount();
         decisions().accept(offer);
         QTRY_COMPARE(content.loanCount(), loans + 1);
@@ -166,7 +169,8 @@ private Q_SLOTS:
         QTRY_COMPARE(shared<CoursesStore>().find(offered)->approvalStatus, "approved");
 
         m_server->database().run("insert into course_enrollments (user_id, course_id, organization_id, status) "
-                                 "values ('a0000000-0000-4000-8000-000000000001', ?, ?, 'approved')", {offered, institute});
+                                 "values ('a0000000-0000-4000-8000-000000000001', ?, ?, 'approved')",
+            {offered, institute});
         QSignalSpy kept(&decisions(), &CourseDecisions::loanKept);
         decisions().endLoan(offered);
         QTRY_COMPARE(kept.size(), 1);
@@ -194,7 +198,8 @@ private Q_SLOTS:
         decisions().decline(offer);
         QTRY_VERIFY(decisions().asked().failure().startsWith("La propuesta ya no está pendiente"));
         decisions().decline(m_server->database().value("select id from course_agreements where status = 'pending'").toString());
-        QTRY_COMPARE(m_server->database().value("select count(*) from notifications where type = 'agreement_rejected'").toInt(), 1);
+        QTRY_COMPARE(
+            m_server->database().value("select count(*) from notifications where type = 'agreement_rejected'").toInt(), 1);
     }
 
     void theInstitutionMakesAndDeletesItsCourses()
@@ -205,7 +210,8 @@ private Q_SLOTS:
         QStringList staff;
         for (const StaffOption &person : content.property("staff").value<QList<StaffOption>>())
             staff.append(person.label);
-        QVERIFY(staff.contains("Martín Acosta (instructor@demo.test)") && staff.contains("Carolina Benítez (coordinacion@demo.test)"));
+        QVERIFY(staff.contains("Martín Acosta (instructor@demo.test)") &&
+            staff.contains("Carolina Benítez (coordinacion@demo.test)"));
         QVERIFY(!staff.contains("Gabriela Ríos (administracion@demo.test)")); // she doesn't teach
 
         const QString course = content.newId(), martin = "a0000000-0000-4000-8000-000000000002";

@@ -66,7 +66,8 @@ private Q_SLOTS:
             QTest::newRow(name) << QByteArray(before) << caret << QByteArray(keys) << QByteArray(after);
         };
         const char *heading = "[{'insert':'ab'},{'insert':'\\n','attributes':{'header':1}}]";
-        row("behind a heading", heading, 2, "\nc", "[{'insert':'ab'},{'insert':'\\n','attributes':{'header':1}},{'insert':'c\\n'}]");
+        row("behind a heading", heading, 2, "\nc",
+            "[{'insert':'ab'},{'insert':'\\n','attributes':{'header':1}},{'insert':'c\\n'}]");
         row("before a heading", heading, 0, "\n", "[{'insert':'\\nab'},{'insert':'\\n','attributes':{'header':1}}]");
         row("a heading in two", heading, 1, "\n",
             "[{'insert':'a'},{'insert':'\\n','attributes':{'header':1}},{'insert':'b'},{'insert':'\\n','attributes':{'header':1}}]");
@@ -74,11 +75,19 @@ private Q_SLOTS:
         const char *list = "[{'insert':'a'},{'insert':'\\n','attributes':{'list':'bullet'}}]";
         row("the next item", list, 1, "\nb",
             "[{'insert':'a'},{'insert':'\\n','attributes':{'list':'bullet'}},{'insert':'b'},{'insert':'\\n','attributes':{'list':'bullet'}}]");
-        row("the list's end", list, 1, "\n\nb", "[{'insert':'a'},{'insert':'\\n','attributes':{'list':'bullet'}},{'insert':'b\\n'}]");
+        row("the list's end", list, 1, "\n\nb",
+            "[{'insert':'a'},{'insert':'\\n','attributes':{'list':'bullet'}},{'insert':'b\\n'}]");
         row("an item no more", list, 0, "\b", "[{'insert':'a\\n'}]");
 
-        row("bold from here on", "[{'insert':'a\\n'}]", 1, "\x02" "bc\x02" "d", "[{'insert':'a'},{'insert':'bc','attributes':{'bold':true}},{'insert':'d\\n'}]");
-        row("bold taken back", "[{'insert':'a\\n'}]", 1, "\x02" "b\x1a", "[{'insert':'a\\n'}]");
+        row("bold from here on", "[{'insert':'a\\n'}]", 1,
+            "\x02"
+            "bc\x02"
+            "d",
+            "[{'insert':'a'},{'insert':'bc','attributes':{'bold':true}},{'insert':'d\\n'}]");
+        row("bold taken back", "[{'insert':'a\\n'}]", 1,
+            "\x02"
+            "b\x1a",
+            "[{'insert':'a\\n'}]");
         const char *link = "[{'insert':'ab','attributes':{'link':'https://a.test','bold':true}},{'insert':'\\n'}]";
         row("behind a link", link, 2, "c",
             "[{'insert':'ab','attributes':{'link':'https://a.test','bold':true}},{'insert':'c','attributes':{'bold':true}},{'insert':'\\n'}]");
@@ -105,19 +114,24 @@ private Q_SLOTS:
     {
         QTest::addColumn<QString>("html");
         QTest::addColumn<QByteArray>("after");
-        QTest::newRow("a word") << "<html><body>\n<!--StartFragment--><span style='font-weight:400'>uno &amp; dos</span><!--EndFragment-->\n</body></html>"
-                                << QByteArray("[{'insert':'auno & dosc\n'}]");
-        QTest::newRow("a page") << "<style>p { color: red }</style><h2><b>T&iacute;tulo</b></h2>\n<p>Una <b style='font-weight:normal'>cosa</b> "
-                                   "<strong>y<i> otra</i></strong>,<br> <a href=\"https://a.test/?a=1&amp;b\">ac&#225;</a></p><ol><li><p>x</p></li><li>y</li></ol>"
-                                << QByteArray("[{'insert':'aTítulo'},{'insert':'\n','attributes':{'header':2}},{'insert':'Una cosa '},"
-                                              "{'insert':'y','attributes':{'bold':true}},{'insert':' otra','attributes':{'bold':true,'italic':true}},{'insert':',\n'},"
-                                              "{'insert':'acá','attributes':{'link':'https://a.test/?a=1&b'}},{'insert':'\nx'},"
-                                              "{'insert':'\n','attributes':{'list':'ordered'}},{'insert':'y'},{'insert':'\n','attributes':{'list':'ordered'}},{'insert':'c\n'}]");
+        QTest::newRow("a word")
+            << "<html><body>\n<!--StartFragment--><span style='font-weight:400'>uno &amp; dos</span><!--EndFragment-->\n</body></html>"
+            << QByteArray("[{'insert':'auno & dosc\n'}]");
+        QTest::newRow("a page")
+            << "<style>p { color: red }</style><h2><b>T&iacute;tulo</b></h2>\n<p>Una <b style='font-weight:normal'>cosa</b> "
+               "<strong>y<i> otra</i></strong>,<br> <a href=\"https://a.test/?a=1&amp;b\">ac&#225;</a></p><ol><li><p>x</p></li><li>y</li></ol>"
+            << QByteArray(
+                   "[{'insert':'aTítulo'},{'insert':'\n','attributes':{'header':2}},{'insert':'Una cosa '},"
+                   "{'insert':'y','attributes':{'bold':true}},{'insert':' otra','attributes':{'bold':true,'italic':true}},{'insert':',\n'},"
+                   "{'insert':'acá','attributes':{'link':'https://a.test/?a=1&b'}},{'insert':'\nx'},"
+                   "{'insert':'\n','attributes':{'list':'ordered'}},{'insert':'y'},{'insert':'\n','attributes':{'list':'ordered'}},{'insert':'c\n'}]");
         QTest::newRow("code") << "<pre>if\n  a</pre>" << QByteArray("[{'insert':'aif\n  ac\n'}]");
-        QTest::newRow("what isn't for the editor") << "<script>a()</script><a href='javascript:a()' onclick='a()'>x</a><iframe src='https://a.test'>y</iframe><img src='file:///dev/zero'>"
-                                                   << QByteArray("[{'insert':'axc\n'}]");
+        QTest::newRow("what isn't for the editor")
+            << "<script>a()</script><a href='javascript:a()' onclick='a()'>x</a><iframe src='https://a.test'>y</iframe><img src='file:///dev/zero'>"
+            << QByteArray("[{'insert':'axc\n'}]");
         QTest::newRow("a picture alone") << "<img src='https://a.test/a.png'>" << QByteArray("[{'insert':'abc\n'}]");
-        QTest::newRow("no end") << QString("<ul><li>").repeated(100'000) + "x<b title='" << QByteArray("[{'insert':'ax'},{'insert':'\n','attributes':{'list':'bullet'}},{'insert':'c\n'}]");
+        QTest::newRow("no end") << QString("<ul><li>").repeated(100'000) +
+                "x<b title='" << QByteArray("[{'insert':'ax'},{'insert':'\n','attributes':{'list':'bullet'}},{'insert':'c\n'}]");
     }
     void pastes()
     {
@@ -135,7 +149,8 @@ private Q_SLOTS:
     void undoReachesOverEmbeds()
     {
         const auto pictureOfWidth = [](const char *width) {
-            return document(QByteArray("[{'insert':'a'},{'insert':{'forum_local_image':{'slot':0") + width + "}}},{'insert':'b\\n'}]");
+            return document(
+                QByteArray("[{'insert':'a'},{'insert':{'forum_local_image':{'slot':0") + width + "}}},{'insert':'b\\n'}]");
         };
         open(pictureOfWidth(""));
         const auto picture = [this] { return m_text->images()->index(0, 0).data(Qt::UserRole).value<PlacedEmbed>(); };
@@ -196,7 +211,8 @@ private Q_SLOTS:
 
     void aPictureStandsAboveTheQuoteInItsLine()
     {
-        open(document("[{'insert':{'forum_local_image':{'slot':0}}},{'insert':'a'},{'insert':'\\n','attributes':{'blockquote':true}}]"));
+        open(document(
+            "[{'insert':{'forum_local_image':{'slot':0}}},{'insert':'a'},{'insert':'\\n','attributes':{'blockquote':true}}]"));
         const auto first = [](QAbstractItemModel *rows) { return rows->index(0, 0).data(Qt::UserRole); };
         QTRY_VERIFY(first(m_text->lineMarks()).value<LineMark>().start.y() > 100);
         QCOMPARE(first(m_text->images()).value<PlacedEmbed>().place.x(), 0);
@@ -235,7 +251,8 @@ private Q_SLOTS:
 
         press(", Ana ");
         QTRY_COMPARE(saved.size(), 1);
-        QCOMPARE(last(), QVariantMap({{"delta", R"([{"insert":"Hola, Ana \n"}])"}, {"text", "Hola, Ana"}, {"duration_minutes", 5}}));
+        QCOMPARE(
+            last(), QVariantMap({{"delta", R"([{"insert":"Hola, Ana \n"}])"}, {"text", "Hola, Ana"}, {"duration_minutes", 5}}));
         press("\x1a");
         QTRY_COMPARE(saved.size(), 1);
         QCOMPARE(last()["text"], "Hola");

@@ -40,7 +40,8 @@ private Q_SLOTS:
 
         row("markup in a text", "[{'insert':'<img src=x onerror=\\u0027a()\\u0027> & \\'b\\''}]",
             "<p>&lt;img src=x onerror=&#39;a()&#39;&gt; &amp; &quot;b&quot;</p>");
-        row("links that run", "[{'insert':'x','attributes':{'link':' JavaScript:a(0);'}},{'insert':'y','attributes':{'link':'data:text/html,z'}}]",
+        row("links that run",
+            "[{'insert':'x','attributes':{'link':' JavaScript:a(0);'}},{'insert':'y','attributes':{'link':'data:text/html,z'}}]",
             "<p>xy</p>");
         row("a link that breaks out", "[{'insert':'x','attributes':{'link':' HTTPS://a.example/\\'onclick=\\'a(0);'}}]",
             "<p><a href=' HTTPS://a.example/&quot;onclick=&quot;a(0);' target='_blank' rel='noopener noreferrer'>x</a></p>");
@@ -63,19 +64,23 @@ private Q_SLOTS:
 
     void videos()
     {
-        const QJsonArray text = document("[{'insert':{'tvlo_video':{'video_id':'v\\'1','title':'<T>','duration_seconds':75,'thumbnail_url':'http://img.video.example/1.jpg'}}},"
+        const QJsonArray text = document(
+            "[{'insert':{'tvlo_video':{'video_id':'v\\'1','title':'<T>','duration_seconds':75,'thumbnail_url':'http://img.video.example/1.jpg'}}},"
             "{'insert':{'tvlo_video':{'video_id':'v2'}}},{'insert':{'tvlo_video':{'video_id':'v2'}}},"
             "{'insert':{'external_video':{'embed_url':'https://player.vimeo.com/video/7?title=0&h=ab1'}}}]");
         const QString html = htmlOf(text);
-        QVERIFY(html.contains("data-video-id='v&quot;1' data-manifest-url='' data-title='&lt;T&gt;' data-duration='1:15' data-deferred='1'>"));
+        QVERIFY(html.contains(
+            "data-video-id='v&quot;1' data-manifest-url='' data-title='&lt;T&gt;' data-duration='1:15' data-deferred='1'>"));
         QVERIFY(!html.contains("poster"));
-        QVERIFY(html.contains("<iframe src='https://player.vimeo.com/video/7?title=0&amp;byline=0&amp;portrait=0&amp;pip=0&amp;dnt=1&amp;h=ab1'"));
+        QVERIFY(html.contains(
+            "<iframe src='https://player.vimeo.com/video/7?title=0&amp;byline=0&amp;portrait=0&amp;pip=0&amp;dnt=1&amp;h=ab1'"));
         QCOMPARE(collectDeltaVideoIds(text), QStringList({"v\"1", "v2"}));
     }
 
     void rowsGetHtmlInPlaceOfTheirDocument()
     {
-        const QJsonArray rows = document("[{'id':1,'text_delta':'[{\\'insert\\':\\'a\\\\n\\'}]','html':'<script>'},{'id':2,'html':'<b>','text_delta':'{'},{'id':3}]");
+        const QJsonArray rows = document(
+            "[{'id':1,'text_delta':'[{\\'insert\\':\\'a\\\\n\\'}]','html':'<script>'},{'id':2,'html':'<b>','text_delta':'{'},{'id':3}]");
         QCOMPARE(replaceTextDeltasWithHtml(rows), document("[{'id':1,'html':'<p>a</p>'},{'id':2},{'id':3}]"));
     }
 
@@ -83,7 +88,8 @@ private Q_SLOTS:
     {
         const PickedLibraryVideo video{"v1", "Título", 75, "https://img.video.example/1.jpg"};
         QCOMPARE(libraryVideoFromEmbed(makeLibraryVideoEmbed(video)), video);
-        QCOMPARE(libraryVideoFromEmbed(makeLibraryVideoEmbed({"v1", "", 0, "https://evilvideo.example/1.jpg"}))->thumbnailUrl, "");
+        QCOMPARE(
+            libraryVideoFromEmbed(makeLibraryVideoEmbed({"v1", "", 0, "https://evilvideo.example/1.jpg"}))->thumbnailUrl, "");
         const EditorImageEmbed image{"f1", "Plano", 100};
         QCOMPARE(storedImageFromEmbed(makeResourceImageEmbed(image)), image);
         QCOMPARE(storedImageFromEmbed(makeResourceImageEmbed({"f1", "", 150}))->width, std::nullopt);
@@ -107,7 +113,8 @@ private Q_SLOTS:
         QTest::newRow("not wistia") << "https://notwistia.com/medias/abc123" << "";
         QTest::newRow("drive") << "https://drive.google.com/file/d/" + id + "/view?usp=sharing"
                                << "https://drive.google.com/file/d/" + id + "/preview";
-        QTest::newRow("drive, by query") << "drive.google.com/open?id=" + id << "https://drive.google.com/file/d/" + id + "/preview";
+        QTest::newRow("drive, by query") << "drive.google.com/open?id=" + id
+                                         << "https://drive.google.com/file/d/" + id + "/preview";
         QTest::newRow("drive, short id") << "https://drive.google.com/file/d/" + id.mid(1) << "";
         QTest::newRow("another provider") << "https://www.youtube.com/watch?v=abcdefghijk" << "";
         QTest::newRow("nothing") << "" << "";

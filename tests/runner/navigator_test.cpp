@@ -3,8 +3,7 @@
 
 #include <QTest>
 
-class NavigatorTest : public QObject
-{
+class NavigatorTest : public QObject {
     Q_OBJECT
 
 private:

@@ -25,13 +25,9 @@ static QString read(const QString &path)
 }
 
 /// Another start of the program. It says how it went, and then which links reach it.
-class OtherStart : public QProcess
-{
+class OtherStart : public QProcess {
 public:
-    explicit OtherStart(const QString &link = {})
-    {
-        start(QCoreApplication::applicationFilePath(), {"--start", link});
-    }
+    explicit OtherStart(const QString &link = {}) { start(QCoreApplication::applicationFilePath(), {"--start", link}); }
 
     ~OtherStart() override
     {
@@ -62,8 +58,7 @@ static int startAsProgram(const QString &link)
     return start == Start::First ? QCoreApplication::exec() : 0;
 }
 
-class RunnerTest : public QObject
-{
+class RunnerTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
@@ -77,7 +72,8 @@ private Q_SLOTS:
         old.close();
 
         writeNativeLog("---- arranque ----");
-        const QRegularExpression line("^\\d{4}-\\d\\d-\\d\\d \\d\\d:\\d\\d:\\d\\d\\.\\d{3} \\[pid \\d+ tid \\d+\\] ---- arranque ----\n$");
+        const QRegularExpression line(
+            "^\\d{4}-\\d\\d-\\d\\d \\d\\d:\\d\\d:\\d\\d\\.\\d{3} \\[pid \\d+ tid \\d+\\] ---- arranque ----\n$");
         QVERIFY2(line.match(read(logPath())).hasMatch(), qPrintable(read(logPath()).left(200)));
     }
 
@@ -129,8 +125,9 @@ private Q_SLOTS:
 
         registerUrlScheme("/opt/100% \"mine\"/tavello_app");
         QVERIFY(read(entry).contains("\nExec=\"/opt/100%% \\\\\"mine\\\\\"/tavello_app\" %u\n"));
-        QCOMPARE(read(defaults), "[Added Associations]\ntext/html=a.desktop;\n\n[Default Applications]\n"
-                                 "x-scheme-handler/tavello=tavello.desktop\ntext/html=a.desktop\n");
+        QCOMPARE(read(defaults),
+            "[Added Associations]\ntext/html=a.desktop;\n\n[Default Applications]\n"
+            "x-scheme-handler/tavello=tavello.desktop\ntext/html=a.desktop\n");
 
         // Nothing to write, so nothing that could fail in a folder without write access either.
         const QDateTime written = QFileInfo(entry).lastModified();

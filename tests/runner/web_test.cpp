@@ -5,8 +5,7 @@
 #include <QSignalSpy>
 #include <QTest>
 
-class WebTest : public QObject
-{
+class WebTest : public QObject {
     Q_OBJECT
 
 private:
@@ -19,8 +18,8 @@ private:
 
     static QString page(const QString &script, const QString &body = {})
     {
-        return "<!doctype html><meta charset=utf-8>" + body + "<script nonce=" + pageScriptNonce() + ">const program = window.chrome.webview;"
-            + script + "</script>";
+        return "<!doctype html><meta charset=utf-8>" + body + "<script nonce=" + pageScriptNonce() +
+            ">const program = window.chrome.webview;" + script + "</script>";
     }
 
 private Q_SLOTS:
@@ -50,9 +49,10 @@ private Q_SLOTS:
     void messagesKeepTheirTextBothWays()
     {
         const QString text = "Álgebra \"lineal\"\\\n %C3%A1 </script> 🎓";
-        QVERIFY(player().openPlayerWindow(page("program.addEventListener('message', ({ data }) => program.postMessage("
-                                               "{ action: 'echo', course_id: data.text, course_name: String(data.text.length) }));"
-                                               "program.postMessage({ kind: 'player_booted' });")));
+        QVERIFY(
+            player().openPlayerWindow(page("program.addEventListener('message', ({ data }) => program.postMessage("
+                                           "{ action: 'echo', course_id: data.text, course_name: String(data.text.length) }));"
+                                           "program.postMessage({ kind: 'player_booted' });")));
         QTRY_VERIFY_WITH_TIMEOUT(m_actions.contains("player_booted"), 20000);
         player().sendToPlayerWindow({{"text", text}});
         QTRY_VERIFY(m_actions.contains("echo"));
@@ -93,9 +93,10 @@ private Q_SLOTS:
     void aPageStaysWhereItIs()
     {
         FakeOutside outside;
-        QVERIFY(player().openPlayerWindow(page("program.postMessage({ action: 'player_booted' });"
-                                               "document.querySelector('a').click();"
-                                               "navigator.geolocation.getCurrentPosition(() => {}, error => program.postMessage({ action: 'refused' }));",
+        QVERIFY(player().openPlayerWindow(page(
+            "program.postMessage({ action: 'player_booted' });"
+            "document.querySelector('a').click();"
+            "navigator.geolocation.getCurrentPosition(() => {}, error => program.postMessage({ action: 'refused' }));",
             "<a href='https://elsewhere.example/x'>x</a><img src='x:' onerror='program.postMessage({ action: \"injected\" })'>"
             "<script>window.chrome.webview.postMessage({ action: 'injected' })</script>"
             "<script src='https://elsewhere.example/a.js?signature=1'></script>")));

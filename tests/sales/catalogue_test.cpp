@@ -1,7 +1,7 @@
 #include "checkout.h"
+#include "instructorprofilecache.h"
 #include "releaseinfo.h"
 #include "storecatalogue.h"
-#include "instructorprofilecache.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -54,7 +54,8 @@ void CatalogueTest::findsProducts()
     QVERIFY(products.size() <= 1);
 
     const QList<StoreProduct> courses = catalogue().products("course");
-    const std::optional<InstructorPublicProfile> teacher = wait(shared<InstructorProfileCache>().get(courses[0].instructorIds[0]));
+    const std::optional<InstructorPublicProfile> teacher =
+        wait(shared<InstructorProfileCache>().get(courses[0].instructorIds[0]));
     QTRY_VERIFY(!catalogue().search(teacher->name, "course").isEmpty());
 }
 
@@ -103,7 +104,10 @@ void CatalogueTest::asksForReleasesTogether()
     int reserved = 0;
     for (const StoreProduct &course : courses)
         reserved += wait(releases.get("course", course.id)).canReserve();
-    QCOMPARE(reserved, m_service->database().value("select count(*) from product_releases where product_type = 'course' and presale_enabled").toInt());
+    QCOMPARE(reserved,
+        m_service->database()
+            .value("select count(*) from product_releases where product_type = 'course' and presale_enabled")
+            .toInt());
 }
 
 void CatalogueTest::buysOnce()

@@ -17,9 +17,11 @@ void OfferTest::offers_data()
     QTest::addColumn<QString>("action");
     QTest::addColumn<QString>("badge");
     QTest::addColumn<QString>("price");
-    const StoreProduct course{.id = "1", .kind = "course", .hasPlan = true, .price = 48, .accessValue = 6, .accessUnit = "months"};
+    const StoreProduct course{
+        .id = "1", .kind = "course", .hasPlan = true, .price = 48, .accessValue = 6, .accessUnit = "months"};
     const PurchaseFacts stranger{.product = course, .acceptsInPerson = true};
-    const ReleaseInfo announced{.productId = "1", .accessFrom = QDateTime({2027, 3, 5}, {9, 0}), .showPrice = false, .planPrice = 48};
+    const ReleaseInfo announced{
+        .productId = "1", .accessFrom = QDateTime({2027, 3, 5}, {9, 0}), .showPrice = false, .planPrice = 48};
     const AccessExtensionOffer extendable{.available = true, .eligible = true};
     const auto row = [&](const char *name, const QString &action, const QString &badge, const QString &price, auto change) {
         PurchaseFacts facts = stranger;
@@ -35,7 +37,8 @@ void OfferTest::offers_data()
     });
     row("no plan", "unavailable", "", "", [](auto &facts) { facts.product.hasPlan = false; });
     row("ordered", "pay", "", price, [](auto &facts) { facts.openOrder = {.id = "o"}; });
-    row("paid, not confirmed", "reported", "", price, [](auto &facts) { facts.openOrder = {.id = "o", .status = "payment_reported"}; });
+    row("paid, not confirmed", "reported", "", price,
+        [](auto &facts) { facts.openOrder = {.id = "o", .status = "payment_reported"}; });
     row("enrolled", "enrolled", "Ya tenés acceso", "", [](auto &facts) { facts.isEnrolled = true; });
     row("ending soon", "extend", "Podés extender tu acceso", "", [&](auto &facts) {
         facts.isEnrolled = true;
@@ -46,11 +49,12 @@ void OfferTest::offers_data()
         facts.extension.expired = true;
     });
     row("announced", "notify", "Disponible el 5 de marzo de 2027", "", [&](auto &facts) { facts.release = announced; });
-    row("presale", "reserve", "Disponible el 5 de marzo de 2027", "Preventa: US$ 36 · 6 meses · Al lanzamiento: US$ 48", [&](auto &facts) {
-        facts.release = announced;
-        facts.release.presaleEnabled = true;
-        facts.release.presalePrice = 36;
-    });
+    row("presale", "reserve", "Disponible el 5 de marzo de 2027", "Preventa: US$ 36 · 6 meses · Al lanzamiento: US$ 48",
+        [&](auto &facts) {
+            facts.release = announced;
+            facts.release.presaleEnabled = true;
+            facts.release.presalePrice = 36;
+        });
     row("reserved", "reserved", "Reservado · Disponible el 5 de marzo de 2027", "", [&](auto &facts) {
         facts.release = announced;
         facts.isEnrolled = true;

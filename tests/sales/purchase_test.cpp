@@ -103,7 +103,8 @@ void PurchaseTest::onlineAfterARefusal()
     OrderPaymentState payment;
     payment.setOrder(page.openOrder());
 
-    m_service->disturb({{"call", "functions/mp-checkout"}, {"fail", QJsonObject{{"status", 502}, {"body", QJsonObject{{"error", "mp_error"}}}}}});
+    m_service->disturb({{"call", "functions/mp-checkout"},
+        {"fail", QJsonObject{{"status", 502}, {"body", QJsonObject{{"error", "mp_error"}}}}}});
     payment.payOnline();
     QTRY_COMPARE(payment.online().failure(), "Mercado Pago no respondió. Probá de nuevo en un momento.");
     QVERIFY(!payment.isWaiting());
@@ -162,7 +163,8 @@ void PurchaseTest::moreTime()
     database.run("update pricing_plans set extension_enabled = true, extension_free_mode = 'direct' where id = " + plan);
     database.run("delete from pricing_plan_extensions where plan_id = " + plan);
     database.run("insert into pricing_plan_extensions (id, plan_id, access_value, price) values (?, " + plan + ", 1, 0)", {free});
-    database.run("insert into pricing_plan_extensions (id, plan_id, access_value, price) values (?, " + plan + ", 2, 10)", {paid});
+    database.run(
+        "insert into pricing_plan_extensions (id, plan_id, access_value, price) values (?, " + plan + ", 2, 10)", {paid});
     sql("insert into course_enrollments (user_id, course_id, organization_id, pricing_plan_id, status, starts_at, ends_at) "
         "select ?1, id, organization_id, pricing_plan_id, 'approved', now('-30 days'), now('+2 days') from courses "
         "where id = 'c0000000-0000-4000-8000-000000000006'");
@@ -319,7 +321,9 @@ void PurchaseTest::notForTheNextPerson()
     signIn("instructor@demo.test");
     m_service->calmDown();
     QVERIFY(failureOf(std::move(order)).code != "none");
-    QCOMPARE(m_service->database().value("select count(*) from orders where user_id = 'a0000000-0000-4000-8000-000000000002'").toInt(), 0);
+    QCOMPARE(
+        m_service->database().value("select count(*) from orders where user_id = 'a0000000-0000-4000-8000-000000000002'").toInt(),
+        0);
 }
 
 QTEST_MAIN(PurchaseTest)

@@ -40,7 +40,8 @@ private:
 void PurchasesTest::listsWhatWasBought()
 {
     m_service->database().run("insert into orders (user_id, organization_id, bundle_id, amount, status, created_at) "
-                              "select ?, organization_id, id, 95, 'expired', now('+1 hour') from bundles limit 1", {buyer});
+                              "select ?, organization_id, id, 95, 'expired', now('+1 hour') from bundles limit 1",
+        {buyer});
     PurchasesScreenState page;
     QTRY_VERIFY(page.reading().loaded);
     const QList<Purchase> all = shown(page);
@@ -71,7 +72,9 @@ void PurchasesTest::listsWhatWasBought()
 
 void PurchasesTest::cancelsAndHides()
 {
-    m_service->database().run("update orders set status = 'pending', payment_reference = null where user_id = ? and status = 'payment_reported'", {buyer});
+    m_service->database().run(
+        "update orders set status = 'pending', payment_reference = null where user_id = ? and status = 'payment_reported'",
+        {buyer});
     PurchasesScreenState page;
     page.setFilter("pending");
     QTRY_COMPARE(shown(page).size(), 1);
@@ -102,7 +105,8 @@ void PurchasesTest::opensAPayment()
 {
     QFETCH(QString, order);
     m_service->database().run("update payment_destinations set is_active = false");
-    m_service->database().run("update orders set " + order.toUtf8() + " where user_id = ? and status = 'payment_reported'", {buyer});
+    m_service->database().run(
+        "update orders set " + order.toUtf8() + " where user_id = ? and status = 'payment_reported'", {buyer});
     PurchasesScreenState page;
     page.setFilter("pending");
     QTRY_COMPARE(shown(page).size(), 1);
@@ -116,12 +120,15 @@ void PurchasesTest::opensAPayment()
 void PurchasesTest::writesAReceipt()
 {
     const StoppedClock clock(QDateTime(QDate(2027, 3, 6), QTime(9, 7)));
-    m_service->database().run("update orders set status = 'paid', confirmed_at = '2027-03-05T12:00:00Z' where user_id = ? and status = 'payment_reported'", {buyer});
+    m_service->database().run(
+        "update orders set status = 'paid', confirmed_at = '2027-03-05T12:00:00Z' where user_id = ? and status = 'payment_reported'",
+        {buyer});
     PurchasesScreenState page;
     page.setFilter("paid");
     QTRY_VERIFY(!shown(page).isEmpty());
     const QList<Purchase> paid = shown(page);
-    const Order order = std::ranges::find(paid, "TR-55180", [](const Purchase &one) { return one.order.paymentReference; })->order;
+    const Order order =
+        std::ranges::find(paid, "TR-55180", [](const Purchase &one) { return one.order.paymentReference; })->order;
 
     const QTemporaryDir folder;
     FakeOutside outside;

@@ -1,7 +1,7 @@
 #include "homeshell.h"
-#include "notificationsstore.h"
 #include "institutioncontextstore.h"
 #include "institutionusagestore.h"
+#include "notificationsstore.h"
 #include "plandialogs.h"
 #include "rolecontext.h"
 #include "sections.h"
@@ -34,20 +34,18 @@ private Q_SLOTS:
         };
         using List = QList<Role>;
         QTest::newRow("nobody yet") << QJsonObject() << QJsonArray() << false << false << List() << Roles::Guest;
-        QTest::newRow("by rank") << QJsonObject() << QJsonArray{member("instructor"), member("org_admin")} << true
-                                 << true << List{Roles::InstitutionAdmin, Roles::Instructor, Roles::Student} << Roles::InstitutionAdmin;
-        QTest::newRow("the default first")
-            << QJsonObject{{"default_role", "student"}} << QJsonArray{member("instructor")} << true << true
-            << List{Roles::Instructor, Roles::Student} << Roles::Student;
-        QTest::newRow("a default that is gone") << QJsonObject{{"default_role", "org_admin"}} << QJsonArray() << false
-                                                << true << List{Roles::Student} << Roles::Student;
-        QTest::newRow("switched off") << QJsonObject{{"student_role_enabled", false}}
-                                      << QJsonArray{member("instructor", false)} << true << true << List()
-                                      << Roles::Guest;
+        QTest::newRow("by rank") << QJsonObject() << QJsonArray{member("instructor"), member("org_admin")} << true << true
+                                 << List{Roles::InstitutionAdmin, Roles::Instructor, Roles::Student} << Roles::InstitutionAdmin;
+        QTest::newRow("the default first") << QJsonObject{{"default_role", "student"}} << QJsonArray{member("instructor")} << true
+                                           << true << List{Roles::Instructor, Roles::Student} << Roles::Student;
+        QTest::newRow("a default that is gone") << QJsonObject{{"default_role", "org_admin"}} << QJsonArray() << false << true
+                                                << List{Roles::Student} << Roles::Student;
+        QTest::newRow("switched off") << QJsonObject{{"student_role_enabled", false}} << QJsonArray{member("instructor", false)}
+                                      << true << true << List() << Roles::Guest;
         QTest::newRow("an instructor of their own")
             << QJsonObject() << QJsonArray() << true << false << List{Roles::Instructor} << Roles::Instructor;
-        QTest::newRow("the operator") << QJsonObject{{"is_master", true}} << QJsonArray{member("org_admin")} << false
-                                      << false << List{Roles::Master} << Roles::Master;
+        QTest::newRow("the operator") << QJsonObject{{"is_master", true}} << QJsonArray{member("org_admin")} << false << false
+                                      << List{Roles::Master} << Roles::Master;
     }
 
     void findsTheRolesOfAPerson()
@@ -64,7 +62,8 @@ private Q_SLOTS:
     void beginsWhereThereIsSomething()
     {
         HomeShell &home = shared<HomeShell>();
-        for (const char *email : {"estudiante@demo.test", "instructor@demo.test", "coordinacion@demo.test", "operador@demo.test"}) {
+        for (const char *email :
+            {"estudiante@demo.test", "instructor@demo.test", "coordinacion@demo.test", "operador@demo.test"}) {
             signIn(email);
             wait(home.startForUser());
             const Role role = shared<RoleContext>().activeRole();
@@ -124,8 +123,7 @@ private Q_SLOTS:
         HomeShell &home = start("instructor@demo.test");
         home.goToSection("instructor_videos");
         m_server->database().run("delete from instructor_profiles where user_id = ?", {person + "02"});
-        m_server->database().run(
-            "update organization_members set is_active = false where user_id = ?", {person + "02"});
+        m_server->database().run("update organization_members set is_active = false where user_id = ?", {person + "02"});
         QTRY_COMPARE(shared<RoleContext>().activeRole(), Roles::Guest);
         QVERIFY(home.section() != "instructor_videos");
     }
@@ -208,9 +206,7 @@ private Q_SLOTS:
     void opensStoreLinks()
     {
         const QString course =
-            m_server->database()
-                .value("select id from products where kind = 'course' and for_sale and store_visible")
-                .toString();
+            m_server->database().value("select id from products where kind = 'course' and for_sale and store_visible").toString();
         queueStoreLink("tavello://open/s/course/" + course);
         HomeShell &home = start("estudiante@demo.test");
         QTRY_COMPARE(home.section(), QString("store_detail"));
@@ -224,9 +220,7 @@ private Q_SLOTS:
     void opensTheNextPersonsLinkWhileTheLastOnesIsStillRead()
     {
         const QString course =
-            m_server->database()
-                .value("select id from products where kind = 'course' and for_sale and store_visible")
-                .toString();
+            m_server->database().value("select id from products where kind = 'course' and for_sale and store_visible").toString();
         HomeShell &home = start("estudiante@demo.test");
         m_server->disturb({{"call", "rpc/store_link_item"}, {"hold", true}});
         queueStoreLink("tavello://open/s/course/" + course);

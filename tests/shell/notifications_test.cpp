@@ -24,16 +24,15 @@ private Q_SLOTS:
                              const char *inBody) { QTest::newRow(name) << type << payload << title << inBody; };
         row("nothing to say it with", "order_paid", {{"extension", true}}, "Guardado", "Texto guardado");
         row("an extension before a gift", "order_paid",
-            {{"product_name", "Yoga"}, {"extension", true}, {"payment_method", "courtesy"}}, "Extendiste tu acceso",
-            "Yoga");
+            {{"product_name", "Yoga"}, {"extension", true}, {"payment_method", "courtesy"}}, "Extendiste tu acceso", "Yoga");
         row("a gift from nobody", "order_paid", {{"product_name", "Yoga"}, {"payment_method", "courtesy"}}, "Guardado",
             "Texto guardado");
         row("a blank grade", "assignment_graded", {{"course_name", "Yoga"}, {"status", "approved"}, {"grade", "  "}},
             "Aprobaste un trabajo", "Trabajo práctico, de Yoga.");
         row("an unreadable date", "access_expiring", {{"product_name", "Yoga"}, {"ends_at", "pronto"}},
             "Tu acceso está por vencer", "hasta el .");
-        row("a date", "access_expired", {{"product_name", "Yoga"}, {"ends_at", "2027-03-09T12:00:00"}},
-            "Tu acceso venció", "9/3/2027");
+        row("a date", "access_expired", {{"product_name", "Yoga"}, {"ends_at", "2027-03-09T12:00:00"}}, "Tu acceso venció",
+            "9/3/2027");
         row("several messages", "forum_message", {{"course_name", "Yoga"}, {"count", 3}}, "3 mensajes nuevos en Yoga",
             "Texto guardado");
         row("an unreadable count", "forum_message", {{"course_name", "Yoga"}, {"count", "x"}}, "Mensaje nuevo en Yoga",

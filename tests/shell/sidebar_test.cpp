@@ -53,9 +53,8 @@ private Q_SLOTS:
                                                << "master_administration master_users";
         QTest::newRow("a detail of an entry") << Roles::InstitutionAdmin << "org_draft_review" << "org_draft_review"
                                               << "content org_pending_drafts";
-        QTest::newRow("a detail of the group only")
-            << Roles::Coordinator << "org_student_detail" << "org_student_detail"
-            << "users";
+        QTest::newRow("a detail of the group only") << Roles::Coordinator << "org_student_detail" << "org_student_detail"
+                                                    << "users";
         QTest::newRow("a course opened from the catalogue") << Roles::InstitutionAdmin << "course_detail" << "org_courses"
                                                             << "catalog";
         QTest::newRow("a course opened from a student's list") << Roles::Student << "course_detail" << "mf_cursos"
@@ -83,16 +82,14 @@ private Q_SLOTS:
         QTest::addColumn<bool>("open"); // the group tapped first, afterwards
 
         const auto row = [](const char *name, Role role, const char *section, bool collapsed, const QStringList &taps,
-                             const char *target, bool open) {
-            QTest::newRow(name) << role << section << collapsed << taps << target << open;
-        };
+                             const char *target,
+                             bool open) { QTest::newRow(name) << role << section << collapsed << taps << target << open; };
         row("a closed group leads to its first section", Roles::InstitutionAdmin, "org_dashboard", false, {"commercial"},
             "org_pricing_plans", true);
         row("opened over its own section it stays", Roles::InstitutionAdmin, "org_orders", false, {"commercial"}, "", true);
         row("an open group closes and stays", Roles::InstitutionAdmin, "org_orders", false, {"commercial", "commercial"}, "",
             false);
-        row("the operator's groups begin open", Roles::Master, "master_security_sessions", false, {"master_security"},
-            "", false);
+        row("the operator's groups begin open", Roles::Master, "master_security_sessions", false, {"master_security"}, "", false);
         row("a narrow sidebar opens the group", Roles::Master, "master_dashboard", true, {"master_security"},
             "master_security_sessions", true);
         row("a group without a landing only opens", Roles::InstitutionAdmin, "org_dashboard", false, {"security"}, "", true);
@@ -101,8 +98,7 @@ private Q_SLOTS:
         row("a student's group can", Roles::Student, "mf_cursos", false, {"learning"}, "", false);
         row("the statistics open at their first tab", Roles::Student, "dashboard", false, {"stats"}, "stats", true);
         row("and close without leaving", Roles::Student, "stats", false, {"stats", "stats"}, "", false);
-        row("a tab leads to the statistics", Roles::Student, "dashboard", false, {"stats", "stats:modulos"}, "stats",
-            true);
+        row("a tab leads to the statistics", Roles::Student, "dashboard", false, {"stats", "stats:modulos"}, "stats", true);
     }
 
     void opensAndGoes()
@@ -149,7 +145,8 @@ private Q_SLOTS:
         SidebarState state = at(Roles::Student, "dashboard");
         QVERIFY(find(state, "guest_vinculos").id.isEmpty() && find(state, "live").id.isEmpty());
         QCOMPARE(find(at(Roles::Instructor, ""), "instructor_vinculos").badge, 0);
-        QVERIFY(find(at(Roles::Coordinator, ""), "stats").id.isEmpty() && !find(at(Roles::InstitutionAdmin, ""), "stats").id.isEmpty());
+        QVERIFY(find(at(Roles::Coordinator, ""), "stats").id.isEmpty() &&
+            !find(at(Roles::InstitutionAdmin, ""), "stats").id.isEmpty());
         state.invitations = 2;
         state.premiumStudent = true;
         QCOMPARE(find(state, "guest_vinculos").badge, 2);

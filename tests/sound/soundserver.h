@@ -19,11 +19,10 @@ public:
         m_process.setProcessChannelMode(QProcess::ForwardedChannels);
         // Without norewinds the devices work two seconds ahead, and recordings miss as much.
         m_process.start("pulseaudio",
-            {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1", "--disable-shm=yes",
-                "--log-level=error", "-L", "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
-                "module-null-sink sink_name=speaker norewinds=1", "-L", "module-null-sink sink_name=room norewinds=1",
-                "-L", "module-sine sink=room frequency=440", "-L",
-                "module-remap-source source_name=microphone master=room.monitor"});
+            {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1", "--disable-shm=yes", "--log-level=error", "-L",
+                "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
+                "module-null-sink sink_name=speaker norewinds=1", "-L", "module-null-sink sink_name=room norewinds=1", "-L",
+                "module-sine sink=room frequency=440", "-L", "module-remap-source source_name=microphone master=room.monitor"});
         if (!waitUntil([&] { return QFile::exists(socket); }))
             qFatal("No sound server");
     }

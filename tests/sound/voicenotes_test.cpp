@@ -18,9 +18,9 @@ public:
     std::unique_ptr<Platform::Recording> record(const QString &path) override
     {
         struct Recording : Platform::Recording {
-            void pause() override { }
-            void resume() override { }
-            void finish() override { }
+            void pause() override {}
+            void resume() override {}
+            void finish() override {}
             int duration() const override { return heard; }
             double takeLevel() override { return -25; }
             bool isAlive() const override { return true; }
@@ -51,7 +51,8 @@ static QByteArray millionsOfSamples()
 {
     const auto hex = QByteArray::fromHex;
     const QByteArray many = hex("04c4b400"), one = hex("00000001"), none(4, '\0');
-    const QByteArray kind = box("mp4a", QByteArray(6, '\0') + hex("0001") + QByteArray(8, '\0') + hex("00010010000000001f400000"));
+    const QByteArray kind =
+        box("mp4a", QByteArray(6, '\0') + hex("0001") + QByteArray(8, '\0') + hex("00010010000000001f400000"));
     const QByteArray tables = box("stsd", none + one + kind) + box("stts", none + one + many + hex("00000400")) +
         box("stsc", none + one + one + many + one) + box("stsz", none + one + many) + box("stco", none + one + one);
     const QByteArray media = box("mdhd", QByteArray(12, '\0') + hex("00001f40") + many + none) +
@@ -130,8 +131,7 @@ private Q_SLOTS:
         const QString note = finished.at(0).at(0).toString();
 
         const auto playback = Platform::sound().open(note);
-        QVERIFY2(playback->duration() >= 2000 && playback->duration() < 3000,
-            qPrintable(QString::number(playback->duration())));
+        QVERIFY2(playback->duration() >= 2000 && playback->duration() < 3000, qPrintable(QString::number(playback->duration())));
         playback->seek(playback->duration() - 500);
         playback->play();
         QTRY_VERIFY(!playback->isPlaying());
@@ -155,7 +155,8 @@ private Q_SLOTS:
                                                             "0900401f000080320200120010006461746108070000");
         const QByteArray oneASecond = QByteArray::fromHex("524946462c07000057415645666d7420100000000100"
                                                           "01000100000002000000020010006461746108070000");
-        for (const QByteArray &sound : {nineChannels + QByteArray(1800, '\0'), oneASecond + QByteArray(1800, '\0'), millionsOfSamples()}) {
+        for (const QByteArray &sound :
+            {nineChannels + QByteArray(1800, '\0'), oneASecond + QByteArray(1800, '\0'), millionsOfSamples()}) {
             QFile odd(m_temp.filePath("raro"));
             QVERIFY(odd.open(QFile::WriteOnly) && odd.write(sound) > 0);
             odd.close();

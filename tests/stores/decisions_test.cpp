@@ -1,8 +1,8 @@
 #include "forumdraft.h"
 #include "forumtext.h"
-#include "notificationsstore.h"
 #include "institutioncontextstore.h"
 #include "institutionusagestore.h"
+#include "notificationsstore.h"
 #include "permissions.h"
 #include "rolecontext.h"
 
@@ -50,7 +50,8 @@ private Q_SLOTS:
             return UserInstitution{.id = "1", .planCode = planCode, .roles = roles};
         };
         QCOMPARE(Store::planAccessOf({place("MW1", {"student"}), place("", {"org_admin"})}), Store::NoPlan);
-        QCOMPARE(Store::planAccessOf({place("MW1", {"student", "instructor"}), place("", {"org_admin"})}), Store::InstitutionsPlan);
+        QCOMPARE(
+            Store::planAccessOf({place("MW1", {"student", "instructor"}), place("", {"org_admin"})}), Store::InstitutionsPlan);
         QCOMPARE(Store::planAccessOf({place("MW1", {"instructor"}), place("MW2", {"org_admin"})}), Store::OwnPlan);
     }
 
@@ -104,15 +105,13 @@ private Q_SLOTS:
         const PlatformPlan plain = parsePlatformPlan({{"code", "MW9"}, {"max_students", QJsonValue()}});
         QCOMPARE(plain, (PlatformPlan{.code = "MW9", .currency = "USD"}));
 
-        const PlatformPlan full =
-            parsePlatformPlan({{"code", "MW9"}, {"max_students", 0}, {"features", QJsonArray{"a", 1}},
-                {"marketing",
-                    QJsonObject{{"sections",
-                                    QJsonArray{QJsonObject{{"title", " "}, {"items", QJsonArray{"a"}}},
-                                        QJsonObject{{"title", "b"}, {"items", QJsonArray{" "}}}}},
-                        {"quotas",
-                            QJsonArray{QJsonObject{{"label", "Alumnos"}, {"value", 500}},
-                                QJsonObject{{"label", "Cursos"}}}}}}});
+        const PlatformPlan full = parsePlatformPlan({{"code", "MW9"}, {"max_students", 0}, {"features", QJsonArray{"a", 1}},
+            {"marketing",
+                QJsonObject{{"sections",
+                                QJsonArray{QJsonObject{{"title", " "}, {"items", QJsonArray{"a"}}},
+                                    QJsonObject{{"title", "b"}, {"items", QJsonArray{" "}}}}},
+                    {"quotas",
+                        QJsonArray{QJsonObject{{"label", "Alumnos"}, {"value", 500}}, QJsonObject{{"label", "Cursos"}}}}}}});
         QCOMPARE(full.limits, (QHash<QString, int>{{"max_students", 0}}));
         QCOMPARE(full.features, (QStringList{"a", "1"}));
         QVERIFY(full.marketing->sections.isEmpty());
@@ -142,18 +141,22 @@ private Q_SLOTS:
             << list(R"([{"insert": "a\n", "attributes": {"bold": true, "header": 2, "link": "MAILTO:ana@a.example"}}])")
             << list(R"([{"insert": "a\n", "attributes": {"bold": true, "header": 2, "link": "MAILTO:ana@a.example"}}])") << "a";
         QTest::newRow("other formats")
-            << list(R"([{"insert": "a\n", "attributes": {"bold": "true", "color": "red", "header": 4, "list": "x", "link": "javascript:a"}}])")
+            << list(
+                   R"([{"insert": "a\n", "attributes": {"bold": "true", "color": "red", "header": 4, "list": "x", "link": "javascript:a"}}])")
             << list(R"([{"insert": "a\n"}])") << "a";
         QTest::newRow("other embeds")
             << list(R"([{"insert": {"external_video": {"video_id": "1"}}}, {"insert": {"tvlo_image": {"file_id": ""}}}])")
             << list(R"([{"insert": "\n"}])") << "[imagen][imagen]";
         QTest::newRow("pictures of this computer")
-            << list(R"([{"insert": {"forum_local_image": {"slot": 0, "width": 5}}}, {"insert": {"forum_local_image": {"slot": 1, "width": 100}}}])")
-            << list(R"([{"insert": {"forum_local_image": {"slot": 0}}}, {"insert": {"forum_local_image": {"slot": 1, "width": 100}}}, {"insert": "\n"}])")
+            << list(
+                   R"([{"insert": {"forum_local_image": {"slot": 0, "width": 5}}}, {"insert": {"forum_local_image": {"slot": 1, "width": 100}}}])")
+            << list(
+                   R"([{"insert": {"forum_local_image": {"slot": 0}}}, {"insert": {"forum_local_image": {"slot": 1, "width": 100}}}, {"insert": "\n"}])")
             << "[imagen][imagen]";
         QTest::newRow("a library video")
             << list(R"([{"insert": {"tvlo_video": {"video_id": "v", "title": "Muros"}}}, {"insert": " Miralo\n"}])")
-            << list(R"([{"insert": {"tvlo_video": {"video_id": "v", "title": "Muros", "duration_seconds": 0}}}, {"insert": " Miralo\n"}])")
+            << list(
+                   R"([{"insert": {"tvlo_video": {"video_id": "v", "title": "Muros", "duration_seconds": 0}}}, {"insert": " Miralo\n"}])")
             << "[video: Muros] Miralo";
     }
 
@@ -182,7 +185,8 @@ private Q_SLOTS:
         const QString note = QDir::temp().filePath(QString("tavello-rec-%1.m4a").arg(QCoreApplication::applicationPid()));
         QVERIFY(QFile::copy(make("nota", 0), note));
         draft.setDocument(list(R"([{"insert": {"forum_local_image": {"slot": 0}}}])"));
-        QCOMPARE(draft.addFiles({note, make("a.pdf", 1), make("b.pdf", 1), make("c.pdf", 1)}), "Podés agregar hasta 5 imágenes y archivos.");
+        QCOMPARE(draft.addFiles({note, make("a.pdf", 1), make("b.pdf", 1), make("c.pdf", 1)}),
+            "Podés agregar hasta 5 imágenes y archivos.");
         QCOMPARE(draft.room(), 0);
 
         // A recording outlives its draft while it is being sent.

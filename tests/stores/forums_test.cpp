@@ -72,8 +72,7 @@ private Q_SLOTS:
         QFETCH(QString, settle);
         QFETCH(QString, remove);
         const QString topic = wait(forums().ask(course, {}, text("¿Se puede?"))).id;
-        const QString post =
-            m_server->database().value("select id from forum_posts where topic_id = ?", {topic}).toString();
+        const QString post = m_server->database().value("select id from forum_posts where topic_id = ?", {topic}).toString();
         m_server->disturb({{"clock_offset_s", 60 * minutes}});
         signIn(who + "@demo.test");
 
@@ -102,8 +101,7 @@ private Q_SLOTS:
         Client teacher(*m_server);
         teacher.signIn("instructor@demo.test", "Aprender2027");
         const auto answer = [&](const QString &body) {
-            const QJsonObject post{
-                {"topic_id", question}, {"author_id", "a0000000-0000-4000-8000-000000000002"}, {"body", body}};
+            const QJsonObject post{{"topic_id", question}, {"author_id", "a0000000-0000-4000-8000-000000000002"}, {"body", body}};
             return teacher.post("/rest/v1/forum_posts", post).status;
         };
         QObject list, screen;
@@ -124,8 +122,7 @@ private Q_SLOTS:
 
         // Meanwhile the question is closed, and what was being written stays with its author.
         QCOMPARE(
-            teacher.post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status,
-            200);
+            teacher.post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status, 200);
         try {
             wait(forums().reply(question, course, text("¿Y la unión?")));
             QFAIL("Nobody replies to a closed question");
@@ -172,8 +169,7 @@ private Q_SLOTS:
         QCOMPARE(wait(forums().ask(course, {}, draft.message())).notice, "");
         QCOMPARE(wait(loadForumThread(asked)).question.post.files.size(), 2);
         m_server->disturb({{"call", "rest/forum_posts"}, {"times", 1}, {"drop", true}});
-        QVERIFY(wait(forums().ask(course, {}, draft.message()))
-                    .notice.startsWith("Tu mensaje se publicó como texto simple"));
+        QVERIFY(wait(forums().ask(course, {}, draft.message())).notice.startsWith("Tu mensaje se publicó como texto simple"));
     }
 
     void whatWasPublishedIsNotSaidTwice()
@@ -196,8 +192,7 @@ private Q_SLOTS:
 
     void theDeadlinePassesWhileEditing()
     {
-        m_server->database().run(
-            "update forum_posts set created_at = now('-14 minutes') where topic_id = ?", {question});
+        m_server->database().run("update forum_posts set created_at = now('-14 minutes') where topic_id = ?", {question});
         const ForumPost post = wait(loadForumThread(question)).question.post;
         QVERIFY(post.isEditable());
         ForumDraft draft;
@@ -212,14 +207,11 @@ private Q_SLOTS:
     void anEditKeepsWhatItDoesNotKnow()
     {
         const auto isStored = [this] {
-            return m_server->database()
-                       .value("select count(*) from org_storage_files where id = ?", {picture})
-                       .toInt() == 1;
+            return m_server->database().value("select count(*) from org_storage_files where id = ?", {picture}).toInt() == 1;
         };
         // A text that nobody can read is shown without formats, with its pictures below.
         m_server->database().run(
-            "update forum_posts set created_at = now(), body_delta = json_quote(body_delta) where topic_id = ?",
-            {question});
+            "update forum_posts set created_at = now(), body_delta = json_quote(body_delta) where topic_id = ?", {question});
         ForumPost post = wait(loadForumThread(question)).question.post;
         QVERIFY(post.isUnreadable);
         ForumDraft draft;
@@ -230,8 +222,7 @@ private Q_SLOTS:
         QCOMPARE(post.files.size(), 1);
 
         // One that leaves a picture out lets it go.
-        const ForumMessage shown{
-            list(R"([{"insert": {"tvlo_image": {"file_id": "f1000000-0000-4000-8000-000000000021"}}}])")};
+        const ForumMessage shown{list(R"([{"insert": {"tvlo_image": {"file_id": "f1000000-0000-4000-8000-000000000021"}}}])")};
         wait(forums().edit(post.id, course, shown, false));
         QVERIFY(isStored());
         wait(forums().edit(post.id, course, text("Sin la foto"), false));
@@ -285,7 +276,8 @@ private Q_SLOTS:
     void whatHappensComesByMailToWhoeverWantsThat()
     {
         const auto takeMails = [this] {
-            const QString mails = m_server->database().value("select group_concat(recipient || ': ' || subject, '; ') from mails").toString();
+            const QString mails =
+                m_server->database().value("select group_concat(recipient || ': ' || subject, '; ') from mails").toString();
             m_server->database().run("delete from mails");
             return mails;
         };
@@ -313,9 +305,7 @@ private Q_SLOTS:
         message.attachments = {file.fileName()};
         m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"times", 1}, {"delay_ms", 200}});
         const Task<SentToForum> sending = forums().reply(question, course, message);
-        const auto parts = [this] {
-            return m_server->database().value("select count(*) from org_storage_parts").toInt();
-        };
+        const auto parts = [this] { return m_server->database().value("select count(*) from org_storage_parts").toInt(); };
         QTRY_VERIFY(parts() > 0);
         QVERIFY(file.resize(2 << 20));
         QTRY_VERIFY_WITH_TIMEOUT(sending.isReady(), 10000);

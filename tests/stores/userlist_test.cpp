@@ -111,11 +111,9 @@ private Q_SLOTS:
     {
         const QString institution = "c3c3c3c3-0000-4000-8000-000000000003";
         run("insert into organizations (id, name) values (?, 'Instituto')", {institution});
-        run("insert into organization_members (organization_id, user_id, role) values (?, ?, 'coordinator')",
-            {institution, ana});
+        run("insert into organization_members (organization_id, user_id, role) values (?, ?, 'coordinator')", {institution, ana});
         run("insert into courses (name, created_by) values ('Propio', ?)", {ana});
-        run("insert into courses (name, created_by, organization_id) values ('Del instituto', ?, ?)",
-            {beto, institution});
+        run("insert into courses (name, created_by, organization_id) values ('Del instituto', ?, ?)", {beto, institution});
         run("insert into courses (name, created_by, assigned_instructor_id) values ('A cargo', ?, ?)", {beto, ana});
         run("insert into courses (name, created_by) values ('Ajeno', ?)", {beto});
 
@@ -153,8 +151,7 @@ private:
 
     void addFolder(const QString &instructor, const QString &name, const QString &date)
     {
-        run("insert into video_folders (instructor_id, name, created_at) values (?, ?, timestamp(?))",
-            {instructor, name, date});
+        run("insert into video_folders (instructor_id, name, created_at) values (?, ?, timestamp(?))", {instructor, name, date});
     }
 
     VideoFoldersStore &startedFolders()

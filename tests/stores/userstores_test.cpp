@@ -2,10 +2,10 @@
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "currentprofilestore.h"
-#include "instructorstoragestore.h"
-#include "notificationsstore.h"
 #include "institutioncontextstore.h"
 #include "institutionusagestore.h"
+#include "instructorstoragestore.h"
+#include "notificationsstore.h"
 #include "pendinginvitationscounter.h"
 #include "platformplancatalogue.h"
 #include "rolecontext.h"
@@ -97,8 +97,7 @@ private Q_SLOTS:
 
         // Whoever becomes staff of an institution works there from then on, and the administrator's comes first.
         const auto setRole = [&](const QString &institution, const QString &role) {
-            m_server->database().run(
-                "insert into organization_members (organization_id, user_id, role) values (?, ?, ?)",
+            m_server->database().run("insert into organization_members (organization_id, user_id, role) values (?, ?, ?)",
                 {institution, userId, role});
         };
         setRole(aconcagua, "coordinator");
@@ -112,8 +111,7 @@ private Q_SLOTS:
         QCOMPARE(context.current().id, lapacho);
 
         m_server->database().run(
-            "update organization_members set is_active = false where organization_id = ? and user_id = ?",
-            {lapacho, userId});
+            "update organization_members set is_active = false where organization_id = ? and user_id = ?", {lapacho, userId});
         wait(context.refresh());
         QCOMPARE(context.current().id, aconcagua);
     }

@@ -69,7 +69,8 @@ void StudentHomeTest::offersOnlyWhatIsOpen()
     QTRY_COMPARE(home.next().productId, inProgram);
 
     // The institution's service has been suspended for so long that nobody can study there.
-    service.database().run("update organization_billing set status = 'unpaid', managed_by_contract = 0, current_period_end = now('-60 days')");
+    service.database().run(
+        "update organization_billing set status = 'unpaid', managed_by_contract = 0, current_period_end = now('-60 days')");
     home.reload();
     QTRY_COMPARE(home.next().productId, "");
     QVERIFY(home.enrolments() > 0);

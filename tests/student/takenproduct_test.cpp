@@ -88,7 +88,8 @@ void TakenProductTest::saysHowFarACareerIs()
     const auto finish = [&](const QByteArray &courses) {
         m_service->database().setClaims({});
         m_service->database().run("insert or replace into step_progress (user_id, step_id, course_id, status) "
-                                  "select ?, id, course_id, 'completed' from steps where " + courses,
+                                  "select ?, id, course_id, 'completed' from steps where " +
+                courses,
             {backend().currentUserId()});
         m_service->database().run("update assignments set certificate_required = false");
         career.reload();
@@ -134,7 +135,8 @@ void TakenProductTest::keepsWhatTheInstitutionPutAway()
         m_service->database().run(sql, values);
     };
     change("update courses set lifecycle_state = 'trashed' where id in"
-                              " (select course_id from program_courses where program_id = ? and sort_order = 0)", {program});
+           " (select course_id from program_courses where program_id = ? and sort_order = 0)",
+        {program});
     const QList<TakenCourse> all = courses("program", program);
     QCOMPARE(all.size(), 3);
     QVERIFY(!all.first().isShut());

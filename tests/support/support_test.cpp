@@ -73,7 +73,12 @@ void SupportTest::whoCanWithdraw_data()
     QTest::addColumn<Order>("order");
     QTest::addColumn<bool>("can");
     const QDateTime now = QDateTime::currentDateTime();
-    const Order bought{.id = "1", .institutionId = institute, .status = "paid", .amount = 10, .createdAt = now.addDays(-40), .confirmedAt = now.addDays(-13)};
+    const Order bought{.id = "1",
+        .institutionId = institute,
+        .status = "paid",
+        .amount = 10,
+        .createdAt = now.addDays(-40),
+        .confirmedAt = now.addDays(-13)};
     const auto row = [&](const char *name, bool can, auto change) {
         Order order = bought;
         change(order);
@@ -115,7 +120,9 @@ void SupportTest::aTicketFromBothSides()
 
     // What arrives is there at once.
     m_service->database().setClaims({});
-    m_service->database().run("insert into support_messages (ticket_id, author_id, side, body) select ?, user_id, 'staff', 'Va adjunta.' from support_tickets where id = ?", {id, id});
+    m_service->database().run(
+        "insert into support_messages (ticket_id, author_id, side, body) select ?, user_id, 'staff', 'Va adjunta.' from support_tickets where id = ?",
+        {id, id});
     Q_EMIT shared<NotificationsStore>().arrived({.type = "support_ticket_reply", .payload = {{"ticket_id", id}}});
     QTRY_COMPARE(student.messages()->rowCount(), 3);
 
@@ -158,7 +165,8 @@ void SupportTest::twoOfTheStaffAnswer()
     QStringList said;
     for (const SupportMessage &message : static_cast<Rows<SupportMessage> *>(staff.messages())->all())
         said.append((message.isMine ? "Vos" : message.authorName) + ": " + message.body);
-    QCOMPARE(said, QStringList({"Lucía Fernández: ¿Me mandan la factura?", "Carolina Benítez: Sale hoy.", "Vos: Ya te la mandé."}));
+    QCOMPARE(
+        said, QStringList({"Lucía Fernández: ¿Me mandan la factura?", "Carolina Benítez: Sale hoy.", "Vos: Ya te la mandé."}));
 
     // The colleague closes it first.
     m_service->database().setClaims({});
@@ -226,16 +234,22 @@ void SupportTest::refusalsKeepTheDialogOpen()
 {
     QCOMPARE(write("consulta", "Eh", "Hola"), "El asunto debe tener entre 3 y 120 caracteres.");
     QCOMPARE(write("arrepentimiento", {}, "No era lo que buscaba"), "Elegí la compra.");
-    const QString order = m_service->database().value("select id from orders where user_id = ? and status = 'paid' order by created_at limit 1",
-        {backend().currentUserId()}).toString();
-    QCOMPARE(write("arrepentimiento", {}, "No era lo que buscaba", order), "Ya pasaron los 14 días para arrepentirte de esta compra.");
+    const QString order = m_service->database()
+                              .value("select id from orders where user_id = ? and status = 'paid' order by created_at limit 1",
+                                  {backend().currentUserId()})
+                              .toString();
+    QCOMPARE(
+        write("arrepentimiento", {}, "No era lo que buscaba", order), "Ya pasaron los 14 días para arrepentirte de esta compra.");
 }
 
 void SupportTest::opensOneTicketThoughTheAnswerIsLost()
 {
-    m_service->database().run("update orders set confirmed_at = now() where user_id = ? and status = 'paid'", {backend().currentUserId()});
+    m_service->database().run(
+        "update orders set confirmed_at = now() where user_id = ? and status = 'paid'", {backend().currentUserId()});
     const QString order =
-        m_service->database().value("select id from orders where user_id = ? and status = 'paid' limit 1", {backend().currentUserId()}).toString();
+        m_service->database()
+            .value("select id from orders where user_id = ? and status = 'paid' limit 1", {backend().currentUserId()})
+            .toString();
     for (const QString &paid : {QString(), order}) {
         NewTicketState ticket;
         ticket.setProperty("institutionId", institute);

@@ -82,7 +82,8 @@ void TeamTest::offersWhatCanBeDone()
     QFETCH(QString, person);
     QFETCH(QString, alsoIs);
     if (!alsoIs.isEmpty())
-        value("insert into organization_members (organization_id, user_id, role) values (?, ?, ?)", {institution, person, alsoIs});
+        value(
+            "insert into organization_members (organization_id, user_id, role) values (?, ?, ?)", {institution, person, alsoIs});
     StaffScreenState team;
     QTRY_VERIFY(team.reading().loaded);
     const auto member = find(team, person);
@@ -152,14 +153,19 @@ void TeamTest::invitesWhomItKnows()
     const auto find = [&search](const QString &email) {
         search.setProperty("email", email);
         search.search();
-        return waitUntil([&] { return search.searching().loaded; }) ? search.property("found").value<StaffCandidate>() : StaffCandidate();
+        return waitUntil([&] { return search.searching().loaded; }) ? search.property("found").value<StaffCandidate>()
+                                                                    : StaffCandidate();
     };
     QCOMPARE(find("nadie@demo.test").id, "");
     QCOMPARE(find(" ESTUDIANTE@demo.test ").email, "estudiante@demo.test");
     search.invite("  ");
     QTRY_VERIFY(!search.searching().loaded); // it begins anew
-    QCOMPARE(value("select initiated_by || ifnull(message, '') from organization_membership_requests r join profiles p on p.id = user_id "
-                   "where email = 'estudiante@demo.test' and organization_id = ? and status = 'pending'", {institution}), "institution");
+    QCOMPARE(
+        value(
+            "select initiated_by || ifnull(message, '') from organization_membership_requests r join profiles p on p.id = user_id "
+            "where email = 'estudiante@demo.test' and organization_id = ? and status = 'pending'",
+            {institution}),
+        "institution");
     m_service->disturb({{"call", "rpc/org_admin_find_user_by_email"}, {"fail", QJsonObject{{"status", 500}}}});
     search.setProperty("email", "nadie@demo.test");
     search.search();
@@ -172,10 +178,14 @@ void TeamTest::theFirstAnswerHolds()
     StaffScreenState team;
     QTRY_VERIFY(team.reading().loaded);
     const MembershipRequest request = firstRequest(team);
-    const auto reject = [&] { value("update organization_membership_requests set status = 'rejected' where id = ?", {request.id}); };
+    const auto reject = [&] {
+        value("update organization_membership_requests set status = 'rejected' where id = ?", {request.id});
+    };
     const auto works = [&] {
-        return value("select count(*) from organization_members m join organization_membership_requests r using (organization_id, user_id) "
-                     "where r.id = ? and m.is_active", {request.id});
+        return value(
+            "select count(*) from organization_members m join organization_membership_requests r using (organization_id, user_id) "
+            "where r.id = ? and m.is_active",
+            {request.id});
     };
 
     // Another administrator rejects while this one's approval is on its way.
@@ -208,7 +218,8 @@ void TeamTest::theFirstAnswerHolds()
 
 void TeamTest::endsMemberships()
 {
-    value("insert into organization_members (organization_id, user_id, role) values (?, ?, 'coordinator')", {institution, instructor});
+    value("insert into organization_members (organization_id, user_id, role) values (?, ?, 'coordinator')",
+        {institution, instructor});
     begin("coordinacion@demo.test");
     StaffScreenState team;
     QTRY_VERIFY(team.reading().loaded);
@@ -232,10 +243,16 @@ void TeamTest::endsMemberships()
 void TeamTest::asksBuyers()
 {
     QCOMPARE(parseBuyerDataRequirements({{"data_request", QJsonObject{{"city", true}, {"address", "true"}, {"province", 1}}}}),
-        (QJsonObject{{"identification", false}, {"selfie", false}, {"address", false}, {"city", true}, {"province", false}, {"postal_code", false}, {"whatsapp", false}}));
+        (QJsonObject{{"identification", false}, {"selfie", false}, {"address", false}, {"city", true}, {"province", false},
+            {"postal_code", false}, {"whatsapp", false}}));
 
-    const auto stored = [this] { return value("select group_concat(key) from organization_data_requests, json_each(wanted) where organization_id = ? and value", {institution}); };
-    value("insert or replace into organization_data_requests (organization_id, wanted) values (?, '{\"selfie\":true}')", {institution});
+    const auto stored = [this] {
+        return value(
+            "select group_concat(key) from organization_data_requests, json_each(wanted) where organization_id = ? and value",
+            {institution});
+    };
+    value("insert or replace into organization_data_requests (organization_id, wanted) values (?, '{\"selfie\":true}')",
+        {institution});
     auto settings = std::make_unique<DataRequestSettingsState>();
     QTRY_VERIFY(settings->reading().loaded);
     value("update organization_data_requests set wanted = '{\"selfie\":true,\"province\":true}'"); // by somebody else

@@ -109,9 +109,13 @@ private Q_SLOTS:
         const QJsonValue tree = m_server->database().value(R"(
             select group_concat(path || v.file_name || ' ' || v.bunny_status, ', ') from (select v.*, f.name || '/' path from videos v
                 join video_folders f on f.id = v.folder_id where v.file_size_bytes = 2500 order by v.file_name) v)");
-        QCOMPARE(tree.toString(), "Curso nuevo/Clase 10.MOV processing, Curso nuevo/clase 2.mp4 processing, Extra/repaso.webm processing");
+        QCOMPARE(tree.toString(),
+            "Curso nuevo/Clase 10.MOV processing, Curso nuevo/clase 2.mp4 processing, Extra/repaso.webm processing");
 
-        QCOMPARE(m_server->database().value("select count(*) from video_folders where name in ('Curso nuevo', 'Extra', 'Vacía')").toInt(), 3);
+        QCOMPARE(m_server->database()
+                     .value("select count(*) from video_folders where name in ('Curso nuevo', 'Extra', 'Vacía')")
+                     .toInt(),
+            3);
 
         plan = read(folder.path());
         QCOMPARE(plan.videoCount(), 0);
@@ -152,30 +156,40 @@ private Q_SLOTS:
     {
         m_server.emplace();
         server::Database &database = m_server->database();
-        database.run("insert into video_folders (id, instructor_id, name) values ('e1000000-0000-4000-8000-000000000001', ?, 'Viejos')", {instructor});
+        database.run(
+            "insert into video_folders (id, instructor_id, name) values ('e1000000-0000-4000-8000-000000000001', ?, 'Viejos')",
+            {instructor});
         for (const char *name : {"1", "2", "3", "4"}) {
-            database.run("insert into videos (id, instructor_id, folder_id, file_name, bunny_status) values"
-                         " ('e2000000-0000-4000-8000-00000000000' || ?1, ?2, 'e1000000-0000-4000-8000-000000000001', ?1 || '.mp4', 'ready')",
+            database.run(
+                "insert into videos (id, instructor_id, folder_id, file_name, bunny_status) values"
+                " ('e2000000-0000-4000-8000-00000000000' || ?1, ?2, 'e1000000-0000-4000-8000-000000000001', ?1 || '.mp4', 'ready')",
                 {name, instructor});
         }
-        database.run("insert into videos (id, instructor_id, folder_id, file_name, bunny_status, bunny_deleted_at) values"
-                     " ('e2000000-0000-4000-8000-000000000005', ?, 'e1000000-0000-4000-8000-000000000001', 'gone', 'ready', now())", {instructor});
+        database.run(
+            "insert into videos (id, instructor_id, folder_id, file_name, bunny_status, bunny_deleted_at) values"
+            " ('e2000000-0000-4000-8000-000000000005', ?, 'e1000000-0000-4000-8000-000000000001', 'gone', 'ready', now())",
+            {instructor});
         // One step each: a video, or a text that shows one.
         const auto addCourse = [&](const QString &name, bool published, const QString &type, const QJsonObject &config) {
-            const QJsonObject step{{"id", QUuid::createUuid().toString(QUuid::WithoutBraces)}, {"type", type}, {"config", config}};
+            const QJsonObject step{
+                {"id", QUuid::createUuid().toString(QUuid::WithoutBraces)}, {"type", type}, {"config", config}};
             const QJsonArray chapters{QJsonObject{{"title", "A"}, {"steps", QJsonArray{step}}}};
-            database.run("insert into courses (created_by, name, origin, is_published, chapters) values (?, ?, 'personal_draft', ?, ?)",
+            database.run(
+                "insert into courses (created_by, name, origin, is_published, chapters) values (?, ?, 'personal_draft', ?, ?)",
                 {instructor, name, published, QString::fromUtf8(QJsonDocument(chapters).toJson())});
         };
         addCourse("Publicado", true, "video", {{"video_id", "e2000000-0000-4000-8000-000000000001"}});
-        addCourse("Borrador", false, "video", {{"library_video_id", "e2000000-0000-4000-8000-000000000002"}, {"duration_seconds", 60}, {"notes", "Con el plano"}});
+        addCourse("Borrador", false, "video",
+            {{"library_video_id", "e2000000-0000-4000-8000-000000000002"}, {"duration_seconds", 60}, {"notes", "Con el plano"}});
         addCourse("Con texto", true, "article", {{"content_delta", "[{'video': 'e2000000-0000-4000-8000-000000000004'}]"}});
         start();
         QTRY_VERIFY(shared<CoursesStore>().ready());
 
         const auto videos = [&](const char *where) {
-            return database.value(QByteArray("select group_concat(file_name, ' ') from (select * from videos where id like 'e2%' and ") + where +
-                " order by file_name)").toString();
+            return database
+                .value(QByteArray("select group_concat(file_name, ' ') from (select * from videos where id like 'e2%' and ") +
+                    where + " order by file_name)")
+                .toString();
         };
         QSignalSpy askedForOne(m_screen.get(), &VideoLibraryScreenState::deletionChecked);
         m_screen->checkDeletion({"e2000000-0000-4000-8000-000000000002"});
@@ -203,7 +217,8 @@ private Q_SLOTS:
         QCOMPARE(videos("true"), "1.mp4 4.mp4 gone");
         QVERIFY(database.value("select id from video_folders where name = 'Viejos'").isNull());
         const auto config = [&](const char *course) {
-            return database.value("select json_extract(chapters, '$[0].steps[0].config') from courses where name = ?", {course}).toString();
+            return database.value("select json_extract(chapters, '$[0].steps[0].config') from courses where name = ?", {course})
+                .toString();
         };
         QCOMPARE(config("Borrador"), R"({"notes":"Con el plano"})");
         QVERIFY(config("Publicado").contains("e2000000"));
@@ -213,7 +228,8 @@ private Q_SLOTS:
             QCOMPARE(failureOf(backend().invoke("bunny-delete-video", {{"video_id", id}})).code, "video_in_use");
         // Also for an institution whose courses the instructor no longer sees.
         database.run("update courses set created_by = null, assigned_instructor_id = null where organization_id is not null");
-        const QJsonValue lent = database.value("select video_id from course_videos where video_id in (select id from videos where instructor_id = ?)", {instructor});
+        const QJsonValue lent = database.value(
+            "select video_id from course_videos where video_id in (select id from videos where instructor_id = ?)", {instructor});
         QCOMPARE(failureOf(backend().invoke("bunny-delete-video", {{"video_id", lent}})).code, "video_in_use");
     }
 
@@ -221,8 +237,13 @@ private Q_SLOTS:
     {
         start();
         server::Database &database = m_server->database();
-        const QString video = database.value("select video_id from course_videos join courses c on c.id = course_id"
-            " where c.organization_id is not null and not instr(c.presentation, video_id) and video_id in (select id from videos where instructor_id = ?)", {instructor}).toString();
+        const QString video =
+            database
+                .value(
+                    "select video_id from course_videos join courses c on c.id = course_id"
+                    " where c.organization_id is not null and not instr(c.presentation, video_id) and video_id in (select id from videos where instructor_id = ?)",
+                    {instructor})
+                .toString();
         QSignalSpy asked(m_screen.get(), &VideoLibraryScreenState::deletionChecked);
         const auto check = [&] {
             m_screen->checkDeletion({video});
@@ -269,7 +290,8 @@ private Q_SLOTS:
     void anUploadStaysInSightWhenItsFolderIsGone()
     {
         start();
-        const QString id = shared<VideoUploadQueue>().enqueue({{"clase.mp4", "clase.mp4", 1}}, QUuid::createUuid().toString(QUuid::WithoutBraces))[0];
+        const QString id = shared<VideoUploadQueue>().enqueue(
+            {{"clase.mp4", "clase.mp4", 1}}, QUuid::createUuid().toString(QUuid::WithoutBraces))[0];
         QTRY_VERIFY(std::ranges::count(m_screen->rows()->all(), id, &LibraryRow::itemId) == 1);
     }
 

@@ -35,8 +35,8 @@ private Q_SLOTS:
         QTest::addColumn<QJsonArray>("faults");
         QTest::newRow("in the middle of a piece") << QJsonArray{QJsonObject{{"cut", 700}}};
         QTest::newRow("before the answer") << QJsonArray{QJsonObject{{"lose", true}}};
-        QTest::newRow("before the last answer, and the service forgets what is whole")
-            << QJsonArray{QJsonObject{{"times", 1}}, QJsonObject{{"lose", true}}, QJsonObject{{"fail", QJsonObject{{"status", 404}}}}};
+        QTest::newRow("before the last answer, and the service forgets what is whole") << QJsonArray{
+            QJsonObject{{"times", 1}}, QJsonObject{{"lose", true}}, QJsonObject{{"fail", QJsonObject{{"status", 404}}}}};
         QTest::newRow("busy") << QJsonArray{QJsonObject{{"fail", busy}}};
         QTest::newRow("with a lock that stays") << QJsonArray{QJsonObject{{"times", 8}, {"fail", QJsonObject{{"status", 423}}}}};
         QTest::newRow("long enough to give up") << QJsonArray{QJsonObject{{"drop", true}, {"times", 15}}};
@@ -98,7 +98,8 @@ private Q_SLOTS:
     {
         // A second computer has begun one a while ago.
         m_server->database().run("insert into videos (instructor_id, file_name, file_size_bytes, bunny_status, created_at)"
-                                 " values (?, 'clase.mp4', 2500, 'pending_upload', now('-1 hours'))", {backend().currentUserId()});
+                                 " values (?, 'clase.mp4', 2500, 'pending_upload', now('-1 hours'))",
+            {backend().currentUserId()});
         const QString request = "functions/bunny-create-upload-url";
         m_server->disturb({{"call", request}, {"fail", QJsonObject{{"status", 403}}}});
         LocalVideo file = video("clase.mp4");
@@ -114,8 +115,11 @@ private Q_SLOTS:
         const QString videoId = queue().find(id)->videoId;
         queue().dismiss(refused);
         QTRY_VERIFY(queue().all().isEmpty());
-        QCOMPARE(m_server->database().value("select group_concat(bunny_status) from (select bunny_status from videos"
-                                            " where file_name = 'clase.mp4' order by created_at)").toString(), "pending_upload,processing");
+        QCOMPARE(m_server->database()
+                     .value("select group_concat(bunny_status) from (select bunny_status from videos"
+                            " where file_name = 'clase.mp4' order by created_at)")
+                     .toString(),
+            "pending_upload,processing");
         QCOMPARE(m_server->database().value("select bunny_status from videos where id = ?", {videoId}).toString(), "processing");
     }
 
@@ -278,10 +282,9 @@ private:
 
     QByteArray arrived(const QString &name)
     {
-        const QString id =
-            m_server->database()
-                .value("select id from videos where file_name = ? and bunny_status = 'processing'", {name})
-                .toString();
+        const QString id = m_server->database()
+                               .value("select id from videos where file_name = ? and bunny_status = 'processing'", {name})
+                               .toString();
         QFile file(m_server->videoUploads().fileOf(id));
         return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
     }

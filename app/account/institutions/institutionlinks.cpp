@@ -136,10 +136,12 @@ Task<> InstitutionLinksState::sendAcceptance(MembershipRequest invitation)
 
 void InstitutionLinksState::reject(const QString &requestId, const QString &reason)
 {
-    perform([=]() -> Task<> {
-        co_await rejectMembershipRequest(requestId, reason);
-        Q_EMIT shared<MembershipChanges>().changed();
-    }, tr("Invitación rechazada."));
+    perform(
+        [=]() -> Task<> {
+            co_await rejectMembershipRequest(requestId, reason);
+            Q_EMIT shared<MembershipChanges>().changed();
+        },
+        tr("Invitación rechazada."));
 }
 
 void InstitutionLinksState::leave(const InstitutionEntry &institution)

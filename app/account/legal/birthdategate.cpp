@@ -13,8 +13,7 @@ static Task<bool> isBirthDateMissing()
     co_return profile && profile->value("birth_date").isNull();
 }
 
-BirthDateGateState::BirthDateGateState()
-    : m_lookUp(this, isBirthDateMissing, [this](bool missing) { m_asking = missing; })
+BirthDateGateState::BirthDateGateState() : m_lookUp(this, isBirthDateMissing, [this](bool missing) { m_asking = missing; })
 {
     m_lookUp.run();
 }

@@ -50,8 +50,7 @@ static Task<QJsonValue> callNewestForm(QString procedure, QJsonObject parameters
 
 Task<QList<LegalDocument>> loadPendingLegalDocuments()
 {
-    co_return parseLegalDocuments(
-        co_await callNewestForm("legal_pending", {{"p_language", currentLanguageEsOrEn()}}, {}));
+    co_return parseLegalDocuments(co_await callNewestForm("legal_pending", {{"p_language", currentLanguageEsOrEn()}}, {}));
 }
 
 static Task<> requestCopyByMail(QJsonArray ids)
@@ -79,8 +78,7 @@ Task<> recordLegalAcceptance(QList<LegalDocument> documents)
 Task<QList<LegalDocument>> loadActiveLegalDocuments()
 {
     try {
-        co_return parseLegalDocuments(
-            co_await backend().call("legal_active", {{"p_language", currentLanguageEsOrEn()}}));
+        co_return parseLegalDocuments(co_await backend().call("legal_active", {{"p_language", currentLanguageEsOrEn()}}));
     } catch (const std::exception &error) {
         if (!isMissingProcedure(error) || !backend().auth().session())
             throw;

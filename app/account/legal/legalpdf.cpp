@@ -13,12 +13,10 @@ static void addBlock(PdfText &text, const LegalBlock &block)
 {
     switch (block.kind) {
     case LegalBlock::Title:
-        text.add({.letters = {11.5, true}, .above = 12, .below = 6, .heading = true})
-            .insertText(LegalText::plain(block.text));
+        text.add({.letters = {11.5, true}, .above = 12, .below = 6, .heading = true}).insertText(LegalText::plain(block.text));
         break;
     case LegalBlock::Heading:
-        text.add({.letters = {10.5, true}, .above = 8, .below = 4, .heading = true})
-            .insertText(LegalText::plain(block.text));
+        text.add({.letters = {10.5, true}, .above = 8, .below = 4, .heading = true}).insertText(LegalText::plain(block.text));
         break;
     case LegalBlock::Quote:
         text.add({.above = 12, .below = 12, .left = 12, .right = 10, .quote = true}).insertHtml(block.text);
@@ -45,8 +43,7 @@ QByteArray buildLegalDocumentPdf(const LegalDocument &document)
         addBlock(text, block);
     const PdfLetters smallPrint{.size = 7, .color = PdfPages::grey};
     text.add({.letters = smallPrint, .above = 16, .below = 2})
-        .insertText(
-            (spanish ? "Huella completa del texto (SHA-256): " : "Full text fingerprint (SHA-256): ") + fingerprint);
+        .insertText((spanish ? "Huella completa del texto (SHA-256): " : "Full text fingerprint (SHA-256): ") + fingerprint);
     text.add({.letters = smallPrint})
         .insertText("Tavello — An Zorvek Company · " + config().makerName + " · " + config().contactAddress);
 
@@ -60,8 +57,7 @@ QByteArray buildLegalDocumentPdf(const LegalDocument &document)
     pages.painter().fillRect(QRectF(0, y, width, 0.6), PdfPages::lineGrey);
 
     const QString footer =
-        QString(
-            spanish ? "%1 · v%2 · huella %3 · copia emitida el %4" : "%1 · v%2 · fingerprint %3 · copy issued on %4")
+        QString(spanish ? "%1 · v%2 · huella %3 · copia emitida el %4" : "%1 · v%2 · fingerprint %3 · copy issued on %4")
             .arg(document.title, document.version, fingerprint.left(16), formatLocalDateTime(Clock::now()));
     pages.flow(text, y + 12.6, footer);
     return pages.finish();

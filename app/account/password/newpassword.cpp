@@ -22,8 +22,7 @@ QString passwordChangeErrorText(const std::exception &failure)
     const QString message = error->message.toLower();
     if (error->code == "same_password" || message.contains("different from the old"))
         return NewPasswordState::tr("La contraseña nueva tiene que ser distinta de la temporal.");
-    if (error->code == "weak_password" || message.contains("weak") || message.contains("pwned") ||
-        message.contains("leaked"))
+    if (error->code == "weak_password" || message.contains("weak") || message.contains("pwned") || message.contains("leaked"))
         return NewPasswordState::tr("Esa contraseña es débil o apareció en filtraciones conocidas. Elegí otra.");
     if (error->code == "reauthentication_needed")
         return NewPasswordState::tr("Por seguridad, cerrá sesión y volvé a entrar para elegir tu contraseña.");
@@ -68,8 +67,7 @@ Task<> NewPasswordState::confirm()
     auto answer = nextSignal(this, &NewPasswordState::stepUpFinished);
     Q_EMIT stepUpNeeded();
     if (!(co_await answer).value_or(false)) {
-        throw Refusal(
-            [] { return tr("Para cambiar la contraseña necesitás el código de tu app de autenticación."); });
+        throw Refusal([] { return tr("Para cambiar la contraseña necesitás el código de tu app de autenticación."); });
     }
 }
 

@@ -31,7 +31,7 @@ Q_SIGNALS:
     void stepUpFinished(bool verified);
 
 protected:
-    explicit NewPasswordState(Action::Say sayRefusal) : m_sayRefusal(sayRefusal) { }
+    explicit NewPasswordState(Action::Say sayRefusal) : m_sayRefusal(sayRefusal) {}
 
     virtual void passwordSaved() = 0;
 

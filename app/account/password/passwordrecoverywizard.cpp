@@ -20,8 +20,7 @@ static QString refusalText(const std::exception &failure)
 static QString codeNotSentText(const std::exception &failure)
 {
     if (isCaptchaFailure(failure)) {
-        return PasswordRecoveryWizardState::tr(
-            "No se pudo completar la verificación de seguridad. Intentá de nuevo.");
+        return PasswordRecoveryWizardState::tr("No se pudo completar la verificación de seguridad. Intentá de nuevo.");
     }
     return PasswordRecoveryWizardState::tr("No se pudo enviar el código. Probá de nuevo en unos minutos.");
 }
@@ -60,8 +59,8 @@ Task<> PasswordRecoveryWizardState::sendCode()
     try {
         co_await whileShown(backend().auth().requestRecovery(email, token));
     } catch (const BackendError &error) {
-        if (error.isOutage() || error.kind != BackendError::Kind::Auth || isCaptchaFailure(error) ||
-            error.status == 429 || error.code.contains("rate_limit"))
+        if (error.isOutage() || error.kind != BackendError::Kind::Auth || isCaptchaFailure(error) || error.status == 429 ||
+            error.code.contains("rate_limit"))
             throw;
         // Any other refusal looks like a sent code, or it would tell who has an account.
     }

@@ -10,7 +10,7 @@ class TemporaryPasswordChangeScreenState : public NewPasswordState {
     Q_PROPERTY(bool done MEMBER m_done NOTIFY changed)
 
 public:
-    TemporaryPasswordChangeScreenState() : NewPasswordState(passwordChangeErrorText) { }
+    TemporaryPasswordChangeScreenState() : NewPasswordState(passwordChangeErrorText) {}
 
 Q_SIGNALS:
     void passwordChanged();

@@ -36,8 +36,8 @@ Task<> ForumNoticeEmailPanelState::save(QString noticeEmail, bool enabled)
     const bool before = std::exchange(m_enabled, enabled);
     Q_EMIT changed();
     try {
-        show(co_await whileShown(backend().call(
-            "set_forum_notice_prefs", {{"p_notice_email", noticeEmail}, {"p_email_opt_out", !enabled}})));
+        show(co_await whileShown(
+            backend().call("set_forum_notice_prefs", {{"p_notice_email", noticeEmail}, {"p_email_opt_out", !enabled}})));
     } catch (const BackendError &) {
         m_enabled = before;
         throw;

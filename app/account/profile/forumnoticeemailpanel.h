@@ -34,10 +34,16 @@ public:
     QString errorText() const { return m_reading.loaded ? m_saving.failure() : m_reading.failure(); }
 
     Q_INVOKABLE void reload();
-    Q_INVOKABLE void turn(bool on) { change([this, on] { return save(m_noticeEmail, on); }); }
+    Q_INVOKABLE void turn(bool on)
+    {
+        change([this, on] { return save(m_noticeEmail, on); });
+    }
     /// Sends a code to the typed address. Without one the notices go to the account's own again.
     Q_INVOKABLE void changeAddress();
-    Q_INVOKABLE void confirm() { change([this] { return sendCode(); }); }
+    Q_INVOKABLE void confirm()
+    {
+        change([this] { return sendCode(); });
+    }
     Q_INVOKABLE void cancel();
 
 private:

@@ -32,8 +32,8 @@ QVariantList InstructorProfileEditorState::networks()
     static const QRegularExpression scheme("^https://(www\\.)?");
     QVariantList networks;
     for (const SocialNetwork &network : socialNetworks()) {
-        networks.append(QVariantMap{{"label", network.label}, {"placeholder", network.placeholder},
-            {"start", QString(network.baseUrl).remove(scheme)}});
+        networks.append(QVariantMap{
+            {"label", network.label}, {"placeholder", network.placeholder}, {"start", QString(network.baseUrl).remove(scheme)}});
     }
     return networks;
 }
@@ -77,8 +77,7 @@ void InstructorProfileEditorState::writeSocialHandle(int network, const QString 
 
 int InstructorProfileEditorState::placeOf(const QList<EditedBadge> &badges, const QString &id)
 {
-    const auto found =
-        std::find_if(badges.begin(), badges.end(), [&id](const EditedBadge &badge) { return badge.id == id; });
+    const auto found = std::find_if(badges.begin(), badges.end(), [&id](const EditedBadge &badge) { return badge.id == id; });
     return found == badges.end() ? -1 : int(found - badges.begin());
 }
 
@@ -218,8 +217,7 @@ Task<> InstructorProfileEditorState::write()
     const bool newChannel = savedHandle() != m_stored.handle || links != m_stored.socialLinks;
     co_await send("update_my_instructor_profile",
         {{"p_degree_title", m_degreeTitle}, {"p_instructor_title", m_instructorTitle},
-            {"p_instructor_license", m_instructorLicense}, {"p_experience", m_experience},
-            {"p_badges", badgesToSave()}});
+            {"p_instructor_license", m_instructorLicense}, {"p_experience", m_experience}, {"p_badges", badgesToSave()}});
     co_await whileShown(deletePictures(std::exchange(m_removedPictures, {})));
     if (newTitle)
         co_await send("set_my_window_title", {{"p_title", title}});

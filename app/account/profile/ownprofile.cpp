@@ -6,8 +6,7 @@
 
 static OwnProfile makeOwnProfile(const OwnRoles &roles, const QString &accountEmail)
 {
-    const auto text = [&roles](
-                          const char *column) { return roles.profile[QLatin1String(column)].toString().trimmed(); };
+    const auto text = [&roles](const char *column) { return roles.profile[QLatin1String(column)].toString().trimmed(); };
     OwnProfile profile{
         .fullName = text("full_name"),
         .email = text("email"),
@@ -37,13 +36,12 @@ Task<OwnProfile> readOwnProfile()
         throw BackendError(BackendError::Kind::Auth, "session_missing", {});
     const QString userId = session->userId;
     const QString email = session->email;
-    auto profile =
-        backend()
-            .from("profiles")
-            .select("full_name,email,phone,avatar_url,created_at,is_master,default_role,student_role_enabled,"
-                    "instructor_role_enabled")
-            .eq("id", userId)
-            .row();
+    auto profile = backend()
+                       .from("profiles")
+                       .select("full_name,email,phone,avatar_url,created_at,is_master,default_role,student_role_enabled,"
+                               "instructor_role_enabled")
+                       .eq("id", userId)
+                       .row();
     auto memberships = backend()
                            .from("organization_members")
                            .select("organization_id,role,is_role_active,organizations(name,plan_code)")

@@ -52,8 +52,8 @@ Task<> PersonalDataDialogState::write()
         throw Refusal([] { return tr("El apellido es obligatorio."); });
     if (backend().currentUserId().isEmpty())
         throw BackendError(BackendError::Kind::State, "session_missing", tr("No hay sesión activa."));
-    const QJsonObject values{{"first_name", firstName}, {"last_name", lastName},
-        {"phone", phone.isEmpty() ? QJsonValue() : QJsonValue(phone)}};
+    const QJsonObject values{
+        {"first_name", firstName}, {"last_name", lastName}, {"phone", phone.isEmpty() ? QJsonValue() : QJsonValue(phone)}};
     auto query = backend().from("profiles").select("id").eq("id", m_userId);
     requireAffectedRows(co_await whileShown(query.update(values)), tr("guardar tus datos"));
     co_await whileShown(shared<CurrentProfileStore>().hydrate());

@@ -14,8 +14,7 @@ static QString failureText(const BackendError &error, const HttpForm &form)
     if (const QString said = textForPeople(error.message); error.kind == BackendError::Kind::Function && !said.isEmpty())
         return said;
     if (error.status == 413) {
-        return QCoreApplication::translate(
-            "ProfileImages", "La imagen es demasiado grande. Elegí una más liviana.");
+        return QCoreApplication::translate("ProfileImages", "La imagen es demasiado grande. Elegí una más liviana.");
     }
     // A service that hangs up on something large looks like a lost connection.
     if (error.kind == BackendError::Kind::Connection && error.status == 0 && form.file &&

@@ -28,10 +28,7 @@ public:
     const OwnRoles &roles() const { return m_profile.roles; }
     QString memberSince() const;
     bool invitesToTeach() const;
-    Q_INVOKABLE static QString initials(const QString &name, const QString &email)
-    {
-        return avatarInitials(name, email);
-    }
+    Q_INVOKABLE static QString initials(const QString &name, const QString &email) { return avatarInitials(name, email); }
 
     Q_INVOKABLE static DayPalette skyNow() { return dayPaletteAt(Clock::now()); }
 

@@ -51,8 +51,8 @@ QList<RoleRow> roleRows(const OwnRoles &roles)
         add(RoleRow::NewInstructor, Roles::Instructor);
     else if (!teaches)
         add(RoleRow::Instructor, Roles::Instructor, roles.profile["instructor_role_enabled"].toBool(true));
-    add(RoleRow::Student, Roles::Student, roles.student && roles.profile["student_role_enabled"].toBool(true))
-        .possible = roles.student;
+    add(RoleRow::Student, Roles::Student, roles.student && roles.profile["student_role_enabled"].toBool(true)).possible =
+        roles.student;
     add(RoleRow::Institution, Roles::InstitutionAdmin).another = administers;
     return rows;
 }
@@ -118,8 +118,7 @@ void RolesCardState::apply(const RoleRow &row, bool on)
     if (row.kind == RoleRow::Membership) {
         for (QJsonValueRef membership : m_roles.memberships) {
             QJsonObject changed = membership.toObject();
-            if (changed["organization_id"].toString() == row.institutionId &&
-                changed["role"].toString() == roleCode(row.role)) {
+            if (changed["organization_id"].toString() == row.institutionId && changed["role"].toString() == roleCode(row.role)) {
                 changed["is_role_active"] = on;
                 membership = changed;
             }

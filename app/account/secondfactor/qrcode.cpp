@@ -29,7 +29,8 @@ QString svgFromDataUrl(const QString &text)
 QString qrCodeImage(const QString &svg)
 {
     static const QStringList shapes{"svg", "g", "rect", "path", "polygon"};
-    static const QStringList attributes{"xmlns", "viewBox", "width", "height", "x", "y", "d", "points", "fill", "style", "transform", "shape-rendering"};
+    static const QStringList attributes{
+        "xmlns", "viewBox", "width", "height", "x", "y", "d", "points", "fill", "style", "transform", "shape-rendering"};
     QString clean;
     QXmlStreamWriter writer(&clean);
     QXmlStreamReader reader(svg);
@@ -53,5 +54,6 @@ QString qrCodeImage(const QString &svg)
             writer.writeEndElement();
         }
     }
-    return reader.hasError() || !drawn ? QString() : "data:image/svg+xml;base64," + QString::fromLatin1(clean.toUtf8().toBase64());
+    return reader.hasError() || !drawn ? QString()
+                                       : "data:image/svg+xml;base64," + QString::fromLatin1(clean.toUtf8().toBase64());
 }

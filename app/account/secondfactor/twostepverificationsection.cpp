@@ -14,8 +14,8 @@ QString formatSecretInGroups(const QString &secret)
 }
 
 TwoStepVerificationSectionState::TwoStepVerificationSectionState()
-    : m_lookUp(this, listVerifiedTotpFactors,
-          [this](const QList<Session::Factor> &factors) { m_factorId = factors.value(0).id; }),
+    : m_lookUp(
+          this, listVerifiedTotpFactors, [this](const QList<Session::Factor> &factors) { m_factorId = factors.value(0).id; }),
       m_factorId(currentUserFactors().value(0).id)
 {
     // What the session knows is shown until the service answers.
@@ -77,8 +77,9 @@ Task<> TwoStepVerificationSectionState::enrol()
         co_return;
     }
     m_factorId = factorId;
-    snackBars().show(tr("Listo: la verificación en dos pasos quedó activada. La próxima vez que inicies sesión te vamos a pedir el código de tu "
-                        "app."),
+    snackBars().show(
+        tr("Listo: la verificación en dos pasos quedó activada. La próxima vez que inicies sesión te vamos a pedir el código de tu "
+           "app."),
         SnackBars::Success);
 }
 

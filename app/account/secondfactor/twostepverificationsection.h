@@ -6,8 +6,7 @@
 #include <QQmlEngine>
 
 /// Whether the account asks for a second step at sign-in, and the way to change that.
-class TwoStepVerificationSectionState : public ScreenState
-{
+class TwoStepVerificationSectionState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool active READ active NOTIFY changed)

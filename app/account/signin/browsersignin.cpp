@@ -1,7 +1,7 @@
 #include "browsersignin.h"
 
-#include "authclient.h"
 #include "applog.h"
+#include "authclient.h"
 #include "backendclient.h"
 #include "nextsignal.h"
 #include "outside.h"

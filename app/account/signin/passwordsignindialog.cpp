@@ -17,7 +17,8 @@ bool isEmailNotConfirmedError(const std::exception &failure)
 QString passwordSignInErrorText(const std::exception &failure)
 {
     const auto *error = dynamic_cast<const BackendError *>(&failure);
-    if (!error || error->kind != BackendError::Kind::Auth || error->isOutage() || error->status == 429 || error->code == "user_banned")
+    if (!error || error->kind != BackendError::Kind::Auth || error->isOutage() || error->status == 429 ||
+        error->code == "user_banned")
         return authErrorUserText(failure);
     if (isCaptchaFailure(failure))
         return PasswordSignInDialogState::tr("No se pudo completar la verificación de seguridad. Intentá de nuevo.");

@@ -17,7 +17,8 @@ QString providerErrorText(const std::exception &failure)
 }
 
 SignInScreenState::SignInScreenState()
-    : m_appleLookUp(this, [] { return shared<SignInProviders>().offers("apple"); },
+    : m_appleLookUp(
+          this, [] { return shared<SignInProviders>().offers("apple"); },
           [this](bool offered) { m_apple = offered ? Offered : NotOffered; })
 {
     connect(&backend().auth(), &AuthClient::stateChanged, this, [this](AuthClient::Event event) {

@@ -2,14 +2,14 @@
 
 #include "applocalecontroller.h"
 #include "backendclient.h"
-#include "legalconsent.h"
 #include "institutioncontextstore.h"
+#include "legalconsent.h"
 #include "names.h"
 #include "navigator.h"
 #include "onboardingsteps.h"
 
-static const char *const parameters[] = {"p_name", "p_legal_name", "p_tax_id", "p_country", "p_address",
-    "p_responsible_name", "p_responsible_id", "p_email", "p_phone", "p_website_url"};
+static const char *const parameters[] = {"p_name", "p_legal_name", "p_tax_id", "p_country", "p_address", "p_responsible_name",
+    "p_responsible_id", "p_email", "p_phone", "p_website_url"};
 
 InstitutionSetupFormState::InstitutionSetupFormState()
 {
@@ -65,14 +65,13 @@ Task<> InstitutionSetupFormState::create()
             co_return Q_EMIT incomplete(Field(field));
     }
     if (!m_termsAccepted) {
-        throw Refusal(
-            [] { return tr("Para crear la organización tenés que aceptar los Términos de uso en su nombre."); });
+        throw Refusal([] { return tr("Para crear la organización tenés que aceptar los Términos de uso en su nombre."); });
     }
     if (!isCreated())
         m_institutionId = co_await whileShown(createInstitution());
     if (!std::exchange(m_consentAsked, true))
-        co_await whileShown(recordLegalConsent(
-            {{"screen", "organization_setup"}}, termsText(), "institution_terms", m_institutionId));
+        co_await whileShown(
+            recordLegalConsent({{"screen", "organization_setup"}}, termsText(), "institution_terms", m_institutionId));
     co_await whileShown(markOnboardingCompleted());
     co_await whileShown(select());
     shared<Navigator>().replaceAll("InstitutionCreatedScreen.qml");

@@ -20,19 +20,7 @@ class InstitutionSetupFormState : public ScreenState {
     Q_PROPERTY(bool checked MEMBER m_checked NOTIFY changed)
 
 public:
-    enum Field {
-        Name,
-        LegalName,
-        TaxId,
-        Country,
-        Address,
-        ResponsibleName,
-        ResponsibleId,
-        Email,
-        Phone,
-        Website,
-        FieldCount
-    };
+    enum Field { Name, LegalName, TaxId, Country, Address, ResponsibleName, ResponsibleId, Email, Phone, Website, FieldCount };
     Q_ENUM(Field)
 
     InstitutionSetupFormState();

@@ -63,8 +63,7 @@ bool InstructorRegistrationWizardState::isStepComplete() const
 {
     switch (m_step) {
     case AboutYou:
-        return hasLength(m_bio, shortestBio, longestBio)
-            && hasLength(m_experience, shortestExperience, longestExperience);
+        return hasLength(m_bio, shortestBio, longestBio) && hasLength(m_experience, shortestExperience, longestExperience);
     case Expertise:
         return !m_chosenCategories.isEmpty();
     case Summary:
@@ -139,15 +138,18 @@ Task<> InstructorRegistrationWizardState::saveProfile()
     for (const int category : std::as_const(m_chosenCategories))
         categories.append(categoryNames[category]);
     // An attempt that broke off may have left the row behind.
-    co_await backend().from("instructor_profiles").select("user_id").upsert(
-        QJsonObject{
-            {"user_id", userId},
-            {"bio", m_bio.trimmed()},
-            {"experience", m_experience.trimmed()},
-            {"expertise_categories", categories},
-            {"expertise_subareas", QJsonArray::fromStringList(m_subareas)},
-        },
-        "user_id");
+    co_await backend()
+        .from("instructor_profiles")
+        .select("user_id")
+        .upsert(
+            QJsonObject{
+                {"user_id", userId},
+                {"bio", m_bio.trimmed()},
+                {"experience", m_experience.trimmed()},
+                {"expertise_categories", categories},
+                {"expertise_subareas", QJsonArray::fromStringList(m_subareas)},
+            },
+            "user_id");
     auto profile = backend().from("profiles").select("id").eq("id", userId);
     const QJsonArray updated = co_await profile.update({{"default_role", "instructor"}});
     if (updated.isEmpty())
@@ -163,8 +165,7 @@ Task<> InstructorRegistrationWizardState::recordConsents()
         if (m_recorded.contains(type))
             continue;
         if (!co_await whileShown(recordLegalConsent(context, text, type)))
-            throw BackendError(BackendError::Kind::State, "no_consent",
-                tr("no se pudo guardar tu declaración. Probá de nuevo."));
+            throw BackendError(BackendError::Kind::State, "no_consent", tr("no se pudo guardar tu declaración. Probá de nuevo."));
         m_recorded.append(type);
     }
 }

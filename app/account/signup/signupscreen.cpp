@@ -30,9 +30,10 @@ static Task<QJsonValue> findInvitedPerson(QString token)
 }
 
 SignUpScreenState::SignUpScreenState()
-    : m_appleLookUp(this, [] { return shared<SignInProviders>().offers("apple"); },
-          [this](bool offered) { m_appleOffered = offered; }),
-      m_invitationLookUp(this, [this] { return findInvitedPerson(m_invitationToken); },
+    : m_appleLookUp(
+          this, [] { return shared<SignInProviders>().offers("apple"); }, [this](bool offered) { m_appleOffered = offered; }),
+      m_invitationLookUp(
+          this, [this] { return findInvitedPerson(m_invitationToken); },
           [this](const QJsonValue &invitation) { show(invitation); })
 {
     shared<LoginSession>(); // follows every sign-in, also this one
@@ -44,7 +45,8 @@ SignUpScreenState::SignUpScreenState()
 
 QVariantList SignUpScreenState::form() const
 {
-    return {m_firstName, m_lastName, m_birthDay, m_birthMonth, m_birthYear, m_email, m_password, m_repeated, m_termsAccepted, m_privacyRead};
+    return {m_firstName, m_lastName, m_birthDay, m_birthMonth, m_birthYear, m_email, m_password, m_repeated, m_termsAccepted,
+        m_privacyRead};
 }
 
 void SignUpScreenState::forgetOldFailure()
@@ -90,9 +92,8 @@ void SignUpScreenState::checkConsent() const
 {
     if (m_termsAccepted && m_privacyRead)
         return;
-    throw Refusal([] {
-        return tr("Para crear la cuenta tenés que aceptar los Términos de uso y leer la Política de privacidad.");
-    });
+    throw Refusal(
+        [] { return tr("Para crear la cuenta tenés que aceptar los Términos de uso y leer la Política de privacidad."); });
 }
 
 void SignUpScreenState::checkForm() const

@@ -5,9 +5,15 @@
 
 static CatalogueCourse catalogueCourse(const Course &course)
 {
-    CatalogueCourse row{{.id = course.id, .kind = "course", .name = course.name, .description = course.description.trimmed(),
-        .institutionId = course.institutionId, .pricingPlanId = course.pricingPlanId, .isPublished = course.isPublished,
-        .storeVisible = course.storeVisible, .contentModel = course.contentModel}};
+    CatalogueCourse row{{.id = course.id,
+        .kind = "course",
+        .name = course.name,
+        .description = course.description.trimmed(),
+        .institutionId = course.institutionId,
+        .pricingPlanId = course.pricingPlanId,
+        .isPublished = course.isPublished,
+        .storeVisible = course.storeVisible,
+        .contentModel = course.contentModel}};
     row.origin = course.origin;
     row.pictureUrl = course.iconUrl;
     row.instructorId = course.assignedInstructorId.isEmpty() ? course.createdBy : course.assignedInstructorId;
@@ -15,14 +21,13 @@ static CatalogueCourse catalogueCourse(const Course &course)
 }
 
 CatalogueCourses::CatalogueCourses(bool inCatalog)
-    : m_inCatalog(inCatalog),
-      m_naming(
-          this, [this] { return shared<UserNames>().fullNames(m_people); },
-          [this](const QHash<QString, QString> &names) {
-              for (const QString &id : std::as_const(m_people))
-                  m_names[id] = names.value(id);
-              Q_EMIT namesChanged();
-          })
+    : m_inCatalog(inCatalog), m_naming(
+                                  this, [this] { return shared<UserNames>().fullNames(m_people); },
+                                  [this](const QHash<QString, QString> &names) {
+                                      for (const QString &id : std::as_const(m_people))
+                                          m_names[id] = names.value(id);
+                                      Q_EMIT namesChanged();
+                                  })
 {
     connect(&shared<CoursesStore>(), &FlowOwner::changed, this, &CatalogueCourses::update);
     connect(&shared<InstitutionContextStore>(), &FlowOwner::changed, this, &CatalogueCourses::update);

@@ -8,7 +8,11 @@ Task<QJsonArray> addToCatalogue(QStringList courseIds)
     constexpr qsizetype mostAtOnce = 100; // they stand in the address
     QJsonArray added;
     for (qsizetype first = 0; first < courseIds.size(); first += mostAtOnce) {
-        auto courses = backend().from("courses").select(CoursesStore::columns).in("id", courseIds.mid(first, mostAtOnce)).eq("approval_status", "approved");
+        auto courses = backend()
+                           .from("courses")
+                           .select(CoursesStore::columns)
+                           .in("id", courseIds.mid(first, mostAtOnce))
+                           .eq("approval_status", "approved");
         for (const QJsonValue &row : co_await courses.eq("lifecycle_state", "active").update({{"in_catalog", true}}))
             added.append(row);
     }
@@ -20,5 +24,6 @@ Task<QJsonObject> removeFromCatalogue(QString courseId)
     const QJsonObject values{{"in_catalog", false}, {"is_published", false}, {"store_visible", false},
         {"pricing_plan_id", QJsonValue()}, {"invite_token", QJsonValue()}};
     const QJsonArray rows = co_await backend().from("courses").select(CoursesStore::columns).eq("id", courseId).update(values);
-    co_return requireAffectedRows(rows, QCoreApplication::translate("CatalogueEntry", "quitar el curso del Catálogo"))[0].toObject();
+    co_return requireAffectedRows(rows, QCoreApplication::translate("CatalogueEntry", "quitar el curso del Catálogo"))[0]
+        .toObject();
 }

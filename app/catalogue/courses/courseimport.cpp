@@ -19,7 +19,8 @@ void CourseImportState::setExternal(bool external)
 
 void CourseImportState::show()
 {
-    const QStringList origins = m_external ? QStringList{"personal_draft_loaned"} : QStringList{"institution", "personal_draft_ceded"};
+    const QStringList origins =
+        m_external ? QStringList{"personal_draft_loaned"} : QStringList{"institution", "personal_draft_ceded"};
     QList<CatalogueCourse> courses = m_courses.all();
     courses.removeIf([&origins](const CatalogueCourse &course) { return !origins.contains(course.origin); });
     m_rows.set(courses);

@@ -132,7 +132,7 @@ Task<> retireProduct(QString kind, QString id)
 {
     const QJsonObject retired{{"is_active", false}, {"is_published", false}, {"store_visible", false}};
     requireAffectedRows(co_await backend().from(tableOf(kind)).eq("id", id).update(retired),
-        kind == "program"     ? say(QT_TRANSLATE_NOOP("Composition", "eliminar el programa"))
+        kind == "program"      ? say(QT_TRANSLATE_NOOP("Composition", "eliminar el programa"))
             : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "eliminar la carrera"))
                                : say(QT_TRANSLATE_NOOP("Composition", "eliminar el bundle")));
 }
@@ -212,8 +212,10 @@ Task<> addPart(QString kind, QString id, ProductPart part)
     if (co_await linked().select(column).eq(column, part.productId).maybeRow())
         co_return;
     const auto last = co_await linked().select("sort_order").order("sort_order", TableQuery::Descending).limit(1).maybeRow();
-    co_await backend().from(links.table).insert(QJsonObject{{links.owner, id}, {column, part.productId},
-        {"sort_order", last ? last->value("sort_order").toInt() + 1 : 0}, {"created_by", orNull(backend().currentUserId())}});
+    co_await backend()
+        .from(links.table)
+        .insert(QJsonObject{{links.owner, id}, {column, part.productId},
+            {"sort_order", last ? last->value("sort_order").toInt() + 1 : 0}, {"created_by", orNull(backend().currentUserId())}});
 }
 
 Task<> removePart(QString kind, QString id, ProductPart part)
@@ -229,7 +231,7 @@ Task<> removePart(QString kind, QString id, ProductPart part)
     std::exception_ptr failure;
     try {
         requireAffectedRows(co_await linked().eq(links.part, part.id).remove(),
-            kind == "program"     ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el curso"))
+            kind == "program"      ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el curso"))
                 : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el programa"))
                                    : say(QT_TRANSLATE_NOOP("Composition", "quitar el contenido")));
     } catch (const BackendError &) {
@@ -259,7 +261,7 @@ Task<bool> savePartOrder(QString kind, QString id, QStringList partIds)
         for (int place = 0; place < partIds.size(); ++place) {
             auto link = backend().from(links.table).eq(links.owner, id).eq(links.part, partIds[place]);
             requireAffectedRows(co_await link.update({{"sort_order", base + place}}),
-                kind == "program"     ? say(QT_TRANSLATE_NOOP("Composition", "reordenar los cursos"))
+                kind == "program"      ? say(QT_TRANSLATE_NOOP("Composition", "reordenar los cursos"))
                     : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "reordenar los programas"))
                                        : say(QT_TRANSLATE_NOOP("Composition", "reordenar el contenido")));
         }
@@ -272,7 +274,8 @@ Task<> setPrerequisite(QString programId, QString courseId, QString prerequisite
     if (!prerequisiteId.isEmpty()) {
         auto linked = backend().from("program_courses").select("course_id,sort_order,prerequisite_course_id");
         QHash<QString, int> places;
-        for (const QJsonValue &row : co_await linked.eq("program_id", programId).in("course_id", {courseId, prerequisiteId}).rows())
+        for (const QJsonValue &row :
+            co_await linked.eq("program_id", programId).in("course_id", {courseId, prerequisiteId}).rows())
             places[textOf(row["course_id"])] = row["sort_order"].toInt();
         if (!places.contains(prerequisiteId))
             throw Refusal([] {
@@ -306,15 +309,16 @@ QString productErrorText(const QString &kind, const std::exception &error)
         {"bundle_content_model_locked",
             QT_TRANSLATE_NOOP("Composition", "El bundle tiene alumnos: el tipo de contenido ya no se cambia.")},
         {"es Fijo",
-            QT_TRANSLATE_NOOP("Composition", "Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")},
+            QT_TRANSLATE_NOOP(
+                "Composition", "Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")},
     };
     for (const auto &[code, text] : texts) {
         if (said.contains(QLatin1String(code)))
             return say(text);
     }
     if (said.contains("duplicate key") || (refused && refused->code == "23505"))
-        return kind == "program"     ? say("Ya existe un programa con ese nombre.")
-            : kind == "career"       ? say("Ya existe una carrera con ese nombre.")
-                                     : say(QT_TRANSLATE_NOOP("Composition", "Ya está en el bundle."));
+        return kind == "program" ? say("Ya existe un programa con ese nombre.")
+            : kind == "career"   ? say("Ya existe una carrera con ese nombre.")
+                                 : say(QT_TRANSLATE_NOOP("Composition", "Ya está en el bundle."));
     return errorUserText(error);
 }

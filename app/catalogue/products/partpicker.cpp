@@ -26,7 +26,8 @@ PartPickerState::PartPickerState()
 void PartPickerState::load()
 {
     const QString institution = shared<InstitutionContextStore>().current().id;
-    read(m_reading, loadPartChoices(m_kind, institution, m_present), [this](const QList<ProductPart> &choices) { m_choices.set(choices); });
+    read(m_reading, loadPartChoices(m_kind, institution, m_present),
+        [this](const QList<ProductPart> &choices) { m_choices.set(choices); });
 }
 
 QList<ProductPart> PartPickerState::chosen() const

@@ -128,24 +128,22 @@ void ProductEditorState::save()
     Q_EMIT changed();
     if (!nameProblem().isEmpty() || !durationProblem().isEmpty() || (m_kind == "career" && m_careerType.isEmpty()))
         return;
-    act(
-        m_saving,
-        [this]() -> Task<> {
-            QJsonObject values = changes();
-            if (values.isEmpty())
-                co_return void(Q_EMIT saved({}, m_edited));
-            if (isNew()) {
-                values["id"] = m_newId;
-                values["organization_id"] = shared<InstitutionContextStore>().current().id;
-            }
-            QJsonObject row;
-            try {
-                row = co_await whileShown(isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values));
-            } catch (const BackendError &error) {
-                throw Refusal([kind = m_kind, error] { return tr("No se pudo guardar: %1").arg(productErrorText(kind, error)); });
-            }
-            Q_EMIT saved(row, parseComposedProduct(m_kind, row));
-        });
+    act(m_saving, [this]() -> Task<> {
+        QJsonObject values = changes();
+        if (values.isEmpty())
+            co_return void(Q_EMIT saved({}, m_edited));
+        if (isNew()) {
+            values["id"] = m_newId;
+            values["organization_id"] = shared<InstitutionContextStore>().current().id;
+        }
+        QJsonObject row;
+        try {
+            row = co_await whileShown(isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values));
+        } catch (const BackendError &error) {
+            throw Refusal([kind = m_kind, error] { return tr("No se pudo guardar: %1").arg(productErrorText(kind, error)); });
+        }
+        Q_EMIT saved(row, parseComposedProduct(m_kind, row));
+    });
 }
 
 #include "moc_producteditor.cpp"

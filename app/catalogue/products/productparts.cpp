@@ -64,7 +64,7 @@ Task<> ProductPartsState::addAll(QList<ProductPart> choices)
         load();
     const QString done = product.kind == "program" ? tr("%n cursos agregados al programa.", nullptr, added)
         : product.kind == "career"                 ? tr("%n programas agregados a la carrera.", nullptr, added)
-                                                     : tr("Agregado al bundle.");
+                                                   : tr("Agregado al bundle.");
     if (failure.isEmpty())
         snackBars().show(done, SnackBars::Success);
     else if (added > 0)
@@ -77,15 +77,18 @@ static Task<QString> describeRemoval(CatalogueProduct product, ProductPart part)
 {
     const QString name = part.name.isEmpty() ? ProductPartsState::tr("este curso") : part.name;
     const QString text = product.kind == "program"
-        ? ProductPartsState::tr("¿Quitar \"%1\" del programa? El curso sigue disponible en el catálogo de la institución.").arg(name)
+        ? ProductPartsState::tr("¿Quitar \"%1\" del programa? El curso sigue disponible en el catálogo de la institución.")
+              .arg(name)
         : product.kind == "career"
         ? ProductPartsState::tr("¿Quitar \"%1\" de esta carrera? El programa sigue disponible en la institución.").arg(name)
         : ProductPartsState::tr("¿Quitar \"%1\" del bundle?").arg(name);
     try {
         const int students = co_await countStudentsThrough(product.kind, product.id, true);
         co_return students == 0 ? text
-                                : text + "\n\n"
-                + ProductPartsState::tr("%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).", nullptr, students);
+                                : text + "\n\n" +
+                ProductPartsState::tr(
+                    "%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).", nullptr,
+                    students);
     } catch (const BackendError &) {
         co_return text + "\n\n" + ProductPartsState::tr("No se pudo comprobar cuántos alumnos dejan de tener acceso.");
     }
@@ -154,7 +157,8 @@ Task<> ProductPartsState::uploadImage(ProductPart course)
     change(
         course,
         [this, course, path]() -> Task<> {
-            showPicture(course.id, co_await whileShown(uploadCoverImage({"program", m_product.id, course.productId}, "program_course", path)));
+            showPicture(course.id,
+                co_await whileShown(uploadCoverImage({"program", m_product.id, course.productId}, "program_course", path)));
         },
         [](const QString &reason) { return reason; });
 }

@@ -8,7 +8,8 @@ void ProductsScreenState::load()
 {
     const QString institution = shared<InstitutionContextStore>().current().id;
     if (!institution.isEmpty())
-        read(m_reading, loadComposedProducts(m_kind, institution), [this](const QList<ComposedProduct> &products) { m_products.set(products); });
+        read(m_reading, loadComposedProducts(m_kind, institution),
+            [this](const QList<ComposedProduct> &products) { m_products.set(products); });
 }
 
 void ProductsScreenState::take(const QJsonObject &row)
@@ -31,7 +32,7 @@ Task<QString> ProductsScreenState::describeRetirement(ComposedProduct product)
 {
     QStringList text{product.kind == "program" ? tr("¿Eliminar el programa \"%1\"? Los cursos no se tocan.").arg(product.name)
             : product.kind == "career"         ? tr("¿Eliminar la carrera \"%1\"? Los programas no se tocan.").arg(product.name)
-                                       : tr("¿Eliminar \"%1\"? Los programas y cursos no se tocan.").arg(product.name)};
+                                               : tr("¿Eliminar \"%1\"? Los programas y cursos no se tocan.").arg(product.name)};
     try {
         if (const int students = co_await countStudentsThrough(product.kind, product.id, false); students > 0)
             text.append(tr("%n alumnos pierden el acceso que les da (no el que tengan por otra compra).", nullptr, students));
@@ -42,8 +43,9 @@ Task<QString> ProductsScreenState::describeRetirement(ComposedProduct product)
         try {
             const QStringList careers = co_await loadCareersOf(product.id);
             if (!careers.isEmpty())
-                text.append(tr("Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.", nullptr, int(careers.size()))
-                                .arg(careers.join(", ")));
+                text.append(tr("Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.",
+                    nullptr, int(careers.size()))
+                        .arg(careers.join(", ")));
         } catch (const BackendError &) {
             text.append(tr("No se pudo comprobar en qué carreras se usa."));
         }

@@ -61,9 +61,8 @@ Task<QJsonObject> publish(CatalogueProduct product)
             QString("pricing_plan_id,is_published") + (hasLink ? ",invite_token" : "") + (isCourse ? ",approval_status" : ""));
         const QJsonObject now = co_await reading.row();
         if (isCourse && now["approval_status"] != "approved")
-            throw Refusal([] {
-                return QCoreApplication::translate("Publication", "El curso debe estar aprobado antes de publicarse.");
-            });
+            throw Refusal(
+                [] { return QCoreApplication::translate("Publication", "El curso debe estar aprobado antes de publicarse."); });
         if (textOf(now["pricing_plan_id"]).isEmpty())
             throw refusal(product.kind, &Texts::noPlan);
 
@@ -132,7 +131,7 @@ Task<bool> hasAcceptedStoreTerms(QString institutionId)
         const auto active = co_await terms.order("created_at", TableQuery::Descending).limit(1).maybeRow();
         auto institution = backend().from("organizations").select("store_terms_accepted_at,store_terms_version");
         const auto accepted = co_await institution.eq("id", institutionId).maybeRow();
-        co_return active && accepted && !textOf(accepted->value("store_terms_accepted_at")).isEmpty() &&
+        co_return active &&accepted && !textOf(accepted->value("store_terms_accepted_at")).isEmpty() &&
             accepted->value("store_terms_version") == active->value("version");
     } catch (const BackendError &error) {
         debugLog("STT", QString("orgHasAcceptedActiveTerms error: ") + error.what());
@@ -148,8 +147,7 @@ Task<> acceptStoreTerms(QString institutionId, QString version)
 
 Task<QString> loadShareLink(CatalogueProduct product)
 {
-    const QString reference =
-        textOf(co_await backend().call("org_store_link", {{"p_type", product.kind}, {"p_id", product.id}}));
+    const QString reference = textOf(co_await backend().call("org_store_link", {{"p_type", product.kind}, {"p_id", product.id}}));
     if (reference.isEmpty())
         throw BackendError(BackendError::Kind::State, {}, "org_store_link sin token");
     co_return config().webSiteUrl + "/i/" + product.kind + '/' + reference;

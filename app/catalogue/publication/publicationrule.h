@@ -8,7 +8,7 @@
 
 /// Thrown where the institution has yet to accept the terms that the store has now.
 struct StoreTermsRequired : std::exception {
-    explicit StoreTermsRequired(QString institutionId) : institutionId(std::move(institutionId)) { }
+    explicit StoreTermsRequired(QString institutionId) : institutionId(std::move(institutionId)) {}
     const char *what() const noexcept override { return "store terms required"; }
 
     QString institutionId;

@@ -13,8 +13,10 @@
 static const RefusalTexts refusals{"ReleaseSettingsState",
     {
         {"has_active_students",
-            QT_TRANSLATE_NOOP("ReleaseSettingsState", "Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.")},
-        {"presale_price_required", QT_TRANSLATE_NOOP("ReleaseSettingsState", "Poné el precio de prelanzamiento (mayor que cero).")},
+            QT_TRANSLATE_NOOP("ReleaseSettingsState",
+                "Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.")},
+        {"presale_price_required",
+            QT_TRANSLATE_NOOP("ReleaseSettingsState", "Poné el precio de prelanzamiento (mayor que cero).")},
         {"not_authorized",
             QT_TRANSLATE_NOOP("ReleaseSettingsState", "Solo un administrador o coordinador de la institución puede cambiarlo.")},
         {"mfa_required",
@@ -27,7 +29,8 @@ ReleaseTerms termsOf(const ReleaseInfo &info)
 {
     if (!info.isPending())
         return {};
-    return {info.accessFrom.toLocalTime().date(), info.presaleEnabled, info.presaleEnabled ? info.presalePrice : std::nullopt, info.showPrice};
+    return {info.accessFrom.toLocalTime().date(), info.presaleEnabled, info.presaleEnabled ? info.presalePrice : std::nullopt,
+        info.showPrice};
 }
 
 QString storePreview(const ReleaseTerms &terms, const QString &currency)
@@ -41,8 +44,10 @@ QString storePreview(const ReleaseTerms &terms, const QString &currency)
                                   : ReleaseSettingsState::tr("En el Store: \"Disponible el %1\" y \"Reservar ahora\".").arg(day);
     }
     return (terms.showPrice
-            ? ReleaseSettingsState::tr("En el Store: \"Disponible el %1\", con el precio del plan y \"Avisarme\". No se vende hasta esa fecha.")
-            : ReleaseSettingsState::tr("En el Store: \"Disponible el %1\", sin precio y \"Avisarme\". No se vende hasta esa fecha."))
+            ? ReleaseSettingsState::tr(
+                  "En el Store: \"Disponible el %1\", con el precio del plan y \"Avisarme\". No se vende hasta esa fecha.")
+            : ReleaseSettingsState::tr(
+                  "En el Store: \"Disponible el %1\", sin precio y \"Avisarme\". No se vende hasta esa fecha."))
         .arg(day);
 }
 
@@ -149,7 +154,8 @@ Task<> ReleaseSettingsState::write()
     fill(wanted);
     shared<ReleaseInfoCache>().forget(m_kind, m_productId);
     const int moved = answer["moved"].toInt();
-    snackBars().show(moved < 1 ? tr("Guardado.") : tr("Guardado. Se corrió el acceso de %n alumnos y se les avisó.", "", moved), SnackBars::Success);
+    snackBars().show(moved < 1 ? tr("Guardado.") : tr("Guardado. Se corrió el acceso de %n alumnos y se les avisó.", "", moved),
+        SnackBars::Success);
 }
 
 #include "moc_releasesettings.cpp"

@@ -32,13 +32,15 @@ void MercadoPagoState::reload()
 QVariantList MercadoPagoState::countries() const
 {
     const auto country = [](const QString &text, const char *value) { return QVariantMap{{"text", text}, {"value", value}}; };
-    return {country(tr("Argentina"), "AR"), country(tr("Brasil"), "BR"), country(tr("Chile"), "CL"), country(tr("Colombia"), "CO"),
-        country(tr("México"), "MX"), country(tr("Perú"), "PE"), country(tr("Uruguay"), "UY"), country(tr("Otro país"), "XX")};
+    return {country(tr("Argentina"), "AR"), country(tr("Brasil"), "BR"), country(tr("Chile"), "CL"),
+        country(tr("Colombia"), "CO"), country(tr("México"), "MX"), country(tr("Perú"), "PE"), country(tr("Uruguay"), "UY"),
+        country(tr("Otro país"), "XX")};
 }
 
 static Task<QUrl> startMercadoPagoAuthorization(QString institutionId, QString country)
 {
-    const QJsonValue answer = co_await backend().invoke("mp-oauth-start", {{"organization_id", institutionId}, {"country", country}});
+    const QJsonValue answer =
+        co_await backend().invoke("mp-oauth-start", {{"organization_id", institutionId}, {"country", country}});
     const QUrl page(answer["url"].toString());
     if (page.isEmpty())
         throw Refusal([] { return MercadoPagoState::tr("Mercado Pago no devolvió el enlace."); });

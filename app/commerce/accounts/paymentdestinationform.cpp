@@ -202,7 +202,8 @@ static Task<> updatePaymentDestination(QString id, QJsonObject values)
 static Task<> createPaymentDestination(QString id, QJsonObject values)
 {
     const QString institution = shared<InstitutionContextStore>().current().id;
-    auto last = backend().from("payment_destinations").select("sort_order").eq("organization_id", institution).notNull("sort_order");
+    auto last =
+        backend().from("payment_destinations").select("sort_order").eq("organization_id", institution).notNull("sort_order");
     const auto highest = co_await last.order("sort_order", TableQuery::Descending).limit(1).maybeRow();
     QJsonObject row = values;
     row["id"] = id;
@@ -240,7 +241,8 @@ Task<> PaymentDestinationFormState::write()
         throw Refusal([error, isNew] {
             if (error.code == "23505")
                 return tr("Ya existe un medio de pago con esos datos.");
-            return (isNew ? tr("No se pudo crear el medio de pago: %1") : tr("No se pudo actualizar el medio de pago: %1")).arg(errorUserText(error));
+            return (isNew ? tr("No se pudo crear el medio de pago: %1") : tr("No se pudo actualizar el medio de pago: %1"))
+                .arg(errorUserText(error));
         });
     }
     snackBars().show(isNew ? tr("Medio de pago creado") : tr("Medio de pago actualizado"), SnackBars::Success);

@@ -11,7 +11,8 @@ static Task<QList<PaymentDestination>> loadAllPaymentDestinations(QString instit
     if (institutionId.isEmpty())
         throw Refusal([] { return PaymentDestinationsScreenState::tr("No hay institución activa."); });
     auto all = backend().from("payment_destinations").eq("organization_id", institutionId);
-    co_return parseRows(co_await all.order("is_primary", TableQuery::Descending).order("sort_order").rows(), parsePaymentDestination);
+    co_return parseRows(
+        co_await all.order("is_primary", TableQuery::Descending).order("sort_order").rows(), parsePaymentDestination);
 }
 
 void PaymentDestinationsScreenState::reload()
@@ -36,7 +37,8 @@ void PaymentDestinationsScreenState::toggle(const PaymentDestination &destinatio
             snackBars().show(tr("No se pudo actualizar: %1").arg(errorUserText(error)), SnackBars::Error);
             co_return;
         }
-        snackBars().show(destination.isActive ? tr("Medio de pago desactivado: los alumnos dejan de verlo.") : tr("Medio de pago activado."),
+        snackBars().show(
+            destination.isActive ? tr("Medio de pago desactivado: los alumnos dejan de verlo.") : tr("Medio de pago activado."),
             SnackBars::Success);
         reload();
     });

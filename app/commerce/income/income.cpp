@@ -52,7 +52,8 @@ Task<int> countActiveStudents(QString institutionId)
     QSet<QString> students;
     const QString now = Clock::now().toUTC().toString(Qt::ISODate);
     for (const char *kind : {"course", "program", "career", "bundle"}) {
-        auto rows = backend().from(kind + QLatin1String("_enrollments")).select("id,user_id").eq("organization_id", institutionId);
+        auto rows =
+            backend().from(kind + QLatin1String("_enrollments")).select("id,user_id").eq("organization_id", institutionId);
         rows.eq("status", "approved").anyOf("ends_at.is.null,ends_at.gt." + now);
         for (const QJsonValue &row : co_await allRows(rows))
             students.insert(textOf(row["user_id"]));
@@ -140,7 +141,9 @@ QString IncomeScreenState::studentsText() const
 
 QString IncomeScreenState::waitingText() const
 {
-    return m_reading.loaded ? QString::number(std::ranges::count_if(m_orders.all(), &Order::awaitsPayment)) : m_reading.busy ? "…" : "—";
+    return m_reading.loaded ? QString::number(std::ranges::count_if(m_orders.all(), &Order::awaitsPayment))
+        : m_reading.busy    ? "…"
+                            : "—";
 }
 
 #include "moc_income.cpp"

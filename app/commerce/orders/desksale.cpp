@@ -10,7 +10,8 @@ void DeskSaleState::load()
 {
     read(m_reading, loadAssignableProducts(m_institutionId), [this](const QList<AssignableProduct> &products) {
         m_products.clear();
-        std::ranges::copy_if(products, std::back_inserter(m_products), [](const AssignableProduct &product) { return !product.planText.isEmpty(); });
+        std::ranges::copy_if(products, std::back_inserter(m_products),
+            [](const AssignableProduct &product) { return !product.planText.isEmpty(); });
     });
 }
 
@@ -22,8 +23,11 @@ Task<QString> DeskSaleState::student()
         co_return QString(m_madeUserId);
     StudentAccountResult account;
     try {
-        account = co_await whileShown(createStudentAccount(
-            {.institutionId = m_institutionId, .email = m_email, .firstName = m_firstName, .lastName = m_lastName, .phone = m_phone}));
+        account = co_await whileShown(createStudentAccount({.institutionId = m_institutionId,
+            .email = m_email,
+            .firstName = m_firstName,
+            .lastName = m_lastName,
+            .phone = m_phone}));
     } catch (const BackendError &error) {
         if (asPlanLimitError(error))
             throw;
@@ -31,10 +35,11 @@ Task<QString> DeskSaleState::student()
     }
     if (account.invited)
         throw Refusal([sent = account.emailSent] {
-            return sent ? tr("Ese email ya tiene cuenta en Tavello. Le enviamos una invitación: cuando la acepte, registrá la inscripción eligiéndolo como "
-                             "alumno existente.")
-                        : tr("Ese email ya tiene cuenta en Tavello y quedó invitado, pero el mail no salió. Puede aceptar desde la app, en Vínculos; "
-                             "después registrás la inscripción.");
+            return sent
+                ? tr("Ese email ya tiene cuenta en Tavello. Le enviamos una invitación: cuando la acepte, registrá la inscripción eligiéndolo como "
+                     "alumno existente.")
+                : tr("Ese email ya tiene cuenta en Tavello y quedó invitado, pero el mail no salió. Puede aceptar desde la app, en Vínculos; "
+                     "después registrás la inscripción.");
         });
     m_madeUserId = account.userId;
     Q_EMIT changed();
@@ -49,7 +54,8 @@ void DeskSaleState::sell()
         [this]() -> Task<> {
             try {
                 const QString userId = co_await student();
-                co_await whileShown(adminCreateOrder({.userId = userId, .kind = m_product.kind, .productId = m_product.id, .reference = m_reference}));
+                co_await whileShown(adminCreateOrder(
+                    {.userId = userId, .kind = m_product.kind, .productId = m_product.id, .reference = m_reference}));
             } catch (const std::exception &error) {
                 if (!asPlanLimitError(error)) // the form itself tells its other rules
                     throw;
@@ -57,7 +63,8 @@ void DeskSaleState::sell()
                 co_return;
             }
             snackBars().show(
-                tr("Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno."), SnackBars::Success);
+                tr("Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno."),
+                SnackBars::Success);
             Q_EMIT sold();
         },
         [](const std::exception &error) {

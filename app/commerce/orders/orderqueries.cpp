@@ -27,7 +27,8 @@ QString WithdrawalRequest::facts() const
     facts << say(QT_TRANSLATE_NOOP("Withdrawals", "pedido el %1")).arg(formatLocalDateTime(requestedAt));
     if (order.confirmedAt.isValid())
         facts << say(QT_TRANSLATE_NOOP("Withdrawals", "pago confirmado el %1")).arg(formatLocalDateTime(order.confirmedAt));
-    facts << (channel == "web" ? say(QT_TRANSLATE_NOOP("Withdrawals", "desde la web")) : say(QT_TRANSLATE_NOOP("Withdrawals", "desde la app")));
+    facts << (channel == "web" ? say(QT_TRANSLATE_NOOP("Withdrawals", "desde la web"))
+                               : say(QT_TRANSLATE_NOOP("Withdrawals", "desde la app")));
     return facts.join(" · ");
 }
 
@@ -49,7 +50,8 @@ QString summariseWithdrawalEvidence(const QJsonObject &evidence)
 {
     QStringList parts;
     if (evidence["days_since_paid"].isDouble())
-        parts << QCoreApplication::translate("Withdrawals", "Pedido a los %n días del pago", nullptr, evidence["days_since_paid"].toInt());
+        parts << QCoreApplication::translate(
+            "Withdrawals", "Pedido a los %n días del pago", nullptr, evidence["days_since_paid"].toInt());
     if (const int started = evidence["steps_started"].toInt())
         parts << say(QT_TRANSLATE_NOOP("Withdrawals", "Empezó %1 de %2 pasos (%3 min de video)"))
                      .arg(started)
@@ -57,10 +59,11 @@ QString summariseWithdrawalEvidence(const QJsonObject &evidence)
                      .arg(evidence["video_minutes"].toInt());
     else
         parts << say(QT_TRANSLATE_NOOP("Withdrawals", "No empezó el contenido"));
-    const bool acknowledged = !textOf(evidence["immediate_access_at"]).isEmpty() && !textOf(evidence["withdrawal_ack_at"]).isEmpty();
-    parts << (acknowledged
-            ? say(QT_TRANSLATE_NOOP("Withdrawals", "Al comprar aceptó acceso inmediato y la pérdida del arrepentimiento si empezaba"))
-            : say(QT_TRANSLATE_NOOP("Withdrawals", "Sin constancia de las casillas del checkout")));
+    const bool acknowledged =
+        !textOf(evidence["immediate_access_at"]).isEmpty() && !textOf(evidence["withdrawal_ack_at"]).isEmpty();
+    parts << (acknowledged ? say(QT_TRANSLATE_NOOP("Withdrawals",
+                                 "Al comprar aceptó acceso inmediato y la pérdida del arrepentimiento si empezaba"))
+                           : say(QT_TRANSLATE_NOOP("Withdrawals", "Sin constancia de las casillas del checkout")));
     return parts.join(" · ");
 }
 
@@ -103,8 +106,10 @@ Task<Order> loadOrder(QString id)
 
 Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId)
 {
-    auto rows = backend().from("withdrawal_requests").select("id,code,order_id,organization_id,user_id,user_email,reason,channel,status,"
-                                                             "requested_at,resolved_at,resolution_note,access_revoked");
+    auto rows = backend()
+                    .from("withdrawal_requests")
+                    .select("id,code,order_id,organization_id,user_id,user_email,reason,channel,status,"
+                            "requested_at,resolved_at,resolution_note,access_revoked");
     rows.eq("organization_id", institutionId).eq("status", "received").order("requested_at", TableQuery::Descending).limit(200);
     QList<WithdrawalRequest> requests = parseRows(co_await rows.rows(), parseWithdrawalRequest);
     QStringList ids;

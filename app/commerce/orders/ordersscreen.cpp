@@ -18,8 +18,8 @@ static QString productOf(const Order &order)
 }
 
 OrdersScreenState::OrdersScreenState()
-    : m_orders({.searched = {&Order::studentName, &Order::studentEmail, &Order::paymentReference, &Order::productName, &Order::amountText,
-                    &Order::shortId}})
+    : m_orders({.searched = {&Order::studentName, &Order::studentEmail, &Order::paymentReference, &Order::productName,
+                    &Order::amountText, &Order::shortId}})
 {
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &OrdersScreenState::followInstitution);
     followInstitution();
@@ -42,7 +42,8 @@ void OrdersScreenState::reload()
     if (m_institutionId.isEmpty())
         return void(Q_EMIT changed());
     readPages(m_reading, m_orders, OrderPages(m_institutionId), parseOrder);
-    read(m_withdrawalReading, loadOpenWithdrawals(m_institutionId), [this](const QList<WithdrawalRequest> &requests) { m_withdrawals.set(requests); });
+    read(m_withdrawalReading, loadOpenWithdrawals(m_institutionId),
+        [this](const QList<WithdrawalRequest> &requests) { m_withdrawals.set(requests); });
 }
 
 QString OrdersScreenState::nextWaiting(const QString &orderId) const
@@ -61,15 +62,16 @@ QString OrdersScreenState::confirmationText(const Order &order) const
     const QString what = order.paymentMethod == "bank_transfer"
         ? tr("Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.").arg(order.amountText())
         : tr("Confirmás que tu institución ya recibió el pago de %1.").arg(order.amountText());
-    return what + ' '
-        + (isProgram ? tr("Esto inscribe a %1 en el programa \"%2\" y le da acceso inmediato a sus cursos. ¿Continuar?")
-                     : tr("Esto inscribe a %1 en el curso \"%2\" y le da acceso inmediato. ¿Continuar?"))
-              .arg(buyerOf(order), productOf(order));
+    return what + ' ' +
+        (isProgram ? tr("Esto inscribe a %1 en el programa \"%2\" y le da acceso inmediato a sus cursos. ¿Continuar?")
+                   : tr("Esto inscribe a %1 en el curso \"%2\" y le da acceso inmediato. ¿Continuar?"))
+            .arg(buyerOf(order), productOf(order));
 }
 
 void OrdersScreenState::confirm(const Order &order)
 {
-    const QString done = order.productKind == "program" ? tr("Pago validado: %1 quedó inscripto en el programa.") : tr("Pago validado: %1 quedó inscripto en el curso.");
+    const QString done = order.productKind == "program" ? tr("Pago validado: %1 quedó inscripto en el programa.")
+                                                        : tr("Pago validado: %1 quedó inscripto en el curso.");
     act(m_deciding, [=, this] { return decide(order, "confirm_order", "paid", done.arg(buyerOf(order))); });
 }
 
@@ -87,7 +89,8 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
     } catch (const BackendError &error) {
         isUnanswered = error.isOutage();
         if ((error.message + error.details).contains("invalid_order_status"))
-            failure = std::make_exception_ptr(Refusal([] { return tr("La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está."); }));
+            failure = std::make_exception_ptr(
+                Refusal([] { return tr("La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está."); }));
         else if (handlePlanLimitError(error))
             isExplained = true;
         else
@@ -130,8 +133,10 @@ Task<> OrdersScreenState::answer(WithdrawalRequest request, bool accept, QString
         const bool accessStays = co_await whileShown(resolveWithdrawal(request.id, accept, note, revokeAccess));
         QString done = accept ? tr("Arrepentimiento aceptado. Recordá hacer la devolución.") : tr("Arrepentimiento rechazado.");
         if (accessStays)
-            done += ' ' + tr("El acceso NO se quitó: lo sostiene otra compra paga o es una extensión. Ajustalo a mano si corresponde.");
-        snackBars().show(SnackBar{.text = done, .look = SnackBar::Success, .duration = std::chrono::seconds(accessStays ? 8 : 4)});
+            done += ' ' +
+                tr("El acceso NO se quitó: lo sostiene otra compra paga o es una extensión. Ajustalo a mano si corresponde.");
+        snackBars().show(
+            SnackBar{.text = done, .look = SnackBar::Success, .duration = std::chrono::seconds(accessStays ? 8 : 4)});
     } catch (const BackendError &error) {
         if (!error.message.contains("already_resolved"))
             throw;

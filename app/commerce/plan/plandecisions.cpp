@@ -27,17 +27,20 @@ PlanBanner planBannerOf(const BillingStatus &billing, const QDateTime &now)
 
     if (billing.suspended) {
         const QString text = billing.archivedAt.isValid()
-            ? sentences({say(QT_TRANSLATE_NOOP("PlanBanner",
-                             "La institución está archivada por falta de pago. Los datos se conservan y se recupera pagando un plan.")),
-                  on(QT_TRANSLATE_NOOP("PlanBanner", "A partir del %1 la Operadora puede decidir conservar o eliminar la información."),
-                      billing.decisionAt)})
+            ? sentences(
+                  {say(QT_TRANSLATE_NOOP("PlanBanner",
+                       "La institución está archivada por falta de pago. Los datos se conservan y se recupera pagando un plan.")),
+                      on(QT_TRANSLATE_NOOP(
+                             "PlanBanner", "A partir del %1 la Operadora puede decidir conservar o eliminar la información."),
+                          billing.decisionAt)})
             : sentences({billing.suspendedAt.isValid()
                       ? on(QT_TRANSLATE_NOOP("PlanBanner",
                                "Servicio suspendido por falta de pago desde el %1: la institución no vende y el equipo no accede a los contenidos."),
                             billing.suspendedAt)
                       : say(QT_TRANSLATE_NOOP("PlanBanner",
                             "Servicio suspendido por falta de pago: la institución no vende y el equipo no accede a los contenidos.")),
-                  on(QT_TRANSLATE_NOOP("PlanBanner", "Los alumnos ya inscriptos pueden cursar hasta el %1."), billing.studentsAccessUntil),
+                  on(QT_TRANSLATE_NOOP("PlanBanner", "Los alumnos ya inscriptos pueden cursar hasta el %1."),
+                      billing.studentsAccessUntil),
                   on(QT_TRANSLATE_NOOP("PlanBanner", "Si no se regulariza, el %1 la institución se archiva."), billing.archiveAt),
                   say(QT_TRANSLATE_NOOP("PlanBanner", "Al pagar se reactiva de inmediato."))});
         return {text, Danger, live ? say(QT_TRANSLATE_NOOP("PlanBanner", "Regularizar pago")) : QString()};
@@ -47,16 +50,19 @@ PlanBanner planBannerOf(const BillingStatus &billing, const QDateTime &now)
             ? on(QT_TRANSLATE_NOOP("PlanBanner",
                      "No se pudo cobrar el plan. Tenés hasta el %1 para actualizar el medio de pago; después se suspende el servicio."),
                   billing.graceEndsAt)
-            : say(QT_TRANSLATE_NOOP("PlanBanner", "No se pudo cobrar el plan. Actualizá el medio de pago; si no, se suspende el servicio."));
+            : say(QT_TRANSLATE_NOOP(
+                  "PlanBanner", "No se pudo cobrar el plan. Actualizá el medio de pago; si no, se suspende el servicio."));
         return {text, Warning, say(QT_TRANSLATE_NOOP("PlanBanner", "Actualizar medio de pago"))};
     }
     if (!live && billing.paidThrough.isValid() && billing.paidThrough < now) {
         return {sentences({on(QT_TRANSLATE_NOOP("PlanBanner", "El período pagado del plan venció el %1."), billing.paidThrough),
                     billing.graceEndsAt.isValid()
-                        ? on(QT_TRANSLATE_NOOP("PlanBanner", "Tenés hasta el %1 para pagarlo; después se suspende el servicio."), billing.graceEndsAt)
+                        ? on(QT_TRANSLATE_NOOP("PlanBanner", "Tenés hasta el %1 para pagarlo; después se suspende el servicio."),
+                              billing.graceEndsAt)
                         : say(QT_TRANSLATE_NOOP("PlanBanner", "Después se suspende el servicio.")),
-                    billing.managedByContract ? say(QT_TRANSLATE_NOOP("PlanBanner", "Escribinos para renovarlo."))
-                                              : say(QT_TRANSLATE_NOOP("PlanBanner", "Podés pagarlo con tarjeta abajo o escribirnos."))}),
+                    billing.managedByContract
+                        ? say(QT_TRANSLATE_NOOP("PlanBanner", "Escribinos para renovarlo."))
+                        : say(QT_TRANSLATE_NOOP("PlanBanner", "Podés pagarlo con tarjeta abajo o escribirnos."))}),
             Warning};
     }
     const bool yearly = billing.interval == "year";
@@ -81,9 +87,9 @@ PlanBanner planBannerOf(const BillingStatus &billing, const QDateTime &now)
                     billing.renewalDueAt),
             Warning};
     if (billing.paidThrough.isValid() && billing.paidThrough > now)
-        return {on(yearly               ? QT_TRANSLATE_NOOP("PlanBanner", "Plan anual pagado hasta el %1.")
-                       : billing.interval == "month" ? QT_TRANSLATE_NOOP("PlanBanner", "Plan mensual pagado hasta el %1.")
-                                                     : QT_TRANSLATE_NOOP("PlanBanner", "Plan pagado hasta el %1."),
+        return {on(yearly                             ? QT_TRANSLATE_NOOP("PlanBanner", "Plan anual pagado hasta el %1.")
+                        : billing.interval == "month" ? QT_TRANSLATE_NOOP("PlanBanner", "Plan mensual pagado hasta el %1.")
+                                                      : QT_TRANSLATE_NOOP("PlanBanner", "Plan pagado hasta el %1."),
                     billing.paidThrough),
             Neutral};
     if (billing.hasSubscription && billing.status == "canceled")
@@ -101,9 +107,11 @@ PlanCardAction planCardActionOf(const PlatformPlan &plan, const QString &current
     if (plan.contactSales)
         return action(QT_TRANSLATE_NOOP("PlanCard", "Consultar"), Contact);
     if (billing.managedByContract)
-        return isCurrent ? action(QT_TRANSLATE_NOOP("PlanCard", "Tu plan actual"), Nothing) : action(QT_TRANSLATE_NOOP("PlanCard", "Contratar"), Contact);
+        return isCurrent ? action(QT_TRANSLATE_NOOP("PlanCard", "Tu plan actual"), Nothing)
+                         : action(QT_TRANSLATE_NOOP("PlanCard", "Contratar"), Contact);
     if (!billing.isLive())
-        return action(isCurrent ? QT_TRANSLATE_NOOP("PlanCard", "Pagar con tarjeta") : QT_TRANSLATE_NOOP("PlanCard", "Contratar"), Checkout);
+        return action(isCurrent ? QT_TRANSLATE_NOOP("PlanCard", "Pagar con tarjeta") : QT_TRANSLATE_NOOP("PlanCard", "Contratar"),
+            Checkout);
     const bool isSubscribed = billing.subscriptionPlan == plan.code;
     const bool yearly = isBilledYearly(plan, annual);
     if (isSubscribed && (billing.interval == "year") == yearly)
@@ -111,7 +119,8 @@ PlanCardAction planCardActionOf(const PlatformPlan &plan, const QString &current
     if (billing.isPastDue())
         return action(QT_TRANSLATE_NOOP("PlanCard", "Regularizá el pago primero"), Nothing);
     if (isSubscribed)
-        return action(yearly ? QT_TRANSLATE_NOOP("PlanCard", "Pasar a anual") : QT_TRANSLATE_NOOP("PlanCard", "Pasar a mensual"), Change);
+        return action(
+            yearly ? QT_TRANSLATE_NOOP("PlanCard", "Pasar a anual") : QT_TRANSLATE_NOOP("PlanCard", "Pasar a mensual"), Change);
     return action(QT_TRANSLATE_NOOP("PlanCard", "Cambiar a este plan"), Change);
 }
 

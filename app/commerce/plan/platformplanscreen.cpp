@@ -36,7 +36,8 @@ static Task<> openInBrowser(QString function, QJsonObject body)
 
 PlatformPlanScreenState::PlatformPlanScreenState()
 {
-    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &PlatformPlanScreenState::followInstitution);
+    connect(
+        &shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &PlatformPlanScreenState::followInstitution);
     followInstitution();
 }
 
@@ -92,7 +93,8 @@ QList<OfferedPlan> PlatformPlanScreenState::plans() const
     for (const PlatformPlan &plan : m_plans) {
         // Without an institution plans are asked for by mail.
         const BillingStatus billing = m_billing.value_or(BillingStatus{.managedByContract = true});
-        OfferedPlan card{.plan = plan, .isCurrent = plan.code == current, .action = planCardActionOf(plan, current, billing, m_annual)};
+        OfferedPlan card{
+            .plan = plan, .isCurrent = plan.code == current, .action = planCardActionOf(plan, current, billing, m_annual)};
         if (!m_billing && !m_institutionId.isEmpty() && !plan.contactSales && !card.isCurrent)
             card.action = {m_billingReading.busy ? tr("Cargando…") : tr("No disponible por ahora")};
         const auto money = [&plan](double amount) { return formatMoneyAmount(plan.currency, std::round(amount)); };
@@ -104,21 +106,26 @@ QList<OfferedPlan> PlatformPlanScreenState::plans() const
             card.priceText = price > 0 ? tr("%1/mes").arg(money(price)) : tr("Personalizado");
             if (price > 0)
                 card.referenceText = tr("%1/mes").arg(money(price * 1.3));
-            card.billingText = isBilledYearly(plan, m_annual) ? tr("%1 facturado anualmente").arg(money(plan.annualPrice * 12)) : tr("Facturado mensualmente");
+            card.billingText = isBilledYearly(plan, m_annual) ? tr("%1 facturado anualmente").arg(money(plan.annualPrice * 12))
+                                                              : tr("Facturado mensualmente");
         }
         card.quotas = plan.marketing && !plan.marketing->cardQuotas.isEmpty()
             ? plan.marketing->cardQuotas
-            : QList<PlanQuotaLine>{{tr("Cursos"), quotaText(plan, "max_courses")}, {tr("Instructores"), quotaText(plan, "max_instructors")},
-                  {tr("Alumnos activos"), quotaText(plan, "max_students")}, {tr("Video"), quotaText(plan, "max_video_storage_gb", "GB")}};
+            : QList<PlanQuotaLine>{{tr("Cursos"), quotaText(plan, "max_courses")},
+                  {tr("Instructores"), quotaText(plan, "max_instructors")},
+                  {tr("Alumnos activos"), quotaText(plan, "max_students")},
+                  {tr("Video"), quotaText(plan, "max_video_storage_gb", "GB")}};
         if (plan.marketing && !plan.marketing->highlights.isEmpty()) {
             card.features = plan.marketing->highlights;
         } else {
             for (const PlanFeature &feature : m_features) {
-                if (feature.isActive && plan.features.contains(feature.code) && (!before || !before->features.contains(feature.code)) && card.features.size() < 4)
+                if (feature.isActive && plan.features.contains(feature.code) &&
+                    (!before || !before->features.contains(feature.code)) && card.features.size() < 4)
                     card.features.append(feature.label);
             }
         }
-        const bool unlimited = std::ranges::none_of(std::initializer_list<const char *>{"max_instructors", "max_students", "max_courses", "max_video_storage_gb"},
+        const bool unlimited = std::ranges::none_of(
+            std::initializer_list<const char *>{"max_instructors", "max_students", "max_courses", "max_video_storage_gb"},
             [&plan](const char *limit) { return plan.limits.contains(QLatin1String(limit)); });
         card.featuresTitle = !before || plan.contactSales ? tr("Incluye:")
             : !card.features.isEmpty()                    ? tr("Todo lo de %1, más:").arg(before->label)
@@ -136,7 +143,8 @@ QList<PlanQuotaLine> PlatformPlanScreenState::quotasOf(const PlatformPlan &plan)
         return plan.marketing->quotas;
     return {{tr("Administradores"), quotaText(plan, "max_admins")}, {tr("Instructores"), quotaText(plan, "max_instructors")},
         {tr("Cursos"), quotaText(plan, "max_courses")}, {tr("Alumnos activos"), quotaText(plan, "max_students")},
-        {tr("Video"), quotaText(plan, "max_video_storage_gb", "GB")}, {tr("Archivos"), quotaText(plan, "max_files_storage_gb", "GB")}};
+        {tr("Video"), quotaText(plan, "max_video_storage_gb", "GB")},
+        {tr("Archivos"), quotaText(plan, "max_files_storage_gb", "GB")}};
 }
 
 QVariantList PlatformPlanScreenState::featuresOf(const PlatformPlan &plan) const
@@ -167,7 +175,8 @@ QVariantList PlatformPlanScreenState::featuresOf(const PlatformPlan &plan) const
 QJsonObject PlatformPlanScreenState::orderOf(const PlatformPlan &plan) const
 {
     // What the card says is what is charged.
-    return {{"organization_id", m_institutionId}, {"plan_code", plan.code}, {"interval", isBilledYearly(plan, m_annual) ? "year" : "month"}};
+    return {{"organization_id", m_institutionId}, {"plan_code", plan.code},
+        {"interval", isBilledYearly(plan, m_annual) ? "year" : "month"}};
 }
 
 void PlatformPlanScreenState::openBilling()
@@ -215,8 +224,8 @@ QString PlatformPlanScreenState::changeText(const PlatformPlan &plan) const
 {
     const bool yearly = isBilledYearly(plan, m_annual);
     const QString price = formatMoneyAmount(plan.currency, yearly ? plan.annualPrice * 12 : plan.monthlyPrice);
-    return (yearly ? tr("El plan nuevo cuesta %1 por año.") : tr("El plan nuevo cuesta %1 por mes.")).arg(price) + ' '
-        + tr("Se cobra hoy la diferencia proporcional (o se acredita, si el plan es menor) con el medio de pago guardado.");
+    return (yearly ? tr("El plan nuevo cuesta %1 por año.") : tr("El plan nuevo cuesta %1 por mes.")).arg(price) + ' ' +
+        tr("Se cobra hoy la diferencia proporcional (o se acredita, si el plan es menor) con el medio de pago guardado.");
 }
 
 void PlatformPlanScreenState::change(const PlatformPlan &plan)
@@ -252,9 +261,12 @@ bool PlatformPlanScreenState::explain(const BackendError &refusal, const Platfor
 {
     static const QHash<QString, const char *> kinds{
         {"course", QT_TR_NOOP("Curso")}, {"program", QT_TR_NOOP("Programa")}, {"career", QT_TR_NOOP("Carrera")}};
-    static const QHash<QString, const char *> limits{{"max_students", QT_TR_NOOP("Alumnos")}, {"max_instructors", QT_TR_NOOP("Instructores")},
-        {"max_coordinators", QT_TR_NOOP("Coordinadores")}, {"max_admins", QT_TR_NOOP("Administradores")}, {"max_courses", QT_TR_NOOP("Cursos activos")}};
-    const auto named = [](const QHash<QString, const char *> &names, const QString &code) { return names.contains(code) ? tr(names[code]) : code; };
+    static const QHash<QString, const char *> limits{{"max_students", QT_TR_NOOP("Alumnos")},
+        {"max_instructors", QT_TR_NOOP("Instructores")}, {"max_coordinators", QT_TR_NOOP("Coordinadores")},
+        {"max_admins", QT_TR_NOOP("Administradores")}, {"max_courses", QT_TR_NOOP("Cursos activos")}};
+    const auto named = [](const QHash<QString, const char *> &names, const QString &code) {
+        return names.contains(code) ? tr(names[code]) : code;
+    };
 
     const QJsonArray details = refusal.body["details"].toArray();
     QStringList lines;
@@ -271,7 +283,8 @@ bool PlatformPlanScreenState::explain(const BackendError &refusal, const Platfor
     }
     if (refusal.code == "exceeds_limits") {
         for (const QJsonValue &detail : details)
-            lines.append(tr("%1: %2 en uso, el plan permite %3").arg(named(limits, textOf(detail["key"])), textOf(detail["used"]), textOf(detail["limit"])));
+            lines.append(tr("%1: %2 en uso, el plan permite %3")
+                    .arg(named(limits, textOf(detail["key"])), textOf(detail["used"]), textOf(detail["limit"])));
         Q_EMIT refused(tr("No entra en %1").arg(plan.label), tr("Para bajar a este plan primero hay que reducir:"), lines, false);
         return true;
     }
@@ -283,10 +296,12 @@ static std::pair<QString, QString> composePlanEnquiry(const PlatformPlan &plan)
     const UserInstitution &institution = shared<InstitutionContextStore>().current();
     const CurrentProfile &person = shared<CurrentProfileStore>().profile();
     const QString name = institution.name.isEmpty() ? PlatformPlanScreenState::tr("mi institución") : institution.name;
-    const QString current = institution.planCode.trimmed().isEmpty() ? PlatformPlanScreenState::tr("Sin plan") : institution.planCode;
+    const QString current =
+        institution.planCode.trimmed().isEmpty() ? PlatformPlanScreenState::tr("Sin plan") : institution.planCode;
     return {PlatformPlanScreenState::tr("Consulta por plan %1 (%2) — %3").arg(plan.label, plan.code, name),
-        PlatformPlanScreenState::tr("Hola,\n\nQuiero contratar el plan %1 (%2) para la institución \"%3\".\n\nDatos de contacto:\n"
-                                    "- Institución: %3\n- Admin: %4 (%5)\n- Plan actual: %6\n\nGracias.")
+        PlatformPlanScreenState::tr(
+            "Hola,\n\nQuiero contratar el plan %1 (%2) para la institución \"%3\".\n\nDatos de contacto:\n"
+            "- Institución: %3\n- Admin: %4 (%5)\n- Plan actual: %6\n\nGracias.")
             .arg(plan.label, plan.code, name, person.fullName.isEmpty() ? "—" : person.fullName, person.email, current)};
 }
 
@@ -294,7 +309,8 @@ bool PlatformPlanScreenState::askByMail(const PlatformPlan &plan) const
 {
     const auto [subject, body] = composePlanEnquiry(plan);
     const auto encoded = [](const QString &text) { return QString::fromLatin1(QUrl::toPercentEncoding(text)); };
-    return outside().openMail(QUrl("mailto:" + config().billingAddress + "?subject=" + encoded(subject) + "&body=" + encoded(body)));
+    return outside().openMail(
+        QUrl("mailto:" + config().billingAddress + "?subject=" + encoded(subject) + "&body=" + encoded(body)));
 }
 
 QString PlatformPlanScreenState::mailText(const PlatformPlan &plan) const

@@ -55,7 +55,8 @@ PlanExtensionSettings validateExtensionSettings(bool enabled, const QString &fre
         const std::optional<int> length = parseWithin(row.accessValue, 1, 1200);
         const std::optional<double> price = parsePrice(row.price);
         if (length && price)
-            settings.options.append({.id = row.stored ? row.id : QString(), .accessValue = *length, .accessUnit = row.accessUnit, .price = *price});
+            settings.options.append(
+                {.id = row.stored ? row.id : QString(), .accessValue = *length, .accessUnit = row.accessUnit, .price = *price});
         else if (enabled && !length)
             refuse(QT_TRANSLATE_NOOP("ExtensionSettings", "Extensión: la duración de cada opción va de 1 a 1200."));
         else if (enabled)

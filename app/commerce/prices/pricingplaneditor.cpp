@@ -167,7 +167,8 @@ QVariantList PricingPlanEditorState::modalities() const
 
 QVariantList PricingPlanEditorState::accessUnits() const
 {
-    return {option(tr("Días"), "days"), option(tr("Semanas"), "weeks"), option(tr("Meses"), "months"), option(tr("Años"), "years")};
+    return {
+        option(tr("Días"), "days"), option(tr("Semanas"), "weeks"), option(tr("Meses"), "months"), option(tr("Años"), "years")};
 }
 
 QVariantList PricingPlanEditorState::currencies() const
@@ -221,7 +222,8 @@ Task<> PricingPlanEditorState::write()
 {
     std::optional<PlanExtensionSettings> settings;
     if (m_reading.loaded)
-        settings = validateExtensionSettings(m_extensionEnabled, m_freeMode, m_options.all(), m_daysBefore, m_daysAfter, m_freeLimit);
+        settings =
+            validateExtensionSettings(m_extensionEnabled, m_freeMode, m_options.all(), m_daysBefore, m_daysAfter, m_freeLimit);
     if (const QJsonObject values = changes(); !values.isEmpty()) {
         const PricingPlan written = typedPlan();
         const bool isNew = m_plan.id.isEmpty();

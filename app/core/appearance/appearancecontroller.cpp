@@ -83,7 +83,8 @@ Task<> AppearanceController::saveUiPrefsToAccount()
         co_return;
     const QJsonValue accent = m_chosenAccentColor.isValid() ? QJsonValue(double(m_chosenAccentColor.rgba())) : QJsonValue();
     try {
-        co_await backend().call("set_my_ui_prefs", {{"p_theme_mode", preferences().get<QString>(ThemeKey, "light")}, {"p_accent_color", accent}});
+        co_await backend().call(
+            "set_my_ui_prefs", {{"p_theme_mode", preferences().get<QString>(ThemeKey, "light")}, {"p_accent_color", accent}});
     } catch (const BackendError &error) {
         debugLog("UI", "the account's preferences were not saved: " + error.message);
     }

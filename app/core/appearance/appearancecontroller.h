@@ -9,8 +9,7 @@
 #include <functional>
 
 /// How the program looks: light, dark or by the time of day, and its accent colour.
-class AppearanceController : public QObject
-{
+class AppearanceController : public QObject {
     Q_OBJECT
     QML_NAMED_ELEMENT(Appearance)
     QML_SINGLETON

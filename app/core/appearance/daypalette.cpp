@@ -8,8 +8,7 @@
 
 namespace {
 
-struct PhaseStart
-{
+struct PhaseStart {
     int minute;
     DayPalette palette;
 };
@@ -37,8 +36,8 @@ DayPalette dayPaletteAt(const QDateTime &moment)
 {
     const int minute = moment.time().hour() * 60 + moment.time().minute();
     const auto &starts = phases();
-    const auto next = std::upper_bound(starts.begin(), starts.end(), minute,
-        [](int minute, const PhaseStart &start) { return minute < start.minute; });
+    const auto next = std::upper_bound(
+        starts.begin(), starts.end(), minute, [](int minute, const PhaseStart &start) { return minute < start.minute; });
     const DayPalette &now = next == starts.begin() ? starts.back().palette : std::prev(next)->palette;
     const PhaseStart &later = next == starts.end() ? starts.front() : *next;
     const int left = (later.minute - minute + 24 * 60) % (24 * 60);
@@ -57,8 +56,8 @@ DayPalette blendDayPalettes(const DayPalette &from, const DayPalette &to, double
     const DayPalette &nearer = fraction < 0.5 ? from : to;
     auto blend = [&](QColor DayPalette::*color) { return mixed(from.*color, to.*color, fraction); };
     return {nearer.phase, nearer.light, blend(&DayPalette::top), blend(&DayPalette::bottom), blend(&DayPalette::glow),
-        blend(&DayPalette::primary), blend(&DayPalette::text), blend(&DayPalette::mutedText),
-        blend(&DayPalette::background), blend(&DayPalette::mutedSurface), blend(&DayPalette::fieldFill)};
+        blend(&DayPalette::primary), blend(&DayPalette::text), blend(&DayPalette::mutedText), blend(&DayPalette::background),
+        blend(&DayPalette::mutedSurface), blend(&DayPalette::fieldFill)};
 }
 
 bool dayPalettesEqual(const DayPalette &one, const DayPalette &other)

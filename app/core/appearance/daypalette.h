@@ -14,8 +14,7 @@ Q_ENUM_NS(DayPhase)
 using DayPhases::DayPhase;
 
 /// The colours of one time of day: its sky, and what is drawn on it.
-struct DayPalette
-{
+struct DayPalette {
     Q_GADGET
     QML_VALUE_TYPE(dayPalette)
     Q_PROPERTY(DayPhases::DayPhase phase MEMBER phase)

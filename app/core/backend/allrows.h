@@ -8,7 +8,7 @@ public:
     /// In the order of columns that are unique together and among those selected, such as {"created_at.desc", "id"}.
     explicit Pages(TableQuery query, QStringList key = {"id"});
     /// What a procedure answers, all at once.
-    explicit Pages(Task<QJsonValue> answer) : m_answer(std::move(answer)) { }
+    explicit Pages(Task<QJsonValue> answer) : m_answer(std::move(answer)) {}
 
     bool ended() const { return m_ended; }
     Task<QJsonArray> next();

@@ -80,8 +80,8 @@ Task<bool> AuthClient::confirm(Session &session)
             co_return true;
     }
     try {
-        session = grantedSession(co_await exchange(
-            "POST", "/token?grant_type=refresh_token", {{"refresh_token", session.refreshToken}}, {}));
+        session = grantedSession(
+            co_await exchange("POST", "/token?grant_type=refresh_token", {{"refresh_token", session.refreshToken}}, {}));
     } catch (const BackendError &error) {
         co_return !isRefused(error);
     }
@@ -171,8 +171,8 @@ Task<> AuthClient::refresh(QString refreshToken)
     const auto isCurrent = [this, refreshToken] { return m_session && m_session->refreshToken == refreshToken; };
     Session session;
     try {
-        session = grantedSession(
-            co_await exchange("POST", "/token?grant_type=refresh_token", {{"refresh_token", refreshToken}}, {}));
+        session =
+            grantedSession(co_await exchange("POST", "/token?grant_type=refresh_token", {{"refresh_token", refreshToken}}, {}));
     } catch (const BackendError &error) {
         if (isRefused(error) && isCurrent()) {
             m_endedBy = error.code;
@@ -247,16 +247,14 @@ Task<std::optional<Session>> AuthClient::signUp(
 
 Task<> AuthClient::requestRecovery(const QString &email, const QString &captchaToken)
 {
-    co_await exchange(
-        "POST", "/recover", withChallenge({{"email", email}, {"gotrue_meta_security", captcha(captchaToken)}}), {});
+    co_await exchange("POST", "/recover", withChallenge({{"email", email}, {"gotrue_meta_security", captcha(captchaToken)}}), {});
 }
 
 Task<Session> AuthClient::verifyCode(const QString &email, const QString &code, const QString &type)
 {
     const QJsonObject noCaptcha{{"captchaToken", QJsonValue()}};
     return grant("/verify",
-        {{"email", email}, {"token", code}, {"type", type}, {"redirect_to", QJsonValue()},
-            {"gotrue_meta_security", noCaptcha}},
+        {{"email", email}, {"token", code}, {"type", type}, {"redirect_to", QJsonValue()}, {"gotrue_meta_security", noCaptcha}},
         type == "recovery" ? Event::PasswordRecovery : Event::SignedIn);
 }
 

@@ -59,8 +59,8 @@ private:
     Task<> readSession();
     /// Whether a stored session still stands, as far as the backend can be asked. An ended token is renewed.
     Task<bool> confirm(Session &session);
-    Task<QJsonObject> exchange(QByteArray method, QString path, QJsonObject body, QString token,
-        std::chrono::milliseconds longest = {});
+    Task<QJsonObject> exchange(
+        QByteArray method, QString path, QJsonObject body, QString token, std::chrono::milliseconds longest = {});
     Task<Session> grant(QString path, QJsonObject body, Event event);
     Task<> refresh(QString refreshToken);
     Task<> refreshInTime();

@@ -6,10 +6,7 @@
 #include "requests.h"
 #include "shared.h"
 
-BackendClient::BackendClient()
-    : m_auth(std::make_unique<AuthClient>()), m_realtime(std::make_unique<RealtimeClient>(*m_auth))
-{
-}
+BackendClient::BackendClient() : m_auth(std::make_unique<AuthClient>()), m_realtime(std::make_unique<RealtimeClient>(*m_auth)) {}
 
 BackendClient::~BackendClient() = default;
 

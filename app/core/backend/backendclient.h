@@ -18,7 +18,7 @@ class TableQuery {
 public:
     enum Order { Ascending, Descending };
 
-    explicit TableQuery(const QString &table) : m_table(table) { }
+    explicit TableQuery(const QString &table) : m_table(table) {}
 
     TableQuery &select(const QString &columns);
     TableQuery &eq(const QString &column, const QJsonValue &value);

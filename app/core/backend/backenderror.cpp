@@ -12,7 +12,6 @@ static QByteArray describe(BackendError::Kind kind, const QString &code, const Q
 }
 
 BackendError::BackendError(Kind kind, const QString &code, const QString &message, int status, const QJsonValue &body)
-    : kind(kind), code(code), message(message), status(status), body(body),
-      m_what(describe(kind, code, message, status))
+    : kind(kind), code(code), message(message), status(status), body(body), m_what(describe(kind, code, message, status))
 {
 }

@@ -23,12 +23,9 @@ const ErrorTexts commonTexts("ErrorTexts",
                 "Esta propuesta ya no se puede aceptar: el curso tiene que ser un borrador personal del instructor que "
                 "la envió.")},
         {"videos_in_use",
-            QT_TRANSLATE_NOOP(
-                "ErrorTexts", "Hay videos que se usan en un curso. Sacalos del curso antes de borrarlos.")},
-        {"video_in_use",
-            QT_TRANSLATE_NOOP("ErrorTexts", "El video se usa en un curso. Sacalo del curso antes de borrarlo.")},
-        {"video_not_in_course_team",
-            QT_TRANSLATE_NOOP("ErrorTexts", "El video no es de nadie del equipo de este curso.")},
+            QT_TRANSLATE_NOOP("ErrorTexts", "Hay videos que se usan en un curso. Sacalos del curso antes de borrarlos.")},
+        {"video_in_use", QT_TRANSLATE_NOOP("ErrorTexts", "El video se usa en un curso. Sacalo del curso antes de borrarlo.")},
+        {"video_not_in_course_team", QT_TRANSLATE_NOOP("ErrorTexts", "El video no es de nadie del equipo de este curso.")},
         {"mfa_required",
             QT_TRANSLATE_NOOP("ErrorTexts",
                 "Tenés la verificación en dos pasos activa: ingresá el código para continuar (cerrá sesión y volvé a "
@@ -36,8 +33,7 @@ const ErrorTexts commonTexts("ErrorTexts",
         {"not_authenticated", QT_TRANSLATE_NOOP("ErrorTexts", "Tu sesión se cerró. Volvé a iniciar sesión.")},
         {"not_authorized", QT_TRANSLATE_NOOP("ErrorTexts", "No tenés permisos para hacer esto.")},
         {"not_found", QT_TRANSLATE_NOOP("ErrorTexts", "No lo encontramos: puede que ya no exista.")},
-        {"rate_limited",
-            QT_TRANSLATE_NOOP("ErrorTexts", "Demasiados intentos. Esperá unos minutos antes de reintentar.")},
+        {"rate_limited", QT_TRANSLATE_NOOP("ErrorTexts", "Demasiados intentos. Esperá unos minutos antes de reintentar.")},
     });
 
 QString authRefusalText(const BackendError &error)
@@ -56,8 +52,7 @@ QString authRefusalText(const BackendError &error)
     if (code == "mfa_factor_not_found")
         return ErrorTexts::tr("No encontramos tu app de autenticación registrada. Cerrá sesión y volvé a entrar.");
     if (code == "mfa_factor_name_conflict" || code == "too_many_enrolled_mfa_factors")
-        return ErrorTexts::tr(
-            "Ya hay una app de autenticación registrada en tu cuenta. Recargá la pantalla e intentá de nuevo.");
+        return ErrorTexts::tr("Ya hay una app de autenticación registrada en tu cuenta. Recargá la pantalla e intentá de nuevo.");
     if (code == "insufficient_aal")
         return ErrorTexts::tr("Primero tenés que confirmar con el código de tu app de autenticación.");
     if (error.status == 429 || code.contains("rate_limit"))

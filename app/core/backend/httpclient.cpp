@@ -23,8 +23,8 @@ void requireAllowed(const QUrl &url)
     const QString host = url.host();
     const bool safe = url.scheme() == "https" || host == "localhost" || QHostAddress(host).isLoopback();
     if (!safe || !config().allows(url))
-        throw BackendError(BackendError::Kind::State, "host_not_allowed",
-            "Host " + host + " no está en la allowlist de SecureHttpService");
+        throw BackendError(
+            BackendError::Kind::State, "host_not_allowed", "Host " + host + " no está en la allowlist de SecureHttpService");
 }
 
 /// What a request sends, read as it goes out. It goes out once: when a connection breaks, Qt would send it again by
@@ -87,8 +87,7 @@ Body *bodyOf(const QString &path, qint64 offset = 0, qint64 length = -1)
     return body.release();
 }
 
-QNetworkReply *sendBody(
-    QNetworkAccessManager &network, const QByteArray &method, const QNetworkRequest &request, Body *body)
+QNetworkReply *sendBody(QNetworkAccessManager &network, const QByteArray &method, const QNetworkRequest &request, Body *body)
 {
     QNetworkReply *reply = network.sendCustomRequest(request, method, body);
     body->setParent(reply);
@@ -127,17 +126,17 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
                 progress(done, total);
         };
         const bool receives = reply->operation() == QNetworkAccessManager::GetOperation;
-        QObject::connect(
-            started, receives ? &QNetworkReply::downloadProgress : &QNetworkReply::uploadProgress, started, report);
+        QObject::connect(started, receives ? &QNetworkReply::downloadProgress : &QNetworkReply::uploadProgress, started, report);
     }
 
     std::optional<BackendError> refusal;
-    QObject::connect(started, &QNetworkReply::downloadProgress, started, [started, &refusal, largest = transfer.largest](qint64 done) {
-        if (done <= largest)
-            return;
-        refusal = BackendError(BackendError::Kind::State, "too_large", ErrorTexts::tr("El archivo es demasiado grande."));
-        started->abort();
-    });
+    QObject::connect(
+        started, &QNetworkReply::downloadProgress, started, [started, &refusal, largest = transfer.largest](qint64 done) {
+            if (done <= largest)
+                return;
+            refusal = BackendError(BackendError::Kind::State, "too_large", ErrorTexts::tr("El archivo es demasiado grande."));
+            started->abort();
+        });
     QObject::connect(started, &QNetworkReply::redirected, started, [started, &refusal](const QUrl &url) {
         try {
             requireAllowed(url);
@@ -206,8 +205,7 @@ QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)
     const QDateTime now = Clock::now();
     const bool rested = m_lastRequest.secsTo(now) > longestIdle;
     if (!m_network || rested ||
-        std::ranges::any_of(
-            m_network->findChildren<QNetworkReply *>(), [&now](auto *reply) { return isSilent(reply, now); })) {
+        std::ranges::any_of(m_network->findChildren<QNetworkReply *>(), [&now](auto *reply) { return isSilent(reply, now); })) {
         // What still runs on the old one may yet end well.
         std::erase_if(m_left, [](const Network &left) { return left->findChildren<QNetworkReply *>().isEmpty(); });
         if (m_network)
@@ -254,10 +252,9 @@ Task<HttpAnswer> HttpClient::sendForm(const QNetworkRequest &request, const Http
     if (form.file) {
         const HttpForm::File &file = *form.file;
         QHttpPart part;
-        part.setRawHeader("Content-Disposition",
-            ("form-data; name=" + quoted(file.field) + "; filename=" + quoted(file.name)).toUtf8());
         part.setRawHeader(
-            "Content-Type", file.contentType.isEmpty() ? "application/octet-stream" : file.contentType.toUtf8());
+            "Content-Disposition", ("form-data; name=" + quoted(file.field) + "; filename=" + quoted(file.name)).toUtf8());
+        part.setRawHeader("Content-Type", file.contentType.isEmpty() ? "application/octet-stream" : file.contentType.toUtf8());
         Body *body = file.path.isEmpty() ? bodyOf(file.data) : bodyOf(file.path);
         body->setParent(parts.get());
         part.setBodyDevice(body);
@@ -286,8 +283,7 @@ Task<> HttpClient::download(QNetworkRequest request, QString path, Transfer tran
     try {
         const HttpAnswer answer = co_await answerOf(network.get(request), transfer, &file);
         if (answer.status != 200)
-            throw BackendError(
-                BackendError::Kind::State, "http_status", "HTTP " + QString::number(answer.status), answer.status);
+            throw BackendError(BackendError::Kind::State, "http_status", "HTTP " + QString::number(answer.status), answer.status);
         if (!writeAll(file, answer.body) || !file.flush())
             throw BackendError(BackendError::Kind::State, "file_unwritable", whyNotWritten(file));
     } catch (...) {

@@ -47,12 +47,12 @@ class HttpClient : public QObject {
 
 public:
     Task<HttpAnswer> get(const QNetworkRequest &request, const Transfer &transfer = {});
-    Task<HttpAnswer> send(const QByteArray &method, const QNetworkRequest &request, const QByteArray &body = {},
-        const Transfer &transfer = {});
+    Task<HttpAnswer> send(
+        const QByteArray &method, const QNetworkRequest &request, const QByteArray &body = {}, const Transfer &transfer = {});
     Task<HttpAnswer> sendForm(const QNetworkRequest &request, const HttpForm &form, const Transfer &transfer = {});
     /// Sends `length` bytes of a file from `offset` on; -1 is the rest of it.
-    Task<HttpAnswer> sendFile(const QByteArray &method, const QNetworkRequest &request, const QString &path,
-        qint64 offset = 0, qint64 length = -1, const Transfer &transfer = {});
+    Task<HttpAnswer> sendFile(const QByteArray &method, const QNetworkRequest &request, const QString &path, qint64 offset = 0,
+        qint64 length = -1, const Transfer &transfer = {});
     /// Writes the answer to a file, replacing it. Only status 200 counts; after a failure there is no file.
     Task<> download(QNetworkRequest request, QString path, Transfer transfer = {});
 

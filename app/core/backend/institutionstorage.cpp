@@ -14,7 +14,8 @@ constexpr int longestLink = 20'000; // a link is made at once, and somebody wait
 static BackendError refusal(const QString &code, const QString &text, int status = 0, const QJsonObject &answer = {})
 {
     constexpr int isFull = 507;
-    return {BackendError::Kind::State, code, status == isFull ? institutionStorageErrorText("storage_full") : text, status, answer};
+    return {
+        BackendError::Kind::State, code, status == isFull ? institutionStorageErrorText("storage_full") : text, status, answer};
 }
 
 QString institutionStorageErrorText(const QString &code, const QJsonObject &answer)
@@ -93,8 +94,8 @@ static Task<QJsonObject> uploadForm(QString function, HttpForm form, Transfer tr
     const QJsonObject body = decoded(answer);
     if (answer.status != 200) {
         const QString said = textForPeople(body["message"].toString());
-        throw refusal(body["error"].toString("upload_failed"), said.isEmpty() ? ErrorTexts::tr("No se pudo subir el archivo.") : said,
-            answer.status, body);
+        throw refusal(body["error"].toString("upload_failed"),
+            said.isEmpty() ? ErrorTexts::tr("No se pudo subir el archivo.") : said, answer.status, body);
     }
     co_return body;
 }

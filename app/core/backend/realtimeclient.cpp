@@ -104,8 +104,8 @@ void RealtimeClient::remove(RealtimeChannel *channel)
 {
     if (!m_channels.removeOne(channel))
         return;
-    const bool shared = std::any_of(
-        m_channels.begin(), m_channels.end(), [&](auto *other) { return other->m_name == channel->m_name; });
+    const bool shared =
+        std::any_of(m_channels.begin(), m_channels.end(), [&](auto *other) { return other->m_name == channel->m_name; });
     if (!shared && !channel->m_joinRef.isEmpty())
         send(channel->m_name, "phx_leave", {}, channel->m_joinRef);
     if (m_channels.isEmpty())

@@ -36,8 +36,7 @@ static bool succeeded(const HttpAnswer &answer)
 static QJsonValue decoded(const HttpAnswer &answer, const std::optional<QJsonValue> &body)
 {
     if (!body)
-        throw BackendError(
-            Kind::Connection, {}, "Unreadable answer: " + QString::fromUtf8(answer.body.left(200)), answer.status);
+        throw BackendError(Kind::Connection, {}, "Unreadable answer: " + QString::fromUtf8(answer.body.left(200)), answer.status);
     return *body;
 }
 

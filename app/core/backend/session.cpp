@@ -44,7 +44,7 @@ QJsonObject sessionToJson(const Session &session)
         {"refresh_token", session.refreshToken},
         {"expires_at", session.expiresAt.toSecsSinceEpoch()},
         {"user",
-            QJsonObject{{"id", session.userId}, {"email", session.email}, {"app_metadata", session.appMetadata},
-                {"factors", factors}}},
+            QJsonObject{
+                {"id", session.userId}, {"email", session.email}, {"app_metadata", session.appMetadata}, {"factors", factors}}},
     };
 }

@@ -60,8 +60,7 @@ static Task<> writeSecret(QString key, QString text)
     }
     const QString back = co_await readSecret(key);
     if (back != text)
-        debugLog("AUTH",
-            QString("la sesión guardada difiere: %1 caracteres en lugar de %2").arg(back.size()).arg(text.size()));
+        debugLog("AUTH", QString("la sesión guardada difiere: %1 caracteres en lugar de %2").arg(back.size()).arg(text.size()));
 }
 
 SessionStorage::SessionStorage()

@@ -128,8 +128,7 @@ static Task<QJsonArray> exchangeRows(
     QByteArray method, QString address, QJsonValue body = QJsonValue::Undefined, QByteArray prefer = {})
 {
     const QByteArray json = body.isUndefined() ? QByteArray() : writeJson(body);
-    const QJsonValue answer =
-        co_await readDatabaseAnswer(co_await backend().send(method, address, json, {{"Prefer", prefer}}));
+    const QJsonValue answer = co_await readDatabaseAnswer(co_await backend().send(method, address, json, {{"Prefer", prefer}}));
     if (!answer.isArray())
         throw BackendError(BackendError::Kind::Connection, {}, "The answer is no list of rows");
     co_return answer.toArray();
@@ -195,14 +194,12 @@ Task<QJsonArray> TableQuery::insert(const QJsonValue &rowOrRows)
 
 Task<QJsonArray> TableQuery::upsert(const QJsonValue &rowOrRows, const QString &conflictColumns)
 {
-    return exchangeRows(
-        "POST", address(conflictColumns), rowOrRows, "resolution=merge-duplicates,return=representation");
+    return exchangeRows("POST", address(conflictColumns), rowOrRows, "resolution=merge-duplicates,return=representation");
 }
 
 Task<QJsonArray> TableQuery::insertMissing(const QJsonValue &rowOrRows, const QString &conflictColumns)
 {
-    return exchangeRows(
-        "POST", address(conflictColumns), rowOrRows, "resolution=ignore-duplicates,return=representation");
+    return exchangeRows("POST", address(conflictColumns), rowOrRows, "resolution=ignore-duplicates,return=representation");
 }
 
 Task<QJsonArray> TableQuery::update(const QJsonObject &values)
@@ -219,8 +216,7 @@ QJsonArray requireAffectedRows(const QJsonArray &rows, const QString &action)
 {
     if (rows.isEmpty()) {
         throw BackendError(BackendError::Kind::State, "no_rows",
-            ErrorTexts::tr("No se pudo %1: no tenés permisos o el registro ya no existe.")
-                .arg(action));
+            ErrorTexts::tr("No se pudo %1: no tenés permisos o el registro ya no existe.").arg(action));
     }
     return rows;
 }

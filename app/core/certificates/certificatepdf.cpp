@@ -8,10 +8,12 @@
 QByteArray buildCertificatePdf(const Certificate &certificate, const QImage &design)
 {
     // Certificates are Spanish, whoever saves them.
-    static const QHash<QString, QString> phrases{{"program", "completó y aprobó el programa"}, {"career", "completó y aprobó la carrera"}};
+    static const QHash<QString, QString> phrases{
+        {"program", "completó y aprobó el programa"}, {"career", "completó y aprobó la carrera"}};
     const QColor dark("#1A1A1A"), grey("#5F5F5F");
 
-    PdfPages pages({.title = "Certificado · " + certificate.title, .author = certificate.issuerName, .orientation = QPageLayout::Landscape});
+    PdfPages pages(
+        {.title = "Certificado · " + certificate.title, .author = certificate.issuerName, .orientation = QPageLayout::Landscape});
     const QSizeF page = pages.room();
     const qreal side = 70, width = page.width() - 2 * side;
     QPainter &painter = pages.painter();
@@ -39,10 +41,12 @@ QByteArray buildCertificatePdf(const Certificate &certificate, const QImage &des
     line(y, phrases.value(certificate.scope, "completó y aprobó el curso"), {13, false, grey}, 8);
     line(y, certificate.title, {20, true, dark}, 18, 2);
     QStringList about{certificate.issuerName,
-        certificate.issuedAt.isValid() ? QLocale("es").toString(certificate.issuedAt.toLocalTime(), "d 'de' MMMM 'de' yyyy") : QString()};
+        certificate.issuedAt.isValid() ? QLocale("es").toString(certificate.issuedAt.toLocalTime(), "d 'de' MMMM 'de' yyyy")
+                                       : QString()};
     about.removeAll({});
     line(y, about.join(" · "), {12, false, grey}, 0);
-    pages.drawText({side, page.height() - 42 - 11}, width, "Código del certificado: " + certificate.code, {9, false, grey}, Qt::AlignHCenter);
+    pages.drawText({side, page.height() - 42 - 11}, width, "Código del certificado: " + certificate.code, {9, false, grey},
+        Qt::AlignHCenter);
     return pages.finish();
 }
 

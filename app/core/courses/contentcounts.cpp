@@ -6,8 +6,7 @@ static bool isVisible(const QJsonValue &step)
 {
     static const QSet<QString> types{"video", "article", "live", "live_class", "assignment", "quiz", "download"};
     const QString type = step["type"].toString();
-    return types.contains(type) &&
-        (type != "assignment" || !step["config"]["assignment_title"].toString().trimmed().isEmpty());
+    return types.contains(type) && (type != "assignment" || !step["config"]["assignment_title"].toString().trimmed().isEmpty());
 }
 
 static QList<QJsonValue> findSteps(const QJsonArray &chapters, bool visible)

@@ -47,8 +47,8 @@ QSet<QString> rearranged(const QStringList &from, const QStringList &to)
     }
     QList<int> ends, before(common.size(), -1); // the last item of the best row of each length, and what comes before each
     for (int i = 0; i < common.size(); ++i) {
-        const auto longer = std::lower_bound(ends.begin(), ends.end(), places[common[i]],
-            [&](int end, int place) { return places[common[end]] < place; });
+        const auto longer = std::lower_bound(
+            ends.begin(), ends.end(), places[common[i]], [&](int end, int place) { return places[common[end]] < place; });
         if (longer != ends.begin())
             before[i] = *std::prev(longer);
         if (longer == ends.end())
@@ -270,8 +270,8 @@ MergedContent merge(const CourseContent &base, const CourseContent &mine, const 
 
     for (const QString &chapter : mergedOrder(was.chapters, here.chapters, there.chapters, staying)) {
         merged.content.append(items[chapter]);
-        for (const QString &step : mergedOrder(
-                 was.steps.value(chapter), here.steps.value(chapter), there.steps.value(chapter), steps.value(chapter)))
+        for (const QString &step :
+            mergedOrder(was.steps.value(chapter), here.steps.value(chapter), there.steps.value(chapter), steps.value(chapter)))
             merged.content.append(items[step]);
     }
     return merged;

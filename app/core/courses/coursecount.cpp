@@ -17,7 +17,10 @@ Task<int> countCourseStudents(QString courseId)
 
 CourseCount::CourseCount()
     : m_counting(
-          this, [this] { return m_counted == Students ? countCourseStudents(m_courseId) : count("course_synced_folder_count", m_courseId); },
+          this,
+          [this] {
+              return m_counted == Students ? countCourseStudents(m_courseId) : count("course_synced_folder_count", m_courseId);
+          },
           [this](int number) { m_number = number; })
 {
 }

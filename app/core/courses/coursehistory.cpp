@@ -7,8 +7,10 @@
 Task<> noteInCourseHistory(QString courseId, QString action, QString feedback)
 {
     try {
-        co_await backend().from("course_approval_history").insert(QJsonObject{{"course_id", courseId}, {"action", action},
-            {"performed_by", backend().currentUserId()}, {"feedback", orNull(feedback)}});
+        co_await backend()
+            .from("course_approval_history")
+            .insert(QJsonObject{{"course_id", courseId}, {"action", action}, {"performed_by", backend().currentUserId()},
+                {"feedback", orNull(feedback)}});
     } catch (const BackendError &error) {
         debugLog("CRS", "historial de " + courseId + ": " + error.what());
     }

@@ -52,7 +52,8 @@ bool isIncomplete(const ContentItem &step)
     const QJsonObject settings = step.settings();
     if (type == "video") {
         const bool isMade = settings["server_status"].toString("ready") == "ready";
-        return (!isMade || (isBlank(settings["video_id"]) && isBlank(settings["library_video_id"]))) && isBlank(settings["link_embed_url"]);
+        return (!isMade || (isBlank(settings["video_id"]) && isBlank(settings["library_video_id"]))) &&
+            isBlank(settings["link_embed_url"]);
     }
     if (type == "article")
         return isBlank(settings["content"]) && !settings["content_delta"].toString().contains("\"insert\":{");
@@ -82,9 +83,10 @@ QString incompleteStepsText(const CourseContent &content)
         if (item.isChapter || !isIncomplete(item))
             continue;
         const QString title = item.fields["title"].toString().trimmed();
-        titles.append("• " + (!title.isEmpty() ? title
-                : item.type() == "assignment"  ? CourseOutline::tr("Trabajo práctico sin título")
-                                               : CourseOutline::tr("Paso sin título")));
+        titles.append("• " +
+            (!title.isEmpty()                     ? title
+                    : item.type() == "assignment" ? CourseOutline::tr("Trabajo práctico sin título")
+                                                  : CourseOutline::tr("Paso sin título")));
     }
     if (titles.isEmpty())
         return {};

@@ -3,13 +3,17 @@
 #include "backenderror.h"
 #include "institutioncontextstore.h"
 
-const QString CoursesStore::columns = "id,name,description,organization_id,created_by,assigned_instructor_id,origin,approval_status,"
-                                      "approval_feedback,lifecycle_state,is_archived,is_published,in_catalog,store_visible,"
-                                      "pricing_plan_id,invite_token,content_model,modality,icon_url,thumbnail_url,poster_url,"
-                                      "title_logo_url,created_at,updated_at";
+const QString CoursesStore::columns =
+    "id,name,description,organization_id,created_by,assigned_instructor_id,origin,approval_status,"
+    "approval_feedback,lifecycle_state,is_archived,is_published,in_catalog,store_visible,"
+    "pricing_plan_id,invite_token,content_model,modality,icon_url,thumbnail_url,poster_url,"
+    "title_logo_url,created_at,updated_at";
 
 CoursesStore::CoursesStore()
-    : UserList({.tag = "[CRS]", .table = "courses", .parse = [this](const QJsonObject &row) { return courseOf(row); }, .before = newestFirst(&Course::createdAt)})
+    : UserList({.tag = "[CRS]",
+          .table = "courses",
+          .parse = [this](const QJsonObject &row) { return courseOf(row); },
+          .before = newestFirst(&Course::createdAt)})
 {
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::institutionsChanged, this, [this] {
         if (ready())
@@ -30,7 +34,8 @@ Task<QJsonArray> CoursesStore::read()
     if (!administered.isEmpty())
         colleagues = co_await readAll("organization_id.in.(" + administered.join(',') + ')', columns);
     QJsonArray rows = co_await std::move(mine);
-    std::copy_if(colleagues.cbegin(), colleagues.cend(), std::back_inserter(rows), [this](const QJsonValue &row) { return !isMine(row.toObject()); });
+    std::copy_if(colleagues.cbegin(), colleagues.cend(), std::back_inserter(rows),
+        [this](const QJsonValue &row) { return !isMine(row.toObject()); });
     co_return std::move(rows);
 }
 

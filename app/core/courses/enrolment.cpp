@@ -8,8 +8,7 @@
 Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
 {
     const QJsonValue product = row[kind + 's'];
-    const QJsonValue institution =
-        product["organizations"].isObject() ? product["organizations"] : row["organizations"];
+    const QJsonValue institution = product["organizations"].isObject() ? product["organizations"] : row["organizations"];
     return {
         .id = required(row, "id"),
         .kind = kind,
@@ -37,8 +36,8 @@ Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query)
 {
     const QString id = query.kind + "_id";
     const QString institution = query.withInstitution ? ", organizations(name, logo_url, slug, is_active)" : "";
-    QString columns = "id, user_id, organization_id, status, starts_at, ends_at, enrolled_at, " + id + ", " +
-        query.kind + "s:" + id + '(' + query.productColumns + institution + ')';
+    QString columns = "id, user_id, organization_id, status, starts_at, ends_at, enrolled_at, " + id + ", " + query.kind +
+        "s:" + id + '(' + query.productColumns + institution + ')';
     if (query.withStudent)
         columns += ", profiles:user_id(full_name, email)";
 
@@ -51,8 +50,7 @@ Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query)
         table.in("status", query.statuses);
     QJsonArray rows = co_await table.order("enrolled_at", TableQuery::Descending).rows();
     if (query.kind == "course") {
-        rows = co_await withCourseCards(
-            rows, {"name", "description", "thumbnail_url", "icon_url", "chapters", "organizations"});
+        rows = co_await withCourseCards(rows, {"name", "description", "thumbnail_url", "icon_url", "chapters", "organizations"});
     }
 
     QList<Enrolment> enrolments;
@@ -80,7 +78,8 @@ Task<QList<Enrolment>> loadStudentEnrolmentsInInstitution(QString userId, QStrin
 const RefusalTexts enrolmentAdminErrorTexts{"Enrolments",
     {
         {"not_found", QT_TRANSLATE_NOOP("Enrolments", "Esa inscripción ya no existe o no es de tu institución.")},
-        {"mfa_required", QT_TRANSLATE_NOOP("Enrolments", "Esta acción pide la verificación en dos pasos. Activala en tu perfil.")},
+        {"mfa_required",
+            QT_TRANSLATE_NOOP("Enrolments", "Esta acción pide la verificación en dos pasos. Activala en tu perfil.")},
         {"invalid_status", QT_TRANSLATE_NOOP("Enrolments", "La inscripción cambió de estado. Actualizá la pantalla.")},
         {"already_active", QT_TRANSLATE_NOOP("Enrolments", "El alumno ya tiene este contenido activo por otra inscripción.")},
         {"own_enrollment", QT_TRANSLATE_NOOP("Enrolments", "No podés cambiar tu propio acceso.")},
@@ -89,7 +88,8 @@ const RefusalTexts enrolmentAdminErrorTexts{"Enrolments",
 
 Task<int> countActiveEnrolments(QString courseId)
 {
-    auto query = backend().from("course_enrollments").eq("course_id", courseId).in("status", {"awaiting_proof", "in_review", "approved"});
+    auto query =
+        backend().from("course_enrollments").eq("course_id", courseId).in("status", {"awaiting_proof", "in_review", "approved"});
     co_return co_await query.count();
 }
 

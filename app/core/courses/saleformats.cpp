@@ -27,7 +27,8 @@ static QList<ContainingProduct> productsOf(
         courses.removeAll(QString());
         courses.removeDuplicates();
         products.append({kind, id, row["organization_id"].toString(), row["name"].toString(), row["icon_url"].toString(),
-            row["is_published"].toBool() && row["store_visible"].toBool(), row["sort_order"].toInt(), courses, row["is_active"] == false});
+            row["is_published"].toBool() && row["store_visible"].toBool(), row["sort_order"].toInt(), courses,
+            row["is_active"] == false});
     }
     return products;
 }
@@ -39,10 +40,13 @@ Task<QList<ContainingProduct>> loadContainingProducts(ProductsOf which)
         return allRows(which == ProductsOf::Today ? products.eq("is_active", true) : products);
     };
     // All are asked before the first one answers.
-    const auto programRows = active("programs", "id,organization_id,name,icon_url,is_active,is_published,store_visible,sort_order");
-    const auto programCourseRows = allRows(backend().from("program_courses").select("program_id,course_id,sort_order"), {"program_id", "course_id"});
+    const auto programRows =
+        active("programs", "id,organization_id,name,icon_url,is_active,is_published,store_visible,sort_order");
+    const auto programCourseRows =
+        allRows(backend().from("program_courses").select("program_id,course_id,sort_order"), {"program_id", "course_id"});
     const auto careerRows = active("careers", "id,organization_id,name,is_active,is_published,store_visible,sort_order");
-    const auto careerProgramRows = allRows(backend().from("career_programs").select("career_id,program_id,sort_order"), {"career_id", "program_id"});
+    const auto careerProgramRows =
+        allRows(backend().from("career_programs").select("career_id,program_id,sort_order"), {"career_id", "program_id"});
     const auto bundleRows = active("bundles", "id,organization_id,name,icon_url,is_active,is_published,store_visible,sort_order");
     const auto bundleItemRows = allRows(backend().from("bundle_items").select("id,bundle_id,program_id,course_id,sort_order"));
 
@@ -102,7 +106,8 @@ QList<SaleFormat> saleFormats(const QList<Course> &courses, QList<ContainingProd
         if (ids.isEmpty())
             continue;
         contained.unite({ids.begin(), ids.end()});
-        formats.append({prefix + '|' + product.kind + '|' + product.id, product.kind, product.name, product.iconUrl, product.inStore, ids});
+        formats.append(
+            {prefix + '|' + product.kind + '|' + product.id, product.kind, product.name, product.iconUrl, product.inStore, ids});
     }
 
     QList<Course> byName = courses;

@@ -24,18 +24,16 @@ QStringList LearningItem::facts() const
 
 static Task<QList<Enrolment>> loadKind(QString userId, QString kind, QString columns)
 {
-    return queryEnrolments({.kind = kind,
-        .userId = userId,
-        .statuses = {"approved"},
-        .productColumns = columns,
-        .withInstitution = true});
+    return queryEnrolments(
+        {.kind = kind, .userId = userId, .statuses = {"approved"}, .productColumns = columns, .withInstitution = true});
 }
 
 /// By course; of all courses when none is named.
 static Task<QHash<QString, QSet<QString>>> loadCompletedSteps(QString userId, QStringList courseIds = {})
 {
     QHash<QString, QSet<QString>> steps;
-    TableQuery query = backend().from("step_progress").select("step_id, course_id").eq("user_id", userId).eq("status", "completed");
+    TableQuery query =
+        backend().from("step_progress").select("step_id, course_id").eq("user_id", userId).eq("status", "completed");
     if (!courseIds.isEmpty())
         query.in("course_id", courseIds);
     const QJsonArray rows = co_await allRows(query, {"step_id"});
@@ -202,7 +200,8 @@ void StudentLearning::clear()
 
 QString StudentLearning::sectionOf(const QString &kind)
 {
-    static const QHash<QString, QString> sections{{"program", "mf_programas"}, {"career", "mf_carreras"}, {"bundle", "mf_bundles"}};
+    static const QHash<QString, QString> sections{
+        {"program", "mf_programas"}, {"career", "mf_carreras"}, {"bundle", "mf_bundles"}};
     return sections.value(kind, "mf_cursos");
 }
 

@@ -47,9 +47,7 @@ QString Assignment::timeLeftText() const
         return days == 0 ? Texts::tr("Venció hoy") : Texts::tr("Venció hace %n días", "", -days);
     if (days > 14)
         return dueText();
-    return days == 0 ? Texts::tr("Vence hoy")
-        : days == 1  ? Texts::tr("Vence mañana")
-                     : Texts::tr("Vence en %n días", "", days);
+    return days == 0 ? Texts::tr("Vence hoy") : days == 1 ? Texts::tr("Vence mañana") : Texts::tr("Vence en %n días", "", days);
 }
 
 QDateTime parseDueDate(const QJsonValue &value)
@@ -91,14 +89,13 @@ Assignment parseAssignment(const QJsonObject &row, const StudentCoursework &stud
 static Task<QHash<QString, Submission>> loadLatestSubmissions(QString userId)
 {
     QHash<QString, Submission> latest;
-    const QJsonArray rows =
-        co_await backend()
-            .from("assignment_submissions")
-            .select("id, assignment_id, attempt_number, status, submitted_at, not_accepted_reason_code, "
-                    "not_accepted_notes, review_notes, grade")
-            .eq("user_id", userId)
-            .order("attempt_number")
-            .rows();
+    const QJsonArray rows = co_await backend()
+                                .from("assignment_submissions")
+                                .select("id, assignment_id, attempt_number, status, submitted_at, not_accepted_reason_code, "
+                                        "not_accepted_notes, review_notes, grade")
+                                .eq("user_id", userId)
+                                .order("attempt_number")
+                                .rows();
     for (const QJsonValue &row : rows) {
         const Submission submission = parseSubmission(row.toObject());
         latest.insert(submission.assignmentId, submission);
@@ -158,7 +155,8 @@ static Task<QHash<QString, int>> loadMostResubmissions()
 {
     QHash<QString, int> most;
     try {
-        const QJsonArray rows = co_await backend().from("course_assignment_settings").select("course_id, max_resubmissions").rows();
+        const QJsonArray rows =
+            co_await backend().from("course_assignment_settings").select("course_id, max_resubmissions").rows();
         for (const QJsonValue &row : rows) {
             if (row["max_resubmissions"].isDouble())
                 most.insert(textOf(row["course_id"]), row["max_resubmissions"].toInt());
@@ -178,12 +176,11 @@ Task<QList<Assignment>> loadMyAssignments()
     auto accessStarts = loadAccessStarts(userId);
     auto required = loadRequiredIds();
     auto mostResubmissions = loadMostResubmissions();
-    QJsonArray rows =
-        co_await backend()
-            .from("assignments")
-            .select("id, step_id, course_id, title, instructions, due_mode, due_date, due_days_after_access, "
-                    "courses(name)")
-            .rows();
+    QJsonArray rows = co_await backend()
+                          .from("assignments")
+                          .select("id, step_id, course_id, title, instructions, due_mode, due_date, due_days_after_access, "
+                                  "courses(name)")
+                          .rows();
     rows = co_await withCourseCards(std::move(rows));
     StudentCoursework student;
     student.latest = co_await latest;
@@ -193,9 +190,8 @@ Task<QList<Assignment>> loadMyAssignments()
     QList<Assignment> assignments;
     for (const QJsonValue &row : std::as_const(rows))
         assignments.append(parseAssignment(row.toObject(), student));
-    std::ranges::sort(assignments, {}, [](const Assignment &assignment) {
-        return std::tuple(assignment.courseName, assignment.courseId, assignment.title);
-    });
+    std::ranges::sort(assignments, {},
+        [](const Assignment &assignment) { return std::tuple(assignment.courseName, assignment.courseId, assignment.title); });
     co_return std::move(assignments);
 }
 

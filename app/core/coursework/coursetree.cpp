@@ -9,8 +9,7 @@ static QString statusOf(const QList<CourseStep> &steps)
     const auto completed = std::ranges::count_if(steps, &CourseStep::isCompleted);
     if (!steps.isEmpty() && completed == steps.size())
         return "completed";
-    const bool started =
-        std::ranges::any_of(steps, [](const CourseStep &step) { return step.status != "not_started"; });
+    const bool started = std::ranges::any_of(steps, [](const CourseStep &step) { return step.status != "not_started"; });
     return started ? "in_progress" : "not_started";
 }
 
@@ -49,8 +48,7 @@ QString CourseChapter::duration() const
         return "—";
     if (minutes < 60)
         return QString("%1 min").arg(minutes);
-    return minutes % 60 == 0 ? QString("%1 h").arg(minutes / 60)
-                             : QString("%1 h %2 min").arg(minutes / 60).arg(minutes % 60);
+    return minutes % 60 == 0 ? QString("%1 h").arg(minutes / 60) : QString("%1 h %2 min").arg(minutes / 60).arg(minutes % 60);
 }
 
 ContentCounts CourseChapter::contents() const
@@ -93,8 +91,7 @@ QHash<QString, CourseStep> CourseTree::lockedSteps(const QSet<QString> &deferred
             continue;
         if (first)
             locked.insert(step.id, *first);
-        else if (step.isRequired && gates.contains(step.type) &&
-            !(step.type == "assignment" && deferred.contains(step.id)))
+        else if (step.isRequired && gates.contains(step.type) && !(step.type == "assignment" && deferred.contains(step.id)))
             first = step;
     }
     return locked;
@@ -104,8 +101,7 @@ static bool isPlayable(const QJsonObject &step, const std::optional<QSet<QString
 {
     static const QSet<QString> types{"video", "text", "live", "live_class", "assignment", "quiz", "download"};
     const QString type = step["type"].toString();
-    return types.contains(type) &&
-        (type != "assignment" || !assignmentSteps || assignmentSteps->contains(textOf(step["id"])));
+    return types.contains(type) && (type != "assignment" || !assignmentSteps || assignmentSteps->contains(textOf(step["id"])));
 }
 
 static CourseStep parseStep(const QJsonObject &row, const QJsonObject &progress)
@@ -150,10 +146,8 @@ CourseTree buildCourseTree(const CourseTreeRows &rows)
     CourseTree tree;
     for (const QJsonValue &row : rows.modules) {
         const QString id = textOf(row["id"]);
-        tree.chapters.append({.id = id,
-            .name = row["name"].toString(),
-            .description = row["description"].toString(),
-            .sections = sections[id]});
+        tree.chapters.append(
+            {.id = id, .name = row["name"].toString(), .description = row["description"].toString(), .sections = sections[id]});
     }
     return tree;
 }
@@ -170,8 +164,7 @@ static Task<std::optional<QSet<QString>>> loadAssignmentSteps(QString courseId)
 {
     try {
         QSet<QString> steps;
-        for (const QJsonValue &row :
-            co_await backend().from("assignments").select("step_id").eq("course_id", courseId).rows())
+        for (const QJsonValue &row : co_await backend().from("assignments").select("step_id").eq("course_id", courseId).rows())
             steps.insert(textOf(row["step_id"]));
         co_return steps;
     } catch (const std::exception &error) {

@@ -5,8 +5,7 @@
 static QString quoted(QString value)
 {
     // A number or a phone may begin with a sign.
-    static const QRegularExpression formula(
-        R"(^\s*([=@]|[+-].*[^\d\s().,/+-]))", QRegularExpression::DotMatchesEverythingOption);
+    static const QRegularExpression formula(R"(^\s*([=@]|[+-].*[^\d\s().,/+-]))", QRegularExpression::DotMatchesEverythingOption);
     if (formula.match(value).hasMatch())
         value.prepend('\'');
     return '"' + value.replace('"', "\"\"") + '"';

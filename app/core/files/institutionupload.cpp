@@ -1,8 +1,8 @@
 #include "institutionupload.h"
 
 #include "backenderror.h"
-#include "instructorstoragestore.h"
 #include "institutionstorage.h"
+#include "instructorstoragestore.h"
 
 #include <QFileInfo>
 #include <QJsonArray>
@@ -24,10 +24,9 @@ BackendError failure(const char *code, const QString &text, int status = 0)
 
 QList<std::pair<QString, QString>> fields(const InstitutionUpload &upload)
 {
-    QList<std::pair<QString, QString>> fields{
-        {"organization_id", upload.institutionId}, {"file_type", upload.fileType}};
-    for (const auto &[key, value] : {std::pair("course_id", upload.courseId),
-             std::pair("assignment_key", upload.assignmentKey), std::pair("folder_id", upload.folderId)}) {
+    QList<std::pair<QString, QString>> fields{{"organization_id", upload.institutionId}, {"file_type", upload.fileType}};
+    for (const auto &[key, value] : {std::pair("course_id", upload.courseId), std::pair("assignment_key", upload.assignmentKey),
+             std::pair("folder_id", upload.folderId)}) {
         if (!value.isEmpty())
             fields.append({key, value});
     }
@@ -36,8 +35,8 @@ QList<std::pair<QString, QString>> fields(const InstitutionUpload &upload)
 
 Task<QString> sendInOne(InstitutionUpload upload, InstitutionUploadReport report)
 {
-    const HttpForm form{fields(upload),
-        HttpForm::File{"file", QFileInfo(upload.path).fileName(), "application/octet-stream", upload.path, {}}};
+    const HttpForm form{
+        fields(upload), HttpForm::File{"file", QFileInfo(upload.path).fileName(), "application/octet-stream", upload.path, {}}};
     const Transfer transfer{.progress =
                                 [report](qint64 done, qint64 total) {
                                     if (report.progress && total > 0)
@@ -87,7 +86,8 @@ Task<QString> sendParts(QString path, QJsonObject opened, InstitutionUploadRepor
         if (answer.status != 200 && answer.status != 201) {
             const QString cutOff = Texts::tr("Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.");
             throw failure("part_upload_failed",
-                answer.status == 507 ? institutionStorageErrorText("storage_full") : cutOff.arg(number).arg(total), answer.status);
+                answer.status == 507 ? institutionStorageErrorText("storage_full") : cutOff.arg(number).arg(total),
+                answer.status);
         }
         isSent = true;
         if (tag.isEmpty())

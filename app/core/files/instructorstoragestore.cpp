@@ -42,7 +42,8 @@ QString formatQuotaBytes(qint64 bytes)
 }
 
 InstructorStorageStore::InstructorStorageStore()
-    : m_lookUp(this, [] { return backend().call("instructor_storage_overview"); },
+    : m_lookUp(
+          this, [] { return backend().call("instructor_storage_overview"); },
           [this](const QJsonValue &answer) {
               m_overview = answer.isObject() ? std::optional(parseStorageOverview(answer.toObject())) : std::nullopt;
           })

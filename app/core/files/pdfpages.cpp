@@ -177,8 +177,8 @@ void PdfPages::flow(PdfText &text, qreal top, const QString &footer)
         m_painter.fillRect(QRectF(0, rule, room().width(), 0.6), lineGrey);
         drawText({0, rule + 4.6}, width, footer, letters);
         const QString number = QString("%1 / %2").arg(page + 1).arg(pages);
-        drawText({0, rule + 4.6 + (height - textHeight(letters, number, width)) / 2}, room().width(), number, letters,
-            Qt::AlignRight);
+        drawText(
+            {0, rule + 4.6 + (height - textHeight(letters, number, width)) / 2}, room().width(), number, letters, Qt::AlignRight);
     }
 }
 

@@ -11,9 +11,9 @@ constexpr int keysAtOnce = 100; // in an address, which may not be much longer
 
 QString fileKind(const QString &name)
 {
-    static const QHash<QString, QString> kinds{{"png", "picture"}, {"jpg", "picture"}, {"jpeg", "picture"},
-        {"webp", "picture"}, {"mp4", "video"}, {"m4v", "video"}, {"webm", "video"}, {"mov", "video"}, {"m4a", "sound"},
-        {"mp3", "sound"}, {"wav", "sound"}, {"aac", "sound"}};
+    static const QHash<QString, QString> kinds{{"png", "picture"}, {"jpg", "picture"}, {"jpeg", "picture"}, {"webp", "picture"},
+        {"mp4", "video"}, {"m4v", "video"}, {"webm", "video"}, {"mov", "video"}, {"m4a", "sound"}, {"mp3", "sound"},
+        {"wav", "sound"}, {"aac", "sound"}};
     return kinds.value(QFileInfo(name).suffix().toLower(), "file");
 }
 
@@ -52,8 +52,7 @@ Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids)
 
 Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId)
 {
-    const QJsonValue rows =
-        co_await backend().call("get_course_folder_files", {{"p_course", courseId}, {"p_folder", folderId}});
+    const QJsonValue rows = co_await backend().call("get_course_folder_files", {{"p_course", courseId}, {"p_folder", folderId}});
     StoredFolder folder{.id = folderId};
     for (const QJsonValue &row : rows.toArray()) {
         folder.files.append(parseStoredFile(row.toObject()));

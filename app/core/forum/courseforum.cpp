@@ -114,8 +114,7 @@ Task<CourseForum> loadCourseForum(QString courseId, ForumFilter filter)
 
 Task<ForumThread> loadForumThread(QString topicId)
 {
-    ForumThread thread =
-        parseForumThread(requireObject(co_await backend().call("forum_thread", {{"p_topic_id", topicId}})));
+    ForumThread thread = parseForumThread(requireObject(co_await backend().call("forum_thread", {{"p_topic_id", topicId}})));
     if (thread.reason.isEmpty())
         thread.lacksFiles = !co_await addFiles(postsOf(thread.question), "adjuntos de la conversación");
     co_return thread;
@@ -151,8 +150,8 @@ Task<ForumTopicState> loadForumTopicState(QString topicId)
 
 Task<ForumModerators> loadForumModerators(QString courseId, QString search)
 {
-    const QJsonObject answer = requireObject(co_await backend().call(
-        "forum_moderators_panel", {{"p_course_id", courseId}, {"p_search", orNull(search.trimmed())}}));
+    const QJsonObject answer = requireObject(
+        co_await backend().call("forum_moderators_panel", {{"p_course_id", courseId}, {"p_search", orNull(search.trimmed())}}));
     co_return ForumModerators{
         parseEach(answer, "moderators", parseForumPerson), parseEach(answer, "candidates", parseForumPerson)};
 }

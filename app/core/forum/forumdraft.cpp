@@ -109,9 +109,7 @@ static QString label(const QStringList &fileNames)
     const auto any = [&fileNames](const char *kind) {
         return std::ranges::any_of(fileNames, [kind](const QString &name) { return fileKind(name) == kind; });
     };
-    return any("sound") ? ForumDraft::tr("Nota de voz")
-        : any("video")  ? ForumDraft::tr("Video")
-                        : ForumDraft::tr("Archivo");
+    return any("sound") ? ForumDraft::tr("Nota de voz") : any("video") ? ForumDraft::tr("Video") : ForumDraft::tr("Archivo");
 }
 
 ForumMessage ForumDraft::message() const

@@ -17,9 +17,7 @@ static ForumCourse parseForumCourse(const QJsonObject &row)
 
 static ForumCourseGroup parseForumCourseGroup(const QJsonObject &row)
 {
-    return {.id = textOf(row["program_id"]),
-        .name = textOf(row["name"]),
-        .courses = parseEach(row, "courses", parseForumCourse)};
+    return {.id = textOf(row["program_id"]), .name = textOf(row["name"]), .courses = parseEach(row, "courses", parseForumCourse)};
 }
 
 QList<ForumCourseGroup> parseForumCourses(const QJsonObject &answer)
@@ -54,8 +52,8 @@ ForumQuestionPage parseForumQuestionPage(const QJsonObject &answer)
 
 Task<QList<ForumCourseGroup>> loadForumCourses(ForumScope scope)
 {
-    const QList<ForumCourseGroup> groups = parseForumCourses(requireObject(co_await backend().call(
-        "get_my_forum_courses", {{"p_scope", scope.scope}, {"p_org", orNull(scope.institutionId)}})));
+    const QList<ForumCourseGroup> groups = parseForumCourses(requireObject(
+        co_await backend().call("get_my_forum_courses", {{"p_scope", scope.scope}, {"p_org", orNull(scope.institutionId)}})));
     for (const ForumCourseGroup &group : groups) {
         for (const ForumCourse &course : group.courses) {
             if (!course.forumId.isEmpty())

@@ -6,8 +6,8 @@
 #include "deltahtml.h"
 #include "fields.h"
 #include "forumtext.h"
-#include "nextsignal.h"
 #include "institutionupload.h"
+#include "nextsignal.h"
 #include "realtimeclient.h"
 
 #include <QDir>
@@ -180,7 +180,9 @@ static QString requireText(const ForumMessage &message, const char *whenEmpty)
     constexpr int longest = 20'000;
     if (text.size() > longest) {
         throw Refusal([length = text.size()] {
-            return ForumStore::tr("Tu mensaje tiene %L1 caracteres y entran %L2. Acortalo, o envialo en partes.").arg(length).arg(longest);
+            return ForumStore::tr("Tu mensaje tiene %L1 caracteres y entran %L2. Acortalo, o envialo en partes.")
+                .arg(length)
+                .arg(longest);
         });
     }
     return text;
@@ -227,8 +229,7 @@ static Task<QJsonValue> findSaid(QString text, QString courseId, QString topicId
 /// Publishes a text. When the answer is lost on its way, the text may be in the forum all the same: whoever was told that it
 /// isn't would send it twice.
 template <class Answer>
-static Task<Answer> publish(
-    Task<Answer> publishing, QSet<QString> known, QString text, QString courseId, QString topicId = {})
+static Task<Answer> publish(Task<Answer> publishing, QSet<QString> known, QString text, QString courseId, QString topicId = {})
 {
     std::exception_ptr failure;
     try {
@@ -311,8 +312,8 @@ static Task<SentToForum> complete(Place place, ForumMessage message, QString id)
     };
     if (place.postId.isEmpty() || (place.courseId.isEmpty() && hasFiles)) {
         std::ranges::for_each(message.attachments, giveUp);
-        sent.notice = ForumStore::tr(
-            "Tu mensaje se publicó como texto simple: no se pudieron agregar las imágenes ni los adjuntos.");
+        sent.notice =
+            ForumStore::tr("Tu mensaje se publicó como texto simple: no se pudieron agregar las imágenes ni los adjuntos.");
         co_return sent;
     }
 
@@ -365,8 +366,7 @@ Task<SentToForum> ForumStore::askInForum(QString forumId, QString title, QString
     const QString text = requireText(message, QT_TR_NOOP("Escribí tu consulta."));
     Place place;
     const QJsonValue asked = co_await backend().call("open_forum_question",
-        {{"p_forum_id", forumId}, {"p_title", title.trimmed()}, {"p_body", text},
-            {"p_category_id", orNull(categoryId)}});
+        {{"p_forum_id", forumId}, {"p_title", title.trimmed()}, {"p_body", text}, {"p_category_id", orNull(categoryId)}});
     place.topicId = textOf(asked["topic_id"]);
     co_return co_await complete(place, message, place.topicId);
 }
@@ -428,8 +428,7 @@ Task<> ForumStore::setCategory(QString topicId, QString categoryId)
 
 Task<ForumCategory> ForumStore::createCategory(QString forumId, QString name)
 {
-    const QJsonObject made =
-        requireObject(co_await write("forum_create_category", {{"p_forum_id", forumId}, {"p_name", name}}));
+    const QJsonObject made = requireObject(co_await write("forum_create_category", {{"p_forum_id", forumId}, {"p_name", name}}));
     co_return ForumCategory{.id = textOf(made["id"]), .name = made["name"].toString(name)};
 }
 

@@ -13,7 +13,7 @@ static QJsonObject knownAttributes(const QJsonObject &attributes)
         const QJsonValue value = attribute.value();
         const bool isKnown = name == "header" ? value == 1 || value == 2 || value == 3
             : name == "list"                  ? value == "bullet" || value == "ordered"
-            : name == "link" ? value.toString().size() <= longestLink && isAllowedLinkUrl(value.toString())
+            : name == "link"                  ? value.toString().size() <= longestLink && isAllowedLinkUrl(value.toString())
                              : QStringList{"bold", "italic", "underline", "blockquote"}.contains(name) && value == true;
         if (isKnown)
             known[name] = value;
@@ -55,8 +55,7 @@ QJsonArray sanitiseForumDelta(const QJsonArray &document)
         const QJsonValue insert = operation["insert"];
         if (const QString text = insert.toString(); !text.isEmpty()) {
             QJsonObject run{{"insert", text}};
-            if (const QJsonObject attributes = knownAttributes(operation["attributes"].toObject());
-                !attributes.isEmpty())
+            if (const QJsonObject attributes = knownAttributes(operation["attributes"].toObject()); !attributes.isEmpty())
                 run["attributes"] = attributes;
             known.append(run);
         } else if (const QJsonObject embed = knownEmbed(insert.toObject()); !embed.isEmpty()) {

@@ -14,12 +14,11 @@ bool Accreditation::isComplete() const
 
 QString Accreditation::title() const
 {
-    static const QRegularExpression centre(
-        "authorized training|centro de formación autorizado|centro autorizado|\\batc\\b",
+    static const QRegularExpression centre("authorized training|centro de formación autorizado|centro autorizado|\\batc\\b",
         QRegularExpression::CaseInsensitiveOption | QRegularExpression::UseUnicodePropertiesOption);
     if (centre.match(kind).hasMatch()) {
-        return QCoreApplication::translate("Accreditation",
-            "Centro de formación autorizado por %1 para dictar su capacitación oficial.")
+        return QCoreApplication::translate(
+            "Accreditation", "Centro de formación autorizado por %1 para dictar su capacitación oficial.")
             .arg(company);
     }
     return QCoreApplication::translate("Accreditation", "%1 reconoce a esta institución como %2.").arg(company, kind);
@@ -28,7 +27,8 @@ QString Accreditation::title() const
 QJsonObject Accreditation::declaration() const
 {
     return {{"kind", kind.trimmed()}, {"company", company.trimmed()}, {"code", orNull(code.trimmed())},
-        {"logo_light_url", orNull(lightLogoUrl)}, {"logo_dark_url", orNull(darkLogoUrl)}, {"verify_url", orNull(verifyUrl.trimmed())}};
+        {"logo_light_url", orNull(lightLogoUrl)}, {"logo_dark_url", orNull(darkLogoUrl)},
+        {"verify_url", orNull(verifyUrl.trimmed())}};
 }
 
 Accreditation parseAccreditation(const QJsonObject &row)
@@ -48,12 +48,14 @@ Accreditation parseAccreditation(const QJsonObject &row)
 
 Task<QList<Accreditation>> loadAccreditations(QString institutionId)
 {
-    co_return parseRows(co_await backend()
+    co_return parseRows(
+        co_await backend()
             .from("organization_accreditations")
             .select("id, kind, company, code, logo_light_url, logo_dark_url, verify_url, review_status, review_note")
             .eq("organization_id", institutionId)
             .order("sort_order", TableQuery::Descending)
-            .rows(), parseAccreditation);
+            .rows(),
+        parseAccreditation);
 }
 
 Task<QList<Accreditation>> AccreditationCache::get(QString institutionId)

@@ -20,8 +20,7 @@ QList<UserInstitution> parseMemberships(const QJsonArray &rows)
         const UserInstitution institution = parseInstitution(row["organizations"]);
         if (institution.id.isEmpty())
             continue;
-        auto known = std::find_if(
-            institutions.begin(), institutions.end(), [&](auto &one) { return one.id == institution.id; });
+        auto known = std::find_if(institutions.begin(), institutions.end(), [&](auto &one) { return one.id == institution.id; });
         if (known == institutions.end())
             known = institutions.insert(institutions.end(), institution);
         known->roles.append(row["role"].toString());
@@ -114,8 +113,7 @@ Task<> InstitutionContextStore::checkCurrent()
     const QString id = m_current.id;
     if (id.isEmpty())
         co_return;
-    const auto row =
-        co_await whileShown(backend().from("organizations").select("is_active,plan_code").eq("id", id).maybeRow());
+    const auto row = co_await whileShown(backend().from("organizations").select("is_active,plan_code").eq("id", id).maybeRow());
     if (row && id == m_current.id &&
         (row->value("is_active").toBool(true) != m_current.active || row->value("plan_code").toString() != m_current.planCode))
         co_await refresh();

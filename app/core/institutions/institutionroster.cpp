@@ -44,8 +44,8 @@ RosterRow parseRosterRow(const QJsonObject &row)
 {
     const auto text = [&row](const char *column) { return typed(row, column, "").toString(); };
     const auto number = [&row](const char *column) { return int(typed(row, column, 0).toDouble()); };
-    const QString userId = text("user_id"), contactId = text("contact_id"), email = text("email"), name = text("full_name").trimmed(),
-                  status = text("status");
+    const QString userId = text("user_id"), contactId = text("contact_id"), email = text("email"),
+                  name = text("full_name").trimmed(), status = text("status");
     return {
         .id = userId.isEmpty() ? contactId : userId,
         .userId = userId,

@@ -4,8 +4,7 @@
 
 void InstitutionStore::follow()
 {
-    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this,
-        &InstitutionStore::institutionChanged);
+    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &InstitutionStore::institutionChanged);
     institutionChanged();
 }
 

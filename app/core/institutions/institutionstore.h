@@ -17,7 +17,7 @@ public:
 
 protected:
     /// As of a LookUp.
-    template <class Begin, class Show> InstitutionStore(Begin begin, Show show) : m_lookUp(this, begin, show) { }
+    template <class Begin, class Show> InstitutionStore(Begin begin, Show show) : m_lookUp(this, begin, show) {}
 
     /// The constructors call this last.
     void follow();

@@ -51,7 +51,8 @@ Task<MembershipRequest> create(QJsonObject row, QString message, QString embedde
             throw;
     }
     Q_EMIT shared<MembershipChanges>().changed();
-    throw BackendError(BackendError::Kind::State, "already_pending", Texts::tr("Ya hay una solicitud o una invitación pendiente."));
+    throw BackendError(
+        BackendError::Kind::State, "already_pending", Texts::tr("Ya hay una solicitud o una invitación pendiente."));
 }
 }
 
@@ -121,8 +122,8 @@ Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString mes
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
         throw BackendError(BackendError::Kind::State, "not_authenticated", Texts::tr("No hay usuario autenticado."));
-    co_return co_await create({{"user_id", userId}, {"organization_id", institutionId}, {"initiated_by", "instructor"}},
-        message, "organization:organizations(name)");
+    co_return co_await create({{"user_id", userId}, {"organization_id", institutionId}, {"initiated_by", "instructor"}}, message,
+        "organization:organizations(name)");
 }
 
 Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString message)
@@ -148,15 +149,17 @@ Task<> approveMembershipRequest(QString id)
     const std::optional<QJsonObject> known = co_await membership().select("is_active").maybeRow();
     user.check();
     if (!known) {
-        co_await backend().from("organization_members").insert(QJsonObject{
-            {"organization_id", request["organization_id"]},
-            {"user_id", request["user_id"]},
-            {"role", request["role"]},
-            {"is_active", true},
-        });
+        co_await backend()
+            .from("organization_members")
+            .insert(QJsonObject{
+                {"organization_id", request["organization_id"]},
+                {"user_id", request["user_id"]},
+                {"role", request["role"]},
+                {"is_active", true},
+            });
     } else if (known->value("is_active") != QJsonValue(true)) {
-        requireAffectedRows(co_await membership().select("user_id").update({{"is_active", true}}),
-            Texts::tr("reactivar la membresía"));
+        requireAffectedRows(
+            co_await membership().select("user_id").update({{"is_active", true}}), Texts::tr("reactivar la membresía"));
     }
     user.check();
     std::optional<BackendError> late;
@@ -206,7 +209,8 @@ Task<QStringList> deactivateMembership(QString institutionId, QString userId, QS
     membership.select("role").eq("organization_id", institutionId).eq("user_id", userId);
     if (!role.isEmpty())
         membership.eq("role", role);
-    const QJsonArray ended = requireAffectedRows(co_await membership.update({{"is_active", false}}), Texts::tr("desvincular al miembro"));
+    const QJsonArray ended =
+        requireAffectedRows(co_await membership.update({{"is_active", false}}), Texts::tr("desvincular al miembro"));
     Q_EMIT shared<MembershipChanges>().changed();
     QStringList roles;
     for (const QJsonValue &row : ended)

@@ -4,7 +4,8 @@
 #include "rolecontext.h"
 
 ViewingInstitutionStore::ViewingInstitutionStore()
-    : m_lookUp(this,
+    : m_lookUp(
+          this,
           [this] {
               m_savesBefore = m_save;
               return backend().call("my_view_orgs", {{"p_role", m_role}});
@@ -63,8 +64,8 @@ Task<> ViewingInstitutionStore::save(QString id)
     const QString previous = std::exchange(m_selectedId, id);
     Q_EMIT changed();
     try {
-        co_await whileNewest(m_save,
-            backend().call("set_my_view_org", {{"p_role", m_role}, {"p_org", id.isEmpty() ? QJsonValue() : id}}));
+        co_await whileNewest(
+            m_save, backend().call("set_my_view_org", {{"p_role", m_role}, {"p_org", id.isEmpty() ? QJsonValue() : id}}));
     } catch (const std::exception &error) {
         qWarning().noquote() << "[VIEW_ORG] no se pudo guardar:" << error.what();
         m_selectedId = previous;

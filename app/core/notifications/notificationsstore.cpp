@@ -47,8 +47,8 @@ NotificationsStore::NotificationsStore()
 
 int NotificationsStore::unreadCount() const
 {
-    return int(std::count_if(
-        m_shown.all().begin(), m_shown.all().end(), [](auto &notification) { return notification.unread(); }));
+    return int(
+        std::count_if(m_shown.all().begin(), m_shown.all().end(), [](auto &notification) { return notification.unread(); }));
 }
 
 Task<QJsonArray> NotificationsStore::read()

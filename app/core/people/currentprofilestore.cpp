@@ -8,8 +8,7 @@ static Task<CurrentProfile> readCurrentProfile()
     const std::optional<Session> session = backend().auth().session();
     if (!session)
         co_return CurrentProfile();
-    auto query =
-        backend().from("profiles").select("first_name,last_name,full_name,email,phone").eq("id", session->userId);
+    auto query = backend().from("profiles").select("first_name,last_name,full_name,email,phone").eq("id", session->userId);
     const QJsonObject row = (co_await query.maybeRow()).value_or(QJsonObject());
     co_return CurrentProfile{
         .userId = session->userId,

@@ -18,12 +18,13 @@ static const RefusalTexts refusals{"InstitutionContact",
             QT_TRANSLATE_NOOP("InstitutionContact",
                 "Tiene inscripciones en la institución: es alumno. Para sacarlo usá \"Quitar de la institución\" desde su ficha.")},
         {"has_activity",
-            QT_TRANSLATE_NOOP("InstitutionContact",
-                "Tiene compras u otra actividad registrada: quitalo de la institución desde su ficha.")},
+            QT_TRANSLATE_NOOP(
+                "InstitutionContact", "Tiene compras u otra actividad registrada: quitalo de la institución desde su ficha.")},
         {"mfa_enrollment_required",
             QT_TRANSLATE_NOOP("InstitutionContact",
                 "Para editar o eliminar usuarios tenés que activar la verificación en dos pasos (Perfil → Verificación en dos pasos).")},
-        {"mfa_required", QT_TRANSLATE_NOOP("InstitutionContact", "Confirmá tu verificación en dos pasos para hacer este cambio.")},
+        {"mfa_required",
+            QT_TRANSLATE_NOOP("InstitutionContact", "Confirmá tu verificación en dos pasos para hacer este cambio.")},
     }};
 
 QString contactErrorText(const std::exception &error)

@@ -19,8 +19,7 @@ Task<std::optional<InstructorPublicProfile>> InstructorProfileCache::get(QString
 Task<> InstructorProfileCache::read(QString userId, std::weak_ptr<Entry> entry)
 {
     try {
-        const QJsonValue answer =
-            co_await whileShown(backend().call("instructor_public_profile", {{"p_user", userId}}));
+        const QJsonValue answer = co_await whileShown(backend().call("instructor_public_profile", {{"p_user", userId}}));
         if (const auto wanted = entry.lock(); wanted && answer.isObject())
             wanted->profile = parseInstructorPublicProfile(answer.toObject());
     } catch (const std::exception &error) {

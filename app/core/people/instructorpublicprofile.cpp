@@ -26,8 +26,7 @@ QJsonObject profileBadgeToJson(const ProfileBadge &badge)
 
 static PublicProfileProduct parseProduct(const QJsonObject &product)
 {
-    return {textOf(product["id"]),
-        textOr(product["name"], QCoreApplication::translate("InstructorPublicProfile", "Curso")),
+    return {textOf(product["id"]), textOr(product["name"], QCoreApplication::translate("InstructorPublicProfile", "Curso")),
         textOf(product["poster_url"]).trimmed(), product["kind"] == "program"};
 }
 

@@ -37,8 +37,8 @@ static bool isOnOneOf(const QStringList &domains, const QString &text)
 {
     static const QRegularExpression scheme("^https?://");
     const QString host = text.toLower().remove(scheme).section('/', 0, 0);
-    return std::any_of(domains.begin(), domains.end(),
-        [&host](const QString &domain) { return host == domain || host.endsWith('.' + domain); });
+    return std::any_of(
+        domains.begin(), domains.end(), [&host](const QString &domain) { return host == domain || host.endsWith('.' + domain); });
 }
 
 QString socialAddress(const SocialNetwork &network, const QString &text)

@@ -18,7 +18,8 @@ Task<QHash<QString, QString>> UserNames::fullNames(QStringList userIds)
         const QStringList asked = unknown.mid(first, mostAtOnce);
         for (const QString &id : asked)
             names[id] = tr("Usuario desconocido");
-        for (const QJsonValue &row : co_await whileShown(backend().from("profiles").select("id,full_name").in("id", asked).rows())) {
+        for (const QJsonValue &row :
+            co_await whileShown(backend().from("profiles").select("id,full_name").in("id", asked).rows())) {
             if (const QString name = row["full_name"].toString(); !name.isEmpty())
                 names[row["id"].toString()] = name;
         }

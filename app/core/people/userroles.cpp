@@ -43,8 +43,7 @@ Task<bool> isStudentUser(QString userId, std::optional<bool> member)
     co_return enrolments > 0;
 }
 
-UserRoles decideUserRoles(
-    const QJsonObject &profile, const QJsonArray &memberships, bool registeredInstructor, bool student)
+UserRoles decideUserRoles(const QJsonObject &profile, const QJsonArray &memberships, bool registeredInstructor, bool student)
 {
     UserRoles roles{.premiumStudent = profile["subscription_type"] == QJsonValue("premium")};
     bool teachesSomewhere = false;
@@ -78,17 +77,13 @@ Task<UserRoles> readUserRoles(QString userId)
                        .select("is_master,default_role,student_role_enabled,instructor_role_enabled,subscription_type")
                        .eq("id", userId)
                        .row();
-    auto memberships = backend()
-                           .from("organization_members")
-                           .select("role,is_role_active")
-                           .eq("user_id", userId)
-                           .eq("is_active", true)
-                           .rows();
+    auto memberships =
+        backend().from("organization_members").select("role,is_role_active").eq("user_id", userId).eq("is_active", true).rows();
     auto registrations = backend().from("instructor_profiles").eq("user_id", userId).count();
     const QJsonObject about = co_await profile;
     const QJsonArray member = co_await memberships;
     const bool registered = co_await registrations > 0;
-    const bool studies = std::any_of(
-        member.begin(), member.end(), [](const QJsonValue &row) { return row["role"].toString() == "student"; });
+    const bool studies =
+        std::any_of(member.begin(), member.end(), [](const QJsonValue &row) { return row["role"].toString() == "student"; });
     co_return decideUserRoles(about, member, registered, co_await isStudentUser(userId, studies));
 }

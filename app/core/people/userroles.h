@@ -25,8 +25,7 @@ struct UserRoles {
     bool operator==(const UserRoles &) const = default;
 };
 
-UserRoles decideUserRoles(
-    const QJsonObject &profile, const QJsonArray &memberships, bool registeredInstructor, bool student);
+UserRoles decideUserRoles(const QJsonObject &profile, const QJsonArray &memberships, bool registeredInstructor, bool student);
 
 /// Throws when it can't be read: nobody must be taken for a guest because of a lost connection.
 Task<UserRoles> readUserRoles(QString userId);

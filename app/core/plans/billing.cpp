@@ -55,17 +55,22 @@ QString billingErrorText(const std::exception &error)
 {
     static const QHash<QString, const char *> texts{
         {"unpaid_subscription",
-            QT_TRANSLATE_NOOP("Billing", "Hay un pago pendiente de la suscripción anterior. Regularizalo desde \"Facturación\".")},
+            QT_TRANSLATE_NOOP(
+                "Billing", "Hay un pago pendiente de la suscripción anterior. Regularizalo desde \"Facturación\".")},
         {"already_subscribed",
-            QT_TRANSLATE_NOOP("Billing", "La institución ya tiene una suscripción. Usá \"Cambiar a este plan\" o \"Facturación\".")},
+            QT_TRANSLATE_NOOP(
+                "Billing", "La institución ya tiene una suscripción. Usá \"Cambiar a este plan\" o \"Facturación\".")},
         {"managed_by_contract",
             QT_TRANSLATE_NOOP("Billing", "El plan de esta institución se gestiona por contrato. Escribinos para cambiarlo.")},
-        {"price_not_synced", QT_TRANSLATE_NOOP("Billing", "El cobro en línea todavía no está habilitado. Escribinos y lo resolvemos.")},
-        {"stripe_not_configured", QT_TRANSLATE_NOOP("Billing", "El cobro en línea todavía no está habilitado. Escribinos y lo resolvemos.")},
+        {"price_not_synced",
+            QT_TRANSLATE_NOOP("Billing", "El cobro en línea todavía no está habilitado. Escribinos y lo resolvemos.")},
+        {"stripe_not_configured",
+            QT_TRANSLATE_NOOP("Billing", "El cobro en línea todavía no está habilitado. Escribinos y lo resolvemos.")},
         {"plan_not_available", QT_TRANSLATE_NOOP("Billing", "Ese plan no está disponible para contratar en línea.")},
         {"no_customer", QT_TRANSLATE_NOOP("Billing", "Todavía no hay datos de facturación para esta institución.")},
         {"no_active_subscription",
-            QT_TRANSLATE_NOOP("Billing", "No hay una suscripción activa. Si hay un pago pendiente, regularizalo desde \"Facturación\".")},
+            QT_TRANSLATE_NOOP(
+                "Billing", "No hay una suscripción activa. Si hay un pago pendiente, regularizalo desde \"Facturación\".")},
         {"same_plan", QT_TRANSLATE_NOOP("Billing", "Ya tenés ese plan con esa facturación.")},
         {"exceeds_limits", QT_TRANSLATE_NOOP("Billing", "El uso actual supera los topes de ese plan.")},
         {"requires_annual_plan",
@@ -74,7 +79,8 @@ QString billingErrorText(const std::exception &error)
                 "el plan anual o cambiá su duración.")},
         {"forbidden", QT_TRANSLATE_NOOP("Billing", "Solo un administrador de la institución puede hacer esto.")},
         {"stripe_failed",
-            QT_TRANSLATE_NOOP("Billing", "Stripe rechazó la operación. Revisá el medio de pago en \"Facturación\" y probá de nuevo.")},
+            QT_TRANSLATE_NOOP(
+                "Billing", "Stripe rechazó la operación. Revisá el medio de pago en \"Facturación\" y probá de nuevo.")},
         {"bad_response", QT_TRANSLATE_NOOP("Billing", "Respuesta inválida del servidor.")},
         {"launch_failed", QT_TRANSLATE_NOOP("Billing", "No se pudo abrir el navegador.")},
     };

@@ -47,8 +47,7 @@ static Task<InstitutionUsage> readUsage(QString institutionId)
 }
 
 InstitutionUsageStore::InstitutionUsageStore()
-    : InstitutionStore(
-          [this] { return readUsage(institutionId()); }, [this](const InstitutionUsage &usage) { m_usage = usage; })
+    : InstitutionStore([this] { return readUsage(institutionId()); }, [this](const InstitutionUsage &usage) { m_usage = usage; })
 {
     follow();
 

@@ -6,8 +6,7 @@
 PermissionDecision decidePermission(const QStringList &keys, const QSet<QString> &enabled,
     const std::optional<QList<PlanFeature>> &features, const QList<PlatformPlan> &plans)
 {
-    if (keys.isEmpty() ||
-        std::any_of(keys.begin(), keys.end(), [&](const QString &key) { return enabled.contains(key); }))
+    if (keys.isEmpty() || std::any_of(keys.begin(), keys.end(), [&](const QString &key) { return enabled.contains(key); }))
         return {PermissionDecision::Granted};
 
     if (!features)

@@ -11,8 +11,7 @@ const QStringList planLimitKeys = {"max_admins", "max_coordinators", "max_instru
 
 static QString priceText(const PlatformPlan &plan, double price)
 {
-    return price > 0 ? formatMoneyAmount(plan.currency, price)
-                     : QCoreApplication::translate("PlatformPlan", "Personalizado");
+    return price > 0 ? formatMoneyAmount(plan.currency, price) : QCoreApplication::translate("PlatformPlan", "Personalizado");
 }
 
 QString PlatformPlan::monthlyPriceText() const

@@ -2,10 +2,7 @@
 
 #include "fields.h"
 
-PlatformPlanCatalogue::PlatformPlanCatalogue()
-    : m_lookUp(this, [this] { return loadAll(); }, [](bool) {})
-{
-}
+PlatformPlanCatalogue::PlatformPlanCatalogue() : m_lookUp(this, [this] { return loadAll(); }, [](bool) {}) {}
 
 template <class Record>
 Task<QList<Record>> PlatformPlanCatalogue::readTable(
@@ -31,7 +28,8 @@ Task<QList<PlatformPlan>> PlatformPlanCatalogue::loadPlans(bool refresh)
 
 Task<bool> PlatformPlanCatalogue::loadAll(bool refresh)
 {
-    auto features = readTable(m_features, backend().from("tvlo_plan_features").select("*").order("code"), parsePlanFeature, refresh);
+    auto features =
+        readTable(m_features, backend().from("tvlo_plan_features").select("*").order("code"), parsePlanFeature, refresh);
     co_await loadPlans(refresh);
     co_await features;
     co_return loaded();

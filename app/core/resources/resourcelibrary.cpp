@@ -40,12 +40,10 @@ const ResourceFolder *ResourceLibrary::folder(const QString &id) const
 QList<ResourceFolder> ResourceLibrary::foldersIn(const QString &folderId) const
 {
     QList<ResourceFolder> inside;
-    std::ranges::copy_if(folders, std::back_inserter(inside),
-        [&folderId](const ResourceFolder &folder) { return folder.parentId == folderId; });
+    std::ranges::copy_if(
+        folders, std::back_inserter(inside), [&folderId](const ResourceFolder &folder) { return folder.parentId == folderId; });
     sortByName(inside);
-    const auto rank = [](const ResourceFolder &folder) {
-        return folder.isCoursesRoot() ? 0 : folder.isSyncedRoot() ? 1 : 2;
-    };
+    const auto rank = [](const ResourceFolder &folder) { return folder.isCoursesRoot() ? 0 : folder.isSyncedRoot() ? 1 : 2; };
     std::ranges::stable_sort(inside, {}, rank);
     return inside;
 }
@@ -53,8 +51,8 @@ QList<ResourceFolder> ResourceLibrary::foldersIn(const QString &folderId) const
 QList<ResourceFile> ResourceLibrary::filesIn(const QString &folderId) const
 {
     QList<ResourceFile> inside;
-    std::ranges::copy_if(files, std::back_inserter(inside),
-        [&folderId](const ResourceFile &file) { return file.folderId == folderId; });
+    std::ranges::copy_if(
+        files, std::back_inserter(inside), [&folderId](const ResourceFile &file) { return file.folderId == folderId; });
     sortByName(inside);
     return inside;
 }

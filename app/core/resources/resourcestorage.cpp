@@ -20,19 +20,16 @@ struct Texts {
 
 const ErrorTexts refusals("Resources",
     {
-        {"folder_in_use",
-            QT_TRANSLATE_NOOP("Resources", "Un curso usa esta carpeta. Sacala del curso antes de borrarla.")},
+        {"folder_in_use", QT_TRANSLATE_NOOP("Resources", "Un curso usa esta carpeta. Sacala del curso antes de borrarla.")},
         {"folder_not_owned", QT_TRANSLATE_NOOP("Resources", "La carpeta no existe o no es tuya.")},
-        {"onedrive_managed",
-            QT_TRANSLATE_NOOP("Resources", "Este archivo viene de OneDrive: se cambia en OneDrive.")},
+        {"onedrive_managed", QT_TRANSLATE_NOOP("Resources", "Este archivo viene de OneDrive: se cambia en OneDrive.")},
     });
 
 QString requireUser()
 {
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
-        throw BackendError(
-            BackendError::Kind::State, "unauthorized", Texts::tr("Iniciá sesión para usar tus Recursos."));
+        throw BackendError(BackendError::Kind::State, "unauthorized", Texts::tr("Iniciá sesión para usar tus Recursos."));
     return userId;
 }
 
@@ -73,17 +70,15 @@ void ResourceChanges::tell()
 Task<ResourceLibrary> loadResourceLibrary()
 {
     const QString userId = requireUser();
-    auto folders = allRows(backend()
-                               .from("resource_folders")
-                               .select("id, name, parent_id, course_id, system_kind")
-                               .eq("instructor_id", userId));
+    auto folders = allRows(
+        backend().from("resource_folders").select("id, name, parent_id, course_id, system_kind").eq("instructor_id", userId));
     auto files = allRows(backend()
-                             .from("org_storage_files")
-                             .select("id, original_name, size_bytes, folder_id, status, created_at, onedrive_item_id")
-                             .eq("file_type", "resource")
-                             .eq("instructor_id", userId)
-                             .neq("status", "deleting")
-                             .neq("status", "rejected"));
+            .from("org_storage_files")
+            .select("id, original_name, size_bytes, folder_id, status, created_at, onedrive_item_id")
+            .eq("file_type", "resource")
+            .eq("instructor_id", userId)
+            .neq("status", "deleting")
+            .neq("status", "rejected"));
     ResourceLibrary library;
     library.folders = parseRows(co_await folders, parseResourceFolder);
     library.files = parseRows(co_await files, parseResourceFile);
@@ -97,8 +92,8 @@ Task<QHash<QString, QList<ResourceUse>>> loadResourceUses()
     QHash<QString, QList<ResourceUse>> uses;
     for (const QJsonValue &row : rows.toArray()) {
         const QString course = textOf(row["course_name"]);
-        uses[textOf(row["file_id"])].append({.course = course.isEmpty() ? Texts::tr("Curso") : course,
-            .isDraft = row["pending_draft"] == QJsonValue(true)});
+        uses[textOf(row["file_id"])].append(
+            {.course = course.isEmpty() ? Texts::tr("Curso") : course, .isDraft = row["pending_draft"] == QJsonValue(true)});
     }
     co_return std::move(uses);
 }
@@ -110,9 +105,8 @@ Task<QList<ForumAttachment>> loadForumAttachments(QString courseId)
     for (const QJsonValue &item : rows.toArray()) {
         if (item["kind"] != "forum")
             continue;
-        ForumAttachment attachment{.file = {parseStoredFile(item.toObject())},
-            .question = textOf(item["place"]),
-            .author = textOf(item["author"])};
+        ForumAttachment attachment{
+            .file = {parseStoredFile(item.toObject())}, .question = textOf(item["place"]), .author = textOf(item["author"])};
         attachment.file.id = textOf(item["file_id"]);
         attachment.file.createdAt = parseTimestamp(item["created_at"]);
         attachments.append(attachment);
@@ -172,12 +166,8 @@ Task<bool> refusesSyncedFolders(QString courseId)
 
 Task<QString> uploadResource(QString path, QString folderId, InstitutionUploadReport report)
 {
-    const QString fileId = co_await uploadInstitutionFile({.path = path,
-                                                      .fileType = "resource",
-                                                      .institutionId = {},
-                                                      .courseId = {},
-                                                      .assignmentKey = {},
-                                                      .folderId = folderId},
+    const QString fileId = co_await uploadInstitutionFile(
+        {.path = path, .fileType = "resource", .institutionId = {}, .courseId = {}, .assignmentKey = {}, .folderId = folderId},
         report);
     tellOfChange();
     co_return QString(fileId);
@@ -207,8 +197,10 @@ Task<QString> findUploadedResource(StartedUpload upload)
         query.eq("id", upload.fileId);
     else
         query.eqOrNull("folder_id", upload.upload.folderId).eq("original_name", file.fileName()).eq("size_bytes", file.size());
-    const QJsonArray rows =
-        co_await query.in("status", {"uploaded", "scanning", "ready"}).order("created_at", TableQuery::Descending).limit(1).rows();
+    const QJsonArray rows = co_await query.in("status", {"uploaded", "scanning", "ready"})
+                                .order("created_at", TableQuery::Descending)
+                                .limit(1)
+                                .rows();
     if (rows.isEmpty())
         co_return QString();
     const QString fileId = textOf(rows[0]["id"]);
@@ -225,11 +217,10 @@ Task<QString> createResourceFolder(QString name, QString parentId)
     const QStringList place{me, parentId, shownName};
     if (!unanswered.contains(place))
         unanswered[place] = QUuid::createUuid().toString(QUuid::WithoutBraces);
-    const QJsonObject row{
-        {"id", unanswered[place]}, {"instructor_id", me}, {"name", shownName}, {"parent_id", orNull(parentId)}};
-    const QJsonArray rows = requireAffectedRows(
-        co_await backend().from("resource_folders").select("id, name, parent_id").upsert(row, "id"),
-        Texts::tr("crear la carpeta"));
+    const QJsonObject row{{"id", unanswered[place]}, {"instructor_id", me}, {"name", shownName}, {"parent_id", orNull(parentId)}};
+    const QJsonArray rows =
+        requireAffectedRows(co_await backend().from("resource_folders").select("id, name, parent_id").upsert(row, "id"),
+            Texts::tr("crear la carpeta"));
     unanswered.remove(place);
     tellOfChange();
     co_return textOf(rows.first()["id"]);
@@ -280,8 +271,7 @@ Task<> moveResourceFiles(QStringList fileIds, QString folderId)
 {
     if (fileIds.isEmpty())
         co_return;
-    co_await backend().call(
-        "move_resources", {{"p_files", QJsonArray::fromStringList(fileIds)}, {"p_folder", orNull(folderId)}});
+    co_await backend().call("move_resources", {{"p_files", QJsonArray::fromStringList(fileIds)}, {"p_folder", orNull(folderId)}});
     tellOfChange();
     // The call doesn't say whether it reached them.
     int there = 0;

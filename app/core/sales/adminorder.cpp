@@ -6,7 +6,8 @@
 
 static const RefusalTexts refusals{"AdminOrder",
     {
-        {"not_authorized", QT_TRANSLATE_NOOP("AdminOrder", "No tenés permisos para registrar inscripciones en esta institución.")},
+        {"not_authorized",
+            QT_TRANSLATE_NOOP("AdminOrder", "No tenés permisos para registrar inscripciones en esta institución.")},
         {"student_not_found", QT_TRANSLATE_NOOP("AdminOrder", "El alumno seleccionado no existe.")},
         {"student_not_linked",
             QT_TRANSLATE_NOOP("AdminOrder",
@@ -16,7 +17,8 @@ static const RefusalTexts refusals{"AdminOrder",
         {"product_without_price",
             QT_TRANSLATE_NOOP("AdminOrder", "El producto no tiene plan de precios: solo se puede asignar como cortesía.")},
         {"product_free",
-            QT_TRANSLATE_NOOP("AdminOrder", "El producto es gratuito: no hay pago que registrar. Usá cortesía para otorgar el acceso.")},
+            QT_TRANSLATE_NOOP(
+                "AdminOrder", "El producto es gratuito: no hay pago que registrar. Usá cortesía para otorgar el acceso.")},
         {"courtesy_reason_required", QT_TRANSLATE_NOOP("AdminOrder", "El motivo de la cortesía es obligatorio.")},
         {"invalid_access", QT_TRANSLATE_NOOP("AdminOrder", "La duración de la cortesía es inválida.")},
         {"invalid_payment_method", QT_TRANSLATE_NOOP("AdminOrder", "Método de pago inválido.")},

@@ -18,7 +18,8 @@ AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject 
         const QString title = textOf(plan["name"]), amount = formatMoneyAmount(currency, price);
         product.planText = unit == "lifetime"
             ? QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — acceso de por vida.").arg(title, amount)
-            : QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — vigencia %3 desde el alta.").arg(title, amount, accessPeriodText(unit, plan["access_value"].toInt()));
+            : QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — vigencia %3 desde el alta.")
+                  .arg(title, amount, accessPeriodText(unit, plan["access_value"].toInt()));
     }
     return product;
 }

@@ -35,14 +35,15 @@ Task<bool> hasAccessTo(QString kind, QString productId)
 
 Task<QList<Order>> loadOwnOrders()
 {
-    const QJsonArray rows = co_await withCourseCards(co_await backend()
-                                                         .from("orders")
-                                                         .select("*, courses(name, icon_url), programs(name, icon_url), bundles(name, icon_url)")
-                                                         .eq("user_id", backend().currentUserId())
-                                                         .isNull("hidden_by_owner_at")
-                                                         .order("created_at", TableQuery::Descending)
-                                                         .rows(),
-        {"name", "icon_url"});
+    const QJsonArray rows =
+        co_await withCourseCards(co_await backend()
+                                     .from("orders")
+                                     .select("*, courses(name, icon_url), programs(name, icon_url), bundles(name, icon_url)")
+                                     .eq("user_id", backend().currentUserId())
+                                     .isNull("hidden_by_owner_at")
+                                     .order("created_at", TableQuery::Descending)
+                                     .rows(),
+            {"name", "icon_url"});
     co_return parseRows(rows, parseOrder);
 }
 
@@ -65,7 +66,8 @@ Task<bool> acceptsInPersonPayment(QString institutionId)
 {
     if (institutionId.isEmpty())
         co_return false;
-    const auto row = co_await backend().from("organizations").select("accepts_in_person_payment").eq("id", institutionId).maybeRow();
+    const auto row =
+        co_await backend().from("organizations").select("accepts_in_person_payment").eq("id", institutionId).maybeRow();
     co_return row && (*row)["accepts_in_person_payment"].toBool();
 }
 
@@ -97,7 +99,8 @@ Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency)
 static Task<> requireWayToPay(QString institutionId, QString currency, QString method)
 {
     if (method != "in_person" && (co_await loadPaymentWays(institutionId, currency)).isEmpty())
-        refuse("no_payment_destination", tr(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
+        refuse("no_payment_destination",
+            tr(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
 }
 
 static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
@@ -121,7 +124,8 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
         refuse("plan_rule", text);
     if ((refusal->message + refusal->hint).contains("extension_"))
         refuse("extension_not_available",
-            refusal->hint.isEmpty() ? tr(QT_TRANSLATE_NOOP("Checkout", "La extensión de acceso no está disponible.")) : refusal->hint);
+            refusal->hint.isEmpty() ? tr(QT_TRANSLATE_NOOP("Checkout", "La extensión de acceso no está disponible."))
+                                    : refusal->hint);
     throw BackendError(*refusal);
 }
 
@@ -154,7 +158,8 @@ Task<Order> startOrder(StoreProduct product, QString method)
     if (product.kind == "course")
         row = (co_await loadCourseCards({product.id})).value(product.id);
     else
-        row = (co_await backend().from(product.kind + "s").select(columns).eq("id", product.id).maybeRow()).value_or(QJsonObject());
+        row =
+            (co_await backend().from(product.kind + "s").select(columns).eq("id", product.id).maybeRow()).value_or(QJsonObject());
     const QJsonValue plan = row.value("pricing_plans");
     const QString institutionId = textOf(row.value("organization_id"));
     if (row.isEmpty())
@@ -164,12 +169,14 @@ Task<Order> startOrder(StoreProduct product, QString method)
     if (plan["price"].toVariant().toDouble() <= 0)
         refuse("product_free", tr(said.free));
     if (institutionId.isEmpty())
-        refuse("no_payment_destination", tr(QT_TRANSLATE_NOOP("Checkout", "La institución aún no habilitó pagos por transferencia.")));
+        refuse("no_payment_destination",
+            tr(QT_TRANSLATE_NOOP("Checkout", "La institución aún no habilitó pagos por transferencia.")));
 
     const QString currency = plan["currency"].toString("USD");
     co_await requireWayToPay(institutionId, currency, method);
     co_return co_await placeOrder(product.kind, product.id,
-        {{"user_id", buyerId}, {"organization_id", institutionId}, {"amount", plan["price"]}, {"currency", currency}, {"payment_method", method}});
+        {{"user_id", buyerId}, {"organization_id", institutionId}, {"amount", plan["price"]}, {"currency", currency},
+            {"payment_method", method}});
 }
 
 Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QString currency, QString method)
@@ -179,8 +186,8 @@ Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QStri
         refuse("not_authenticated", tr(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para continuar.")));
     co_await requireWayToPay(product.institutionId, currency, method);
     co_return co_await placeOrder(product.kind, product.id,
-        {{"user_id", buyerId}, {"organization_id", product.institutionId}, {"amount", 0}, {"currency", currency}, {"payment_method", method},
-            {"extension_id", extensionId}});
+        {{"user_id", buyerId}, {"organization_id", product.institutionId}, {"amount", 0}, {"currency", currency},
+            {"payment_method", method}, {"extension_id", extensionId}});
 }
 
 QString saleRuleErrorText(const std::exception &error)
@@ -196,8 +203,7 @@ QString saleRuleErrorText(const std::exception &error)
             QT_TRANSLATE_NOOP("Checkout",
                 "La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo desde "
                 "Planes.")},
-        {"not_released",
-            QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
+        {"not_released", QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
         {"org_cannot_sell",
             QT_TRANSLATE_NOOP("Checkout", "La institución no tiene un plan activo: por ahora no puede vender ni inscribir.")},
     };
@@ -221,8 +227,7 @@ static const ErrorTexts refusals("Checkout",
         {"mp_country_not_supported",
             QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no opera en ese país. Cobrá por transferencia.")},
         {"mp_not_connected", QT_TRANSLATE_NOOP("Checkout", "La institución no tiene Mercado Pago conectado.")},
-        {"invalid_order_status",
-            QT_TRANSLATE_NOOP("Checkout", "La orden ya no está pendiente. Actualizá la pantalla.")},
+        {"invalid_order_status", QT_TRANSLATE_NOOP("Checkout", "La orden ya no está pendiente. Actualizá la pantalla.")},
         {"no_price", QT_TRANSLATE_NOOP("Checkout", "El producto no tiene precio.")},
         {"not_released", QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
         {"not_your_order", QT_TRANSLATE_NOOP("Checkout", "Esa orden no es tuya.")},
@@ -240,8 +245,8 @@ static Task<QJsonObject> callCheckout(QString orderId, QString action)
     const auto currency = [&refusal](const char *key) { return refusal->body[QLatin1String(key)].toString("?"); };
     if (refusal->code == "currency_mismatch")
         refuse("currency_mismatch",
-            tr(QT_TRANSLATE_NOOP("Checkout",
-                   "Este producto está en %1 y la cuenta de Mercado Pago de la institución cobra en %2."))
+            tr(QT_TRANSLATE_NOOP(
+                   "Checkout", "Este producto está en %1 y la cuenta de Mercado Pago de la institución cobra en %2."))
                 .arg(currency("product_currency"), currency("account_currency")));
     throw BackendError(*refusal);
 }

@@ -28,10 +28,10 @@ static const QHash<QString, const char *> providers{{"wise", "Wise"}, {"global66
     {"revolut", "Revolut"}, {"other", QT_TRANSLATE_NOOP("PaymentDestination", "Otro")}};
 
 /// What banks call their accounts. That name is stored, but some have its code.
-static const QHash<QString, const char *> accountTypes{{"caja_ahorro", "Caja de Ahorro"}, {"cuenta_corriente", "Cuenta Corriente"},
-    {"cuenta_sueldo", "Cuenta Sueldo"}, {"otra", "Otra"}, {"corrente", "Conta Corrente"}, {"poupanca", "Poupança"},
-    {"pagamento", "Conta Pagamento"}, {"checking", "Checking"}, {"savings", "Savings"}, {"corriente", "Cuenta Corriente"},
-    {"ahorro", "Cuenta de Ahorro"}};
+static const QHash<QString, const char *> accountTypes{{"caja_ahorro", "Caja de Ahorro"},
+    {"cuenta_corriente", "Cuenta Corriente"}, {"cuenta_sueldo", "Cuenta Sueldo"}, {"otra", "Otra"},
+    {"corrente", "Conta Corrente"}, {"poupanca", "Poupança"}, {"pagamento", "Conta Pagamento"}, {"checking", "Checking"},
+    {"savings", "Savings"}, {"corriente", "Cuenta Corriente"}, {"ahorro", "Cuenta de Ahorro"}};
 
 static const QList<std::pair<QString, const char *>> detailLabels{
     {"bank_name", QT_TRANSLATE_NOOP("PaymentDestination", "Banco")},

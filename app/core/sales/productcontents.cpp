@@ -12,13 +12,21 @@ struct StepKind {
 
 /// In the order in which a course's contents are summed up.
 static const QList<std::pair<QString, StepKind>> stepKinds{
-    {"video", {"play-circle", QT_TRANSLATE_NOOP("ProductContents", "Video"), QT_TRANSLATE_N_NOOP("ProductContents", "%n videos")}},
-    {"article", {"file-text", QT_TRANSLATE_NOOP("ProductContents", "Artículo"), QT_TRANSLATE_N_NOOP("ProductContents", "%n artículos")}},
-    {"quiz", {"list-checks", QT_TRANSLATE_NOOP("ProductContents", "Cuestionario"), QT_TRANSLATE_N_NOOP("ProductContents", "%n cuestionarios")}},
+    {"video",
+        {"play-circle", QT_TRANSLATE_NOOP("ProductContents", "Video"), QT_TRANSLATE_N_NOOP("ProductContents", "%n videos")}},
+    {"article",
+        {"file-text", QT_TRANSLATE_NOOP("ProductContents", "Artículo"), QT_TRANSLATE_N_NOOP("ProductContents", "%n artículos")}},
+    {"quiz",
+        {"list-checks", QT_TRANSLATE_NOOP("ProductContents", "Cuestionario"),
+            QT_TRANSLATE_N_NOOP("ProductContents", "%n cuestionarios")}},
     {"assignment",
-        {"clipboard-list", QT_TRANSLATE_NOOP("ProductContents", "Trabajo práctico"), QT_TRANSLATE_N_NOOP("ProductContents", "%n trabajos prácticos")}},
-    {"download", {"download", QT_TRANSLATE_NOOP("ProductContents", "Descarga"), QT_TRANSLATE_N_NOOP("ProductContents", "%n descargas")}},
-    {"live_class", {"radio", QT_TRANSLATE_NOOP("ProductContents", "Clase en vivo"), QT_TRANSLATE_N_NOOP("ProductContents", "%n clases en vivo")}},
+        {"clipboard-list", QT_TRANSLATE_NOOP("ProductContents", "Trabajo práctico"),
+            QT_TRANSLATE_N_NOOP("ProductContents", "%n trabajos prácticos")}},
+    {"download",
+        {"download", QT_TRANSLATE_NOOP("ProductContents", "Descarga"), QT_TRANSLATE_N_NOOP("ProductContents", "%n descargas")}},
+    {"live_class",
+        {"radio", QT_TRANSLATE_NOOP("ProductContents", "Clase en vivo"),
+            QT_TRANSLATE_N_NOOP("ProductContents", "%n clases en vivo")}},
 };
 
 static QString say(const char *text, int count = -1)
@@ -98,8 +106,8 @@ ProductContents parseBundleContents(const QJsonArray &rows)
             names.insert(textOf(course["course_id"]), textOf(course["name"]));
         for (const QJsonValue &course : included) {
             const QString before = textOf(course["prerequisite_course_id"]);
-            item.courses.append({textOf(course["course_id"]), textOf(course["name"]), textOf(course["description"]).trimmed(), before,
-                names.value(before), textOf(course["card_image_url"])});
+            item.courses.append({textOf(course["course_id"]), textOf(course["name"]), textOf(course["description"]).trimmed(),
+                before, names.value(before), textOf(course["card_image_url"])});
             item.instructorIds.append(textOf(course["instructor_id"]));
             courses.insert(textOf(course["course_id"]));
         }
@@ -119,7 +127,8 @@ ProductContents parseBundleContents(const QJsonArray &rows)
     contents.instructorIds.removeDuplicates();
     contents.counts = joined({programs > 0 ? say(QT_TRANSLATE_N_NOOP("ProductContents", "%n programas"), programs) : QString(),
         courses.isEmpty() ? QString() : say(QT_TRANSLATE_N_NOOP("ProductContents", "%n cursos"), int(courses.size()))});
-    contents.summary = contents.counts.isEmpty() ? QString() : say(QT_TRANSLATE_NOOP("ProductContents", "Incluye %1")).arg(contents.counts);
+    contents.summary =
+        contents.counts.isEmpty() ? QString() : say(QT_TRANSLATE_NOOP("ProductContents", "Incluye %1")).arg(contents.counts);
     return contents;
 }
 

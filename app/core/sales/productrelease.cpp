@@ -2,10 +2,11 @@
 
 ProductRelease::ProductRelease()
 {
-    connect(&shared<ReleaseInfoCache>(), &ReleaseInfoCache::forgotten, this, [this](const QString &kind, const QString &productId) {
-        if (kind == m_kind && productId == m_productId)
-            runDetached(load());
-    });
+    connect(
+        &shared<ReleaseInfoCache>(), &ReleaseInfoCache::forgotten, this, [this](const QString &kind, const QString &productId) {
+            if (kind == m_kind && productId == m_productId)
+                runDetached(load());
+        });
 }
 
 void ProductRelease::setKind(const QString &kind)

@@ -4,8 +4,8 @@
 #include "clock.h"
 #include "dates.h"
 #include "fields.h"
-#include "refusedanswer.h"
 #include "money.h"
+#include "refusedanswer.h"
 
 #include <QCoroTimer>
 

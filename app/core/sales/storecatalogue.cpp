@@ -9,8 +9,7 @@
 
 static const ErrorTexts refusals("StoreCatalogue",
     {
-        {"link_not_found",
-            QT_TRANSLATE_NOOP("StoreCatalogue", "Este link no es válido o el producto ya no está disponible.")},
+        {"link_not_found", QT_TRANSLATE_NOOP("StoreCatalogue", "Este link no es válido o el producto ya no está disponible.")},
     });
 
 QString foldForSearch(const QString &text)
@@ -57,29 +56,30 @@ static Task<QJsonArray> loadShelf(QString kind)
     if (kind == "course")
         co_return requireList(co_await backend().call("store_course_cards"));
     static const QHash<QString, QString> own{
-        {"program", "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
-                    "instructor_ids, program_courses(count), pc_ids:program_courses(course_id), duration_value, duration_unit"},
+        {"program",
+            "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
+            "instructor_ids, program_courses(count), pc_ids:program_courses(course_id), duration_value, duration_unit"},
         {"career", "academic_level, career_type, duration_value, duration_unit"}, // that table has no pictures everywhere
-        {"bundle", "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
-                   "bundle_items(count)"},
+        {"bundle",
+            "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
+            "bundle_items(count)"},
     };
-    const QJsonArray rows =
-        co_await backend()
-            .from(kind + "s")
-            .select("id, name, description, organization_id, pricing_plan_id, " + own[kind]
-                + ", organizations!inner(name, is_active, store_terms_accepted_at, store_disabled_by_master), "
-                  "pricing_plans:pricing_plan_id(price, currency, access_value, access_unit, modality, name)")
-            .eq("is_published", true)
-            .eq("store_visible", true)
-            .eq("is_active", true)
-            .order("updated_at", TableQuery::Descending)
-            .rows();
+    const QJsonArray rows = co_await backend()
+                                .from(kind + "s")
+                                .select("id, name, description, organization_id, pricing_plan_id, " + own[kind] +
+                                    ", organizations!inner(name, is_active, store_terms_accepted_at, store_disabled_by_master), "
+                                    "pricing_plans:pricing_plan_id(price, currency, access_value, access_unit, modality, name)")
+                                .eq("is_published", true)
+                                .eq("store_visible", true)
+                                .eq("is_active", true)
+                                .order("updated_at", TableQuery::Descending)
+                                .rows();
     QJsonArray sold;
     for (const QJsonValue &row : rows) {
         const QJsonValue seller = row["organizations"];
         // Who takes a product sees it even after its institution was suspended.
-        if (seller["is_active"].toBool(true) && !textOf(seller["store_terms_accepted_at"]).isEmpty()
-            && !seller["store_disabled_by_master"].toBool() && row["pricing_plans"].isObject())
+        if (seller["is_active"].toBool(true) && !textOf(seller["store_terms_accepted_at"]).isEmpty() &&
+            !seller["store_disabled_by_master"].toBool() && row["pricing_plans"].isObject())
             sold.append(row);
     }
     co_return sold;
@@ -110,9 +110,8 @@ Reading StoreCatalogue::reading() const
     all.busy = std::ranges::any_of(m_shelves, [](const Shelf &shelf) { return shelf.reading.busy; });
     // One that failed keeps nobody from the others.
     const auto isLoaded = [](const Shelf &shelf) { return shelf.reading.loaded; };
-    all.loaded = std::ranges::any_of(m_shelves, isLoaded) && std::ranges::all_of(m_shelves, [&](const Shelf &shelf) {
-        return isLoaded(shelf) || !shelf.reading.failure().isEmpty();
-    });
+    all.loaded = std::ranges::any_of(m_shelves, isLoaded) &&
+        std::ranges::all_of(m_shelves, [&](const Shelf &shelf) { return isLoaded(shelf) || !shelf.reading.failure().isEmpty(); });
     return all;
 }
 
@@ -215,7 +214,8 @@ Task<> StoreCatalogue::readInstructors()
             const std::optional<InstructorPublicProfile> profile = co_await whileShown(std::move(reading));
             if (profile)
                 m_instructors.insert(profile->userId,
-                    QStringList{profile->name, profile->handle, profile->windowTitle, profile->degreeTitle, profile->instructorTitle}
+                    QStringList{
+                        profile->name, profile->handle, profile->windowTitle, profile->degreeTitle, profile->instructorTitle}
                         .join(' '));
         }
         turnEdition();
@@ -228,8 +228,8 @@ Task<> StoreCatalogue::readInstructors()
 Task<StoreProduct> StoreCatalogue::open(StoreLink link)
 {
     const QString userId = backend().currentUserId();
-    const QJsonObject answer = requireObject(co_await whileShown(backend().call(
-        "store_link_item", {{"p_kind", link.kind}, {"p_type", link.productType}, {"p_ref", link.reference}})));
+    const QJsonObject answer = requireObject(co_await whileShown(
+        backend().call("store_link_item", {{"p_kind", link.kind}, {"p_type", link.productType}, {"p_ref", link.reference}})));
     const QString kind = textOf(answer["type"]);
     if (!QStringList{"course", "program", "bundle"}.contains(kind))
         throw BackendError(BackendError::Kind::State, "link_not_found", {});
@@ -250,7 +250,8 @@ QString StoreCatalogue::shareLink(const QString &productId) const
     if (linked.shareKind == "i" && !linked.shareReference.isEmpty())
         return QString("%1/i/%2/%3").arg(config().webSiteUrl, linked.kind, linked.shareReference);
     for (const Shelf &shelf : m_shelves) {
-        if (shelf.kind != "career" && std::ranges::any_of(shelf.products, [&](const auto &product) { return product.id == productId; }))
+        if (shelf.kind != "career" &&
+            std::ranges::any_of(shelf.products, [&](const auto &product) { return product.id == productId; }))
             return QString("%1/s/%2/%3").arg(config().webSiteUrl, shelf.kind, productId);
     }
     return linked.shareKind == "s" ? QString("%1/s/%2/%3").arg(config().webSiteUrl, linked.kind, productId) : QString();

@@ -63,9 +63,7 @@ QString StoreProduct::priceText() const
 
 QString StoreProduct::accessText() const
 {
-    const auto say = [this](const char *text) {
-        return QCoreApplication::translate("StoreProduct", text, nullptr, accessValue);
-    };
+    const auto say = [this](const char *text) { return QCoreApplication::translate("StoreProduct", text, nullptr, accessValue); };
     if (accessUnit == "lifetime")
         return QCoreApplication::translate("StoreProduct", "Acceso vitalicio");
     if (accessUnit == "years")
@@ -101,9 +99,7 @@ QString StoreProduct::modalityText() const
 
 QString accessPeriodText(const QString &unit, int value)
 {
-    const auto say = [value](const char *text) {
-        return QCoreApplication::translate("StoreProduct", text, nullptr, value);
-    };
+    const auto say = [value](const char *text) { return QCoreApplication::translate("StoreProduct", text, nullptr, value); };
     if (unit == "lifetime")
         return QCoreApplication::translate("StoreProduct", "Acceso de por vida");
     if (unit == "years")

@@ -3,12 +3,13 @@
 #include "allrows.h"
 
 UserListStore::UserListStore(const QString &tag, const QString &table, const QString &owner)
-    : m_tag(tag), m_table(table), m_owner(owner), m_lookUp(this,
-          [this] {
-              m_changesWhileLoading.clear();
-              return read();
-          },
-          [this](const QJsonArray &rows) { replace(rows); })
+    : m_tag(tag), m_table(table), m_owner(owner), m_lookUp(
+                                                      this,
+                                                      [this] {
+                                                          m_changesWhileLoading.clear();
+                                                          return read();
+                                                      },
+                                                      [this](const QJsonArray &rows) { replace(rows); })
 {
     // The answer may be older than these.
     connect(this, &UserListStore::changed, this, [this] {

@@ -126,8 +126,7 @@ protected:
         std::function<bool(const Record &one, const Record &other)> before;
     };
 
-    explicit UserList(const Source &source)
-        : UserListStore(source.tag, source.table, source.owner), m_source(source) { }
+    explicit UserList(const Source &source) : UserListStore(source.tag, source.table, source.owner), m_source(source) {}
 
     /// Whether a row that changed elsewhere belongs to the list.
     virtual bool wants(const QJsonObject &) const { return true; }

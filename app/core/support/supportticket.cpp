@@ -4,8 +4,8 @@
 #include "clock.h"
 #include "dates.h"
 #include "fields.h"
-#include "refusedanswer.h"
 #include "legalconsent.h"
+#include "refusedanswer.h"
 
 static const RefusalTexts refusals{"Support",
     {
@@ -13,10 +13,8 @@ static const RefusalTexts refusals{"Support",
         {"invalid_subject", QT_TRANSLATE_NOOP("Support", "El asunto debe tener entre 3 y 120 caracteres.")},
         {"invalid_body", QT_TRANSLATE_NOOP("Support", "Escribí un mensaje (hasta 4000 caracteres).")},
         {"too_many_open",
-            QT_TRANSLATE_NOOP("Support",
-                "Tenés 5 tickets abiertos con esta institución. Cerrá alguno o esperá la respuesta.")},
-        {"closed",
-            QT_TRANSLATE_NOOP("Support", "El ticket está cerrado. Si necesitás algo más, abrí uno nuevo.")},
+            QT_TRANSLATE_NOOP("Support", "Tenés 5 tickets abiertos con esta institución. Cerrá alguno o esperá la respuesta.")},
+        {"closed", QT_TRANSLATE_NOOP("Support", "El ticket está cerrado. Si necesitás algo más, abrí uno nuevo.")},
         {"rate_limited", QT_TRANSLATE_NOOP("Support", "Demasiados mensajes seguidos. Probá más tarde.")},
         {"not_authorized", QT_TRANSLATE_NOOP("Support", "No tenés permiso para esta acción.")},
         {"mfa_required", QT_TRANSLATE_NOOP("Support", "Necesitás verificar tu identidad (2FA) para responder.")},
@@ -24,8 +22,7 @@ static const RefusalTexts refusals{"Support",
         {"invalid_whatsapp",
             QT_TRANSLATE_NOOP("Support", "El WhatsApp debe tener entre 8 y 15 dígitos, con código de país (ej. 5493624123456).")},
         {"too_long", QT_TRANSLATE_NOOP("Support", "La dirección admite 200 caracteres y el horario 120.")},
-        {"out_of_term",
-            QT_TRANSLATE_NOOP("Support", "Ya pasaron los 14 días para arrepentirte de esta compra.")},
+        {"out_of_term", QT_TRANSLATE_NOOP("Support", "Ya pasaron los 14 días para arrepentirte de esta compra.")},
         {"not_applicable", QT_TRANSLATE_NOOP("Support", "Esta compra no admite arrepentimiento.")},
     },
     QT_TRANSLATE_NOOP("Support", "No se pudo completar la operación.")};
@@ -185,22 +182,24 @@ Task<> closeTicket(QString ticketId)
 
 Task<> saveSupportChannels(QString institutionId, SupportChannels channels)
 {
-    co_await write("save_org_support", {{"p_org", institutionId},
-        {"p_data", QJsonObject{{"email", channels.email}, {"whatsapp", channels.whatsapp},
-            {"address", channels.address}, {"hours", channels.hours}}}});
+    co_await write("save_org_support",
+        {{"p_org", institutionId},
+            {"p_data",
+                QJsonObject{{"email", channels.email}, {"whatsapp", channels.whatsapp}, {"address", channels.address},
+                    {"hours", channels.hours}}}});
 }
 
 Task<QString> openTicket(QString institutionId, QString category, QString subject, QString body)
 {
-    const QJsonObject answer = co_await write("open_support_ticket",
-        {{"p_org", institutionId}, {"p_category", category}, {"p_subject", subject}, {"p_body", body}});
+    const QJsonObject answer = co_await write(
+        "open_support_ticket", {{"p_org", institutionId}, {"p_category", category}, {"p_subject", subject}, {"p_body", body}});
     co_return textOf(answer["ticket_id"]);
 }
 
 Task<QString> openWithdrawal(QString orderId, QString body)
 {
-    const QJsonObject answer = co_await write(
-        "open_withdrawal_ticket", {{"p_order_id", orderId}, {"p_body", body}, {"p_device", clientDeviceLabel()}});
+    const QJsonObject answer =
+        co_await write("open_withdrawal_ticket", {{"p_order_id", orderId}, {"p_body", body}, {"p_device", clientDeviceLabel()}});
     co_return textOf(answer["ticket_id"]);
 }
 

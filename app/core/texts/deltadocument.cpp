@@ -61,7 +61,8 @@ static QList<QTextBlock> linesIn(const QTextDocument &document, int from, int to
 {
     QList<QTextBlock> lines;
     // A selection that ends where a line begins doesn't touch that line.
-    for (QTextBlock line = document.findBlock(from); line.isValid() && line.position() <= std::max(from, to - 1); line = line.next())
+    for (QTextBlock line = document.findBlock(from); line.isValid() && line.position() <= std::max(from, to - 1);
+        line = line.next())
         lines.append(line);
     return lines;
 }

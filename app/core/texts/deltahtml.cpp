@@ -31,8 +31,8 @@ namespace {
 
 QString unavailable()
 {
-    return "<div class=\"unknown-embed\">" +
-        escapeHtml(QCoreApplication::translate("DeltaHtml", "Contenido no disponible.")) + "</div>";
+    return "<div class=\"unknown-embed\">" + escapeHtml(QCoreApplication::translate("DeltaHtml", "Contenido no disponible.")) +
+        "</div>";
 }
 
 QString unsupported()

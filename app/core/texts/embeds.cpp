@@ -17,8 +17,7 @@ QString PickedLibraryVideo::duration() const
 
 RichTextEmbed makeLibraryVideoEmbed(const PickedLibraryVideo &video)
 {
-    QJsonObject data{
-        {"video_id", video.videoId}, {"title", video.title}, {"duration_seconds", video.durationSeconds}};
+    QJsonObject data{{"video_id", video.videoId}, {"title", video.title}, {"duration_seconds", video.durationSeconds}};
     if (!video.thumbnailUrl.isEmpty())
         data["thumbnail_url"] = video.thumbnailUrl;
     return {"tvlo_video", data};
@@ -70,8 +69,7 @@ std::optional<EditorImageEmbed> storedImageFromEmbed(const RichTextEmbed &embed)
     const QString id = embed.data["file_id"].toString();
     if (embed.type != "tvlo_image" || id.isEmpty())
         return {};
-    return EditorImageEmbed{
-        .fileId = id, .name = embed.data["name"].toString(), .width = readEmbedWidthPercent(embed.data)};
+    return EditorImageEmbed{.fileId = id, .name = embed.data["name"].toString(), .width = readEmbedWidthPercent(embed.data)};
 }
 
 std::optional<int> readEmbedWidthPercent(const QJsonObject &data)

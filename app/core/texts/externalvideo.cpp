@@ -63,8 +63,7 @@ std::optional<ExternalVideoLink> parseDriveLink(const Address &url)
         id = url.query.queryItemValue("id");
     if (url.host != drive || !matches("[A-Za-z0-9_-]{20,}", id))
         return {};
-    return ExternalVideoLink{
-        .provider = "gdrive", .videoId = id, .embedUrl = "https://" + drive + "/file/d/" + id + "/preview"};
+    return ExternalVideoLink{.provider = "gdrive", .videoId = id, .embedUrl = "https://" + drive + "/file/d/" + id + "/preview"};
 }
 
 /// The address in the code of a player; the text itself when it is none.
@@ -88,8 +87,8 @@ QString ExternalVideoLink::providerName() const
 std::optional<ExternalVideoLink> parseExternalVideoInput(const QString &text)
 {
     const QString pasted = iframeSource(text.trimmed());
-    const bool hasScheme = pasted.startsWith("http://", Qt::CaseInsensitive) ||
-        pasted.startsWith("https://", Qt::CaseInsensitive);
+    const bool hasScheme =
+        pasted.startsWith("http://", Qt::CaseInsensitive) || pasted.startsWith("https://", Qt::CaseInsensitive);
     const QUrl url(hasScheme ? pasted : "https://" + pasted);
     const Address address{url.host(), url.path().split('/', Qt::SkipEmptyParts), QUrlQuery(url)};
     for (const auto parse : {parseVimeoLink, parseWistiaLink, parseDriveLink}) {

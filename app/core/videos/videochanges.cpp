@@ -71,8 +71,8 @@ void requireNoDraft(const QString &courseId)
 const QStringList &stepVideoKeys()
 {
     static const QStringList keys{"video_id", "library_video_id", "original_filename", "duration_seconds", "duration_minutes",
-        "instructor_id", "course_id", "server_status", "server_progress", "server_error", "upload_progress", "video_source", "link_url",
-        "link_embed_url", "link_provider"};
+        "instructor_id", "course_id", "server_status", "server_progress", "server_error", "upload_progress", "video_source",
+        "link_url", "link_embed_url", "link_provider"};
     return keys;
 }
 
@@ -129,7 +129,8 @@ Task<> deleteVideoWithItsSteps(QString videoId)
             colleagues.append(course.id);
     }
     if (!colleagues.isEmpty()) {
-        for (const QJsonValue &link : co_await backend().from("course_videos").select("course_id").eq("video_id", videoId).rows()) {
+        for (const QJsonValue &link :
+            co_await backend().from("course_videos").select("course_id").eq("video_id", videoId).rows()) {
             if (const QString course = link["course_id"].toString(); colleagues.contains(course))
                 courses.append(course);
         }
@@ -145,7 +146,7 @@ Task<> deleteVideoWithItsSteps(QString videoId)
         } catch (const BackendError &error) {
             debugLog("CRS", "clearVideoFromStep course=" + course + ": " + error.what());
             throw failure(Texts::tr("El video se eliminó, pero el curso «%1» todavía lo nombra en un paso.")
-                              .arg(shared<CoursesStore>().find(course).value_or(Course()).name));
+                    .arg(shared<CoursesStore>().find(course).value_or(Course()).name));
         }
     }
 }

@@ -33,8 +33,10 @@ Task<> keepThumbnail(const VideoUploadGrant &grant, const QString &thumbnail)
     if (grant.deliveryHost.isEmpty() || thumbnail.startsWith("http"))
         co_return;
     const QString name = thumbnail.isEmpty() ? "thumbnail.jpg" : thumbnail;
-    co_await backend().from("videos").eq("id", grant.videoId).update(
-        {{"bunny_thumbnail_url", "https://" + grant.deliveryHost + '/' + grant.deliveryId + '/' + name}});
+    co_await backend()
+        .from("videos")
+        .eq("id", grant.videoId)
+        .update({{"bunny_thumbnail_url", "https://" + grant.deliveryHost + '/' + grant.deliveryId + '/' + name}});
 }
 
 /// False while it is still being processed.

@@ -34,8 +34,7 @@ QString refusedGrantText(const BackendError &error)
     if (code == "rate_limited")
         return unlessSaid(Texts::tr("Llegaste al máximo de subidas por hora. Esperá unos minutos y reintentá."));
     if (code == "too_many_pending_uploads")
-        return unlessSaid(
-            Texts::tr("Tenés varias subidas sin terminar. Esperá a que terminen o eliminalas y reintentá."));
+        return unlessSaid(Texts::tr("Tenés varias subidas sin terminar. Esperá a que terminen o eliminalas y reintentá."));
     if (code == "file_too_large")
         return unlessSaid(Texts::tr("El archivo es demasiado grande."));
     if (code == "invalid_file_size")
@@ -84,9 +83,8 @@ VideoUploadGrant parseGrant(const QJsonObject &answer)
 
 QByteArray contentType(const QString &path)
 {
-    static const QHash<QString, QByteArray> types{{"mp4", "video/mp4"}, {"m4v", "video/x-m4v"},
-        {"mov", "video/quicktime"}, {"webm", "video/webm"}, {"mkv", "video/x-matroska"}, {"avi", "video/x-msvideo"},
-        {"wmv", "video/x-ms-wmv"}};
+    static const QHash<QString, QByteArray> types{{"mp4", "video/mp4"}, {"m4v", "video/x-m4v"}, {"mov", "video/quicktime"},
+        {"webm", "video/webm"}, {"mkv", "video/x-matroska"}, {"avi", "video/x-msvideo"}, {"wmv", "video/x-ms-wmv"}};
     return types.value(QFileInfo(path).suffix().toLower(), "application/octet-stream");
 }
 
@@ -109,8 +107,8 @@ bool mayPass(const BackendError &error)
 {
     if (error.code == "not_created")
         return false;
-    return error.kind == BackendError::Kind::Connection || error.status == 423 || error.status == 429 ||
-        error.status >= 500 || error.code == "no_progress" || error.code == "invalid_offset";
+    return error.kind == BackendError::Kind::Connection || error.status == 423 || error.status == 429 || error.status >= 500 ||
+        error.code == "no_progress" || error.code == "invalid_offset";
 }
 
 QNetworkRequest requestTo(const QUrl &url, const VideoUploadGrant &grant)
@@ -132,8 +130,7 @@ Task<> create(VideoTransfer &upload, Transfer transfer)
     request.setHeader(QNetworkRequest::ContentLengthHeader, 0);
     request.setRawHeader("Upload-Length", QByteArray::number(upload.size));
     request.setRawHeader("Upload-Metadata",
-        "filetype " + contentType(upload.path).toBase64() + ",title " +
-            QFileInfo(upload.path).fileName().toUtf8().toBase64());
+        "filetype " + contentType(upload.path).toBase64() + ",title " + QFileInfo(upload.path).fileName().toUtf8().toBase64());
     const HttpAnswer answer = co_await shared<HttpClient>().send("POST", request, {}, transfer);
     if (answer.status != 201) {
         BackendError error = refused(Texts::tr("crear la subida"), answer.status);
@@ -151,8 +148,7 @@ Task<> create(VideoTransfer &upload, Transfer transfer)
 
 Task<qint64> askOffset(VideoTransfer &upload, Transfer transfer)
 {
-    const HttpAnswer answer =
-        co_await shared<HttpClient>().send("HEAD", requestTo(upload.url, upload.grant), {}, transfer);
+    const HttpAnswer answer = co_await shared<HttpClient>().send("HEAD", requestTo(upload.url, upload.grant), {}, transfer);
     if (answer.status != 200 && answer.status != 204)
         throw refused(Texts::tr("retomar la subida"), answer.status);
     bool isNumber = false;
@@ -168,12 +164,14 @@ Task<> sendPiece(VideoTransfer &upload, Transfer transfer)
     QNetworkRequest request = requestTo(upload.url, upload.grant);
     request.setRawHeader("Upload-Offset", QByteArray::number(start));
     request.setHeader(QNetworkRequest::ContentTypeHeader, "application/offset+octet-stream");
-    const Transfer piece{.progress = [&transfer, &upload, start](qint64 done, qint64) {
-            if (transfer.progress)
-                transfer.progress(start + done, upload.size);
-        }, .stop = transfer.stop, .longestSilence = 90s};
-    const HttpAnswer answer =
-        co_await shared<HttpClient>().sendFile("PATCH", request, upload.path, start, length, piece);
+    const Transfer piece{.progress =
+                             [&transfer, &upload, start](qint64 done, qint64) {
+                                 if (transfer.progress)
+                                     transfer.progress(start + done, upload.size);
+                             },
+        .stop = transfer.stop,
+        .longestSilence = 90s};
+    const HttpAnswer answer = co_await shared<HttpClient>().sendFile("PATCH", request, upload.path, start, length, piece);
     if (answer.status == 409) {
         upload.offset = co_await askOffset(upload, transfer);
         co_return;
@@ -256,8 +254,12 @@ Task<> sendVideo(std::shared_ptr<VideoTransfer> upload, Transfer transfer)
             continue;
 
         ++failures;
-        debugLog("TUS", QString("tramo en offset=%1 falló (%2/%3): %4").arg(upload->offset).arg(failures)
-                            .arg(mostFailures).arg(trouble ? trouble->what() : "sin avance"));
+        debugLog("TUS",
+            QString("tramo en offset=%1 falló (%2/%3): %4")
+                .arg(upload->offset)
+                .arg(failures)
+                .arg(mostFailures)
+                .arg(trouble ? trouble->what() : "sin avance"));
         if (failures == mostFailures) {
             if (trouble)
                 throw *trouble;

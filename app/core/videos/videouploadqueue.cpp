@@ -60,7 +60,8 @@ QJsonArray VideoUploadQueue::kept() const
         if (upload.state == "handoff")
             continue;
         uploads.append(QJsonObject{{"id", upload.id}, {"path", upload.path}, {"name", upload.fileName}, {"size", upload.size},
-            {"folder", upload.folderId}, {"course", upload.courseId}, {"asked", timeText(upload.askedAt)}, {"video", upload.videoId}});
+            {"folder", upload.folderId}, {"course", upload.courseId}, {"asked", timeText(upload.askedAt)},
+            {"video", upload.videoId}});
     }
     return uploads;
 }
@@ -301,16 +302,16 @@ Task<> VideoUploadQueue::dropUnanswered(VideoUpload item)
 {
     constexpr int longest = 60; // seconds that the request took and the clocks differ
     const QJsonArray rows = co_await whileShown(backend()
-                                                    .from("videos")
-                                                    .select("id")
-                                                    .eq("instructor_id", backend().currentUserId())
-                                                    .eqOrNull("folder_id", item.folderId)
-                                                    .gt("created_at", timeText(item.askedAt.addSecs(-longest)))
-                                                    .lt("created_at", timeText(item.askedAt.addSecs(longest)))
-                                                    .eq("file_name", item.fileName)
-                                                    .eq("file_size_bytes", item.size)
-                                                    .eq("bunny_status", "pending_upload")
-                                                    .rows());
+            .from("videos")
+            .select("id")
+            .eq("instructor_id", backend().currentUserId())
+            .eqOrNull("folder_id", item.folderId)
+            .gt("created_at", timeText(item.askedAt.addSecs(-longest)))
+            .lt("created_at", timeText(item.askedAt.addSecs(longest)))
+            .eq("file_name", item.fileName)
+            .eq("file_size_bytes", item.size)
+            .eq("bunny_status", "pending_upload")
+            .rows());
     for (const QJsonValue &row : rows) {
         const QString id = row["id"].toString();
         if (std::ranges::find(all(), id, &VideoUpload::videoId) == all().end())

@@ -11,16 +11,14 @@ ForumOutbox::ForumOutbox(QObject *parent) : FlowOwner(parent), m_draft(new Forum
 
 void ForumOutbox::reply(const QString &topicId, const QString &courseId)
 {
-    send([topicId, courseId](const OutgoingPost &post) {
-        return shared<ForumStore>().reply(topicId, courseId, post.draft->message());
-    });
+    send([topicId, courseId](
+             const OutgoingPost &post) { return shared<ForumStore>().reply(topicId, courseId, post.draft->message()); });
 }
 
 void ForumOutbox::ask(const QString &courseId)
 {
-    send([courseId](const OutgoingPost &post) {
-        return shared<ForumStore>().ask(courseId, post.categoryId, post.draft->message());
-    });
+    send([courseId](
+             const OutgoingPost &post) { return shared<ForumStore>().ask(courseId, post.categoryId, post.draft->message()); });
 }
 
 void ForumOutbox::discard()
@@ -54,7 +52,8 @@ void ForumOutbox::send(std::function<Task<SentToForum>(OutgoingPost post)> send)
         snackBars().showNow({.text = tr("Escribí algo o agregá un archivo.")});
         return;
     }
-    m_outgoing.append({QUuid::createUuid().toString(QUuid::WithoutBraces), m_draft, std::exchange(m_categoryId, {}), std::move(send)});
+    m_outgoing.append(
+        {QUuid::createUuid().toString(QUuid::WithoutBraces), m_draft, std::exchange(m_categoryId, {}), std::move(send)});
     m_draft = new ForumDraft;
     m_draft->setParent(this);
     Q_EMIT changed();

@@ -21,8 +21,7 @@ Task<> ForumPostEditorState::saveChanges()
     const auto edit = [this]() -> Task<> {
         // Whoever writes without having seen the pictures doesn't mean to remove them.
         const bool keepsImages = m_post.document.isEmpty();
-        const QString notice =
-            co_await shared<ForumStore>().edit(m_post.id, m_courseId, m_draft.message(), keepsImages);
+        const QString notice = co_await shared<ForumStore>().edit(m_post.id, m_courseId, m_draft.message(), keepsImages);
         if (!notice.isEmpty())
             snackBars().show({.text = notice, .look = SnackBar::Error});
     };

@@ -103,8 +103,8 @@ void CourseForumState::show(const CourseForum &forum, const Query &query)
     for (const ForumQuestion &question : std::as_const(m_questions))
         meet(question, isFirst, isNews);
     // A category that somebody has deleted leaves nothing to look at.
-    const bool isGone = !m_shown.filter.isEmpty() && m_shown.filter != "mine" && m_shown.filter != "unanswered"
-        && std::ranges::find(forum.categories, m_shown.filter, &ForumCategory::id) == forum.categories.end();
+    const bool isGone = !m_shown.filter.isEmpty() && m_shown.filter != "mine" && m_shown.filter != "unanswered" &&
+        std::ranges::find(forum.categories, m_shown.filter, &ForumCategory::id) == forum.categories.end();
     showRows();
     if (isGone && m_asked == m_shown)
         QMetaObject::invokeMethod(this, [this] { setFilter({}); }, Qt::QueuedConnection);
@@ -147,9 +147,8 @@ void CourseForumState::follow(ForumOutbox *outbox, const QString &topicId)
 {
     outbox->disconnect(this);
     connect(outbox, &ForumOutbox::changed, this, [=, this] { outboxChanged(outbox, topicId); });
-    connect(outbox, &ForumOutbox::sent, this, [=, this](const QString &outgoingId, const QString &postId) {
-        messageArrived(topicId, outgoingId, postId);
-    });
+    connect(outbox, &ForumOutbox::sent, this,
+        [=, this](const QString &outgoingId, const QString &postId) { messageArrived(topicId, outgoingId, postId); });
 }
 
 void CourseForumState::outboxChanged(ForumOutbox *outbox, const QString &topicId)

@@ -113,8 +113,7 @@ Task<> ForumQuestionsState::remove(QString id)
 {
     if (m_deleting.busy)
         co_return;
-    co_await act(
-        m_deleting, [&id] { return shared<ForumStore>().deleteQuestion(id); }, forumErrorText);
+    co_await act(m_deleting, [&id] { return shared<ForumStore>().deleteQuestion(id); }, forumErrorText);
     if (const QString failure = m_deleting.failure(); !failure.isEmpty())
         snackBars().show({.text = failure, .look = SnackBar::Error});
     else

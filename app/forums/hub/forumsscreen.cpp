@@ -31,8 +31,7 @@ ForumsScreenState::ForumsScreenState()
 
 static QString institutionOf(const QString &scope)
 {
-    return scope == "org" ? shared<InstitutionContextStore>().current().id
-                          : shared<ViewingInstitutionStore>().selectedId();
+    return scope == "org" ? shared<InstitutionContextStore>().current().id : shared<ViewingInstitutionStore>().selectedId();
 }
 
 void ForumsScreenState::start(const QString &scope)

@@ -113,7 +113,7 @@ Task<> ForumThreadState::manage(std::function<Task<>()> what, void (ForumThreadS
     }
     if (then == &ForumThreadState::acted)
         reload();
-    Q_EMIT (this->*then)();
+    Q_EMIT(this->*then)();
 }
 
 #include "moc_forumthreadview.cpp"

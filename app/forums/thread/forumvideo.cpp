@@ -15,7 +15,8 @@ Task<> ForumVideoState::makePage(QString fileId, qreal start)
     try {
         const QUrl url = co_await whileNewest(m_link, getInstitutionFileDownloadUrl(fileId));
         m_html = buildPage("forum/video.html",
-            {{"url", url.toString(QUrl::FullyEncoded)}, {"start", start}, {"language", shared<AppLocaleController>().language()}});
+            {{"url", url.toString(QUrl::FullyEncoded)}, {"start", start},
+                {"language", shared<AppLocaleController>().language()}});
     } catch (const std::exception &error) {
         debugLog("FORO", "video " + fileId + ": " + error.what());
         m_failed = true;

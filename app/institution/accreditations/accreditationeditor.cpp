@@ -36,13 +36,17 @@ static void requireValid(const QList<Accreditation> &entries)
         const QString web = entry.verifyUrl.trimmed();
         if (!web.isEmpty() && (!web.startsWith("https://") || web.contains(' '))) {
             throw Refusal([row] {
-                return AccreditationEditorState::tr("La web de verificación de la fila %1 tiene que empezar con https:// y no llevar espacios.").arg(row);
+                return AccreditationEditorState::tr(
+                    "La web de verificación de la fila %1 tiene que empezar con https:// y no llevar espacios.")
+                    .arg(row);
             });
         }
         ++row;
     }
     if (entries.size() > mostAccreditations)
-        throw Refusal([] { return AccreditationEditorState::tr("Puede haber hasta %1 acreditaciones. Quitá alguna.").arg(mostAccreditations); });
+        throw Refusal([] {
+            return AccreditationEditorState::tr("Puede haber hasta %1 acreditaciones. Quitá alguna.").arg(mostAccreditations);
+        });
 }
 
 static Task<QString> uploadLogo(QString institutionId, QString path)
@@ -55,8 +59,8 @@ static Task<> deleteLogos(QString institutionId, QStringList urls)
 {
     for (const QString &url : urls) {
         try {
-            co_await backend().upload("upload-org-logo",
-                {{{"variant", "accreditation_delete"}, {"organization_id", institutionId}, {"url", url}}, {}});
+            co_await backend().upload(
+                "upload-org-logo", {{{"variant", "accreditation_delete"}, {"organization_id", institutionId}, {"url", url}}, {}});
         } catch (const BackendError &error) {
             debugLog("ORG", "borrar logo de acreditación: " + QString(error.what()));
         }
@@ -132,7 +136,8 @@ bool AccreditationEditorState::isFull() const
 
 bool AccreditationEditorState::isUnsaved() const
 {
-    return declarationsOf(entriesOf(all())) != declarationsOf(m_stored) || std::ranges::any_of(all(), &AccreditationDraft::isChanged);
+    return declarationsOf(entriesOf(all())) != declarationsOf(m_stored) ||
+        std::ranges::any_of(all(), &AccreditationDraft::isChanged);
 }
 
 AccreditationDraft AccreditationEditorState::row(const QString &id) const
@@ -307,8 +312,8 @@ Task<> AccreditationEditorState::write()
     } else {
         load();
     }
-    snackBars().show(
-        tr("Acreditaciones guardadas. Las nuevas o modificadas quedan pendientes de verificación de Tavello."), SnackBars::Success);
+    snackBars().show(tr("Acreditaciones guardadas. Las nuevas o modificadas quedan pendientes de verificación de Tavello."),
+        SnackBars::Success);
 }
 
 #include "moc_accreditationeditor.cpp"

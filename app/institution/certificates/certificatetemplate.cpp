@@ -17,7 +17,8 @@ constexpr qint64 largestTemplate = 5 << 20;
 
 static Task<QString> loadTemplate(QString institutionId)
 {
-    const auto row = co_await backend().from("organizations").select("certificate_template_url").eq("id", institutionId).maybeRow();
+    const auto row =
+        co_await backend().from("organizations").select("certificate_template_url").eq("id", institutionId).maybeRow();
     co_return row ? textOf((*row)["certificate_template_url"]) : QString();
 }
 
@@ -34,7 +35,8 @@ void CertificateTemplateState::reload()
 
 static Task<QString> setTemplate(QString institutionId, QString url)
 {
-    certificateRefusals.check(co_await backend().call("set_org_certificate_template", {{"p_org", institutionId}, {"p_url", orNull(url)}}));
+    certificateRefusals.check(
+        co_await backend().call("set_org_certificate_template", {{"p_org", institutionId}, {"p_url", orNull(url)}}));
     co_return url;
 }
 
@@ -42,9 +44,11 @@ static Task<QString> setTemplate(QString institutionId, QString url)
 static Task<QString> uploadTemplate(QString institutionId, QString path)
 {
     const QByteArray picture = co_await requirePicture(path);
-    const QString url = co_await uploadInstitutionImage(institutionId, "certificate_template", picture, QFileInfo(path).fileName());
+    const QString url =
+        co_await uploadInstitutionImage(institutionId, "certificate_template", picture, QFileInfo(path).fileName());
     co_await setTemplate(institutionId, url);
-    snackBars().show(CertificateTemplateState::tr("Plantilla guardada. Los próximos certificados salen con ella."), SnackBars::Success);
+    snackBars().show(
+        CertificateTemplateState::tr("Plantilla guardada. Los próximos certificados salen con ella."), SnackBars::Success);
     co_return url;
 }
 
@@ -60,7 +64,8 @@ void CertificateTemplateState::remove()
 
 Task<> CertificateTemplateState::choose()
 {
-    const QString path = co_await choice(m_changing, outside().pickFile(tr("Elegí la plantilla"), {tr("Imágenes (*.png *.jpg *.jpeg)")}));
+    const QString path =
+        co_await choice(m_changing, outside().pickFile(tr("Elegí la plantilla"), {tr("Imágenes (*.png *.jpg *.jpeg)")}));
     if (path.isEmpty())
         co_return;
     if (QFileInfo(path).size() > largestTemplate)

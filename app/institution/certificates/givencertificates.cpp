@@ -6,7 +6,8 @@
 
 GivenCertificatesState::GivenCertificatesState()
     : m_institutionId(shared<InstitutionContextStore>().current().id),
-      m_certificates({.searched = {&Certificate::studentName, &Certificate::studentEmail, &Certificate::title, &Certificate::code}})
+      m_certificates(
+          {.searched = {&Certificate::studentName, &Certificate::studentEmail, &Certificate::title, &Certificate::code}})
 {
     m_certificates.filter("revoked", false);
     reload();
@@ -27,7 +28,8 @@ Task<> GivenCertificatesState::takeBack(Certificate certificate, QString reason)
 {
     const bool mayBeDone = std::exchange(m_unanswered, {}) == certificate.id;
     try {
-        const QJsonValue answer = co_await whileShown(backend().call("org_revoke_certificate", {{"p_id", certificate.id}, {"p_reason", reason}}));
+        const QJsonValue answer =
+            co_await whileShown(backend().call("org_revoke_certificate", {{"p_id", certificate.id}, {"p_reason", reason}}));
         if (!mayBeDone || answer["code"] != "already_revoked")
             certificateRefusals.check(answer);
     } catch (const BackendError &error) {

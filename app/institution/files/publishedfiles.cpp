@@ -23,8 +23,12 @@ QList<PublishedFile> parsePublishedFiles(const QJsonArray &rows)
         for (const QJsonValue &row : rows) {
             if (QLatin1String(part) != (row["kind"] == "forum" ? "forum" : row["in_use"].toBool() ? "used" : "waiting"))
                 continue;
-            PublishedFile file{.id = textOf(row["file_id"]), .file = parseStoredFile(row.toObject()), .part = part,
-                .date = formatLocalDate(parseTimestamp(row["created_at"])), .author = textOf(row["author"]), .place = textOf(row["place"])};
+            PublishedFile file{.id = textOf(row["file_id"]),
+                .file = parseStoredFile(row.toObject()),
+                .part = part,
+                .date = formatLocalDate(parseTimestamp(row["created_at"])),
+                .author = textOf(row["author"]),
+                .place = textOf(row["place"])};
             file.file.id = file.id;
             files.append(file);
         }
@@ -72,10 +76,18 @@ void PublishedFilesState::show()
     QList<CatalogueLine> lines;
     for (const SaleFormat &format : saleFormats(courses, m_products)) {
         const bool open = m_open.contains(format.key);
-        lines.append({.id = format.key, .kind = format.kind, .name = format.name, .pictureUrl = format.iconUrl,
-            .count = int(format.courseIds.size()), .open = open});
+        lines.append({.id = format.key,
+            .kind = format.kind,
+            .name = format.name,
+            .pictureUrl = format.iconUrl,
+            .count = int(format.courseIds.size()),
+            .open = open});
         for (const QString &id : open ? format.courseIds : QStringList())
-            lines.append({.id = format.key + '|' + id, .courseId = id, .kind = "course", .name = byId[id].name, .pictureUrl = byId[id].iconUrl});
+            lines.append({.id = format.key + '|' + id,
+                .courseId = id,
+                .kind = "course",
+                .name = byId[id].name,
+                .pictureUrl = byId[id].iconUrl});
     }
     m_lines.set(lines);
     m_hasCourses = !courses.isEmpty();

@@ -94,8 +94,8 @@ QList<PlanUse> OverviewState::planUse() const
     const InstitutionUsage &usage = shared<InstitutionUsageStore>().usage();
     QList<PlanUse> uses;
     for (const auto &[key, label] : std::initializer_list<std::pair<const char *, QString>>{{"max_courses", tr("Cursos")},
-             {"max_admins", tr("Administradores")}, {"max_coordinators", tr("Coordinadores")}, {"max_instructors", tr("Instructores")},
-             {"max_students", tr("Alumnos")}}) {
+             {"max_admins", tr("Administradores")}, {"max_coordinators", tr("Coordinadores")},
+             {"max_instructors", tr("Instructores")}, {"max_students", tr("Alumnos")}}) {
         const auto used = usage.used.constFind(key);
         const auto limit = usage.limits.constFind(key);
         uses.append(planUseOf(label, used == usage.used.constEnd() ? std::nullopt : std::optional(*used),

@@ -48,8 +48,7 @@ Task<> InstitutionLogoState::pick()
     snackBars().show(tr("Logo actualizado."), SnackBars::Success);
 }
 
-template<class T>
-Task<T> InstitutionLogoState::storing(Task<T> change)
+template <class T> Task<T> InstitutionLogoState::storing(Task<T> change)
 {
     try {
         co_return co_await whileShown(std::move(change));
@@ -97,7 +96,8 @@ Task<> InstitutionLogoState::cut(QRect part)
     const QByteArray file = co_await whileShown(cutOut(m_toCrop, part));
     if (file.isEmpty())
         throw Refusal([] { return tr("No se pudo recortar el logo. Probá con otra imagen."); });
-    Q_EMIT stored(co_await storing(uploadInstitutionImage(m_institutionId, m_variant, file, "logo_" + m_variant + "_cropped.png")));
+    Q_EMIT stored(
+        co_await storing(uploadInstitutionImage(m_institutionId, m_variant, file, "logo_" + m_variant + "_cropped.png")));
     snackBars().show(tr("Logo recortado."), SnackBars::Success);
 }
 

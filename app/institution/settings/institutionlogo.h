@@ -36,8 +36,7 @@ private:
     Task<> pick();
     Task<> open();
     Task<> cut(QRect part);
-    template<class T>
-    Task<T> storing(Task<T> change);
+    template <class T> Task<T> storing(Task<T> change);
     Task<> takeAway();
 
     QString m_institutionId;

@@ -62,7 +62,8 @@ QList<PlanQuotaLine> InstitutionPlanState::limits() const
         return limit == known.constEnd() ? tr("Ilimitado") : QString::number(*limit) + unit;
     };
     QList<PlanQuotaLine> lines{{tr("Administradores"), text("max_admins")}, {tr("Coordinadores"), text("max_coordinators")},
-        {tr("Instructores"), text("max_instructors")}, {tr("Cursos"), text("max_courses")}, {tr("Alumnos"), text("max_students")}};
+        {tr("Instructores"), text("max_instructors")}, {tr("Cursos"), text("max_courses")},
+        {tr("Alumnos"), text("max_students")}};
     if (plan.marketing) {
         lines.append({tr("Video y archivos"), tr("Ilimitado (uso razonable)")});
     } else {

@@ -8,8 +8,11 @@
 
 static const RefusalTexts folderRefusals{"InstitutionSettingsState",
     {
-        {"mfa_required", QT_TRANSLATE_NOOP("InstitutionSettingsState", "Esta acción pide la verificación en dos pasos. Activala en tu perfil.")},
-        {"not_authorized", QT_TRANSLATE_NOOP("InstitutionSettingsState", "Solo un administrador de la institución puede cambiarlo.")},
+        {"mfa_required",
+            QT_TRANSLATE_NOOP(
+                "InstitutionSettingsState", "Esta acción pide la verificación en dos pasos. Activala en tu perfil.")},
+        {"not_authorized",
+            QT_TRANSLATE_NOOP("InstitutionSettingsState", "Solo un administrador de la institución puede cambiarlo.")},
     },
     QT_TRANSLATE_NOOP("InstitutionSettingsState", "No se pudo guardar.")};
 

@@ -43,7 +43,9 @@ void LogoCrop::setRatio(qreal ratio)
 QRect LogoCrop::pixels() const
 {
     const QSize size = m_part.size().toSize().expandedTo({1, 1}).boundedTo(m_picture);
-    return {{std::min(qRound(m_part.x()), m_picture.width() - size.width()), std::min(qRound(m_part.y()), m_picture.height() - size.height())}, size};
+    return {{std::min(qRound(m_part.x()), m_picture.width() - size.width()),
+                std::min(qRound(m_part.y()), m_picture.height() - size.height())},
+        size};
 }
 
 void LogoCrop::move(qreal x, qreal y)

@@ -86,7 +86,8 @@ void StatisticsState::reload()
 void StatisticsState::followCourses()
 {
     m_courses = shared<CoursesStore>().all();
-    m_courses.removeIf([this](const Course &course) { return course.institutionId != m_institutionId || course.lifecycleState != "active"; });
+    m_courses.removeIf(
+        [this](const Course &course) { return course.institutionId != m_institutionId || course.lifecycleState != "active"; });
     QSet<QString> instructors;
     for (const Course &course : std::as_const(m_courses))
         instructors.insert(instructorOf(course));
@@ -119,8 +120,8 @@ QList<Course> StatisticsState::wantedCourses() const
     const auto program = std::ranges::find(m_students.products, m_applied.content, &ContainingProduct::id);
     QList<Course> courses = m_courses;
     courses.removeIf([&](const Course &course) {
-        const bool within = m_applied.content.isEmpty() || course.id == m_applied.content
-            || (program != m_students.products.end() && program->courseIds.contains(course.id));
+        const bool within = m_applied.content.isEmpty() || course.id == m_applied.content ||
+            (program != m_students.products.end() && program->courseIds.contains(course.id));
         return !within || (!m_applied.instructorId.isEmpty() && instructorOf(course) != m_applied.instructorId);
     });
     return courses;
@@ -163,7 +164,8 @@ void StatisticsState::count()
     }
     m_activeStudents = int(everybody.active.size());
     m_formerStudents = int(everybody.all.size()) - m_activeStudents;
-    m_saleCount = int(std::ranges::count_if(m_sales, [&](const SoldProduct &sale) { return contents.contains(sale.product) && span.holds(sale.at); }));
+    m_saleCount = int(std::ranges::count_if(
+        m_sales, [&](const SoldProduct &sale) { return contents.contains(sale.product) && span.holds(sale.at); }));
 
     QHash<QString, Grades> grades;
     m_handInCount = m_approvedCount = m_failedCount = 0;

@@ -27,7 +27,10 @@ public:
 struct TimeSpan {
     QDateTime from, to; ///< both within; an invalid one is no limit
 
-    bool holds(const QDateTime &time) const { return !time.isValid() || ((!from.isValid() || time >= from) && (!to.isValid() || time <= to)); }
+    bool holds(const QDateTime &time) const
+    {
+        return !time.isValid() || ((!from.isValid() || time >= from) && (!to.isValid() || time <= to));
+    }
     bool operator==(const TimeSpan &) const = default;
 };
 

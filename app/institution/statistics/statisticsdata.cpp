@@ -13,7 +13,10 @@ Task<StudentsData> loadStudentsData(QString institutionId)
     const Task<QList<ContainingProduct>> products = loadContainingProducts(ProductsOf::AllTimes);
     std::vector<std::pair<QString, Task<QJsonArray>>> tables;
     for (const QString kind : {"course", "program", "career", "bundle"}) {
-        auto rows = backend().from(kind + "_enrollments").select("id,user_id,status,starts_at,ends_at," + kind + "_id").eq("organization_id", institutionId);
+        auto rows = backend()
+                        .from(kind + "_enrollments")
+                        .select("id,user_id,status,starts_at,ends_at," + kind + "_id")
+                        .eq("organization_id", institutionId);
         tables.emplace_back(kind, allRows(rows.in("status", {"approved", "suspended", "expired"})));
     }
     StudentsData data;
@@ -21,7 +24,8 @@ Task<StudentsData> loadStudentsData(QString institutionId)
     for (const auto &[kind, rows] : tables) {
         for (const QJsonValue &row : co_await rows) {
             const QDateTime start = parseTimestamp(row["starts_at"]), end = parseTimestamp(row["ends_at"]);
-            data.accesses.append({.userId = textOf(row["user_id"]), .product = kind + textOf(row[kind + "_id"]),
+            data.accesses.append({.userId = textOf(row["user_id"]),
+                .product = kind + textOf(row[kind + "_id"]),
                 .current = row["status"] == "approved" && (!start.isValid() || start <= now) && (!end.isValid() || end > now)});
         }
     }
@@ -49,16 +53,21 @@ Task<QList<SoldProduct>> loadSales(QString institutionId)
 Task<QList<HandIn>> loadHandIns(QString institutionId)
 {
     QHash<QString, QString> courses; // by assignment
-    auto rows = backend().from("assignments").select("id,course_id,courses!inner(organization_id)").eq("courses.organization_id", institutionId);
+    auto rows = backend()
+                    .from("assignments")
+                    .select("id,course_id,courses!inner(organization_id)")
+                    .eq("courses.organization_id", institutionId);
     for (const QJsonValue &row : co_await allRows(rows))
         courses[textOf(row["id"])] = textOf(row["course_id"]);
     QList<HandIn> handIns;
     const QStringList assignments = courses.keys();
     for (qsizetype first = 0; first < assignments.size(); first += idsAtOnce) {
         auto attempts = backend().from("assignment_submissions").select("id,assignment_id,status,grade,submitted_at");
-        for (const QJsonValue &row : co_await allRows(attempts.in("assignment_id", assignments.mid(first, idsAtOnce)).neq("status", "draft"))) {
+        for (const QJsonValue &row :
+            co_await allRows(attempts.in("assignment_id", assignments.mid(first, idsAtOnce)).neq("status", "draft"))) {
             handIns.append({courses[textOf(row["assignment_id"])], textOf(row["status"]),
-                row["grade"].isDouble() ? std::optional(row["grade"].toDouble()) : std::nullopt, parseTimestamp(row["submitted_at"])});
+                row["grade"].isDouble() ? std::optional(row["grade"].toDouble()) : std::nullopt,
+                parseTimestamp(row["submitted_at"])});
         }
     }
     co_return std::move(handIns);

@@ -58,7 +58,9 @@ QList<ReviewedQuestion> reviewAttempt(const QuizReview &review, const ReviewedAt
         const QStringList keys = textsOf(question["correct"]);
         ReviewedQuestion reviewed{.id = QString::number(questions.size() + 1),
             .text = textOf(question["text"]),
-            .verdict = !isGraded ? State::Ungraded : isRight ? State::Right : State::Wrong};
+            .verdict = !isGraded ? State::Ungraded
+                : isRight        ? State::Right
+                                 : State::Wrong};
         for (const QJsonValue &choice : question["choices"].toArray()) {
             const QString choiceId = textOf(choice["id"]);
             const bool isKey = keys.contains(choiceId);
@@ -79,8 +81,8 @@ QList<ReviewedQuestion> reviewAttempt(const QuizReview &review, const ReviewedAt
 void QuizReviewState::load()
 {
     const auto fetch = [](QString userId, QString stepId) -> Task<QuizReview> {
-        co_return parseQuizReview(requireObject(
-            co_await backend().call("get_instructor_quiz_attempts", {{"p_user", userId}, {"p_step", stepId}})));
+        co_return parseQuizReview(
+            requireObject(co_await backend().call("get_instructor_quiz_attempts", {{"p_user", userId}, {"p_step", stepId}})));
     };
     runDetached(read(m_reading, fetch(m_userId, m_stepId), [this](const QuizReview &review) { show(review); }));
 }

@@ -11,12 +11,14 @@ Task<> ChapterPictureState::pick()
     const QString path = co_await whileShown(pickCoverImage("chapter"));
     if (path.isEmpty())
         co_return;
-    act(m_changing, [this, path] { return bring(this, m_courseId, m_chapterId, uploadCoverImage({"course", m_courseId}, "chapter", path)); });
+    act(m_changing,
+        [this, path] { return bring(this, m_courseId, m_chapterId, uploadCoverImage({"course", m_courseId}, "chapter", path)); });
 }
 
 void ChapterPictureState::useStoredFile(const StoredFile &file)
 {
-    act(m_changing, [this, file] { return bring(this, m_courseId, m_chapterId, reuseCoverImage({"course", m_courseId}, "chapter", file)); });
+    act(m_changing,
+        [this, file] { return bring(this, m_courseId, m_chapterId, reuseCoverImage({"course", m_courseId}, "chapter", file)); });
 }
 
 Task<> ChapterPictureState::bring(QPointer<ChapterPictureState> state, QString courseId, QString chapterId, Task<QString> picture)
@@ -33,7 +35,8 @@ Task<> ChapterPictureState::bring(QPointer<ChapterPictureState> state, QString c
         if (state)
             throw;
         if (document) // else they have signed out
-            snackBars().show({.text = tr("La imagen del capítulo no se guardó.") + ' ' + errorUserText(error), .look = SnackBar::Error});
+            snackBars().show(
+                {.text = tr("La imagen del capítulo no se guardó.") + ' ' + errorUserText(error), .look = SnackBar::Error});
         co_return;
     }
     if (document)

@@ -16,8 +16,7 @@
 #include <QUuid>
 
 CourseBuilderScreenState::CourseBuilderScreenState()
-    : m_counting(
-          this, [this] { return countActiveEnrolments(m_courseId); }, [this](int students) { m_students = students; })
+    : m_counting(this, [this] { return countActiveEnrolments(m_courseId); }, [this](int students) { m_students = students; })
 {
 }
 
@@ -122,9 +121,8 @@ void CourseBuilderScreenState::addStep(const QString &type)
     const QString id = newId();
     const int open = indexOf(next, m_selected);
     const int place = open < 0 ? int(next.size()) : next[open].isChapter ? endOfChapter(next, open) : open + 1;
-    next.insert(place,
-        {id, false,
-            {{"id", id}, {"type", type}, {"title", ""}, {"status", "published"}, {"config", QJsonObject()}}});
+    next.insert(
+        place, {id, false, {{"id", id}, {"type", type}, {"title", ""}, {"status", "published"}, {"config", QJsonObject()}}});
     int chapter = place;
     while (!next[chapter].isChapter)
         --chapter;
@@ -155,10 +153,11 @@ void CourseBuilderScreenState::remove(const QString &id)
     Q_EMIT selectedChanged();
     snackBars().showNow({.text = chapter ? tr("Capítulo eliminado") : tr("Paso eliminado"),
         .actionText = tr("Deshacer"),
-        .action = [state = QPointer(this), change = m_done.last()] {
-            if (state)
-                state->takeBack(change);
-        },
+        .action =
+            [state = QPointer(this), change = m_done.last()] {
+                if (state)
+                    state->takeBack(change);
+            },
         .duration = std::chrono::seconds(8)});
 }
 
@@ -241,7 +240,8 @@ Task<> CourseBuilderScreenState::uploadVideo(QString id)
 
 Task<> CourseBuilderScreenState::chooseVideo(QString id)
 {
-    const QString path = co_await choice(m_choosingVideo, outside().pickFile(tr("Elegí un video"), {tr("Videos (%1)").arg("*.mp4 *.mov *.webm")}));
+    const QString path =
+        co_await choice(m_choosingVideo, outside().pickFile(tr("Elegí un video"), {tr("Videos (%1)").arg("*.mp4 *.mov *.webm")}));
     if (path.isEmpty())
         co_return;
     shared<StepVideos>().upload(courseId(), id, localVideo(path));
@@ -309,7 +309,8 @@ Task<> CourseBuilderScreenState::send()
     // The author may still be typing.
     do {
         co_await whileShown(m_document->save());
-    } while (m_document->isUnsaved() && m_document->isEditable() && m_document->saving().failure().isEmpty() && m_document->contestedTitle().isEmpty());
+    } while (m_document->isUnsaved() && m_document->isEditable() && m_document->saving().failure().isEmpty() &&
+        m_document->contestedTitle().isEmpty());
     if (!m_document->isEditable())
         throw Refusal([] { return tr("El curso cambió de estado mientras tanto. No se envió nada."); });
     if (m_document->isUnsaved())
@@ -326,7 +327,8 @@ QString draftRefusalText(const std::exception &error)
     case DraftRefusal::AlreadyHasDraft:
         return CourseBuilderScreenState::tr("Este curso ya tiene un borrador. Volvé a abrirlo para verlo.");
     case DraftRefusal::FixedStructure:
-        return CourseBuilderScreenState::tr("Este curso es de contenido fijo y tiene alumnos: no se pueden agregar, quitar ni mover capítulos o pasos.");
+        return CourseBuilderScreenState::tr(
+            "Este curso es de contenido fijo y tiene alumnos: no se pueden agregar, quitar ni mover capítulos o pasos.");
     case DraftRefusal::NotFound:
         return CourseBuilderScreenState::tr("Este borrador ya no existe.");
     case DraftRefusal::WrongStatus:

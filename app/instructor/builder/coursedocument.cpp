@@ -4,8 +4,8 @@
 #include "courseagreementsstore.h"
 #include "dates.h"
 #include "embeds.h"
-#include "nextsignal.h"
 #include "institutioncontextstore.h"
+#include "nextsignal.h"
 #include "unsavedcourse.h"
 #include "videolibrary.h"
 
@@ -52,10 +52,10 @@ CourseDocument::~CourseDocument()
 void CourseDocument::follow()
 {
     RealtimeChannel *channel = backend().realtime().channel("builder:" + m_courseId, this);
-    channel->onChange("UPDATE", "courses", "id=eq." + m_courseId,
-        [this](const RowChange &change) { hear(m_heardCourse, change); });
-    channel->onChange("*", "course_drafts", "course_id=eq." + m_courseId,
-        [this](const RowChange &change) { hear(m_heardDraft, change); });
+    channel->onChange(
+        "UPDATE", "courses", "id=eq." + m_courseId, [this](const RowChange &change) { hear(m_heardCourse, change); });
+    channel->onChange(
+        "*", "course_drafts", "course_id=eq." + m_courseId, [this](const RowChange &change) { hear(m_heardDraft, change); });
     connect(channel, &RealtimeChannel::subscribed, this, [this](bool again) {
         if (again && m_reading.loaded)
             reload();
@@ -344,7 +344,8 @@ Task<> CourseDocument::linkVideos(CourseContent content)
         if (id.isEmpty() || m_linkedVideos.contains(id) || videos.contains(id))
             return;
         if (!library.userId().isEmpty() && !library.reading().loaded)
-            throw Refusal([] { return tr("Todavía no se pudieron leer tus videos, y los alumnos no pueden ver los que agregaste."); });
+            throw Refusal(
+                [] { return tr("Todavía no se pudieron leer tus videos, y los alumnos no pueden ver los que agregaste."); });
         if (!library.find(id))
             return;
         videos.insert(id);

@@ -70,10 +70,15 @@ Task<bool> CourseDocuments::save(QString courseId)
 
 static void tellOfContest(const Course &course)
 {
-    snackBars().show({.text = CourseDocument::tr("Lo último que cambiaste en «%1» también cambió en otro lugar. Abrilo para elegir qué versión queda.").arg(course.name),
+    snackBars().show({.text = CourseDocument::tr(
+                          "Lo último que cambiaste en «%1» también cambió en otro lugar. Abrilo para elegir qué versión queda.")
+                          .arg(course.name),
         .actionText = CourseDocument::tr("Abrir"),
-        .action = [course] { shared<HomeShell>().open("course_builder",
-                {{"courseId", course.id}, {"courseName", course.name}, {"institutionName", course.institutionName}}); },
+        .action =
+            [course] {
+                shared<HomeShell>().open("course_builder",
+                    {{"courseId", course.id}, {"courseName", course.name}, {"institutionName", course.institutionName}});
+            },
         .duration = 15s});
 }
 
@@ -104,9 +109,8 @@ Task<> CourseDocuments::finishWriting()
         document->saveNow();
         document->keep(); // the computer may not wait for the answer
     }
-    co_await waitShortly([this] {
-        return std::ranges::none_of(m_entries, [](const Entry &entry) { return entry.document->saving().busy; });
-    });
+    co_await waitShortly(
+        [this] { return std::ranges::none_of(m_entries, [](const Entry &entry) { return entry.document->saving().busy; }); });
 }
 
 QStringList CourseDocuments::namesOf(bool (CourseDocument::*are)() const) const

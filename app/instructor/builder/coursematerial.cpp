@@ -25,8 +25,12 @@ QList<CourseFileRow> listCourseFiles(const CourseContent &content, const QString
             const QJsonArray entries = settings[isFolder ? "folders" : "files"].toArray();
             const QStringList valid = linkedIds(entries, idKey);
             for (const QJsonValue &entry : entries) {
-                CourseFileRow row{.id = {}, .itemId = entry[QLatin1String(idKey)].toString(), .name = entry["name"].toString(),
-                    .isFolder = isFolder, .stepId = step.id, .step = title};
+                CourseFileRow row{.id = {},
+                    .itemId = entry[QLatin1String(idKey)].toString(),
+                    .name = entry["name"].toString(),
+                    .isFolder = isFolder,
+                    .stepId = step.id,
+                    .step = title};
                 row.id = step.id + '/' + idKey + '/' + row.itemId;
                 if (valid.contains(row.itemId) && (plainLetters(row.name).contains(key) || plainLetters(title).contains(key)))
                     rows.append(row);
@@ -36,8 +40,8 @@ QList<CourseFileRow> listCourseFiles(const CourseContent &content, const QString
     return rows;
 }
 
-void changeStepList(CourseDocument &document, const QString &stepId, const QString &key,
-    const std::function<void(QJsonArray &entries)> &change)
+void changeStepList(
+    CourseDocument &document, const QString &stepId, const QString &key, const std::function<void(QJsonArray &entries)> &change)
 {
     CourseContent content = document.content();
     const int at = indexOf(content, stepId);
@@ -109,7 +113,8 @@ void CourseLinksState::search(const QString &text)
     const QString key = plainLetters(text.trimmed());
     const QJsonArray links = this->links();
     for (const QJsonValue &link : links) {
-        if (plainLetters(link["title"].toString() + '\n' + link["description"].toString() + '\n' + link["url"].toString()).contains(key))
+        if (plainLetters(link["title"].toString() + '\n' + link["description"].toString() + '\n' + link["url"].toString())
+                .contains(key))
             m_found.insert(link["id"].toString());
     }
     show();
@@ -131,7 +136,8 @@ void CourseLinksState::show()
     QList<CourseLinkRow> rows;
     const QJsonArray links = this->links();
     for (const QJsonValue &link : links) {
-        const CourseLinkRow row{link["id"].toString(), link["title"].toString(), link["description"].toString(), link["url"].toString()};
+        const CourseLinkRow row{
+            link["id"].toString(), link["title"].toString(), link["description"].toString(), link["url"].toString()};
         if (m_query.isEmpty() || m_found.contains(row.id))
             rows.append(row);
     }
@@ -142,7 +148,8 @@ void CourseLinksState::show()
 void CourseLinksState::add()
 {
     QJsonArray next = links();
-    next.append(QJsonObject{{"id", QUuid::createUuid().toString(QUuid::WithoutBraces)}, {"title", ""}, {"description", ""}, {"url", ""}});
+    next.append(
+        QJsonObject{{"id", QUuid::createUuid().toString(QUuid::WithoutBraces)}, {"title", ""}, {"description", ""}, {"url", ""}});
     set(next);
 }
 

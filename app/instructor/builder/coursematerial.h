@@ -28,8 +28,8 @@ public:
 QList<CourseFileRow> listCourseFiles(const CourseContent &content, const QString &text = {});
 
 /// Changes a list of a step's settings, such as its "files".
-void changeStepList(CourseDocument &document, const QString &stepId, const QString &key,
-    const std::function<void(QJsonArray &entries)> &change);
+void changeStepList(
+    CourseDocument &document, const QString &stepId, const QString &key, const std::function<void(QJsonArray &entries)> &change);
 
 /// What the steps of a course give their students, together.
 class CourseFilesState : public ScreenState {

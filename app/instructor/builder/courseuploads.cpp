@@ -4,10 +4,11 @@
 
 CourseUploads::CourseUploads()
 {
-    connect(&shared<ResourceUploads>(), &ResourceUploads::arrived, this, [](const ResourceUploads::Target &target, const StoredFile &file) {
-        if (!target.courseId.isEmpty())
-            runDetached(deliver(target, file));
-    });
+    connect(&shared<ResourceUploads>(), &ResourceUploads::arrived, this,
+        [](const ResourceUploads::Target &target, const StoredFile &file) {
+            if (!target.courseId.isEmpty())
+                runDetached(deliver(target, file));
+        });
 }
 
 Task<> CourseUploads::deliver(ResourceUploads::Target target, StoredFile file)

@@ -29,7 +29,8 @@ static std::optional<QUrl> webAddress(const QString &text)
 {
     const QString typed = text.trimmed();
     const bool isWeb = typed.startsWith("http://", Qt::CaseInsensitive) || typed.startsWith("https://", Qt::CaseInsensitive);
-    static const QRegularExpression otherScheme("^(javascript|file|vbscript|data|mailto):|://", QRegularExpression::CaseInsensitiveOption);
+    static const QRegularExpression otherScheme(
+        "^(javascript|file|vbscript|data|mailto):|://", QRegularExpression::CaseInsensitiveOption);
     if (typed.isEmpty() || (!isWeb && otherScheme.match(typed).hasMatch()))
         return {};
     const QUrl url(isWeb ? typed : "https://" + typed);

@@ -44,8 +44,8 @@ static QList<ContentItem> readItems(const QJsonValue &rows)
 bool keepUnsavedCourse(const QString &userId, const QString &courseId, const UnsavedCourse &course)
 {
     const QJsonObject stored{{"content", writeItems(course.content, course.saved)},
-        {"saved", writeItems(course.saved, course.content)},
-        {"material", course.material}, {"saved_material", course.savedMaterial}, {"contested", writeItems(course.contested)}};
+        {"saved", writeItems(course.saved, course.content)}, {"material", course.material},
+        {"saved_material", course.savedMaterial}, {"contested", writeItems(course.contested)}};
     const QString why = keepFile(fileOf(userId, courseId), writeJson(stored));
     if (!why.isEmpty())
         debugLog("BUILDER", "los cambios de " + courseId + " no se guardaron en esta computadora: " + why);

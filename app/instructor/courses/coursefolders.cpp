@@ -42,8 +42,13 @@ QHash<QString, QStringList> CourseFolderData::sorted(const QStringList &courseId
 static Task<CourseFolderData> loadCourseFolders()
 {
     const QString user = backend().currentUserId();
-    const QJsonArray folders =
-        co_await backend().from("course_folders").select("*").eq("instructor_id", user).order("sort_order").order("created_at").rows();
+    const QJsonArray folders = co_await backend()
+                                   .from("course_folders")
+                                   .select("*")
+                                   .eq("instructor_id", user)
+                                   .order("sort_order")
+                                   .order("created_at")
+                                   .rows();
     const QJsonArray items = co_await backend().from("course_folder_items").select("*").eq("instructor_id", user).rows();
 
     CourseFolderData data;
@@ -87,8 +92,8 @@ static Task<> insertFolder(CourseFolder folder)
 
 static Task<> deleteFolder(QString id)
 {
-    requireAffectedRows(co_await backend().from("course_folders").select("id").eq("id", id).remove(),
-        CourseFolders::tr("eliminar la carpeta"));
+    requireAffectedRows(
+        co_await backend().from("course_folders").select("id").eq("id", id).remove(), CourseFolders::tr("eliminar la carpeta"));
 }
 
 static Task<> saveItems(QString folderId, QStringList courseIds, int first)
@@ -152,7 +157,8 @@ Task<> CourseFolders::tell(Task<> change)
     try {
         co_await change;
     } catch (const std::exception &error) {
-        snackBars().show({.text = tr("No se guardó el cambio en tus carpetas.") + ' ' + errorUserText(error), .look = SnackBar::Error});
+        snackBars().show(
+            {.text = tr("No se guardó el cambio en tus carpetas.") + ' ' + errorUserText(error), .look = SnackBar::Error});
     }
 }
 
@@ -189,9 +195,8 @@ void CourseFolders::move(const QString &courseId, const QString &folderId)
 {
     if (m_shown.folderOf(courseId) == folderId)
         return;
-    const auto show = [courseId, folderId](CourseFolderData &data) {
-        data.items[courseId] = {folderId, data.endOf(folderId, courseId)};
-    };
+    const auto show = [courseId, folderId](
+                          CourseFolderData &data) { data.items[courseId] = {folderId, data.endOf(folderId, courseId)}; };
     runDetached(tell(change(show, [courseId, folderId](const CourseFolderData &saved) {
         return saveItems(folderId, {courseId}, saved.endOf(folderId, courseId));
     })));
@@ -204,7 +209,8 @@ void CourseFolders::reorder(const QString &folderId, const QStringList &courseId
         for (const QString &id : courseIds)
             data.items[id] = {folderId, position++};
     };
-    runDetached(tell(change(show, [folderId, courseIds](const CourseFolderData &) { return saveItems(folderId, courseIds, 0); })));
+    runDetached(
+        tell(change(show, [folderId, courseIds](const CourseFolderData &) { return saveItems(folderId, courseIds, 0); })));
 }
 
 Task<> CourseFolders::finishWriting()

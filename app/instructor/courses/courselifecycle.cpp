@@ -82,8 +82,8 @@ Task<> CourseLifecycle::withdraw(QString agreementId)
     SnackBar outcome{.text = tr("Envío cancelado. El curso sigue siendo tuyo."), .look = SnackBar::Success};
     try {
         const QJsonObject values{{"status", "revoked"}, {"ended_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}};
-        const QJsonArray rows = co_await whileShown(
-            backend().from("course_agreements").eq("id", agreementId).eq("status", "pending").update(values));
+        const QJsonArray rows =
+            co_await whileShown(backend().from("course_agreements").eq("id", agreementId).eq("status", "pending").update(values));
         if (rows.isEmpty())
             throw Refusal([] { return tr("La institución ya respondió el envío: no se puede cancelar."); });
         if (agreements.userId() == user)

@@ -10,7 +10,8 @@
 
 static const ErrorTexts texts("CourseTransferDialogState",
     {{"agreement_already_sent",
-         QT_TRANSLATE_NOOP("CourseTransferDialogState", "Ya enviaste este curso. Está esperando la respuesta de la institución.")},
+         QT_TRANSLATE_NOOP(
+             "CourseTransferDialogState", "Ya enviaste este curso. Está esperando la respuesta de la institución.")},
         {"agreement_already_active", QT_TRANSLATE_NOOP("CourseTransferDialogState", "Este curso ya está en una institución.")}});
 
 QDate monthsFrom(const QDate &day, int months)
@@ -76,8 +77,8 @@ Task<> CourseTransferDialogState::propose()
         {"max_students", maxStudents > 0 ? QJsonValue(maxStudents) : QJsonValue()},
         {"expires_at", until.isValid() ? QJsonValue(until.startOfDay().toUTC().toString(Qt::ISODate)) : QJsonValue()},
         {"notes", notes.isEmpty() ? QJsonValue() : notes}};
-    const QJsonArray rows = requireAffectedRows(
-        co_await whileShown(backend().from("course_agreements").insert(row)), tr("enviar el curso"));
+    const QJsonArray rows =
+        requireAffectedRows(co_await whileShown(backend().from("course_agreements").insert(row)), tr("enviar el curso"));
     if (agreements.userId() == user)
         agreements.upsert(parseCourseAgreement(rows[0].toObject()));
     Q_EMIT sent();

@@ -50,14 +50,15 @@ static Task<QHash<QString, int>> loadStudentCounts(QStringList courseIds)
 
 InstructorCoursesScreenState::InstructorCoursesScreenState()
     : m_openFormats(remembered(openFormatsKey)), m_closedFolders(remembered(closedFoldersKey)),
-      m_students(this, [this] { return loadStudentCounts(m_counted); },
+      m_students(
+          this, [this] { return loadStudentCounts(m_counted); },
           [this](const QHash<QString, int> &counts) {
               m_studentCounts = counts;
               show();
           })
 {
-    for (FlowOwner *store : std::initializer_list<FlowOwner *>{&shared<CoursesStore>(), &shared<CourseAgreementsStore>(),
-             &shared<CourseDraftsStore>(), &shared<CourseFolders>()})
+    for (FlowOwner *store : std::initializer_list<FlowOwner *>{
+             &shared<CoursesStore>(), &shared<CourseAgreementsStore>(), &shared<CourseDraftsStore>(), &shared<CourseFolders>()})
         connect(store, &FlowOwner::changed, this, &InstructorCoursesScreenState::show);
     reloadFolders();
     reloadFormats();
@@ -119,8 +120,11 @@ Rows<ListedCourse> &InstructorCoursesScreenState::rowsOf(const QString &group)
 
 ListedCourse InstructorCoursesScreenState::listed(const Course &course) const
 {
-    ListedCourse row{.id = course.id, .course = course, .moduleCount = course.hasContents ? int(course.chapters.size()) : -1,
-        .studentCount = m_studentCounts.value(course.id, -1), .own = course.origin == "personal_draft"};
+    ListedCourse row{.id = course.id,
+        .course = course,
+        .moduleCount = course.hasContents ? int(course.chapters.size()) : -1,
+        .studentCount = m_studentCounts.value(course.id, -1),
+        .own = course.origin == "personal_draft"};
     if (const auto offer = shared<CourseAgreementsStore>().findPending(course.id); row.own && offer)
         row.offerId = offer->id;
     for (const CourseDraft &draft : shared<CourseDraftsStore>().all()) {
@@ -191,7 +195,10 @@ void InstructorCoursesScreenState::showFolders(const QStringList &own)
     for (const CourseFolder &folder : data.folders) {
         const QStringList courses = sorted.value(folder.id);
         fill(folder.id, courses);
-        groups.append({.id = folder.id, .kind = "folder", .name = folder.name, .open = !m_closedFolders.contains(folder.id),
+        groups.append({.id = folder.id,
+            .kind = "folder",
+            .name = folder.name,
+            .open = !m_closedFolders.contains(folder.id),
             .count = int(courses.size())});
     }
     const QStringList others = sorted.value({});
@@ -223,8 +230,12 @@ void InstructorCoursesScreenState::showFormats(const QList<Course> &courses)
         const qsizetype first = groups.size();
         for (const SaleFormat &format : std::as_const(formats)) {
             fill(format.key, format.courseIds);
-            groups.append({.id = format.key, .kind = format.kind, .name = format.name, .iconUrl = format.iconUrl,
-                .inStore = format.inStore, .open = format.kind == "all" || m_openFormats.contains(format.key),
+            groups.append({.id = format.key,
+                .kind = format.kind,
+                .name = format.name,
+                .iconUrl = format.iconUrl,
+                .inStore = format.inStore,
+                .open = format.kind == "all" || m_openFormats.contains(format.key),
                 .count = int(format.courseIds.size())});
         }
         groups[first].institution = name.isEmpty() ? tr("Sin nombre") : name;

@@ -118,21 +118,22 @@ void InstructorDashboardState::open(const OpenQuestion &question)
     act(m_opening, [this, question]() -> Task<> {
         QString courseId;
         try {
-            const auto forum = co_await whileShown(backend().from("forums").select("course_id").eq("id", question.forumId).maybeRow());
+            const auto forum =
+                co_await whileShown(backend().from("forums").select("course_id").eq("id", question.forumId).maybeRow());
             courseId = textOf(forum.value_or(QJsonObject())["course_id"]);
         } catch (const BackendError &error) {
             // The list of forums opens all the same.
             qWarning().noquote() << "[DASHBOARD] curso del foro:" << error.what();
         }
-        shared<HomeShell>().open("instructor_forums",
-            {{"courseId", courseId}, {"courseName", question.courseName}, {"topicId", question.id}});
+        shared<HomeShell>().open(
+            "instructor_forums", {{"courseId", courseId}, {"courseName", question.courseName}, {"topicId", question.id}});
     });
 }
 
 int InstructorDashboardState::published() const
 {
-    return int(std::ranges::count_if(
-        m_courses, [](const Course &course) { return course.lifecycleState == "active" && course.approvalStatus == "approved"; }));
+    return int(std::ranges::count_if(m_courses,
+        [](const Course &course) { return course.lifecycleState == "active" && course.approvalStatus == "approved"; }));
 }
 
 int InstructorDashboardState::inReview() const

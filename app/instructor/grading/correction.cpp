@@ -24,8 +24,8 @@ struct KnownRefusal {
 constexpr KnownRefusal refusals[] = {
     {"not_authorized", QT_TRANSLATE_NOOP("Correction", "No tenés permiso para corregir este trabajo práctico.")},
     {"invalid_state",
-        QT_TRANSLATE_NOOP("Correction",
-            "El estado de la entrega cambió mientras la corregías. Lo que escribiste sigue en esta pantalla.")},
+        QT_TRANSLATE_NOOP(
+            "Correction", "El estado de la entrega cambió mientras la corregías. Lo que escribiste sigue en esta pantalla.")},
     {"reason_required", QT_TRANSLATE_NOOP("Correction", "Indicá por qué no se acepta la entrega.")},
     {"grade_required", QT_TRANSLATE_NOOP("Correction", "Ingresá la nota.")},
     {"grade_out_of_range", QT_TRANSLATE_NOOP("Correction", "La nota tiene que estar entre 0 y 100.")},
@@ -36,8 +36,7 @@ constexpr KnownRefusal refusals[] = {
 bool sameDecision(const Submission &one, const Submission &other)
 {
     const auto decision = [](const Submission &submission) {
-        return std::tuple(submission.id, submission.grade, submission.reviewNotes, submission.reasonCode,
-            submission.reasonNotes);
+        return std::tuple(submission.id, submission.grade, submission.reviewNotes, submission.reasonCode, submission.reasonNotes);
     };
     return decision(one) == decision(other) && (one.status == other.status || other.status.isEmpty());
 }
@@ -47,8 +46,7 @@ Task<std::optional<Submission>> readCurrent(QString assignmentId, QString studen
 {
     try {
         const QList<Submission> attempts = co_await loadSubmissions(assignmentId, studentId);
-        const auto current =
-            std::ranges::find_if(attempts, [](const Submission &one) { return one.status != "draft"; });
+        const auto current = std::ranges::find_if(attempts, [](const Submission &one) { return one.status != "draft"; });
         if (current != attempts.end())
             co_return Submission(*current);
     } catch (const BackendError &) {
@@ -92,7 +90,7 @@ QVariantList Correction::reasons()
     return reasons;
 }
 
-Correction::Correction(const QString &courseId, const StudentWork &work) : m_courseId(courseId), m_work(work) { }
+Correction::Correction(const QString &courseId, const StudentWork &work) : m_courseId(courseId), m_work(work) {}
 
 void Correction::setWork(const StudentWork &work)
 {
@@ -121,8 +119,8 @@ void Correction::accept()
     runDetached(decide([this] {
         Submission outcome = m_work.submission;
         outcome.status = "in_review";
-        const QJsonObject parameters{{"p_submission_id", outcome.id}, {"p_accept", true},
-            {"p_reason_code", QJsonValue()}, {"p_notes", QJsonValue()}};
+        const QJsonObject parameters{
+            {"p_submission_id", outcome.id}, {"p_accept", true}, {"p_reason_code", QJsonValue()}, {"p_notes", QJsonValue()}};
         return Decision{"intake_assignment", parameters, outcome};
     }));
 }
@@ -136,8 +134,8 @@ void Correction::giveBack()
         outcome.reasonNotes = m_reasonNotes.trimmed();
         if (m_reason == "other" && outcome.reasonNotes.isEmpty())
             throw Refusal([] { return tr("Contá por qué no se acepta la entrega."); });
-        const QJsonObject parameters{{"p_submission_id", outcome.id}, {"p_accept", false}, {"p_reason_code", m_reason},
-            {"p_notes", outcome.reasonNotes}};
+        const QJsonObject parameters{
+            {"p_submission_id", outcome.id}, {"p_accept", false}, {"p_reason_code", m_reason}, {"p_notes", outcome.reasonNotes}};
         return Decision{"intake_assignment", parameters, outcome};
     }));
 }
@@ -153,8 +151,7 @@ void Correction::saveGrade(const GradingScale &scale)
             throw Refusal([] { return tr("Ingresá la nota."); });
         if (!scale.numeric && m_result.isEmpty())
             throw Refusal([] { return tr("Elegí el resultado."); });
-        const QJsonObject parameters{{"p_submission_id", outcome.id},
-            {"p_result", scale.numeric ? QJsonValue() : m_result},
+        const QJsonObject parameters{{"p_submission_id", outcome.id}, {"p_result", scale.numeric ? QJsonValue() : m_result},
             {"p_grade", scale.numeric ? QJsonValue(*outcome.grade) : QJsonValue()}, {"p_notes", outcome.reviewNotes}};
         return Decision{"grade_assignment", parameters, outcome};
     }));
@@ -292,16 +289,19 @@ Task<> Correction::send(QString id)
         co_return;
     const QPointer<Correction> self(this);
     const InstitutionUploadReport report{
-        .progress = [self, id](double fraction) {
-            if (self)
-                self->change(id, [fraction](CorrectionUpload &upload) { upload.progress = fraction; });
-        },
-        .started = [self, id](const StartedUpload &started) {
-            if (self)
-                self->change(id, [&started](CorrectionUpload &upload) { upload.started = started; });
-        }};
+        .progress =
+            [self, id](double fraction) {
+                if (self)
+                    self->change(id, [fraction](CorrectionUpload &upload) { upload.progress = fraction; });
+            },
+        .started =
+            [self, id](const StartedUpload &started) {
+                if (self)
+                    self->change(id, [&started](CorrectionUpload &upload) { upload.started = started; });
+            }};
     try {
-        auto sending = file->started ? resumeInstitutionUpload(*file->started, report) : uploadInstitutionFile(file->upload, report);
+        auto sending =
+            file->started ? resumeInstitutionUpload(*file->started, report) : uploadInstitutionFile(file->upload, report);
         co_await whileShown(std::move(sending));
     } catch (const BackendError &error) {
         change(id, [&error](CorrectionUpload &upload) {
@@ -310,7 +310,8 @@ Task<> Correction::send(QString id)
                 upload.started.reset();
         });
         if (!m_shown) {
-            const QString text = tr("No se pudo subir la corrección para %1. %2").arg(m_work.name, backendErrorOrConnectionText(error));
+            const QString text =
+                tr("No se pudo subir la corrección para %1. %2").arg(m_work.name, backendErrorOrConnectionText(error));
             snackBars().show({.text = text, .look = SnackBar::Error});
         }
         co_return;

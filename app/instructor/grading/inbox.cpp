@@ -120,8 +120,7 @@ Task<QList<InboxCourse>> loadInbox()
 
 Task<QList<StudentWork>> loadStudentWork(InboxAssignment assignment)
 {
-    const QJsonValue answer =
-        co_await backend().call("get_assignment_submissions", {{"p_assignment_id", assignment.id}});
+    const QJsonValue answer = co_await backend().call("get_assignment_submissions", {{"p_assignment_id", assignment.id}});
     QList<StudentWork> students;
     for (const QJsonValue &row : requireList(answer))
         students.append(parseStudentWork(row.toObject(), assignment));

@@ -15,8 +15,7 @@ struct Brief {
 Task<Brief> loadBrief(QString courseId, QString assignmentId)
 {
     auto scale = loadGradingScale(courseId);
-    const auto assignment =
-        co_await backend().from("assignments").select("instructions").eq("id", assignmentId).maybeRow();
+    const auto assignment = co_await backend().from("assignments").select("instructions").eq("id", assignmentId).maybeRow();
     const QString instructions = textOf(assignment.value_or(QJsonObject())["instructions"]);
     co_return Brief{instructions, co_await std::move(scale)};
 }
@@ -64,8 +63,7 @@ QList<int> StudentWorkPageState::counts() const
 {
     QList<int> counts;
     for (const auto filter : {StudentWork::All, StudentWork::Waiting, StudentWork::NotHandedIn, StudentWork::Resolved})
-        counts.append(
-            int(std::ranges::count_if(m_all, [filter](const StudentWork &work) { return work.passes(filter); })));
+        counts.append(int(std::ranges::count_if(m_all, [filter](const StudentWork &work) { return work.passes(filter); })));
     return counts;
 }
 

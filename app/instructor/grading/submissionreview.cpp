@@ -69,8 +69,7 @@ void SubmissionReviewState::removeCorrection(const StoredFile &file)
                 co_return; // a newer reading goes on, and shows what is left
             }
             if (std::ranges::any_of(m_current.corrections, [&id](const StoredFile &one) { return one.id == id; }))
-                throw Refusal(
-                    [] { return tr("El archivo sigue apareciendo. No se pudo confirmar el borrado: reintentá."); });
+                throw Refusal([] { return tr("El archivo sigue apareciendo. No se pudo confirmar el borrado: reintentá."); });
             snackBars().show({.text = tr("Archivo quitado."), .look = SnackBar::Success});
         },
         backendErrorOrConnectionText);

@@ -73,8 +73,7 @@ Task<OneDriveStatus> loadOneDriveStatus()
                                 .limit(mostItems)
                                 .rows();
     for (const QJsonValue &row : rows) {
-        status.items.append(
-            {.name = textOf(row["name"]), .size = row["size_bytes"].toInteger(), .state = textOf(row["state"])});
+        status.items.append({.name = textOf(row["name"]), .size = row["size_bytes"].toInteger(), .state = textOf(row["state"])});
     }
     co_return std::move(status);
 }

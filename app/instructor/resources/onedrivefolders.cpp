@@ -25,7 +25,8 @@ void OneDriveFolders::reload()
     m_reading.forget(); // what was listed is another folder
     m_listing = {};
     m_choosing.clearFailure();
-    read(m_reading, listOneDriveFolder(m_trail.isEmpty() ? QString() : m_trail.last().id),
+    read(
+        m_reading, listOneDriveFolder(m_trail.isEmpty() ? QString() : m_trail.last().id),
         [this](const OneDriveListing &listing) { m_listing = listing; }, oneDriveErrorText);
 }
 

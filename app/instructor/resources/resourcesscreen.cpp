@@ -89,7 +89,9 @@ void ResourcesScreenState::open(const QString &folderId)
         loadAttachments();
     showRows();
     Q_EMIT changed();
-    const auto holdsBefore = [this, &before](const ResourceRow &row) { return !before.isEmpty() && row.isFolder() && m_library.within(row.itemId).contains(before); };
+    const auto holdsBefore = [this, &before](const ResourceRow &row) {
+        return !before.isEmpty() && row.isFolder() && m_library.within(row.itemId).contains(before);
+    };
     const QList<ResourceRow> rows = m_rows.shown();
     const auto left = std::ranges::find_if(rows, holdsBefore);
     Q_EMIT opened(left == rows.end() ? 0 : int(left - rows.begin()));
@@ -153,8 +155,7 @@ void ResourcesScreenState::showRows()
     }
     for (const ResourceFile &file : m_searched ? m_library.filesByName() : m_library.filesIn(m_folderId))
         rows.append(fileRow(file));
-    const QList<ForumAttachment> attachments =
-        m_searched ? QList<ForumAttachment>() : m_attachments.value(courseId());
+    const QList<ForumAttachment> attachments = m_searched ? QList<ForumAttachment>() : m_attachments.value(courseId());
     for (const ForumAttachment &attachment : attachments) {
         ResourceRow row = fileRow(attachment.file);
         row.id = "p:" + attachment.file.id;
@@ -164,7 +165,9 @@ void ResourcesScreenState::showRows()
         row.isOwn = false;
         rows.append(row);
     }
-    const auto hasNote = [](const ResourceRow &row) { return row.kind == "courses" || row.kind == "drive" || row.kind == "attachment"; };
+    const auto hasNote = [](const ResourceRow &row) {
+        return row.kind == "courses" || row.kind == "drive" || row.kind == "attachment";
+    };
     m_notes = m_searched || std::ranges::any_of(rows, hasNote);
     m_rows.set(rows);
 }

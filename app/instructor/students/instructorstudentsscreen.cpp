@@ -75,7 +75,8 @@ bool InstructorStudentsScreenState::hasNested() const
 
 bool InstructorStudentsScreenState::hasStudents(const QString &courseId) const
 {
-    return std::ranges::any_of(m_enrolments, [&courseId](auto &enrolment) { return coursesIn(enrolment.product).contains(courseId); });
+    return std::ranges::any_of(
+        m_enrolments, [&courseId](auto &enrolment) { return coursesIn(enrolment.product).contains(courseId); });
 }
 
 void InstructorStudentsScreenState::show()
@@ -110,7 +111,8 @@ void InstructorStudentsScreenState::add(
         .productKey = productKey(enrolment.product),
         .courses = coursesIn(enrolment.product),
     };
-    if (const auto state = m_states.constFind({enrolment.studentId, node.productId}); node.kind == "course" && state != m_states.end()) {
+    if (const auto state = m_states.constFind({enrolment.studentId, node.productId});
+        node.kind == "course" && state != m_states.end()) {
         row.assignmentsText = share(state->handedIn, state->assignments);
         row.quizzesText = share(state->quizzesPassed, state->quizzes);
         row.result = state->result;

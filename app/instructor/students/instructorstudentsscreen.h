@@ -109,7 +109,8 @@ public:
 
 private:
     void show();
-    void add(QList<StudentRow> &rows, const StudentEnrolment &enrolment, const TakenNode &node, const QString &id, int level) const;
+    void add(
+        QList<StudentRow> &rows, const StudentEnrolment &enrolment, const TakenNode &node, const QString &id, int level) const;
 
     Reading m_reading;
     Reading m_statesReading;

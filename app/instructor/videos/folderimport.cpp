@@ -30,12 +30,10 @@ void walk(const QString &folder, const QStringList &path, FolderImportPlan &plan
         return;
     }
     QFileInfoList entries = dir.entryInfoList(QDir::AllEntries | QDir::NoDotAndDotDot | QDir::System);
-    entries.removeIf([](const QFileInfo &entry) {
-        return entry.fileName().startsWith('.') || entry.isSymLink() || entry.isJunction();
-    });
-    std::ranges::stable_sort(entries, [](const QFileInfo &one, const QFileInfo &other) {
-        return compareNatural(one.fileName(), other.fileName()) < 0;
-    });
+    entries.removeIf(
+        [](const QFileInfo &entry) { return entry.fileName().startsWith('.') || entry.isSymLink() || entry.isJunction(); });
+    std::ranges::stable_sort(entries,
+        [](const QFileInfo &one, const QFileInfo &other) { return compareNatural(one.fileName(), other.fileName()) < 0; });
     for (const QFileInfo &file : std::as_const(entries)) {
         if (!file.isFile() || !kinds.contains(file.suffix().toLower()))
             continue;
@@ -95,7 +93,7 @@ LocalVideo localVideo(const QString &path)
     const QFileInfo file(path);
     if (file.size() > largestVideo) {
         throw failure(Texts::tr("El archivo \"%1\" supera el límite de 2 GB (tamaño: %2 MB).")
-                          .arg(file.fileName(), QString::number(double(file.size()) / 1048576, 'f', 1)));
+                .arg(file.fileName(), QString::number(double(file.size()) / 1048576, 'f', 1)));
     }
     return {path, file.fileName(), file.size()};
 }

@@ -70,8 +70,7 @@ Task<> changeFolder(QString id, QJsonObject values, QString action)
     if (!changing)
         co_return;
     values["updated_at"] = changeTime();
-    const QJsonArray rows =
-        requireAffectedRows(co_await backend().from("video_folders").eq("id", id).update(values), action);
+    const QJsonArray rows = requireAffectedRows(co_await backend().from("video_folders").eq("id", id).update(values), action);
     folders.upsert(parseVideoFolder(rows[0].toObject()));
 }
 
@@ -100,8 +99,8 @@ QList<VideoFolder> childFoldersOf(const QString &parentId)
 {
     QList<VideoFolder> children = shared<VideoFoldersStore>().all();
     children.removeIf([&parentId](const VideoFolder &folder) { return folder.parentId != parentId; });
-    std::ranges::stable_sort(children, [](const QString &one, const QString &other) { return compareNatural(one, other) < 0; },
-        &VideoFolder::name);
+    std::ranges::stable_sort(
+        children, [](const QString &one, const QString &other) { return compareNatural(one, other) < 0; }, &VideoFolder::name);
     return children;
 }
 
@@ -135,7 +134,7 @@ QList<VideoFolder> folderPath(const QString &id)
     constexpr int deepest = 50; // folders that lie in each other have no top
     QList<VideoFolder> path;
     for (auto folder = shared<VideoFoldersStore>().find(id); folder && path.size() < deepest;
-         folder = shared<VideoFoldersStore>().find(folder->parentId))
+        folder = shared<VideoFoldersStore>().find(folder->parentId))
         path.prepend(*folder);
     return path;
 }
@@ -175,8 +174,8 @@ Task<> renameVideoFolder(QString id, QString name)
 Task<> moveVideoFolder(QString id, QString parentId)
 {
     if (folderTree(id).contains(parentId)) {
-        throw BackendError(BackendError::Kind::State, "folder_in_itself",
-            Texts::tr("Una carpeta no puede ir dentro de sí misma."));
+        throw BackendError(
+            BackendError::Kind::State, "folder_in_itself", Texts::tr("Una carpeta no puede ir dentro de sí misma."));
     }
     co_await changeFolder(id, {{"parent_id", idOrNull(parentId)}}, Texts::tr("mover la carpeta"));
 }
@@ -188,8 +187,7 @@ Task<> deleteVideoFolder(QString id)
     if (!deleting)
         co_return;
     const QSet<QString> tree = folderTree(id);
-    requireAffectedRows(
-        co_await backend().from("video_folders").eq("id", id).remove(), Texts::tr("eliminar la carpeta"));
+    requireAffectedRows(co_await backend().from("video_folders").eq("id", id).remove(), Texts::tr("eliminar la carpeta"));
     for (const QString &gone : tree)
         folders.remove(gone);
 }

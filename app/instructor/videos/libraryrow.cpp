@@ -15,7 +15,8 @@ QString LibraryRow::date() const
 
 LibraryRow rowOf(const VideoFolder &folder)
 {
-    return {.id = "folder:" + folder.id, .kind = "folder", .itemId = folder.id, .name = folder.name, .createdAt = folder.createdAt};
+    return {
+        .id = "folder:" + folder.id, .kind = "folder", .itemId = folder.id, .name = folder.name, .createdAt = folder.createdAt};
 }
 
 LibraryRow rowOf(const VideoUpload &upload)

@@ -264,9 +264,8 @@ void VideoLibraryScreenState::createFolder(const QString &name)
 
 void VideoLibraryScreenState::rename(const LibraryRow &row, const QString &name)
 {
-    act(m_changing, [&] {
-        return row.kind == "folder" ? renameVideoFolder(row.itemId, name) : renameLibraryVideo(row.itemId, name);
-    });
+    act(m_changing,
+        [&] { return row.kind == "folder" ? renameVideoFolder(row.itemId, name) : renameLibraryVideo(row.itemId, name); });
 }
 
 QVariantList VideoLibraryScreenState::targets(const QString &withoutFolder) const
@@ -432,8 +431,9 @@ void VideoLibraryScreenState::checkFolderDeletion(const QString &id)
         const int arriving = int(std::ranges::count_if(shared<VideoUploadQueue>().all(),
             [&tree](const VideoUpload &upload) { return upload.state != "error" && tree.contains(upload.folderId); }));
         if (arriving > 0)
-            throw refusal(tr("Hay %n subidas en curso hacia esta carpeta. Esperá a que terminen o cancelalas antes de eliminarla.",
-                "", arriving));
+            throw refusal(
+                tr("Hay %n subidas en curso hacia esta carpeta. Esperá a que terminen o cancelalas antes de eliminarla.", "",
+                    arriving));
         const VideoFolder folder = shared<VideoFoldersStore>().find(id).value_or(VideoFolder());
         Q_EMIT folderDeletionChecked({
             .folderId = id,
@@ -577,7 +577,8 @@ QList<Course> VideoLibraryScreenState::coursesWith(const QString &videoId) const
         if (const std::optional<Course> course = shared<CoursesStore>().find(id))
             courses.append(*course);
     }
-    std::ranges::sort(courses, [](const QString &one, const QString &other) { return compareNatural(one, other) < 0; }, &Course::name);
+    std::ranges::sort(
+        courses, [](const QString &one, const QString &other) { return compareNatural(one, other) < 0; }, &Course::name);
     return courses;
 }
 

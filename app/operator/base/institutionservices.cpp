@@ -49,15 +49,13 @@ InstitutionDetail parseInstitution(const QJsonObject &row)
 
 Task<QString> planOf(QString institutionId)
 {
-    const auto row =
-        co_await backend().from("organizations").select("plan_code,plan").eq("id", institutionId).maybeRow();
+    const auto row = co_await backend().from("organizations").select("plan_code,plan").eq("id", institutionId).maybeRow();
     co_return row ? planCodeForTier((*row)["plan_code"].toString(), (*row)["plan"].toString()) : QString();
 }
 
 Task<> write(QString institutionId, QJsonObject values)
 {
-    requireAffectedRows(
-        co_await backend().from("organizations").select("id").eq("id", institutionId).update(std::move(values)),
+    requireAffectedRows(co_await backend().from("organizations").select("id").eq("id", institutionId).update(std::move(values)),
         Texts::tr("actualizar la institución"));
 }
 
@@ -184,13 +182,12 @@ Task<> deactivateInstitutionAdmin(QString institutionId, QString userId, bool ev
                                   .limit(1)
                                   .rows();
     if (others.isEmpty() && isOperatorPlanCode(co_await planOf(institutionId))) {
-        throw Refusal([] {
-            return Texts::tr("No podés dejar una operadora sin admin — opera la plataforma, no la consume.");
-        });
+        throw Refusal([] { return Texts::tr("No podés dejar una operadora sin admin — opera la plataforma, no la consume."); });
     }
     if (others.isEmpty() && !evenTheLast) {
         throw Refusal([] {
-            return Texts::tr("Mientras tanto quedó como el último admin activo: sin esta persona, la institución no tiene quién la administre.");
+            return Texts::tr(
+                "Mientras tanto quedó como el último admin activo: sin esta persona, la institución no tiene quién la administre.");
         });
     }
     requireAffectedRows(co_await adminship(institutionId, userId).select("user_id").update({{"is_active", false}}),

@@ -7,8 +7,8 @@ void OperatorHomeState::load()
 {
     read(m_institutions, clientInstitutions().select("id").eq("is_active", true).count(),
         [this](int count) { m_institutionCount = count; });
-    read(m_users, loadOperatorUsersPage({.status = "active", .limit = 1}),
-        [this](const UsersPage &page) { m_userCounts = page; });
+    read(
+        m_users, loadOperatorUsersPage({.status = "active", .limit = 1}), [this](const UsersPage &page) { m_userCounts = page; });
     read(m_recentReading,
         clientInstitutions()
             .select("id,public_id,name,plan_code,plan,created_at")

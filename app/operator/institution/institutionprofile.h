@@ -10,7 +10,7 @@ class InstitutionProfileState : public InstitutionTexts {
     Q_PROPERTY(InstitutionDetail detail MEMBER m_detail WRITE setDetail)
 
 public:
-    InstitutionProfileState() : InstitutionTexts(updateInstitution) { }
+    InstitutionProfileState() : InstitutionTexts(updateInstitution) {}
 
     void setDetail(const InstitutionDetail &detail);
 

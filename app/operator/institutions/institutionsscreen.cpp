@@ -62,14 +62,10 @@ QList<ListedInstitution> likeliestFirst(QList<ListedInstitution> institutions, c
 static Task<QList<ListedInstitution>> loadInstitutions()
 {
     const Task<> allowed = requireOperator();
-    auto institutions = allRows(
-        backend().from("organizations").select("id,public_id,name,plan_code,plan,is_active,created_at"));
+    auto institutions = allRows(backend().from("organizations").select("id,public_id,name,plan_code,plan,is_active,created_at"));
     // There are a few of them among any number of members.
-    auto admins = allRows(backend()
-                              .from("organization_members")
-                              .select("organization_id,user_id")
-                              .eq("role", "org_admin")
-                              .eq("is_active", true),
+    auto admins = allRows(
+        backend().from("organization_members").select("organization_id,user_id").eq("role", "org_admin").eq("is_active", true),
         {"organization_id", "user_id"});
     co_await allowed;
     QList<ListedInstitution> list = parseRows(co_await institutions, parseListedInstitution);
@@ -89,9 +85,8 @@ InstitutionsScreenState::InstitutionsScreenState()
 
 void InstitutionsScreenState::reload()
 {
-    read(m_reading, loadInstitutions(), [this](const QList<ListedInstitution> &institutions) {
-        m_rows.set(likeliestFirst(institutions, m_rows.search()));
-    });
+    read(m_reading, loadInstitutions(),
+        [this](const QList<ListedInstitution> &institutions) { m_rows.set(likeliestFirst(institutions, m_rows.search())); });
 }
 
 #include "moc_institutionsscreen.cpp"

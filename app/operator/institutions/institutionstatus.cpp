@@ -4,8 +4,7 @@
 #include "operatorguard.h"
 #include "snackbars.h"
 
-void InstitutionStatusState::change(
-    Change what, const QString &institutionId, const QString &name, const QString &reason)
+void InstitutionStatusState::change(Change what, const QString &institutionId, const QString &name, const QString &reason)
 {
     if (!m_changing.busy)
         apply(what, institutionId, name, reason);

@@ -63,10 +63,12 @@ Task<> NewInstitutionState::send(QVariantMap texts, QString planCode, QString ad
                 }
             }
             if (problem.isEmpty())
-                snackBars().show(tr("Se creó %1 con ID %2.").arg(created.name, created.publicId.isEmpty() ? "—" : created.publicId),
+                snackBars().show(
+                    tr("Se creó %1 con ID %2.").arg(created.name, created.publicId.isEmpty() ? "—" : created.publicId),
                     SnackBars::Success);
             else
-                snackBars().show(tr("Se creó %1, pero no se pudo asignar el admin. %2").arg(created.name, problem), SnackBars::Error);
+                snackBars().show(
+                    tr("Se creó %1, pero no se pudo asignar el admin. %2").arg(created.name, problem), SnackBars::Error);
             m_createdId = created.id;
         },
         creationErrorText);
@@ -81,8 +83,8 @@ Task<NewInstitutionState::Created> NewInstitutionState::createOnce(QVariantMap t
     };
     const QString name = text("name");
     const QString slug = institutionSlug(name);
-    const auto known = co_await whileShown(
-        backend().from("organizations").select("id,public_id,name,plan_code").eq("slug", slug).maybeRow());
+    const auto known =
+        co_await whileShown(backend().from("organizations").select("id,public_id,name,plan_code").eq("slug", slug).maybeRow());
     if (known && slug == m_unanswered) {
         // The person may have corrected something since.
         QHash<QString, QString> typed;

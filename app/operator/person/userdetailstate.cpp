@@ -13,8 +13,7 @@ static Task<UserDetail> loadDetail(QString userId)
 
 static Task<AccountStanding> loadAccount(QString userId)
 {
-    co_return parseAccountStanding(
-        requireObject(co_await backend().call("master_user_access_state", {{"p_user", userId}})));
+    co_return parseAccountStanding(requireObject(co_await backend().call("master_user_access_state", {{"p_user", userId}})));
 }
 
 static const RefusalTexts refusals{"UserDetailState",
@@ -48,8 +47,8 @@ void UserDetailState::setSuspended(bool suspend, const QString &reason)
 Task<> UserDetailState::change(bool suspend, QString reason)
 {
     co_await whileShown(requireOperator());
-    const QJsonValue answer = co_await whileShown(backend().call(
-        "master_set_user_suspended", {{"p_user", m_userId}, {"p_suspend", suspend}, {"p_reason", reason}}));
+    const QJsonValue answer = co_await whileShown(
+        backend().call("master_set_user_suspended", {{"p_user", m_userId}, {"p_suspend", suspend}, {"p_reason", reason}}));
     bool isDone = false;
     if (const QString code = answer["code"].toString(); code == "already_suspended" || code == "not_blocked") {
         // Only with this very reason was it this operator, who missed the answer to a first attempt.

@@ -30,8 +30,7 @@ void InstitutionBillingState::show(const BillingStatus &status)
 
 bool InstitutionBillingState::differs() const
 {
-    return m_reading.loaded &&
-        (m_yearly != (m_status.interval != "month") || m_paidThrough != m_status.paidThrough.date());
+    return m_reading.loaded && (m_yearly != (m_status.interval != "month") || m_paidThrough != m_status.paidThrough.date());
 }
 
 bool InstitutionBillingState::suspends() const
@@ -54,9 +53,8 @@ QString InstitutionBillingState::suspensionText() const
 {
     if (!m_status.suspended)
         return {};
-    QStringList parts{m_status.suspendedAt.isValid()
-            ? tr("SUSPENDIDA desde el %1").arg(formatLocalDate(m_status.suspendedAt))
-            : tr("SUSPENDIDA")};
+    QStringList parts{m_status.suspendedAt.isValid() ? tr("SUSPENDIDA desde el %1").arg(formatLocalDate(m_status.suspendedAt))
+                                                     : tr("SUSPENDIDA")};
     if (m_status.studentsAccessUntil.isValid())
         parts.append(tr("alumnos hasta el %1").arg(formatDateDayMonthYear(m_status.studentsAccessUntil)));
     if (m_status.archivedAt.isValid())
@@ -72,15 +70,13 @@ static const RefusalTexts refusals{"InstitutionBillingState",
             QT_TRANSLATE_NOOP("InstitutionBillingState",
                 "Tiene publicados cursos, programas o carreras de más de 3 meses: solo puede ser anual.")},
         {"managed_by_stripe",
-            QT_TRANSLATE_NOOP(
-                "InstitutionBillingState", "La institución paga por Stripe: el período lo maneja Stripe.")},
+            QT_TRANSLATE_NOOP("InstitutionBillingState", "La institución paga por Stripe: el período lo maneja Stripe.")},
         {"not_authorized", QT_TRANSLATE_NOOP("InstitutionBillingState", "Solo el Master puede hacer esto.")},
     }};
 
 void InstitutionBillingState::save()
 {
-    act(
-        m_saving, [this] { return write(); }, [](const std::exception &error) { return refusals.textFor(error); });
+    act(m_saving, [this] { return write(); }, [](const std::exception &error) { return refusals.textFor(error); });
 }
 
 Task<> InstitutionBillingState::write()
@@ -98,12 +94,11 @@ Task<> InstitutionBillingState::write()
         });
     }
     co_await whileShown(backend().call("master_set_manual_billing",
-        {{"p_org", m_institutionId}, {"p_interval", yearly ? "year" : "month"},
-            {"p_paid_through", day.toString(Qt::ISODate)}}));
+        {{"p_org", m_institutionId}, {"p_interval", yearly ? "year" : "month"}, {"p_paid_through", day.toString(Qt::ISODate)}}));
     m_status.interval = yearly ? "year" : "month";
     m_status.paidThrough = day.startOfDay();
     Q_EMIT saved(tr("Facturación guardada: %1, pagado hasta el %2.")
-                     .arg(yearly ? tr("anual") : tr("mensual"), formatDateDayMonthYear(day.startOfDay())));
+            .arg(yearly ? tr("anual") : tr("mensual"), formatDateDayMonthYear(day.startOfDay())));
     load();
 }
 

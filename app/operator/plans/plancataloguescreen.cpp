@@ -43,8 +43,7 @@ static QString syncErrorText(const std::exception &error)
 
 void PlanCatalogueScreenState::syncPrices()
 {
-    act(
-        m_syncing, [this] { return sync(); }, syncErrorText);
+    act(m_syncing, [this] { return sync(); }, syncErrorText);
 }
 
 Task<> PlanCatalogueScreenState::sync()
@@ -61,8 +60,7 @@ Task<> PlanCatalogueScreenState::sync()
 
 QString PlanCatalogueScreenState::quotasText(const PlatformPlan &plan)
 {
-    QString text =
-        tr("Admins %1 · Coordinadores %2 · Instructores %3 · Cursos %4 · Alumnos %5 · Video %6 GB · Archivos %7 GB");
+    QString text = tr("Admins %1 · Coordinadores %2 · Instructores %3 · Cursos %4 · Alumnos %5 · Video %6 GB · Archivos %7 GB");
     for (const QString &key : planLimitKeys)
         text = text.arg(plan.limits.contains(key) ? QString::number(plan.limits[key]) : QString("∞"));
     return text;

@@ -27,8 +27,8 @@ static QJsonArray sorted(QStringList codes)
 /// What the form can change, by column.
 static QJsonObject valuesOf(const PlatformPlan &plan)
 {
-    QJsonObject values{{"monthly_price", plan.monthlyPrice}, {"annual_price", plan.annualPrice},
-        {"is_active", plan.isActive}, {"features", sorted(plan.features)}};
+    QJsonObject values{{"monthly_price", plan.monthlyPrice}, {"annual_price", plan.annualPrice}, {"is_active", plan.isActive},
+        {"features", sorted(plan.features)}};
     for (const QString &key : planLimitKeys)
         values[key] = plan.limits.contains(key) ? QJsonValue(plan.limits[key]) : QJsonValue();
     return values;
@@ -95,8 +95,8 @@ std::optional<double> PlanEditorState::readPrice(const QString &text) const
 
 QJsonObject PlanEditorState::typed() const
 {
-    QJsonObject values{{"monthly_price", *readPrice(m_monthly)}, {"annual_price", *readPrice(m_annual)},
-        {"is_active", m_active}, {"features", sorted(m_selected)}};
+    QJsonObject values{{"monthly_price", *readPrice(m_monthly)}, {"annual_price", *readPrice(m_annual)}, {"is_active", m_active},
+        {"features", sorted(m_selected)}};
     for (const TypedQuota &quota : m_quotas)
         values[quota.key] = *parseQuota(quota.text);
     return values;
@@ -177,8 +177,7 @@ Task<> PlanEditorState::write()
         });
     }
     if (!changes.isEmpty()) {
-        requireAffectedRows(
-            co_await whileShown(backend().from("tvlo_plans").select("code").eq("code", m_code).update(changes)),
+        requireAffectedRows(co_await whileShown(backend().from("tvlo_plans").select("code").eq("code", m_code).update(changes)),
             tr("guardar el plan"));
     }
     Q_EMIT saved();

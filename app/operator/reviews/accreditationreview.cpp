@@ -21,8 +21,9 @@ static QString textFor(const QString &status, bool complete)
         return AccreditationReviewState::tr("Acreditación marcada como no verificada.");
     if (status == "pending")
         return AccreditationReviewState::tr("Acreditación devuelta a pendiente.");
-    return complete ? AccreditationReviewState::tr("Acreditación verificada: el sello ya se ve en el Store.")
-                    : AccreditationReviewState::tr("Acreditación verificada. El sello se va a ver cuando la institución la complete.");
+    return complete
+        ? AccreditationReviewState::tr("Acreditación verificada: el sello ya se ve en el Store.")
+        : AccreditationReviewState::tr("Acreditación verificada. El sello se va a ver cuando la institución la complete.");
 }
 
 QString AccreditationReview::missing() const
@@ -67,7 +68,8 @@ void AccreditationReviewState::show(const QList<Accreditation> &now)
         rows.append({.id = {}, .entry = one, .note = one.reviewNote});
     const auto keepNotes = [&](auto isSame) {
         for (AccreditationReview &row : rows) {
-            const auto old = std::ranges::find_if(before, [&](const AccreditationReview &old) { return isSame(old.entry, row.entry); });
+            const auto old =
+                std::ranges::find_if(before, [&](const AccreditationReview &old) { return isSame(old.entry, row.entry); });
             if (!row.id.isEmpty() || old == before.end())
                 continue;
             row.id = old->id;

@@ -142,8 +142,8 @@ Task<> TitleReviews::save(ReviewedTitle seen, QString status, QString note)
         });
     }
     if (!isDone) {
-        co_await whileShown(backend().call(
-            "master_review_instructor_title", {{"p_user", seen.id}, {"p_status", status}, {"p_note", note}}));
+        co_await whileShown(
+            backend().call("master_review_instructor_title", {{"p_user", seen.id}, {"p_status", status}, {"p_note", note}}));
         user.check();
     }
     shared<InstructorProfileCache>().forget(seen.id);

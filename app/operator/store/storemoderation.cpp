@@ -75,7 +75,8 @@ Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString 
         const auto now = std::ranges::find(present, entry.id, &ModeratedEntry::id);
         if (now != present.end() && now->disabled && now->reason != reason.trimmed()) {
             list.update(*now);
-            throw Refusal([why = now->reason] { return tr("Otra persona ya lo desactivó. Motivo: %1").arg(why.isEmpty() ? "—" : why); });
+            throw Refusal(
+                [why = now->reason] { return tr("Otra persona ya lo desactivó. Motivo: %1").arg(why.isEmpty() ? "—" : why); });
         }
     }
     try {
@@ -83,8 +84,8 @@ Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString 
             co_await whileShown(backend().call("master_toggle_org_store_disabled",
                 {{"p_organization_id", entry.id}, {"p_disabled", disabled}, {"p_reason", why}}));
         } else {
-            co_await whileShown(backend().call("master_toggle_course_disabled",
-                {{"p_course_id", entry.id}, {"p_disabled", disabled}, {"p_reason", why}}));
+            co_await whileShown(backend().call(
+                "master_toggle_course_disabled", {{"p_course_id", entry.id}, {"p_disabled", disabled}, {"p_reason", why}}));
         }
     } catch (const std::exception &error) {
         load(); // it may have been done all the same

@@ -55,9 +55,8 @@ QString OperatorUserRow::name() const
 
 bool OperatorUserRow::hasRole(const QString &role) const
 {
-    return std::ranges::any_of(memberships, [&role](const UserMembership &membership) {
-        return membership.active && membership.role == role;
-    });
+    return std::ranges::any_of(
+        memberships, [&role](const UserMembership &membership) { return membership.active && membership.role == role; });
 }
 
 QString OperatorUserRow::role() const
@@ -109,8 +108,7 @@ QStringList OperatorUserRow::institutions() const
 
 bool OperatorUserRow::isActive() const
 {
-    return isOperator || isRegisteredInstructor || hasEnrolment ||
-        std::ranges::any_of(memberships, &UserMembership::active);
+    return isOperator || isRegisteredInstructor || hasEnrolment || std::ranges::any_of(memberships, &UserMembership::active);
 }
 
 QString OperatorUserRow::standing() const

@@ -9,8 +9,7 @@
 static const RefusalTexts refusals{"LibraryRepair",
     {
         {"forbidden", QT_TRANSLATE_NOOP("LibraryRepair", "No tenés permiso para reparar esta biblioteca.")},
-        {"instructor_profile_not_found",
-            QT_TRANSLATE_NOOP("LibraryRepair", "El usuario no tiene perfil de instructor.")},
+        {"instructor_profile_not_found", QT_TRANSLATE_NOOP("LibraryRepair", "El usuario no tiene perfil de instructor.")},
         {"no_library_provisioned",
             QT_TRANSLATE_NOOP("LibraryRepair", "El instructor todavía no tiene una biblioteca de videos.")},
         {"security_key_unavailable",
@@ -29,8 +28,7 @@ static Task<QVariantList> readInstitutions()
 {
     co_await requireOperator();
     QVariantList choices;
-    for (const QJsonValue &row :
-        co_await allRows(clientInstitutions().select("id,name").eq("is_active", true), {"name", "id"}))
+    for (const QJsonValue &row : co_await allRows(clientInstitutions().select("id,name").eq("is_active", true), {"name", "id"}))
         choices.append(QVariantMap{{"text", row["name"].toString()}, {"value", row["id"].toString()}});
     co_return choices;
 }
@@ -47,11 +45,11 @@ static Task<UsersPage> readPage(UsersQuestion question)
     co_return page;
 }
 
-OperatorUsersState::OperatorUsersState() :
-    m_institutionsLookUp(this, readInstitutions, [this](const QVariantList &institutions) {
-        m_institutions = institutions;
-        Q_EMIT institutionsChanged();
-    })
+OperatorUsersState::OperatorUsersState()
+    : m_institutionsLookUp(this, readInstitutions, [this](const QVariantList &institutions) {
+          m_institutions = institutions;
+          Q_EMIT institutionsChanged();
+      })
 {
     m_pause.callOnTimeout(this, &OperatorUsersState::refresh);
     m_pause.start(std::chrono::seconds(30));
@@ -121,8 +119,7 @@ Task<> OperatorUsersState::repair(OperatorUserRow user)
     Q_EMIT changed();
     try {
         const bool repaired = co_await whileShown(repairVideoLibrary(user.id));
-        const QString text =
-            repaired ? tr("Biblioteca de %1 reparada.") : tr("La biblioteca de %1 ya estaba en orden.");
+        const QString text = repaired ? tr("Biblioteca de %1 reparada.") : tr("La biblioteca de %1 ya estaba en orden.");
         snackBars().show(text.arg(user.name()), SnackBars::Success);
         refresh();
     } catch (const std::exception &error) {
@@ -134,8 +131,7 @@ Task<> OperatorUsersState::repair(OperatorUserRow user)
 
 Task<bool> repairVideoLibrary(QString userId)
 {
-    const QJsonValue answer =
-        co_await backend().invoke("bunny-fix-instructor-library", {{"user_id", userId}});
+    const QJsonValue answer = co_await backend().invoke("bunny-fix-instructor-library", {{"user_id", userId}});
     refusals.check(answer);
     co_return answer["repaired"].toBool();
 }

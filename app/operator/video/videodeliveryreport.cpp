@@ -25,8 +25,7 @@ QString DeliveredVideo::usedText() const
 
 QString DeliveredVideo::includedText() const
 {
-    return includedGb ? formatStorageGb(*includedGb)
-                      : VideoDeliveryReportState::tr("Sin tope");
+    return includedGb ? formatStorageGb(*includedGb) : VideoDeliveryReportState::tr("Sin tope");
 }
 
 static double shareOf(qint64 bytes, const std::optional<int> &includedGb)
@@ -47,9 +46,8 @@ QString DeliveredVideo::percentText() const
 QString DeliveredVideo::projectionText() const
 {
     const QString amount = formatStorageGigabytes(projectedBytes);
-    return includedGb.value_or(0) > 0
-        ? QString("%1 (%2)").arg(amount, deliveryPercentText(shareOf(projectedBytes, includedGb)))
-        : amount;
+    return includedGb.value_or(0) > 0 ? QString("%1 (%2)").arg(amount, deliveryPercentText(shareOf(projectedBytes, includedGb)))
+                                      : amount;
 }
 
 QString DeliveredVideo::costText() const

@@ -5,7 +5,7 @@
 #include "institutioncontextstore.h"
 #include "names.h"
 
-ContactEditorState::ContactEditorState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+ContactEditorState::ContactEditorState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
 
 QString ContactEditorState::emailProblem(const QString &email)
 {
@@ -16,8 +16,11 @@ QString ContactEditorState::emailProblem(const QString &email)
 
 void ContactEditorState::save(const QString &firstName, const QString &lastName, const QString &email, const QString &phone)
 {
-    InstitutionContact contact{
-        .id = m_contactId, .firstName = firstName.trimmed(), .lastName = lastName.trimmed(), .email = email.trimmed().toLower(), .phone = phone};
+    InstitutionContact contact{.id = m_contactId,
+        .firstName = firstName.trimmed(),
+        .lastName = lastName.trimmed(),
+        .email = email.trimmed().toLower(),
+        .phone = phone};
     act(
         m_saving,
         [this, contact]() mutable -> Task<> {
@@ -41,7 +44,8 @@ Task<QString> ContactEditorState::create(InstitutionContact contact)
             throw;
     }
     // It was made before, and the answer got lost.
-    const QJsonObject row = co_await backend().from("contacts").select("id").eq("organization_id", m_institutionId).eq("email", contact.email).row();
+    const QJsonObject row =
+        co_await backend().from("contacts").select("id").eq("organization_id", m_institutionId).eq("email", contact.email).row();
     co_return textOf(row["id"]);
 }
 

@@ -19,8 +19,8 @@ static const RefusalTexts refusals{"ContactInvitation",
             QT_TRANSLATE_NOOP("ContactInvitation",
                 "Hoy ya no se pueden mandar más emails desde la plataforma. Usá \"Copiar link\" o probá mañana.")},
         {"rate_limited",
-            QT_TRANSLATE_NOOP("ContactInvitation",
-                "Mandaste muchas invitaciones seguidas. Esperá un rato o usá \"Copiar link\".")},
+            QT_TRANSLATE_NOOP(
+                "ContactInvitation", "Mandaste muchas invitaciones seguidas. Esperá un rato o usá \"Copiar link\".")},
         {"daily_limit",
             QT_TRANSLATE_NOOP("ContactInvitation",
                 "Llegaste al tope diario de invitaciones por email. Mañana se renueva; mientras tanto usá \"Copiar link\".")},
@@ -30,7 +30,8 @@ static const RefusalTexts refusals{"ContactInvitation",
 
 Task<ContactInviteResult> sendContactInvite(QString channel, QString contactId)
 {
-    const QJsonObject answer = requireObject(co_await backend().invoke("send-contact-invite", {{"contact_id", contactId}, {"channel", channel}}));
+    const QJsonObject answer =
+        requireObject(co_await backend().invoke("send-contact-invite", {{"contact_id", contactId}, {"channel", channel}}));
     co_return ContactInviteResult{
         .link = textOf(answer["link"]),
         .whatsAppUrl = textOf(answer["whatsapp_url"]),

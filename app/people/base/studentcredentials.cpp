@@ -4,7 +4,7 @@
 #include "institutionusagestore.h"
 #include "plandialogs.h"
 
-StudentCredentialsState::StudentCredentialsState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+StudentCredentialsState::StudentCredentialsState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
 
 void StudentCredentialsState::create(
     const QString &firstName, const QString &lastName, const QString &phone, const QString &address, const QStringList &document)

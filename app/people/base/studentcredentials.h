@@ -14,8 +14,8 @@ public:
     StudentCredentialsState();
 
     /// The document is {type, number}.
-    Q_INVOKABLE void create(
-        const QString &firstName, const QString &lastName, const QString &phone, const QString &address, const QStringList &document);
+    Q_INVOKABLE void create(const QString &firstName, const QString &lastName, const QString &phone, const QString &address,
+        const QStringList &document);
 
     const Action &creating() const { return m_creating; }
 

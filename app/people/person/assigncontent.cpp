@@ -7,12 +7,13 @@
 #include "planlimiterror.h"
 #include "snackbars.h"
 
-AssignContentState::AssignContentState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+AssignContentState::AssignContentState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
 
 void AssignContentState::reload()
 {
     read(
-        m_reading, loadAssignableProducts(m_institutionId), [this](const QList<AssignableProduct> &products) { m_products = products; },
+        m_reading, loadAssignableProducts(m_institutionId),
+        [this](const QList<AssignableProduct> &products) { m_products = products; },
         [](const std::exception &error) { return tr("No se pudo cargar el catálogo: %1").arg(errorUserText(error)); });
 }
 
@@ -28,19 +29,23 @@ QString AssignContentState::methodProblem() const
 
 QString AssignContentState::reasonProblem() const
 {
-    return m_tried && m_method == "courtesy" && m_reason.trimmed().isEmpty() ? tr("El motivo de la cortesía es obligatorio.") : QString();
+    return m_tried && m_method == "courtesy" && m_reason.trimmed().isEmpty() ? tr("El motivo de la cortesía es obligatorio.")
+                                                                             : QString();
 }
 
 QString AssignContentState::durationProblem() const
 {
-    return m_tried && m_method == "courtesy" && m_duration.trimmed().toInt() < 1 ? tr("Ingresá una duración válida (número mayor a 0).") : QString();
+    return m_tried && m_method == "courtesy" && m_duration.trimmed().toInt() < 1
+        ? tr("Ingresá una duración válida (número mayor a 0).")
+        : QString();
 }
 
 void AssignContentState::assign()
 {
     m_tried = true;
     Q_EMIT changed();
-    if (!m_product.id.isEmpty() && !needsPlan() && methodProblem().isEmpty() && reasonProblem().isEmpty() && durationProblem().isEmpty())
+    if (!m_product.id.isEmpty() && !needsPlan() && methodProblem().isEmpty() && reasonProblem().isEmpty() &&
+        durationProblem().isEmpty())
         act(m_assigning, [this] { return give(); }, adminOrderErrorText);
 }
 
@@ -55,9 +60,11 @@ Task<> AssignContentState::give()
         handlePlanLimitError(error);
         co_return;
     }
-    const QString text = status == "paid" ? tr("Cortesía otorgada: %1 ya tiene acceso a \"%2\".").arg(m_studentName, m_product.name)
-        : m_method == "bank_transfer"     ? tr("Orden creada (transferencia bancaria). El acceso se otorga al validar el pago en Órdenes.")
-                                      : tr("Orden creada (pago presencial / en sucursal). El acceso se otorga al validar el pago en Órdenes.");
+    const QString text = status == "paid"
+        ? tr("Cortesía otorgada: %1 ya tiene acceso a \"%2\".").arg(m_studentName, m_product.name)
+        : m_method == "bank_transfer"
+        ? tr("Orden creada (transferencia bancaria). El acceso se otorga al validar el pago en Órdenes.")
+        : tr("Orden creada (pago presencial / en sucursal). El acceso se otorga al validar el pago en Órdenes.");
     snackBars().show(text, SnackBars::Success);
     Q_EMIT assigned();
 }
@@ -65,8 +72,12 @@ Task<> AssignContentState::give()
 Task<QString> AssignContentState::placeOrder()
 {
     const AssignableProduct product = m_product;
-    const QJsonArray orders = co_await whileShown(
-        backend().from("orders").select("id, status, payment_method").eq("user_id", m_userId).eq(product.kind + "_id", product.id).rows());
+    const QJsonArray orders = co_await whileShown(backend()
+            .from("orders")
+            .select("id, status, payment_method")
+            .eq("user_id", m_userId)
+            .eq(product.kind + "_id", product.id)
+            .rows());
     // The attempt before may have gone through all the same.
     if (m_unanswered && m_unanswered->productId == product.id) {
         for (const QJsonValue &order : orders) {

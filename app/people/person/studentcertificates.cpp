@@ -2,7 +2,7 @@
 
 #include "institutioncontextstore.h"
 
-StudentCertificatesState::StudentCertificatesState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+StudentCertificatesState::StudentCertificatesState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
 
 void StudentCertificatesState::reload()
 {

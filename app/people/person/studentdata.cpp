@@ -27,7 +27,8 @@ static Task<StudentConsent> loadConsent(QString type, QString userId, QString in
                                 .rows();
     if (rows.isEmpty())
         co_return {};
-    co_return {.answer = rows[0]["accepted"].toBool(true) ? "accepted" : "rejected", .at = parseTimestamp(rows[0]["accepted_at"])};
+    co_return {
+        .answer = rows[0]["accepted"].toBool(true) ? "accepted" : "rejected", .at = parseTimestamp(rows[0]["accepted_at"])};
 }
 
 Task<StudentConsents> loadStudentConsents(QString userId, QString institutionId)
@@ -38,14 +39,16 @@ Task<StudentConsents> loadStudentConsents(QString userId, QString institutionId)
     co_return std::move(consents);
 }
 
-StudentDataState::StudentDataState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+StudentDataState::StudentDataState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
 
 void StudentDataState::reload()
 {
     read(
         m_reading, loadStudentContactRecord(m_profile.id, m_institutionId, m_profile.email),
         [this](const InstitutionContact &contact) { m_contact = contact; },
-        [](const std::exception &error) { return tr("No se pudieron cargar los datos de la ficha: %1").arg(errorUserText(error)); });
+        [](const std::exception &error) {
+            return tr("No se pudieron cargar los datos de la ficha: %1").arg(errorUserText(error));
+        });
     reloadConsents();
 }
 
@@ -72,7 +75,9 @@ void StudentDataState::save(const InstitutionContact &edited)
 {
     act(
         m_saving, [this, edited] { return store(edited); },
-        [](const std::exception &error) { return tr("No se pudieron guardar los datos: %1").arg(backendErrorOrConnectionText(error)); });
+        [](const std::exception &error) {
+            return tr("No se pudieron guardar los datos: %1").arg(backendErrorOrConnectionText(error));
+        });
 }
 
 Task<> StudentDataState::store(InstitutionContact edited)
@@ -106,7 +111,8 @@ Task<> StudentDataState::store(InstitutionContact edited)
         id = (co_await whileShown(loadStudentContactRecord(m_profile.id, m_institutionId, m_profile.email))).id;
     if (id.isEmpty()) {
         QJsonObject row{{"organization_id", m_institutionId}, {"email", before.email.toLower()}, {"first_name", before.firstName},
-            {"last_name", before.lastName}, {"status", "registrado"}, {"registered_user_id", m_profile.id}, {"registered_at", changeTime()}};
+            {"last_name", before.lastName}, {"status", "registrado"}, {"registered_user_id", m_profile.id},
+            {"registered_at", changeTime()}};
         for (auto change = changes.constBegin(); change != changes.constEnd(); ++change)
             row[change.key()] = change.value();
         show(co_await whileShown(backend().from("contacts").insert(row)));
@@ -137,8 +143,8 @@ void StudentDataState::exportCsv()
     if (!m_reading.loaded || !m_consentsReading.loaded)
         return;
     const InstitutionContact contact = this->contact();
-    const QByteArray text = csvText({"nombre", "apellido", "email", "telefono_contacto", "whatsapp_contacto", "direccion", "localidad",
-                                        "provincia", "codigo_postal", "identificacion_tipo", "identificacion_numero",
+    const QByteArray text = csvText({"nombre", "apellido", "email", "telefono_contacto", "whatsapp_contacto", "direccion",
+                                        "localidad", "provincia", "codigo_postal", "identificacion_tipo", "identificacion_numero",
                                         "consentimiento_tratamiento_datos", "consentimiento_marketing"},
         {{contact.firstName, contact.lastName, contact.email, contact.phone, contact.whatsappPhone, contact.address, contact.city,
             contact.province, contact.postalCode, contact.identificationType, contact.identificationNumber,

@@ -38,12 +38,14 @@ Task<StudentProfile> loadStudentProfile(QString userId)
 
 bool isInForce(const Enrolment &enrolment, const QDateTime &now)
 {
-    return (enrolment.status == "approved" || enrolment.status == "suspended") && (!enrolment.endsAt.isValid() || enrolment.endsAt > now);
+    return (enrolment.status == "approved" || enrolment.status == "suspended") &&
+        (!enrolment.endsAt.isValid() || enrolment.endsAt > now);
 }
 
 bool hasEnded(const Enrolment &enrolment, const QDateTime &now)
 {
-    return enrolment.status == "expired" || enrolment.status == "cancelled" || (enrolment.endsAt.isValid() && enrolment.endsAt <= now);
+    return enrolment.status == "expired" || enrolment.status == "cancelled" ||
+        (enrolment.endsAt.isValid() && enrolment.endsAt <= now);
 }
 
 #include "moc_studentprofile.cpp"

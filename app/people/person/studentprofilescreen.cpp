@@ -6,7 +6,7 @@
 #include "institutioncontextstore.h"
 #include "snackbars.h"
 
-StudentProfileScreenState::StudentProfileScreenState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+StudentProfileScreenState::StudentProfileScreenState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
 
 void StudentProfileScreenState::reload()
 {
@@ -50,7 +50,8 @@ Task<> StudentProfileScreenState::change(Enrolment enrolment, QString action, QS
 {
     const QString wanted = action == "remove" ? "cancelled" : action == "suspend" ? "suspended" : "approved";
     const QJsonValue answer = co_await whileShown(backend().call("admin_enrollment_access",
-        {{"p_type", enrolment.kind}, {"p_enrollment", enrolment.id}, {"p_action", action}, {"p_reason", orNull(reason.trimmed())}}));
+        {{"p_type", enrolment.kind}, {"p_enrollment", enrolment.id}, {"p_action", action},
+            {"p_reason", orNull(reason.trimmed())}}));
     if (answer["ok"].toBool()) {
         for (Enrolment &known : m_enrolments) {
             if (known.id == enrolment.id)
@@ -66,7 +67,9 @@ Task<> StudentProfileScreenState::change(Enrolment enrolment, QString action, QS
         if (now == m_enrolments.cend() || now->status != wanted)
             enrolmentAdminErrorTexts.check(answer);
     }
-    snackBars().show(action == "remove" ? tr("Acceso quitado.") : action == "suspend" ? tr("Acceso suspendido.") : tr("Acceso reactivado."),
+    snackBars().show(action == "remove" ? tr("Acceso quitado.")
+            : action == "suspend"       ? tr("Acceso suspendido.")
+                                        : tr("Acceso reactivado."),
         SnackBars::Success);
 }
 

@@ -24,7 +24,7 @@ StudentStanding parseStudentStanding(const QJsonValue &answer)
     };
 }
 
-StudentStandingState::StudentStandingState() : m_institutionId(shared<InstitutionContextStore>().current().id) { }
+StudentStandingState::StudentStandingState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
 
 Task<StudentStanding> StudentStandingState::ask(QString procedure, QJsonObject parameters)
 {

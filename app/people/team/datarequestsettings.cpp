@@ -33,8 +33,7 @@ static QString saveErrorText(const std::exception &failure)
         return DataRequestSettingsState::tr("No se pudo guardar (sin permiso sobre la institución).");
     if (error && error->code == "PT400")
         return DataRequestSettingsState::tr("Clave de configuración no permitida: %1").arg(key);
-    return DataRequestSettingsState::tr("No se pudo guardar la configuración: %1")
-        .arg(backendErrorOrConnectionText(failure));
+    return DataRequestSettingsState::tr("No se pudo guardar la configuración: %1").arg(backendErrorOrConnectionText(failure));
 }
 
 /// Changes what stands there by now: somebody else may have changed the rest.
@@ -58,8 +57,7 @@ static Task<> save(std::shared_ptr<QJsonObject> changes)
     }
 }
 
-DataRequestSettingsState::DataRequestSettingsState()
-    : m_ambiguous(shared<InstitutionContextStore>().administered().size() > 1)
+DataRequestSettingsState::DataRequestSettingsState() : m_ambiguous(shared<InstitutionContextStore>().administered().size() > 1)
 {
     reload();
 }
@@ -68,8 +66,8 @@ void DataRequestSettingsState::reload()
 {
     if (!m_ambiguous)
         read(
-            m_reading, loadBuyerDataRequirements(),
-            [this](const QJsonObject &requirements) { m_requirements = requirements; }, loadErrorText);
+            m_reading, loadBuyerDataRequirements(), [this](const QJsonObject &requirements) { m_requirements = requirements; },
+            loadErrorText);
 }
 
 void DataRequestSettingsState::toggle(const QString &key, bool on)

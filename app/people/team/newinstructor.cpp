@@ -14,8 +14,8 @@ void NewInstructorState::create(
     act(
         m_creating,
         [this, person]() -> Task<> {
-            const InstructorAccount account = co_await whileShown(
-                withinPlan(createInstructorAccount(shared<InstitutionContextStore>().current().id, person)));
+            const InstructorAccount account =
+                co_await whileShown(withinPlan(createInstructorAccount(shared<InstitutionContextStore>().current().id, person)));
             if (account.password.isEmpty())
                 snackBars().show(account.text());
             Q_EMIT created(account.email, account.password, account.text());

@@ -13,8 +13,8 @@ class NewInstructorState : public ScreenState {
 public:
     const Action &creating() const { return m_creating; }
 
-    Q_INVOKABLE void create(const QString &email, const QString &firstName, const QString &lastName,
-        const QString &phone, const QString &role);
+    Q_INVOKABLE void create(
+        const QString &email, const QString &firstName, const QString &lastName, const QString &phone, const QString &role);
 
 Q_SIGNALS:
     /// Nobody can see the password again. Who had an account has none.

@@ -21,8 +21,7 @@ QString InstructorAccount::text() const
     if (alreadyMember)
         return Texts::tr("%1 ya es parte del equipo de tu institución.").arg(email);
     if (requestPending)
-        return Texts::tr("%1 ya pidió sumarse a tu institución: aprobá su solicitud en Solicitudes Recibidas.")
-            .arg(email);
+        return Texts::tr("%1 ya pidió sumarse a tu institución: aprobá su solicitud en Solicitudes Recibidas.").arg(email);
     if (invited) {
         return emailSent ? Texts::tr("Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Se suma al "
                                      "equipo cuando la acepte.")
@@ -62,8 +61,7 @@ Task<QString> regeneratePassword(QString institutionId, QString userId)
 QString instructorAccountErrorText(const std::exception &error)
 {
     static const std::pair<const char *, const char *> texts[]{
-        {"rate_limited",
-            QT_TRANSLATE_NOOP("StaffAccounts", "Diste de alta muchas cuentas seguidas. Esperá un rato y seguí.")},
+        {"rate_limited", QT_TRANSLATE_NOOP("StaffAccounts", "Diste de alta muchas cuentas seguidas. Esperá un rato y seguí.")},
         {"Forbidden", QT_TRANSLATE_NOOP("StaffAccounts", "No tenés permiso sobre esta institución.")},
         {"Unauthorized", QT_TRANSLATE_NOOP("StaffAccounts", "No tenés permiso sobre esta institución.")},
         {"Invalid phone", QT_TRANSLATE_NOOP("StaffAccounts", "El teléfono debe tener formato válido.")},

@@ -30,13 +30,10 @@ static ForumStore &forums()
 PlayerBridge::PlayerBridge() : m_actions(actions())
 {
     connect(&m_files, &PlayerFiles::folderProgress, &channel(), &PlayerWindowChannel::sendToPlayerWindow);
-    connect(
-        &shared<SignedManifests>(), &SignedManifests::renewed, this, [](const QString &videoId, const QString &url) {
-            channel().sendToPlayerWindow(
-                {{"type", "manifest_token_renewed"}, {"video_id", videoId}, {"manifestUrl", url}});
-        });
-    connect(&m_forum, &PlayerForum::forumChanged, &channel(),
-        [] { channel().sendToPlayerWindow({{"type", "forum_changed"}}); });
+    connect(&shared<SignedManifests>(), &SignedManifests::renewed, this, [](const QString &videoId, const QString &url) {
+        channel().sendToPlayerWindow({{"type", "manifest_token_renewed"}, {"video_id", videoId}, {"manifestUrl", url}});
+    });
+    connect(&m_forum, &PlayerForum::forumChanged, &channel(), [] { channel().sendToPlayerWindow({{"type", "forum_changed"}}); });
     connect(&shared<CourseProgress>(), &CourseProgress::changed, this, &PlayerBridge::tellUnsaved);
 }
 
@@ -119,8 +116,8 @@ static Task<QJsonObject> signManifest(QString answerType, QString videoId)
 {
     const SignedManifest manifest = co_await shared<SignedManifests>().get(videoId);
     co_return QJsonObject{{"type", answerType}, {"video_id", videoId},
-        {"manifestUrl", manifest.url.isEmpty() ? QJsonValue() : QJsonValue(manifest.url)},
-        {"errorCode", manifest.error}, {"caseCode", manifest.caseCode}};
+        {"manifestUrl", manifest.url.isEmpty() ? QJsonValue() : QJsonValue(manifest.url)}, {"errorCode", manifest.error},
+        {"caseCode", manifest.caseCode}};
 }
 
 static QJsonObject quizError(const QString &stepId, const QString &stage, const QString &message)
@@ -205,37 +202,29 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
                 Q_EMIT started(false);
             }},
         {"webview2_init_timing",
-            [](const QString &step, const QString &time) {
-                debugLog("TIMING", "webview2 " + step + '=' + time + "ms");
-            }},
+            [](const QString &step, const QString &time) { debugLog("TIMING", "webview2 " + step + '=' + time + "ms"); }},
         {"js_error", [log](const auto &, const QString &text) { log("ERROR: " + text); }},
         {"hls_manifest_parsed", [log](const auto &, const auto &) { log("HLS_MANIFEST_PARSED"); }},
         {"hls_error",
-            [log](const QString &what, const QString &url) {
-                log("HLS_ERROR: details=" + what + " url=" + shortened(url));
-            }},
+            [log](const QString &what, const QString &url) { log("HLS_ERROR: details=" + what + " url=" + shortened(url)); }},
         {"video_unavailable",
             [](const QString &videoId, const QString &detail) {
                 debugLog("VIDEO_UNAVAILABLE", "video_id=" + videoId + " detail=" + detail);
             }},
 
-        {"step_started", withId([this](const QString &stepId, const auto &) {
-             shared<CourseProgress>().stepStarted(m_courseId, stepId);
-         })},
-        {"step_completed", withId([this](const QString &stepId, const auto &) {
-             shared<CourseProgress>().stepCompleted(m_courseId, stepId);
-         })},
+        {"step_started",
+            withId([this](const QString &stepId, const auto &) { shared<CourseProgress>().stepStarted(m_courseId, stepId); })},
+        {"step_completed",
+            withId([this](const QString &stepId, const auto &) { shared<CourseProgress>().stepCompleted(m_courseId, stepId); })},
         {"retry_progress", [](const auto &, const auto &) { shared<CourseProgress>().retry(); }},
         {"video_position", withId([this](const QString &stepId, const QString &seconds) {
              shared<CourseProgress>().videoPosition(m_courseId, stepId, seconds.toDouble());
          })},
 
-        {"retry_video", withId([this](const QString &videoId, const auto &) {
-             answer(signManifest("manifest_retry_result", videoId));
-         })},
-        {"embed_video", withId([this](const QString &videoId, const auto &) {
-             answer(signManifest("embed_manifest_result", videoId));
-         })},
+        {"retry_video",
+            withId([this](const QString &videoId, const auto &) { answer(signManifest("manifest_retry_result", videoId)); })},
+        {"embed_video",
+            withId([this](const QString &videoId, const auto &) { answer(signManifest("embed_manifest_result", videoId)); })},
         {"playback_end", [](const auto &, const auto &) { shared<SignedManifests>().endWatching(); }},
 
         {"player_volume",
@@ -247,31 +236,22 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         {"audio_mode", [](const QString &mode, const auto &) { saveAudioMode(mode); }},
         {"defer_assignment", [](const QString &stepId, const auto &) { deferAssignment(stepId); }},
         {"quiz_load", withId([this](const QString &stepId, const auto &) { answer(loadQuiz(stepId)); })},
-        {"quiz_submit",
-            withId([this](const QString &stepId, const QString &answers) { answer(submitQuiz(stepId, answers)); })},
+        {"quiz_submit", withId([this](const QString &stepId, const QString &answers) { answer(submitQuiz(stepId, answers)); })},
 
         {"files_list", withId([this](const QString &key, const QString &ids) { answer(m_files.listStep(key, ids)); })},
-        {"course_files_list",
-            [this](const auto &, const auto &) { answer(m_files.listCourse()); }},
-        {"file_download",
-            withId([this](const QString &fileId, const QString &name) { answer(m_files.download(fileId, name)); })},
-        {"folder_download",
-            [this](const QString &folderId, const auto &) { answer(m_files.downloadFolder(folderId)); }},
+        {"course_files_list", [this](const auto &, const auto &) { answer(m_files.listCourse()); }},
+        {"file_download", withId([this](const QString &fileId, const QString &name) { answer(m_files.download(fileId, name)); })},
+        {"folder_download", [this](const QString &folderId, const auto &) { answer(m_files.downloadFolder(folderId)); }},
         {"file_reveal", [this](const QString &id, const auto &) { m_files.reveal(id); }},
         {"image_load", withId([this](const QString &fileId, const auto &) { answer(m_files.loadImage(fileId)); })},
 
-        {"forum_feed", withId([this](const QString &courseId, const QString &filter) {
-             answer(m_forum.load(courseId, filter));
-         })},
-        {"forum_ask2", withId([this](const QString &courseId, const QString &message) {
-             answer(m_forum.ask(courseId, message));
-         })},
-        {"forum_reply2", withId([this](const QString &topicId, const QString &message) {
-             answer(m_forum.reply(topicId, message));
-         })},
-        {"forum_edit", withId([this](const QString &postId, const QString &message) {
-             answer(m_forum.edit(postId, message));
-         })},
+        {"forum_feed",
+            withId([this](const QString &courseId, const QString &filter) { answer(m_forum.load(courseId, filter)); })},
+        {"forum_ask2",
+            withId([this](const QString &courseId, const QString &message) { answer(m_forum.ask(courseId, message)); })},
+        {"forum_reply2",
+            withId([this](const QString &topicId, const QString &message) { answer(m_forum.reply(topicId, message)); })},
+        {"forum_edit", withId([this](const QString &postId, const QString &message) { answer(m_forum.edit(postId, message)); })},
         {"forum_delete", withId([this](const QString &topicId, const auto &) {
              answer(m_forum.act("delete", forums().deleteQuestion(topicId)));
          })},
@@ -288,32 +268,25 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
             [this](const QString &topicId, const QString &category) {
                 answer(m_forum.act("cat", m_forum.createCategory(topicId, category)));
             }},
-        {"forum_drafts", withId([this](const QString &courseId, const QString &drafts) {
-             m_forum.keepDrafts(courseId, drafts);
-         })},
-        {"forum_attach_pick",
-            [this](const QString &taken, const QString &place) { answer(m_forum.pickFiles(taken, place)); }},
+        {"forum_drafts",
+            withId([this](const QString &courseId, const QString &drafts) { m_forum.keepDrafts(courseId, drafts); })},
+        {"forum_attach_pick", [this](const QString &taken, const QString &place) { answer(m_forum.pickFiles(taken, place)); }},
         {"forum_attach_remove", [this](const QString &numbers, const auto &) { m_forum.removeFiles(numbers); }},
-        {"forum_image_pick",
-            [this](const QString &taken, const QString &place) { answer(m_forum.pickImage(taken, place)); }},
-        {"forum_load", withId([this](const QString &courseId, const QString &search) {
-             answer(m_forum.loadBoard(courseId, search));
-         })},
+        {"forum_image_pick", [this](const QString &taken, const QString &place) { answer(m_forum.pickImage(taken, place)); }},
+        {"forum_load",
+            withId([this](const QString &courseId, const QString &search) { answer(m_forum.loadBoard(courseId, search)); })},
         {"forum_posts", withId([this](const QString &topicId, const auto &) { answer(m_forum.loadPosts(topicId)); })},
-        {"forum_ask", withId([this](const QString &forumId, const QString &message) {
-             answer(m_forum.askInForum(forumId, message));
-         })},
-        {"forum_reply", withId([this](const QString &topicId, const QString &text) {
-             answer(m_forum.replyToShown(topicId, text, false));
-         })},
+        {"forum_ask",
+            withId([this](const QString &forumId, const QString &message) { answer(m_forum.askInForum(forumId, message)); })},
+        {"forum_reply",
+            withId([this](const QString &topicId, const QString &text) { answer(m_forum.replyToShown(topicId, text, false)); })},
         {"forum_reply_rich", withId([this](const QString &topicId, const QString &document) {
              answer(m_forum.replyToShown(topicId, document, true));
          })},
 
         {"open_forum", openForum},
         {"forum_open", openForum},
-        {"open_assignment",
-            withId([this](const QString &stepId, const auto &) { runDetached(openAssignment(stepId)); })},
+        {"open_assignment", withId([this](const QString &stepId, const auto &) { runDetached(openAssignment(stepId)); })},
         {"open_quiz", withId([this](const QString &stepId, const QString &courseId) {
              shared<HomeShell>().open("quiz_take", {{"stepId", stepId}, {"courseId", courseId}});
              Q_EMIT mainWindowWanted();

@@ -105,8 +105,7 @@ Task<QJsonObject> PlayerFiles::listStep(QString key, QString ids)
         co_return QJsonObject{{"type", "files_data"}, {"key", key}, {"files", files}, {"folders", folders}};
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "files_list key=" + key + " falló: " + error.what());
-        co_return QJsonObject{
-            {"type", "files_error"}, {"key", key}, {"message", tr("No se pudieron cargar los archivos.")}};
+        co_return QJsonObject{{"type", "files_error"}, {"key", key}, {"message", tr("No se pudieron cargar los archivos.")}};
     }
 }
 
@@ -237,8 +236,8 @@ Task<> PlayerFiles::downloadNext(std::shared_ptr<FolderDownload> download)
         // What is left is nobody's any more.
         if (backend().currentUserId() != download->userId)
             co_return;
-        Q_EMIT folderProgress({{"type", "folder_progress"}, {"folder_id", download->id}, {"done", download->done},
-            {"total", download->total}});
+        Q_EMIT folderProgress(
+            {{"type", "folder_progress"}, {"folder_id", download->id}, {"done", download->done}, {"total", download->total}});
     }
 }
 
@@ -250,7 +249,10 @@ Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
     const QString path = freePath(QDir(outside().downloadsFolder()), cleanFileName(folder.name, tr("archivo")), {});
     QDir().mkpath(path); // its name is taken from now on
     const auto download = std::make_shared<FolderDownload>(FolderDownload{.userId = backend().currentUserId(),
-        .id = folderId, .target = QDir(path), .waiting = folder.files, .total = folder.files.size()});
+        .id = folderId,
+        .target = QDir(path),
+        .waiting = folder.files,
+        .total = folder.files.size()});
     std::list<Task<>> workers;
     for (int i = 0; i < downloadsAtOnce; ++i)
         workers.push_back(downloadNext(download));
@@ -263,8 +265,8 @@ Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
     else
         QDir(path).removeRecursively();
     const QString message = any ? tr("Faltan archivos.") : tr("No se pudo descargar.");
-    co_return QJsonObject{{"type", "folder_downloaded"}, {"folder_id", folderId}, {"ok", download->failed == 0},
-        {"any", any}, {"message", download->failed ? message : QString()}};
+    co_return QJsonObject{{"type", "folder_downloaded"}, {"folder_id", folderId}, {"ok", download->failed == 0}, {"any", any},
+        {"message", download->failed ? message : QString()}};
 }
 
 void PlayerFiles::reveal(const QString &id)

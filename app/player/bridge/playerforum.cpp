@@ -48,8 +48,7 @@ static QJsonObject describe(const ForumPost &post)
     }
     QJsonArray files;
     for (const StoredFile &file : post.files)
-        files.append(QJsonObject{
-            {"id", file.id}, {"name", file.name}, {"size", file.size}, {"image", file.kind() == "picture"}});
+        files.append(QJsonObject{{"id", file.id}, {"name", file.name}, {"size", file.size}, {"image", file.kind() == "picture"}});
     entry["files"] = files;
     return entry;
 }
@@ -69,16 +68,13 @@ static QJsonObject describe(const CourseForum &forum)
 {
     QJsonArray categories, questions;
     for (const ForumCategory &category : forum.categories)
-        categories.append(
-            QJsonObject{{"id", category.id}, {"name", category.name}, {"count", category.questionCount}});
+        categories.append(QJsonObject{{"id", category.id}, {"name", category.name}, {"count", category.questionCount}});
     for (const ForumQuestion &question : forum.questions)
         questions.append(describe(question));
     const QJsonObject itself{{"id", forum.id}, {"is_active", forum.isActive}};
     return {{"forum", forum.id.isEmpty() ? QJsonValue() : itself}, {"reason", orNull(forum.reason)},
         {"course", QJsonObject{{"name", forum.courseName}}},
-        {"me",
-            QJsonObject{
-                {"is_teacher", forum.isTeacher}, {"can_post", forum.canPost}, {"can_toggle", forum.canToggle}}},
+        {"me", QJsonObject{{"is_teacher", forum.isTeacher}, {"can_post", forum.canPost}, {"can_toggle", forum.canToggle}}},
         {"stats", QJsonObject{{"questions", forum.questionCount}, {"unanswered", forum.unansweredCount}}},
         {"categories", categories}, {"questions", questions}, {"lacks_files", forum.lacksFiles}};
 }
@@ -185,8 +181,8 @@ Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
         co_return QJsonObject{{"type", "forum_feed"}, {"load", wanted["load"]}, {"data", describe(forum)}};
     } catch (const std::exception &error) {
         debugLog("BRIDGE", "forum_feed course=" + courseId + " falló: " + error.what());
-        co_return QJsonObject{{"type", "forum_error"}, {"stage", "load"}, {"load", wanted["load"]},
-            {"message", tr("No se pudo cargar el foro.")}};
+        co_return QJsonObject{
+            {"type", "forum_error"}, {"stage", "load"}, {"load", wanted["load"]}, {"message", tr("No se pudo cargar el foro.")}};
     }
 }
 
@@ -252,16 +248,14 @@ Task<QJsonObject> PlayerForum::publish(QString what, QString place, QJsonObject 
 Task<QJsonObject> PlayerForum::ask(QString courseId, QString message)
 {
     const QJsonObject written = decoded(message);
-    return publish("ask", "ask", written, [=](const ForumMessage &message) {
-        return forums().ask(courseId, textOf(written["category_id"]), message);
-    });
+    return publish("ask", "ask", written,
+        [=](const ForumMessage &message) { return forums().ask(courseId, textOf(written["category_id"]), message); });
 }
 
 Task<QJsonObject> PlayerForum::reply(QString topicId, QString message)
 {
-    return publish("reply", "reply-" + topicId, decoded(message), [=, courseId = m_courseId](const ForumMessage &message) {
-        return forums().reply(topicId, courseId, message);
-    });
+    return publish("reply", "reply-" + topicId, decoded(message),
+        [=, courseId = m_courseId](const ForumMessage &message) { return forums().reply(topicId, courseId, message); });
 }
 
 Task<QJsonObject> PlayerForum::edit(QString postId, QString message)
@@ -361,8 +355,8 @@ Task<QJsonObject> PlayerForum::pickImage(QString taken, QString place)
     if (!refused.isEmpty() || page != m_page)
         co_return refused.isEmpty() ? QJsonObject() : refuse(refused);
     m_images.insert(m_nextSlot, path);
-    co_return QJsonObject{{"type", "forum_image_added"}, {"place", place}, {"slot", m_nextSlot++},
-        {"src", pictureDataUrl(picture)}};
+    co_return QJsonObject{
+        {"type", "forum_image_added"}, {"place", place}, {"slot", m_nextSlot++}, {"src", pictureDataUrl(picture)}};
 }
 
 static QJsonObject failed(const QString &stage, const QString &topicId, const QString &message)
@@ -388,9 +382,8 @@ static Task<QJsonValue> describeState(QString topicId)
 {
     try {
         const ForumTopicState state = co_await loadForumTopicState(topicId);
-        co_return QJsonObject{{"is_locked", state.isClosed}, {"is_resolved", state.isResolved},
-            {"resolved_by", state.resolvedBy}, {"resolved_at", timeText(state.resolvedAt)},
-            {"can_resolve", state.canResolve}, {"can_reopen", state.canReopen}};
+        co_return QJsonObject{{"is_locked", state.isClosed}, {"is_resolved", state.isResolved}, {"resolved_by", state.resolvedBy},
+            {"resolved_at", timeText(state.resolvedAt)}, {"can_resolve", state.canResolve}, {"can_reopen", state.canReopen}};
     } catch (const std::exception &error) {
         debugLog("BRIDGE", "estado del tema " + topicId + " falló: " + error.what());
         co_return QJsonValue::Undefined;

@@ -17,8 +17,11 @@ static const struct {
     {"pwVerified", QT_TRANSLATE_NOOP("PlayerTexts", "Instructor verificado")},
     {"pwProgress", QT_TRANSLATE_NOOP("PlayerTexts", "Pasos completados")},
     {"pwPercent", QT_TRANSLATE_NOOP("PlayerTexts", "{pct} %")},
-    {"pwUnsavedOne", QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo guardar tu avance en el último paso. Revisá tu conexión y reintentá.")},
-    {"pwUnsavedMany", QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo guardar tu avance en los últimos {n} pasos. Revisá tu conexión y reintentá.")},
+    {"pwUnsavedOne",
+        QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo guardar tu avance en el último paso. Revisá tu conexión y reintentá.")},
+    {"pwUnsavedMany",
+        QT_TRANSLATE_NOOP(
+            "PlayerTexts", "No se pudo guardar tu avance en los últimos {n} pasos. Revisá tu conexión y reintentá.")},
     {"pwOutline", QT_TRANSLATE_NOOP("PlayerTexts", "Contenido del curso")},
     {"pwPosition", QT_TRANSLATE_NOOP("PlayerTexts", "Posición del video")},
     {"pwVolume", QT_TRANSLATE_NOOP("PlayerTexts", "Volumen")},
@@ -58,7 +61,8 @@ static const struct {
     {"pwQuizPassed", QT_TRANSLATE_NOOP("PlayerTexts", "Aprobado")},
     {"pwCompletesOnPass", QT_TRANSLATE_NOOP("PlayerTexts", "Se completa al aprobarlo")},
     {"pwCompletesOnWatch", QT_TRANSLATE_NOOP("PlayerTexts", "Se completa al ver el {pct} %")},
-    {"pwContentNotYet", QT_TRANSLATE_NOOP("PlayerTexts", "Este contenido todavía no está disponible. Volvé a intentarlo en un rato.")},
+    {"pwContentNotYet",
+        QT_TRANSLATE_NOOP("PlayerTexts", "Este contenido todavía no está disponible. Volvé a intentarlo en un rato.")},
     {"pwYouFinished", QT_TRANSLATE_NOOP("PlayerTexts", "Terminaste «{title}»")},
     {"pwWatchAgain", QT_TRANSLATE_NOOP("PlayerTexts", "Volver a ver")},
     {"pwRateQuestion", QT_TRANSLATE_NOOP("PlayerTexts", "¿Te resultó útil este video?")},
@@ -72,7 +76,8 @@ static const struct {
     {"pwAudioMono", QT_TRANSLATE_NOOP("PlayerTexts", "Mono")},
     {"pwAudioStereo", QT_TRANSLATE_NOOP("PlayerTexts", "Estéreo")},
     {"pwAudioModeHint", QT_TRANSLATE_NOOP("PlayerTexts", "En mono, los dos oídos escuchan todo")},
-    {"pwPrevVideoUnavailable", QT_TRANSLATE_NOOP("PlayerTexts", "El video no existe, está archivado o no terminó de procesarse.")},
+    {"pwPrevVideoUnavailable",
+        QT_TRANSLATE_NOOP("PlayerTexts", "El video no existe, está archivado o no terminó de procesarse.")},
     {"pwPrevVideoNetwork", QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo cargar el video por un problema de conexión.")},
     {"pwPrevVideoInit", QT_TRANSLATE_NOOP("PlayerTexts", "El video no pudo comenzar.")},
     {"pwPrevVideoUploading", QT_TRANSLATE_NOOP("PlayerTexts", "El video se está preparando ({status}).")},
@@ -97,11 +102,13 @@ static const struct {
 
     {"pwArticleEmpty", QT_TRANSLATE_NOOP("PlayerTexts", "Este artículo todavía no tiene contenido.")},
     {"pwAssignmentNoBrief", QT_TRANSLATE_NOOP("PlayerTexts", "Este trabajo práctico no tiene consigna escrita.")},
-    {"pwDeferredNote", QT_TRANSLATE_NOOP("PlayerTexts", "Lo dejaste para más adelante. Tenés que entregarlo para obtener el certificado.")},
+    {"pwDeferredNote",
+        QT_TRANSLATE_NOOP("PlayerTexts", "Lo dejaste para más adelante. Tenés que entregarlo para obtener el certificado.")},
     {"pwDeferredNoteFree", QT_TRANSLATE_NOOP("PlayerTexts", "Lo dejaste para más adelante. Podés entregarlo cuando quieras.")},
     {"pwOptionsAvailable", QT_TRANSLATE_NOOP("PlayerTexts", "¿Todavía no lo tenés listo?")},
     {"pwDeferLabel", QT_TRANSLATE_NOOP("PlayerTexts", "Entregar más adelante")},
-    {"pwDeferDesc", QT_TRANSLATE_NOOP("PlayerTexts", "Podés seguir con el curso, pero tenés que entregarlo para obtener el certificado.")},
+    {"pwDeferDesc",
+        QT_TRANSLATE_NOOP("PlayerTexts", "Podés seguir con el curso, pero tenés que entregarlo para obtener el certificado.")},
     {"pwDeferDescFree", QT_TRANSLATE_NOOP("PlayerTexts", "Podés seguir con el curso y entregarlo cuando quieras.")},
     {"pwSubmitAssignment", QT_TRANSLATE_NOOP("PlayerTexts", "Entregar trabajo")},
     {"pwSubmitAssignmentSub", QT_TRANSLATE_NOOP("PlayerTexts", "La entrega se abre en la ventana principal de Tavello.")},
@@ -130,7 +137,8 @@ static const struct {
     {"pwLivePasscode", QT_TRANSLATE_NOOP("PlayerTexts", "Código de acceso")},
     {"pwCopy", QT_TRANSLATE_NOOP("PlayerTexts", "Copiar")},
     {"pwLiveNotes", QT_TRANSLATE_NOOP("PlayerTexts", "Notas")},
-    {"pwLiveExternalWarn", QT_TRANSLATE_NOOP("PlayerTexts", "El encuentro ocurre en un servicio externo, con sus propias condiciones.")},
+    {"pwLiveExternalWarn",
+        QT_TRANSLATE_NOOP("PlayerTexts", "El encuentro ocurre en un servicio externo, con sus propias condiciones.")},
     {"pwLiveFinished", QT_TRANSLATE_NOOP("PlayerTexts", "Finalizado")},
     {"pwLiveRecordingOf", QT_TRANSLATE_NOOP("PlayerTexts", "Grabación del {date}")},
     {"pwLiveNoRecording", QT_TRANSLATE_NOOP("PlayerTexts", "Este encuentro no tiene grabación.")},
@@ -293,7 +301,8 @@ QJsonObject buildPlayerTexts()
 {
     static const QHash<QString, QString> locales{{"es", "es-AR"}, {"en", "en-US"}, {"pt", "pt-BR"}};
     const QString language = shared<AppLocaleController>().language();
-    QJsonObject translated{{"dateLocale", locales.value(language, language)}, {"decSep", language == "en" || language == "zh" ? "." : ","}};
+    QJsonObject translated{
+        {"dateLocale", locales.value(language, language)}, {"decSep", language == "en" || language == "zh" ? "." : ","}};
     for (const auto &[key, text] : texts)
         translated[QLatin1String(key)] = QCoreApplication::translate("PlayerTexts", text);
     return translated;

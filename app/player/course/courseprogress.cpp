@@ -17,8 +17,7 @@ bool isTransientWriteError(const std::exception &failure)
     const auto *error = dynamic_cast<const BackendError *>(&failure);
     return error &&
         (error->kind == BackendError::Kind::Connection ||
-            (error->kind == BackendError::Kind::Database &&
-                (codes.contains(error->code) || error->code.startsWith("08"))));
+            (error->kind == BackendError::Kind::Database && (codes.contains(error->code) || error->code.startsWith("08"))));
 }
 
 /// Whether a refused write has nothing left to change: its step is gone, or the student's access to the course.
@@ -63,8 +62,8 @@ static Task<> saveStatus(QJsonObject row, QString status)
     } else if (current.isEmpty()) {
         row["started_at"] = now;
     }
-    requireAffectedRows(co_await backend().from("step_progress").upsert(row, "user_id,step_id"),
-        CourseProgress::tr("guardar tu avance"));
+    requireAffectedRows(
+        co_await backend().from("step_progress").upsert(row, "user_id,step_id"), CourseProgress::tr("guardar tu avance"));
 }
 
 bool CourseProgress::Write::isSameAs(const Write &other) const
@@ -149,15 +148,14 @@ Task<> CourseProgress::writeDue()
     Q_EMIT changed();
     while (true) {
         const QString userId = backend().currentUserId();
-        const auto next = std::ranges::find_if(
-            m_writes, [&userId](const Write &write) { return write.due && write.userId == userId; });
+        const auto next =
+            std::ranges::find_if(m_writes, [&userId](const Write &write) { return write.due && write.userId == userId; });
         if (next == m_writes.end())
             break;
         const Write write = *next;
         const bool written = co_await whileShown(save(write));
 
-        const auto same =
-            std::ranges::find_if(m_writes, [&write](const Write &other) { return other.isSameAs(write); });
+        const auto same = std::ranges::find_if(m_writes, [&write](const Write &other) { return other.isSameAs(write); });
         if (!written) {
             same->due = false;
             same->failed = !write.status.isEmpty();
@@ -197,8 +195,8 @@ Task<bool> CourseProgress::save(Write write)
             const bool again = !write.status.isEmpty() && attempt < maxAttempts && isTransientWriteError(error);
             debugLog("CSS",
                 QString("%1 step=%2 intento %3 falló%4: %5")
-                    .arg(what, write.stepId, QString::number(attempt), again ? " (transitorio), reintentando" : "",
-                        error.what()));
+                    .arg(
+                        what, write.stepId, QString::number(attempt), again ? " (transitorio), reintentando" : "", error.what()));
             if (again)
                 pause = attempt * 400ms;
             else if (const auto *refused = dynamic_cast<const BackendError *>(&error))

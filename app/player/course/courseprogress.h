@@ -34,7 +34,7 @@ Q_SIGNALS:
 
 protected:
     /// What waits stays: it is its user's alone, and goes on when that user is back.
-    void clear() override { }
+    void clear() override {}
 
 private:
     friend CourseProgress &shared<CourseProgress>();

@@ -17,8 +17,7 @@ struct CourseScreenState::Loaded {
     std::optional<QJsonObject> course;
 };
 
-template<class T>
-static Task<std::optional<T>> unlessItFails(const char *tag, QString what, Task<T> read)
+template <class T> static Task<std::optional<T>> unlessItFails(const char *tag, QString what, Task<T> read)
 {
     try {
         co_return co_await read;
@@ -108,8 +107,7 @@ void CourseScreenState::follow()
             return;
         // A video's position comes every few seconds and is shown nowhere here.
         for (const CourseStep &step : m_tree.steps()) {
-            if (step.id == change.newRow["step_id"].toString() &&
-                step.status == change.newRow["status"].toString(step.status))
+            if (step.id == change.newRow["step_id"].toString() && step.status == change.newRow["status"].toString(step.status))
                 return;
         }
         refresh();

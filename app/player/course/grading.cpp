@@ -25,9 +25,8 @@ QString Grading::detail(const CourseCompletion &completion)
     if (completion.state == "en_revision")
         return tr("Entregaste todos los trabajos prácticos obligatorios. Falta la corrección del instructor.");
     if (completion.state == "no_completado") {
-        return toHandIn < 1
-            ? tr("Venció tu acceso al curso antes de completarlo.")
-            : tr("Venció tu acceso y quedaron %n trabajos prácticos obligatorios sin entregar.", "", toHandIn);
+        return toHandIn < 1 ? tr("Venció tu acceso al curso antes de completarlo.")
+                            : tr("Venció tu acceso y quedaron %n trabajos prácticos obligatorios sin entregar.", "", toHandIn);
     }
     QStringList left;
     if (toHandIn > 0)

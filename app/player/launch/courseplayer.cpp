@@ -276,8 +276,7 @@ Task<> CoursePlayer::syncCompletedSteps(QString courseId)
             steps.append(textOf(row["step_id"]));
         if (m_courseId != courseId || steps.isEmpty())
             co_return;
-        channel().sendToPlayerWindow({{"type", "progress_sync"}, {"completed_step_ids", steps},
-            {"returned_step_ids", returned}});
+        channel().sendToPlayerWindow({{"type", "progress_sync"}, {"completed_step_ids", steps}, {"returned_step_ids", returned}});
         debugLog("BRIDGE", "progress_sync course=" + courseId + " → " + QString::number(steps.size()) + " steps completados");
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "progress_sync course=" + courseId + " falló: " + error.what());

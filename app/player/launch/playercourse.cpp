@@ -21,8 +21,7 @@ struct Texts {
 QJsonObject playerProgression(const QJsonObject &course)
 {
     const bool isLinear = course["progression_mode"] == "linear";
-    return {{"progression_mode", isLinear ? "linear" : "free"},
-        {"seek_locked", isLinear && course["video_seek_locked"] == true}};
+    return {{"progression_mode", isLinear ? "linear" : "free"}, {"seek_locked", isLinear && course["video_seek_locked"] == true}};
 }
 
 QJsonArray playerAccreditations(const QList<Accreditation> &accreditations, bool dark)
@@ -33,12 +32,10 @@ QJsonArray playerAccreditations(const QList<Accreditation> &accreditations, bool
             continue;
         const bool hasDarkLogo = dark && !accreditation.darkLogoUrl.isEmpty();
         const QString host = QUrl(accreditation.verifyUrl).host();
-        entries.append(QJsonObject{{"kind", accreditation.kind}, {"company", accreditation.company},
-            {"code", accreditation.code}, {"about", accreditation.title()}, {"url", accreditation.verifyUrl},
+        entries.append(QJsonObject{{"kind", accreditation.kind}, {"company", accreditation.company}, {"code", accreditation.code},
+            {"about", accreditation.title()}, {"url", accreditation.verifyUrl},
             {"logo", hasDarkLogo ? accreditation.darkLogoUrl : accreditation.lightLogoUrl},
-            {"url_label",
-                Texts::tr("Verificar en %1")
-                    .arg(host.isEmpty() ? Texts::tr("la web") : host)}});
+            {"url_label", Texts::tr("Verificar en %1").arg(host.isEmpty() ? Texts::tr("la web") : host)}});
     }
     return entries;
 }
@@ -49,9 +46,7 @@ static QString accreditationsLabel(const QJsonArray &accreditations)
     for (const QJsonValue &accreditation : accreditations)
         companies.append(accreditation["company"].toString());
     companies.removeDuplicates();
-    return companies.isEmpty()
-        ? QString()
-        : Texts::tr("Con acreditación de %1").arg(companies.join(", "));
+    return companies.isEmpty() ? QString() : Texts::tr("Con acreditación de %1").arg(companies.join(", "));
 }
 
 QJsonObject playerInstructor(const QString &name, const std::optional<InstructorPublicProfile> &profile)

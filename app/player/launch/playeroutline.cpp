@@ -139,7 +139,9 @@ QJsonArray buildPreviewOutline(const QJsonArray &chapters)
             chapter.name = QString(); // the page numbers it
         CourseSection section;
         for (const QJsonValue &item : value["steps"].toArray()) {
-            CourseStep step{.id = textOf(item["id"]), .externalId = textOf(item["id"]), .name = textOf(item["title"]),
+            CourseStep step{.id = textOf(item["id"]),
+                .externalId = textOf(item["id"]),
+                .name = textOf(item["title"]),
                 .type = textOf(item["type"])};
             const QJsonObject config = item["config"].toObject();
             if (!shown.contains(step.type) ||

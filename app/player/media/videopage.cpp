@@ -18,7 +18,8 @@ void VideoPageState::showBanner(const QString &videoUrl, const QString &posterUr
 
 void VideoPageState::loadTrailer(const QString &courseId)
 {
-    runDetached(load("trailer", "course-trailer-url", {{"course_id", courseId}}, tr("El video de presentación no está disponible.")));
+    runDetached(
+        load("trailer", "course-trailer-url", {{"course_id", courseId}}, tr("El video de presentación no está disponible.")));
 }
 
 void VideoPageState::loadPreview(const QString &videoId)
@@ -34,9 +35,9 @@ Task<> VideoPageState::load(QString page, QString function, QJsonObject body, QS
         if (const QString url = answer["url"].toString(); url.isEmpty())
             m_errorText = fallback;
         else
-            m_html = buildVideoPage(page, {{"url", url}, {"play", tr("Reproducir o pausar")}, {"mute", tr("Silenciar")},
-                {"volume", tr("Volumen")}, {"replay", tr("Volver a ver")},
-                {"sound_hint", tr("Está sin sonido. Hacé clic para activarlo.")}});
+            m_html = buildVideoPage(page,
+                {{"url", url}, {"play", tr("Reproducir o pausar")}, {"mute", tr("Silenciar")}, {"volume", tr("Volumen")},
+                    {"replay", tr("Volver a ver")}, {"sound_hint", tr("Está sin sonido. Hacé clic para activarlo.")}});
     } catch (const BackendError &error) {
         const QString said = textForPeople(error.body["message"].toString());
         m_errorText = error.kind == BackendError::Kind::Connection ? tr("No se pudo cargar el video. Revisá tu conexión.")

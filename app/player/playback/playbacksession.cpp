@@ -81,8 +81,8 @@ Task<PlaybackSession::Opened> PlaybackSession::openNow(QString videoId, QString 
 {
     const auto start = Clock::steady();
     const QJsonValue course = courseId.isEmpty() ? QJsonValue() : QJsonValue(courseId);
-    const QJsonValue answer = co_await whileShown(
-        backend().call("open_playback_session_v2", {{"p_video_id", videoId}, {"p_course_id", course}}));
+    const QJsonValue answer =
+        co_await whileShown(backend().call("open_playback_session_v2", {{"p_video_id", videoId}, {"p_course_id", course}}));
     const QString id = textOf(answer["session_id"]);
     if (answer["ok"] != true || id.isEmpty()) {
         const QString refused = answer["code"].toString();
@@ -163,16 +163,14 @@ Task<> PlaybackSession::beat()
 
 QString playbackErrorCodeOfReply(const QString &code)
 {
-    static const QStringList known{
-        "video_not_found", "video_archived", "course_mismatch", "course_ambiguous", "not_enrolled"};
+    static const QStringList known{"video_not_found", "video_archived", "course_mismatch", "course_ambiguous", "not_enrolled"};
     return code == "not_authenticated" ? "auth" : known.contains(code) ? code : "error";
 }
 
 QString playbackErrorCode(const BackendError &error)
 {
-    static const QHash<QString, QString> codes{{"PT401", "auth"}, {"PT403", "not_enrolled"},
-        {"PT404", "video_not_found"}, {"PT410", "video_archived"}, {"PT422", "course_mismatch"},
-        {"PT409", "course_ambiguous"}};
+    static const QHash<QString, QString> codes{{"PT401", "auth"}, {"PT403", "not_enrolled"}, {"PT404", "video_not_found"},
+        {"PT410", "video_archived"}, {"PT422", "course_mismatch"}, {"PT409", "course_ambiguous"}};
     return error.kind == BackendError::Kind::Connection ? "network" : codes.value(error.code, "error");
 }
 

@@ -62,11 +62,14 @@ Task<> CourseDecisions::tell(QString id, Decision decision, QString failed)
 
 void CourseDecisions::ask(const QString &id, const Decision &decision, Action::Say say)
 {
-    act(m_asked, [this, id, decision]() -> Task<> {
-        while (m_busy.contains(id)) // with another decision, which ends first
-            co_await nextSignal(this, &CourseDecisions::changed);
-        co_await run(id, decision);
-    }, say);
+    act(
+        m_asked,
+        [this, id, decision]() -> Task<> {
+            while (m_busy.contains(id)) // with another decision, which ends first
+                co_await nextSignal(this, &CourseDecisions::changed);
+            co_await run(id, decision);
+        },
+        say);
 }
 
 Task<> CourseDecisions::finishWriting()
@@ -100,18 +103,24 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
 
 void CourseDecisions::approve(const QString &courseId)
 {
-    tell(courseId, [courseId]() -> Task<> {
-        co_await review(courseId, "approved", {});
-        show(tr("Curso aprobado. Ya podés importarlo al catálogo."));
-    }, tr("No se pudo aprobar el curso: %1"));
+    tell(
+        courseId,
+        [courseId]() -> Task<> {
+            co_await review(courseId, "approved", {});
+            show(tr("Curso aprobado. Ya podés importarlo al catálogo."));
+        },
+        tr("No se pudo aprobar el curso: %1"));
 }
 
 void CourseDecisions::sendBack(const QString &courseId, const QString &feedback)
 {
-    ask(courseId, [courseId, feedback]() -> Task<> {
-        co_await review(courseId, "changes_requested", feedback.trimmed());
-        show(tr("Curso devuelto al instructor con feedback."), SnackBar::Neutral);
-    }, [](const std::exception &error) { return tr("No se pudo rechazar el curso: %1").arg(errorUserText(error)); });
+    ask(
+        courseId,
+        [courseId, feedback]() -> Task<> {
+            co_await review(courseId, "changes_requested", feedback.trimmed());
+            show(tr("Curso devuelto al instructor con feedback."), SnackBar::Neutral);
+        },
+        [](const std::exception &error) { return tr("No se pudo rechazar el curso: %1").arg(errorUserText(error)); });
 }
 
 Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
@@ -126,8 +135,11 @@ Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
     const Course before = courses.find(courseId).value_or(Course());
     put(instructorId);
     try {
-        const QJsonArray rows = co_await backend().from("courses").select(CoursesStore::columns).eq("id", courseId).update(
-            {{"assigned_instructor_id", orNull(instructorId)}});
+        const QJsonArray rows = co_await backend()
+                                    .from("courses")
+                                    .select(CoursesStore::columns)
+                                    .eq("id", courseId)
+                                    .update({{"assigned_instructor_id", orNull(instructorId)}});
         if (rows.isEmpty())
             throw Refusal([] { return tr("No tenés permisos para cambiar este curso, o ya no existe."); });
         courses.showWritten(rows[0].toObject());
@@ -141,10 +153,13 @@ void CourseDecisions::assign(const QString &courseId, const QString &instructorI
 {
     if (const auto course = shared<CoursesStore>().find(courseId); course && course->assignedInstructorId == instructorId)
         return;
-    tell(courseId, [courseId, instructorId]() -> Task<> {
-        co_await setInstructor(courseId, instructorId);
-        show(instructorId.isEmpty() ? tr("Instructor desasignado del curso.") : tr("Instructor asignado al curso."));
-    }, tr("No se pudo asignar el instructor: %1"));
+    tell(
+        courseId,
+        [courseId, instructorId]() -> Task<> {
+            co_await setInstructor(courseId, instructorId);
+            show(instructorId.isEmpty() ? tr("Instructor desasignado del curso.") : tr("Instructor asignado al curso."));
+        },
+        tr("No se pudo asignar el instructor: %1"));
 }
 
 Task<> CourseDecisions::answer(QString offerId, bool accepted)
@@ -158,8 +173,12 @@ Task<> CourseDecisions::answer(QString offerId, bool accepted)
             co_await backend().call("accept_course_agreement", {{"p_agreement_id", offerId}});
         } else {
             const QString now = Clock::now().toUTC().toString(Qt::ISODateWithMs);
-            const QJsonArray rows = co_await backend().from("course_agreements").select("id").eq("id", offerId).eq("status", "pending").update(
-                {{"status", wanted}, {"responded_at", now}, {"ended_at", now}});
+            const QJsonArray rows = co_await backend()
+                                        .from("course_agreements")
+                                        .select("id")
+                                        .eq("id", offerId)
+                                        .eq("status", "pending")
+                                        .update({{"status", wanted}, {"responded_at", now}, {"ended_at", now}});
             done = !rows.isEmpty();
         }
     } catch (const BackendError &error) {
@@ -173,7 +192,8 @@ Task<> CourseDecisions::answer(QString offerId, bool accepted)
     // The answer to an earlier attempt may have been lost.
     if (!done && offer.status != wanted) {
         if (offer.status != "pending")
-            throw Refusal([] { return tr("La propuesta ya no está pendiente: la retiró el instructor o la respondió otra persona."); });
+            throw Refusal(
+                [] { return tr("La propuesta ya no está pendiente: la retiró el instructor o la respondió otra persona."); });
         if (refusal)
             std::rethrow_exception(refusal);
         throw Refusal([] { return tr("No tenés permisos para responder esta propuesta."); });
@@ -184,23 +204,30 @@ Task<> CourseDecisions::answer(QString offerId, bool accepted)
 
 void CourseDecisions::accept(const QString &offerId)
 {
-    tell(offerId, [offerId]() -> Task<> {
-        co_await answer(offerId, true);
-        show(tr("Propuesta aceptada. El curso queda para revisión."));
-    }, tr("No se pudo aceptar la propuesta: %1"));
+    tell(
+        offerId,
+        [offerId]() -> Task<> {
+            co_await answer(offerId, true);
+            show(tr("Propuesta aceptada. El curso queda para revisión."));
+        },
+        tr("No se pudo aceptar la propuesta: %1"));
 }
 
 void CourseDecisions::decline(const QString &offerId)
 {
-    ask(offerId, [offerId]() -> Task<> {
-        co_await answer(offerId, false);
-        show(tr("Propuesta rechazada."), SnackBar::Neutral);
-    }, [](const std::exception &error) { return tr("No se pudo rechazar la propuesta: %1").arg(errorUserText(error)); });
+    ask(
+        offerId,
+        [offerId]() -> Task<> {
+            co_await answer(offerId, false);
+            show(tr("Propuesta rechazada."), SnackBar::Neutral);
+        },
+        [](const std::exception &error) { return tr("No se pudo rechazar la propuesta: %1").arg(errorUserText(error)); });
 }
 
 Task<QString> CourseDecisions::takeAway(QString courseId, QString procedure, QJsonObject parameters)
 {
-    const QString institution = shared<InstitutionContextStore>().current().id, name = m_unanswered.value(courseId, nameOf(courseId));
+    const QString institution = shared<InstitutionContextStore>().current().id,
+                  name = m_unanswered.value(courseId, nameOf(courseId));
     parameters["p_course_id"] = courseId;
     std::exception_ptr refusal;
     try {
@@ -212,7 +239,8 @@ Task<QString> CourseDecisions::takeAway(QString courseId, QString procedure, QJs
             throw;
         refusal = std::current_exception();
     }
-    if (refusal && co_await backend().from("courses").select("id").eq("id", courseId).eq("organization_id", institution).maybeRow())
+    if (refusal &&
+        co_await backend().from("courses").select("id").eq("id", courseId).eq("organization_id", institution).maybeRow())
         std::rethrow_exception(refusal);
     m_unanswered.remove(courseId);
     shared<CoursesStore>().remove(courseId);
@@ -241,13 +269,15 @@ Task<> CourseDecisions::giveBack(QString courseId)
         // The text does without their number.
     }
     Q_EMIT loanKept(students > 0
-            ? tr("%n alumnos tienen acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.", "", students)
+            ? tr("%n alumnos tienen acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.",
+                  "", students)
             : tr("Hay alumnos con acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo."));
 }
 
 void CourseDecisions::endLoan(const QString &courseId)
 {
-    ask(courseId, [this, courseId] { return giveBack(courseId); },
+    ask(
+        courseId, [this, courseId] { return giveBack(courseId); },
         [](const std::exception &error) { return tr("No se pudo terminar el préstamo: %1").arg(errorUserText(error)); });
 }
 
@@ -262,7 +292,8 @@ Task<> CourseDecisions::removeForGood(QString courseId)
         const int students = error.details.toInt();
         throw Refusal([students] {
             return students > 0
-                ? tr("No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.", "", students)
+                ? tr("No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.",
+                      "", students)
                 : tr("No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.");
         });
     }
@@ -271,7 +302,8 @@ Task<> CourseDecisions::removeForGood(QString courseId)
 
 void CourseDecisions::remove(const QString &courseId)
 {
-    ask(courseId, [this, courseId] { return removeForGood(courseId); },
+    ask(
+        courseId, [this, courseId] { return removeForGood(courseId); },
         [](const std::exception &error) { return tr("No se pudo eliminar el curso: %1").arg(errorUserText(error)); });
 }
 

@@ -14,7 +14,8 @@ QList<ReviewedCourse> reviewedCourses(const QStringList &origins)
     const QString institution = shared<InstitutionContextStore>().current().id;
     QList<ReviewedCourse> courses;
     for (const Course &course : shared<CoursesStore>().all()) {
-        if (!institution.isEmpty() && course.institutionId == institution && course.lifecycleState == "active" && origins.contains(course.origin))
+        if (!institution.isEmpty() && course.institutionId == institution && course.lifecycleState == "active" &&
+            origins.contains(course.origin))
             courses.append({course.id, course, pending.contains(course.id)});
     }
     return courses;

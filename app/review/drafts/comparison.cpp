@@ -69,8 +69,10 @@ QList<MaterialChange> materialChanges(const QJsonObject &course, const QJsonObje
         const QLatin1String list(isLink ? "course_links" : "course_files");
         const auto key = isLink ? linkKey : fileKey;
         for (const bool added : {true, false}) {
-            for (const QJsonValue &entry : added ? without(draft[list], course[list], key) : without(course[list], draft[list], key))
-                changes.append({added, isLink, textOf(entry[isLink ? "title" : "name"]), isLink ? textOf(entry["url"]) : QString()});
+            for (const QJsonValue &entry :
+                added ? without(draft[list], course[list], key) : without(course[list], draft[list], key))
+                changes.append(
+                    {added, isLink, textOf(entry[isLink ? "title" : "name"]), isLink ? textOf(entry["url"]) : QString()});
         }
     }
     return changes;
@@ -117,11 +119,13 @@ QStringList stepSummary(const QJsonObject &step)
                 lines.append(text("due_date").isEmpty() ? Texts::tr("Fecha límite: por fecha, sin fecha cargada.")
                                                         : Texts::tr("Fecha límite: %1").arg(localTime(text("due_date"))));
             } else if (text("due_mode") == "access_time") {
-                lines.append(Texts::tr("Fecha límite: %n días desde que el alumno accede.", "", settings["due_days_after_access"].toInt()));
+                lines.append(Texts::tr(
+                    "Fecha límite: %n días desde que el alumno accede.", "", settings["due_days_after_access"].toInt()));
             } else {
                 lines.append(Texts::tr("Fecha límite: sin límite."));
             }
-            lines.append(text("content").isEmpty() ? Texts::tr("Sin enunciado.") : Texts::tr("Enunciado: %1").arg(shortened(text("content"))));
+            lines.append(text("content").isEmpty() ? Texts::tr("Sin enunciado.")
+                                                   : Texts::tr("Enunciado: %1").arg(shortened(text("content"))));
         }
     } else {
         lines = {Texts::tr("Paso de tipo \"%1\".").arg(type)};

@@ -9,7 +9,8 @@ static QString refusalText(const std::exception &error)
 {
     switch (draftRefusalOf(error)) {
     case DraftRefusal::FixedStructure:
-        return DraftReviewScreenState::tr("El borrador modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.");
+        return DraftReviewScreenState::tr(
+            "El borrador modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.");
     case DraftRefusal::NotFound:
         return DraftReviewScreenState::tr("El borrador ya no está disponible.");
     case DraftRefusal::WrongStatus:
@@ -75,9 +76,12 @@ Task<DraftReviewScreenState::Stored> DraftReviewScreenState::load(QString draftI
 
 void DraftReviewScreenState::reload()
 {
-    read(m_reading, load(m_draftId), [this](const Stored &stored) { take(stored); }, [](const std::exception &error) {
-        return draftRefusalOf(error) == DraftRefusal::NotFound ? tr("El borrador no existe o ya no está disponible.") : errorUserText(error);
-    });
+    read(
+        m_reading, load(m_draftId), [this](const Stored &stored) { take(stored); },
+        [](const std::exception &error) {
+            return draftRefusalOf(error) == DraftRefusal::NotFound ? tr("El borrador no existe o ya no está disponible.")
+                                                                   : errorUserText(error);
+        });
 }
 
 void DraftReviewScreenState::take(const Stored &stored)
@@ -152,20 +156,24 @@ void DraftReviewScreenState::approve()
 {
     const Decision decision{"approve_draft", {{"p_draft_id", m_draftId}}, "approved",
         {.text = tr("Borrador aprobado y publicado."), .look = SnackBar::Success}};
-    act(m_deciding, [this, decision] { return decide(decision); }, [](const std::exception &error) {
-        const QString refusal = refusalText(error);
-        return refusal.isEmpty() ? tr("No se pudo aprobar el borrador: %1").arg(errorUserText(error)) : refusal;
-    });
+    act(
+        m_deciding, [this, decision] { return decide(decision); },
+        [](const std::exception &error) {
+            const QString refusal = refusalText(error);
+            return refusal.isEmpty() ? tr("No se pudo aprobar el borrador: %1").arg(errorUserText(error)) : refusal;
+        });
 }
 
 void DraftReviewScreenState::reject(const QString &feedback)
 {
     const Decision decision{"reject_draft", {{"p_draft_id", m_draftId}, {"p_feedback", feedback.trimmed()}}, "changes_requested",
         {.text = tr("Borrador rechazado. El instructor recibió tu feedback.")}};
-    act(m_deciding, [this, decision] { return decide(decision); }, [](const std::exception &error) {
-        const QString refusal = refusalText(error);
-        return refusal.isEmpty() ? tr("No se pudo rechazar el borrador: %1").arg(errorUserText(error)) : refusal;
-    });
+    act(
+        m_deciding, [this, decision] { return decide(decision); },
+        [](const std::exception &error) {
+            const QString refusal = refusalText(error);
+            return refusal.isEmpty() ? tr("No se pudo rechazar el borrador: %1").arg(errorUserText(error)) : refusal;
+        });
 }
 
 Task<> DraftReviewScreenState::decide(Decision decision)

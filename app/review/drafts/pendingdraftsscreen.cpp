@@ -22,13 +22,14 @@ Task<QList<PendingDraft>> PendingDraftsScreenState::load(QString institutionId)
 {
     if (institutionId.isEmpty())
         throw Refusal([] { return tr("No hay institución activa."); });
-    const QJsonArray rows = co_await backend()
-                                .from("course_drafts")
-                                .select("id, course_id, created_by, submitted_at, courses!inner(organization_id, name, icon_url, content_model)")
-                                .eq("status", "pending_review")
-                                .eq("courses.organization_id", institutionId)
-                                .order("submitted_at", TableQuery::Ascending)
-                                .rows();
+    const QJsonArray rows =
+        co_await backend()
+            .from("course_drafts")
+            .select("id, course_id, created_by, submitted_at, courses!inner(organization_id, name, icon_url, content_model)")
+            .eq("status", "pending_review")
+            .eq("courses.organization_id", institutionId)
+            .order("submitted_at", TableQuery::Ascending)
+            .rows();
     QList<PendingDraft> drafts;
     for (const QJsonValue &row : rows) {
         const QJsonValue course = row["courses"];

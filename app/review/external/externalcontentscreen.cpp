@@ -47,8 +47,8 @@ void ExternalContentScreenState::show()
 void ExternalContentScreenState::open(const QString &courseId)
 {
     const Course course = shared<CoursesStore>().find(courseId).value_or(Course());
-    shared<HomeShell>().open("course_builder",
-        {{"courseId", courseId}, {"courseName", course.name}, {"institutionName", course.institutionName}});
+    shared<HomeShell>().open(
+        "course_builder", {{"courseId", courseId}, {"courseName", course.name}, {"institutionName", course.institutionName}});
 }
 
 #include "moc_externalcontentscreen.cpp"

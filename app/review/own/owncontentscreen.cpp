@@ -47,8 +47,8 @@ void OwnContentScreenState::open(const QString &courseId)
 {
     const Course course = shared<CoursesStore>().find(courseId).value_or(Course());
     shared<HomeShell>().remember(section, courseId);
-    shared<HomeShell>().open("course_builder",
-        {{"courseId", courseId}, {"courseName", course.name}, {"institutionName", course.institutionName}});
+    shared<HomeShell>().open(
+        "course_builder", {{"courseId", courseId}, {"courseName", course.name}, {"institutionName", course.institutionName}});
 }
 
 QString OwnContentScreenState::newId()
@@ -56,14 +56,16 @@ QString OwnContentScreenState::newId()
     return QUuid::createUuid().toString(QUuid::WithoutBraces);
 }
 
-void OwnContentScreenState::create(const QString &id, const QString &name, const QString &description, const QString &instructorId, const QString &contentModel)
+void OwnContentScreenState::create(
+    const QString &id, const QString &name, const QString &description, const QString &instructorId, const QString &contentModel)
 {
     const QString trimmed = name.trimmed();
-    const QJsonObject course{{"id", id}, {"organization_id", shared<InstitutionContextStore>().current().id}, {"origin", "institution"},
-        {"approval_status", "draft"}, {"created_by", backend().currentUserId()}, {"name", trimmed},
-        {"description", orNull(description.trimmed())}, {"assigned_instructor_id", orNull(instructorId)}, {"content_model", contentModel},
-        {"chapters", QJsonArray()}};
-    act(m_creating, [this, course] { return insert(course); },
+    const QJsonObject course{{"id", id}, {"organization_id", shared<InstitutionContextStore>().current().id},
+        {"origin", "institution"}, {"approval_status", "draft"}, {"created_by", backend().currentUserId()}, {"name", trimmed},
+        {"description", orNull(description.trimmed())}, {"assigned_instructor_id", orNull(instructorId)},
+        {"content_model", contentModel}, {"chapters", QJsonArray()}};
+    act(
+        m_creating, [this, course] { return insert(course); },
         [](const std::exception &error) { return tr("No se pudo crear el curso: %1").arg(errorUserText(error)); });
 }
 

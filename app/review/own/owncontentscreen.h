@@ -29,7 +29,8 @@ public:
 
     const Action &creating() const { return m_creating; }
     /// The id is the caller's, and the same for another attempt.
-    Q_INVOKABLE void create(const QString &id, const QString &name, const QString &description, const QString &instructorId, const QString &contentModel);
+    Q_INVOKABLE void create(const QString &id, const QString &name, const QString &description, const QString &instructorId,
+        const QString &contentModel);
     Q_INVOKABLE static QString newId();
 
 Q_SIGNALS:

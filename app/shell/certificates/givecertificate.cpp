@@ -1,7 +1,7 @@
 #include "givecertificate.h"
 
-#include "certificate.h"
 #include "backendclient.h"
+#include "certificate.h"
 #include "fields.h"
 #include "institutionupload.h"
 #include "outside.h"
@@ -27,7 +27,8 @@ static Task<QList<CertificateTarget>> loadTargets(QString institutionId, QString
 
 void GiveCertificateState::reload()
 {
-    read(m_reading, loadTargets(m_institutionId, m_userId), [this](const QList<CertificateTarget> &targets) { m_targets = targets; });
+    read(m_reading, loadTargets(m_institutionId, m_userId),
+        [this](const QList<CertificateTarget> &targets) { m_targets = targets; });
 }
 
 bool GiveCertificateState::canIssue() const
@@ -61,16 +62,17 @@ QString GiveCertificateState::emptyProblem(const QString &text) const
 
 QString GiveCertificateState::fileProblem() const
 {
-    return m_isTooLarge ? tr("El archivo puede pesar hasta 15 MB.")
+    return m_isTooLarge                                     ? tr("El archivo puede pesar hasta 15 MB.")
         : m_incomplete && m_way == File && m_path.isEmpty() ? tr("Elegí el archivo.")
-                                                             : QString();
+                                                            : QString();
 }
 
 QString GiveCertificateState::linkProblem() const
 {
     const QString link = m_link.trimmed();
     const bool isAddress = link.size() > 10 && (link.startsWith("https://") || link.startsWith("http://"));
-    return m_incomplete && m_way == Link && !isAddress ? tr("La dirección tiene que empezar con https:// y no llevar espacios.") : QString();
+    return m_incomplete && m_way == Link && !isAddress ? tr("La dirección tiene que empezar con https:// y no llevar espacios.")
+                                                       : QString();
 }
 
 void GiveCertificateState::pickFile()
@@ -80,7 +82,8 @@ void GiveCertificateState::pickFile()
 
 Task<> GiveCertificateState::pick()
 {
-    const QString path = co_await whileShown(outside().pickFile(tr("Elegí el certificado"), {tr("Certificados (*.pdf *.png *.jpg *.jpeg)")}));
+    const QString path =
+        co_await whileShown(outside().pickFile(tr("Elegí el certificado"), {tr("Certificados (*.pdf *.png *.jpg *.jpeg)")}));
     if (path.isEmpty())
         co_return;
     m_isTooLarge = QFileInfo(path).size() > largestFile;
@@ -104,8 +107,12 @@ void GiveCertificateState::give()
 Task<> GiveCertificateState::send()
 {
     if (m_way == File && m_fileId.isEmpty()) {
-        m_fileId = co_await whileShown(uploadInstitutionFile(
-            {.path = m_path, .fileType = "certificate", .institutionId = m_institutionId, .courseId = {}, .assignmentKey = m_userId, .folderId = {}}));
+        m_fileId = co_await whileShown(uploadInstitutionFile({.path = m_path,
+            .fileType = "certificate",
+            .institutionId = m_institutionId,
+            .courseId = {},
+            .assignmentKey = m_userId,
+            .folderId = {}}));
     }
     // The attempt before may have gone through all the same.
     if (!m_isUnanswered || !co_await whileShown(wasGiven())) {
@@ -123,7 +130,8 @@ Task<> GiveCertificateState::send()
         m_isUnanswered = true;
         QJsonValue answer;
         try {
-            answer = co_await whileShown(backend().call(m_way == Own ? "org_issue_certificate" : "org_add_external_certificate", question));
+            answer = co_await whileShown(
+                backend().call(m_way == Own ? "org_issue_certificate" : "org_add_external_certificate", question));
         } catch (const BackendError &error) {
             m_isUnanswered = error.isOutage();
             throw;
@@ -139,12 +147,15 @@ Task<bool> GiveCertificateState::wasGiven()
 {
     if (m_way == Own) {
         m_targets = co_await whileShown(loadTargets(m_institutionId, m_userId));
-        co_return std::ranges::any_of(m_targets, [this](const CertificateTarget &target) { return target.id == m_target.id && target.given; });
+        co_return std::ranges::any_of(
+            m_targets, [this](const CertificateTarget &target) { return target.id == m_target.id && target.given; });
     }
     const QJsonValue rows = co_await whileShown(loadGivenCertificates(m_institutionId, m_userId));
     for (const QJsonValue &row : rows.toArray()) {
         const Certificate certificate = parseCertificate(row.toObject());
-        if (!certificate.isRevoked && (m_way == File ? certificate.fileId == m_fileId : certificate.externalUrl == m_link.trimmed() && certificate.title == m_title.trimmed()))
+        if (!certificate.isRevoked &&
+            (m_way == File ? certificate.fileId == m_fileId
+                           : certificate.externalUrl == m_link.trimmed() && certificate.title == m_title.trimmed()))
             co_return true;
     }
     co_return false;

@@ -31,15 +31,17 @@ Task<> OpenedCertificate::begin(Certificate certificate)
         setBusy(false);
         co_await whileShown(saveFile({.title = tr("Guardar certificado"),
             .name = certificateFileName(certificate),
-            .content = [=] {
-                setBusy(true);
-                return draw(certificate);
-            },
+            .content =
+                [=] {
+                    setBusy(true);
+                    return draw(certificate);
+                },
             .saved = tr("Guardamos el certificado en %1"),
             .failed = tr("No se pudo guardar el certificado.")}));
         co_return;
     }
-    const QUrl link = certificate.kind == "uploaded" ? co_await whileShown(getInstitutionFileDownloadUrl(certificate.fileId)) : QUrl(certificate.externalUrl);
+    const QUrl link = certificate.kind == "uploaded" ? co_await whileShown(getInstitutionFileDownloadUrl(certificate.fileId))
+                                                     : QUrl(certificate.externalUrl);
     if ((link.scheme() != "https" && link.scheme() != "http") || !outside().openWebPage(link))
         throw Refusal([] { return tr("No se pudo abrir el certificado."); });
 }

@@ -5,10 +5,10 @@
 #include "backendclient.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
+#include "institutioncontextstore.h"
 #include "membershipchanges.h"
 #include "navigator.h"
 #include "notificationsstore.h"
-#include "institutioncontextstore.h"
 #include "pendinginvitationscounter.h"
 #include "plandialogs.h"
 #include "platformplancatalogue.h"
@@ -45,11 +45,9 @@ Task<UserRoles> readAccount(QString userId)
 }
 }
 
-HomeShell::HomeShell()
-    : m_lookUp(this, [this] { return readAccount(m_userId); }, [this](const UserRoles &roles) { take(roles); })
+HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }, [this](const UserRoles &roles) { take(roles); })
 {
-    const auto follow = [this](
-                            const UserStore &store) { connect(&store, &UserStore::changed, this, &HomeShell::update); };
+    const auto follow = [this](const UserStore &store) { connect(&store, &UserStore::changed, this, &HomeShell::update); };
     follow(shared<PlatformPlanCatalogue>());
     follow(shared<PendingInvitationsCounter>());
     follow(shared<CoursesStore>());
@@ -57,8 +55,7 @@ HomeShell::HomeShell()
     follow(shared<ViewingInstitutionStore>());
     connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, &HomeShell::update);
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &HomeShell::followRole);
-    connect(
-        &shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &HomeShell::followInstitution);
+    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &HomeShell::followInstitution);
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &HomeShell::update);
     connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &HomeShell::start);
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
@@ -81,8 +78,7 @@ Task<> HomeShell::startForUser()
         startUserStores(userId);
         shared<ResourceUploads>().start(userId);
         m_memberships = backend().realtime().channel("home:" + userId, this);
-        m_memberships->onChange(
-            "*", "organization_members", "user_id=eq." + userId, [this](const RowChange &) { start(); });
+        m_memberships->onChange("*", "organization_members", "user_id=eq." + userId, [this](const RowChange &) { start(); });
         connect(m_memberships, &RealtimeChannel::subscribed, this, [this](bool again) {
             if (again) {
                 start();
@@ -200,8 +196,7 @@ QString HomeShell::institutionId() const
     if (isStaff(m_role))
         return shared<InstitutionContextStore>().current().id;
     const ViewingInstitutionStore &viewing = shared<ViewingInstitutionStore>();
-    return viewing.selectedId().isEmpty() && viewing.all().size() == 1 ? viewing.all().first().id
-                                                                       : viewing.selectedId();
+    return viewing.selectedId().isEmpty() && viewing.all().size() == 1 ? viewing.all().first().id : viewing.selectedId();
 }
 
 void HomeShell::chooseInstitution(const QString &id)

@@ -10,8 +10,8 @@ namespace {
 bool standsFor(const MenuEntry &entry, const QString &section)
 {
     return section == entry.id || entry.alsoOn.contains(section) ||
-        std::any_of(entry.entries.begin(), entry.entries.end(),
-            [&section](const MenuEntry &inner) { return standsFor(inner, section); });
+        std::any_of(
+            entry.entries.begin(), entry.entries.end(), [&section](const MenuEntry &inner) { return standsFor(inner, section); });
 }
 
 /// The institution's menu shows where a course was opened from only at its group.
@@ -88,9 +88,8 @@ QList<SidebarItem> buildSidebarEntries(const SidebarState &state)
             SidebarItem child = makeItem(inner, state, state.permission(inner.permissions));
             child.inGroup = true;
             child.shown = item.open && !state.collapsed;
-            child.selected = inner.id.startsWith("stats:")
-                ? state.highlight == "stats" && inner.id == "stats:" + state.statsTab
-                : standsFor(inner, compared(state, true));
+            child.selected = inner.id.startsWith("stats:") ? state.highlight == "stats" && inner.id == "stats:" + state.statsTab
+                                                           : standsFor(inner, compared(state, true));
             items.append(child);
         }
     }

@@ -78,9 +78,8 @@ Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
         co_return false;
     }
     Q_EMIT shared<MembershipChanges>().changed();
-    snackBars().show(accepted
-            ? StudentInvitationsPanelState::tr("Ya sos alumno de %1.").arg(invitation.institutionName)
-            : StudentInvitationsPanelState::tr("Rechazaste la invitación."));
+    snackBars().show(accepted ? StudentInvitationsPanelState::tr("Ya sos alumno de %1.").arg(invitation.institutionName)
+                              : StudentInvitationsPanelState::tr("Rechazaste la invitación."));
     co_return true;
 }
 

@@ -47,10 +47,7 @@ public:
     const Reading &reading() const { return m_reading; }
     QAbstractItemModel *invitations() { return &m_invitations; }
     Q_INVOKABLE void reload();
-    Q_INVOKABLE void answer(const ContactInvitation &invitation, bool accepted)
-    {
-        runDetached(send(invitation, accepted));
-    }
+    Q_INVOKABLE void answer(const ContactInvitation &invitation, bool accepted) { runDetached(send(invitation, accepted)); }
 
 private:
     Task<> send(ContactInvitation invitation, bool accepted);

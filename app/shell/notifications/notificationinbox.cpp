@@ -65,8 +65,7 @@ Task<> NotificationInbox::markShownRead()
 Task<> NotificationInbox::removeRow(QString id)
 {
     try {
-        requireAffectedRows(
-            co_await backend().from("notifications").eq("id", id).remove(), tr("eliminar la notificación"));
+        requireAffectedRows(co_await backend().from("notifications").eq("id", id).remove(), tr("eliminar la notificación"));
     } catch (const BackendError &error) {
         snackBars().show(error.kind == BackendError::Kind::State
                 ? error.message
@@ -159,8 +158,8 @@ Task<> NotificationInbox::openLinkOrRegistration(QString institutionName, QStrin
     if (registered)
         shared<HomeShell>().open("instructor_vinculos", {{"initialTab", 1}});
     else
-        Q_EMIT registrationOffered(institutionName.isEmpty() ? tr("la institución") : institutionName, requestId,
-            role.isEmpty() ? "instructor" : role);
+        Q_EMIT registrationOffered(
+            institutionName.isEmpty() ? tr("la institución") : institutionName, requestId, role.isEmpty() ? "instructor" : role);
 }
 
 Task<> NotificationInbox::answer(ContactInvitation invitation, bool accepted)

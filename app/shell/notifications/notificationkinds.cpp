@@ -8,8 +8,8 @@
 
 NotificationStyle notificationStyle(const QString &kind)
 {
-    static constexpr char amber[] = "#E8B85E", blue[] = "#5B8DEE", green[] = "#4CAF50", red[] = "#E57373",
-                          orange[] = "#E8A13A", grey[] = "#9E9E9E";
+    static constexpr char amber[] = "#E8B85E", blue[] = "#5B8DEE", green[] = "#4CAF50", red[] = "#E57373", orange[] = "#E8A13A",
+                          grey[] = "#9E9E9E";
     static const QHash<QString, NotificationStyle> styles = {
         {"membership_invitation", {"building-2", amber}},
         {"contact_invitation", {"graduation-cap", amber}},
@@ -99,8 +99,7 @@ NotificationTexts NotificationWording::of(const Notification &notification)
                 grade.isEmpty() ? tr("%1, de %2.").arg(assignment, course)
                                 : tr("%1, de %2. Nota: %3.").arg(assignment, course, grade)};
         if (status == "needs_correction")
-            return {
-                tr("Tenés un trabajo para corregir"), tr("%1, de %2, tiene observaciones.").arg(assignment, course)};
+            return {tr("Tenés un trabajo para corregir"), tr("%1, de %2, tiene observaciones.").arg(assignment, course)};
         if (status == "failed")
             return {tr("No aprobaste un trabajo"), tr("%1, de %2.").arg(assignment, course)};
     }

@@ -16,12 +16,12 @@ static QList<PlatformNotice> samples()
             "2026-04-07 16:24", true},
         {"ntf_005", "master", "new_institution", "Nueva institución", "Escuela Costanera se sumó con el plan Inicial.",
             "2026-04-02 14:10", true},
-        {"ntf_006", "inst_001", "new_message", "Mensaje de Tavello",
-            "Respondimos tu consulta sobre la entrega de video.", "2026-04-08 10:15", false},
-        {"ntf_007", "inst_001", "plan_expiring", "Tu plan está por vencer", "Se renueva en siete días.",
-            "2026-04-10 08:01", false},
-        {"ntf_008", "inst_002", "plan_expiring", "Tu plan está por vencer", "Se renueva en doce días.",
-            "2026-04-06 09:30", false},
+        {"ntf_006", "inst_001", "new_message", "Mensaje de Tavello", "Respondimos tu consulta sobre la entrega de video.",
+            "2026-04-08 10:15", false},
+        {"ntf_007", "inst_001", "plan_expiring", "Tu plan está por vencer", "Se renueva en siete días.", "2026-04-10 08:01",
+            false},
+        {"ntf_008", "inst_002", "plan_expiring", "Tu plan está por vencer", "Se renueva en doce días.", "2026-04-06 09:30",
+            false},
     };
 }
 
@@ -88,8 +88,7 @@ void NotificationsPanelState::reload()
 
 int NotificationsPanelState::unread() const
 {
-    return int(
-        std::count_if(m_notices.all().begin(), m_notices.all().end(), [](auto &notice) { return !notice.read; }));
+    return int(std::count_if(m_notices.all().begin(), m_notices.all().end(), [](auto &notice) { return !notice.read; }));
 }
 
 QString PlatformNotices::iconOf(const QString &type)

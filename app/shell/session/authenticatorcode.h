@@ -5,8 +5,7 @@
 #include <QQmlEngine>
 
 /// Checks a code of the person's authenticator app.
-class AuthenticatorCode : public ScreenState
-{
+class AuthenticatorCode : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool busy MEMBER m_busy NOTIFY changed)

@@ -20,13 +20,15 @@ QString readAccessTokenAal(const QString &token)
     const QStringList parts = token.split('.');
     if (parts.size() != 3)
         return {};
-    const auto claims = QByteArray::fromBase64Encoding(parts[1].toLatin1(), QByteArray::Base64UrlEncoding | QByteArray::AbortOnBase64DecodingErrors);
+    const auto claims = QByteArray::fromBase64Encoding(
+        parts[1].toLatin1(), QByteArray::Base64UrlEncoding | QByteArray::AbortOnBase64DecodingErrors);
     return claims ? parseJson(claims.decoded).value_or(QJsonValue())["aal"].toString() : QString();
 }
 
 bool isStepUpRequired(const Session &session)
 {
-    const bool hasFactor = std::any_of(session.factors.begin(), session.factors.end(), [](const auto &factor) { return factor.verified; });
+    const bool hasFactor =
+        std::any_of(session.factors.begin(), session.factors.end(), [](const auto &factor) { return factor.verified; });
     return hasFactor && readAccessTokenAal(session.accessToken) != "aal2";
 }
 
@@ -61,7 +63,8 @@ Task<> challengeAndVerifyFactor(QString code, QString factorId)
     const QString userId = backend().currentUserId();
     const QString path = "/factors/" + factorId;
     const QJsonObject challenge = co_await auth.request("POST", path + "/challenge");
-    const QJsonObject answer = co_await auth.request("POST", path + "/verify", {{"challenge_id", challenge["id"]}, {"code", code.trimmed()}});
+    const QJsonObject answer =
+        co_await auth.request("POST", path + "/verify", {{"challenge_id", challenge["id"]}, {"code", code.trimmed()}});
     const Session session = parseSession(answer);
     // Whoever signed out in the meantime must not be signed in again by a late answer.
     if (session.accessToken.isEmpty() || session.userId != backend().currentUserId() || session.userId != userId)

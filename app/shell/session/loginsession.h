@@ -8,8 +8,7 @@
 
 /// The login session: the backend's record that this installation is in use by somebody. It begins by itself with every
 /// sign-in and with a stored session, and is kept alive until the sign-out, which is here too.
-class LoginSession : public FlowOwner
-{
+class LoginSession : public FlowOwner {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON

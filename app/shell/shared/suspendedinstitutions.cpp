@@ -1,8 +1,8 @@
 #include "suspendedinstitutions.h"
 
 #include "backendclient.h"
-#include "fields.h"
 #include "dates.h"
+#include "fields.h"
 #include "rolecontext.h"
 #include "studentlearning.h"
 
@@ -51,7 +51,8 @@ static Task<QList<SuspendedInstitution>> loadWhereTeaching()
 
 SuspendedInstitutionsState::SuspendedInstitutionsState()
     : m_lookUp(
-          this, [] { return shared<RoleContext>().activeRole() == Roles::Instructor ? loadWhereTeaching() : loadWhereLearning(); },
+          this,
+          [] { return shared<RoleContext>().activeRole() == Roles::Instructor ? loadWhereTeaching() : loadWhereLearning(); },
           [this](const QList<SuspendedInstitution> &found) { m_institutions = found; })
 {
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, [this] { m_lookUp.run(); });

@@ -27,8 +27,7 @@ public:
 QUrl screenUrl(const QString &screen);
 
 /// Leads from one full-window screen to the next.
-class Navigator : public QObject
-{
+class Navigator : public QObject {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON

@@ -7,8 +7,7 @@
 
 /// Moves a window by its own bar. The desktop takes over only once the pressed pointer is dragged, since it then keeps
 /// the release for itself: a click or a double click on the bar must stay one.
-class WindowDrag : public QObject
-{
+class WindowDrag : public QObject {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QQuickWindow *window MEMBER m_window REQUIRED)

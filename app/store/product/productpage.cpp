@@ -89,7 +89,8 @@ QString ProductPageState::metaLine() const
 QString ProductPageState::factsLine() const
 {
     const double hours = m_product.presentation.durationHours;
-    const QString length = hours > 0 ? QString::number(hours, 'f', hours == std::floor(hours) ? 0 : 1).replace('.', ',') + " h" : QString();
+    const QString length =
+        hours > 0 ? QString::number(hours, 'f', hours == std::floor(hours) ? 0 : 1).replace('.', ',') + " h" : QString();
     const QDateTime updated = parseTimestamp(m_product.row["updated_at"]);
     const bool grows = m_product.kind == "course" && m_product.contentModel == "evolving" && updated.isValid();
     return joined({length, m_contents.counts,
@@ -99,7 +100,8 @@ QString ProductPageState::factsLine() const
 StoreProduct ProductPageState::program() const
 {
     const QList<StoreProduct> programs = shared<StoreCatalogue>().products("program");
-    const auto program = std::ranges::find_if(programs, [this](const StoreProduct &one) { return one.courseIds.contains(m_productId); });
+    const auto program =
+        std::ranges::find_if(programs, [this](const StoreProduct &one) { return one.courseIds.contains(m_productId); });
     return program == programs.end() ? StoreProduct() : *program;
 }
 

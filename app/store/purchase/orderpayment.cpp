@@ -88,8 +88,8 @@ void OrderPaymentState::report(const QString &reference)
 Task<> OrderPaymentState::send(QString reference)
 {
     try {
-        co_await whileShown(backend().call(
-            "report_payment", {{"p_order_id", m_order.id}, {"p_reference", reference.isEmpty() ? QJsonValue() : QJsonValue(reference)}}));
+        co_await whileShown(backend().call("report_payment",
+            {{"p_order_id", m_order.id}, {"p_reference", reference.isEmpty() ? QJsonValue() : QJsonValue(reference)}}));
     } catch (const BackendError &error) {
         if (error.message.contains("order_expired"))
             throw Refusal([] { return tr("La orden venció. Volvé a comprar el producto para tener una nueva."); });

@@ -97,8 +97,8 @@ ProductOffer offerOf(const PurchaseFacts &facts)
     offer.price = priceOf(facts);
     offer.canExtend = !facts.isEnrolled && facts.extension.canExtend();
     // Who buys a course is asked how.
-    offer.canPayInPerson = facts.acceptsInPerson && !offer.isFree && facts.product.kind != "course"
-        && (offer.action == ProductOffer::Buy || offer.action == ProductOffer::Reserve);
+    offer.canPayInPerson = facts.acceptsInPerson && !offer.isFree && facts.product.kind != "course" &&
+        (offer.action == ProductOffer::Buy || offer.action == ProductOffer::Reserve);
     return offer;
 }
 

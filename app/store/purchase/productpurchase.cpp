@@ -207,7 +207,8 @@ Task<> ProductPurchase::enroll()
         throw BackendError(*lost);
     m_facts.isEnrolled = true;
     Q_EMIT changed();
-    snackBars().show(answer["already_enrolled"].toBool() ? tr("Ya estabas inscripto en este curso.") : tr("¡Listo! Ya podés empezar el curso."),
+    snackBars().show(answer["already_enrolled"].toBool() ? tr("Ya estabas inscripto en este curso.")
+                                                         : tr("¡Listo! Ya podés empezar el curso."),
         SnackBars::Success);
 }
 
@@ -280,7 +281,8 @@ Task<> ProductPurchase::askForTime()
         Order order;
         try {
             if (wanted.price <= 0) {
-                const QDateTime end = co_await working(requestAccessExtension(m_facts.product.kind, m_facts.product.id, wanted.id));
+                const QDateTime end =
+                    co_await working(requestAccessExtension(m_facts.product.kind, m_facts.product.id, wanted.id));
                 snackBars().show(end.isValid() ? tr("Extendimos tu acceso hasta el %1.").arg(formatLocalDate(end))
                                                : tr("Enviamos tu pedido. La institución te va a responder."),
                     SnackBars::Success);
@@ -310,7 +312,8 @@ Task<> ProductPurchase::toggleWatch()
         co_await working(shared<ReleaseInfoCache>().watch(m_facts.product.kind, m_facts.product.id, !m_facts.release.watching));
     m_facts.release.watching = release.watching;
     Q_EMIT changed();
-    snackBars().show(release.watching ? tr("Te vamos a avisar el %1.").arg(m_facts.release.dayText()) : tr("Listo, no te vamos a avisar."));
+    snackBars().show(
+        release.watching ? tr("Te vamos a avisar el %1.").arg(m_facts.release.dayText()) : tr("Listo, no te vamos a avisar."));
 }
 
 #include "moc_productpurchase.cpp"

@@ -8,7 +8,8 @@ void SellerTermsState::setInstitutionId(const QString &id)
 {
     m_institutionId = id;
     if (!id.isEmpty())
-        read(m_reading, backend().call("store_seller_info", {{"p_org", id}}), [this](const QJsonValue &seller) { m_seller = seller.toObject(); });
+        read(m_reading, backend().call("store_seller_info", {{"p_org", id}}),
+            [this](const QJsonValue &seller) { m_seller = seller.toObject(); });
 }
 
 QString SellerTermsState::sellerName() const
@@ -53,8 +54,8 @@ Task<> SellerTermsState::record(QStringList texts, QJsonObject context)
     auto terms = recordLegalConsent(context, texts.value(0), "checkout_seller_terms", m_institutionId);
     auto access = recordLegalConsent(context, texts.value(1), "checkout_immediate_access", m_institutionId);
     auto withdrawal = recordLegalConsent(context, texts.value(2), "checkout_withdrawal_ack", m_institutionId);
-    const bool all = int(co_await whileShown(std::move(terms))) & int(co_await whileShown(std::move(access)))
-        & int(co_await whileShown(std::move(withdrawal)));
+    const bool all = int(co_await whileShown(std::move(terms))) & int(co_await whileShown(std::move(access))) &
+        int(co_await whileShown(std::move(withdrawal)));
     if (!all)
         throw Refusal([] { return tr("No se pudo registrar tu aceptación. Probá de nuevo."); });
     Q_EMIT accepted();

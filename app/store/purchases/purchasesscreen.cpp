@@ -21,7 +21,8 @@ QString Purchase::withdrawalText() const
 
 bool Purchase::canCancel() const
 {
-    return (order.status == "pending" || order.status == "expired") && order.paymentMethod != "courtesy" && order.gatewayStatus != "approved";
+    return (order.status == "pending" || order.status == "expired") && order.paymentMethod != "courtesy" &&
+        order.gatewayStatus != "approved";
 }
 
 static Task<QJsonValue> loadContents(QList<Order> orders)
@@ -67,7 +68,8 @@ static Task<QList<Purchase>> loadPurchases()
     QList<Purchase> purchases;
     for (const Order &order : orders) {
         Purchase purchase{.id = order.id, .order = order, .contents = textsOf(contents[order.id])};
-        const auto newest = std::ranges::find_if(withdrawals, [&order](const QJsonValue &row) { return row["order_id"] == order.id; });
+        const auto newest =
+            std::ranges::find_if(withdrawals, [&order](const QJsonValue &row) { return row["order_id"] == order.id; });
         if (newest != withdrawals.end()) {
             const QJsonValue row = *newest;
             purchase.withdrawalCode = textOf(row["code"]);
@@ -161,7 +163,8 @@ void PurchasesScreenState::cancel(const QString &orderId)
 
 void PurchasesScreenState::hide(const QString &orderId)
 {
-    runDetached(change("hide_my_order", orderId, {}, QT_TR_NOOP("Ocultamos la compra."), QT_TR_NOOP("Esta compra no se puede ocultar.")));
+    runDetached(
+        change("hide_my_order", orderId, {}, QT_TR_NOOP("Ocultamos la compra."), QT_TR_NOOP("Esta compra no se puede ocultar.")));
 }
 
 /// Empty when it isn't shown any more.

@@ -57,17 +57,19 @@ QByteArray buildReceipt(const Order &order, const ReceiptNames &names)
     section("Alumno", {{"Nombre", names.buyer}, {"Email", names.buyerEmail}});
 
     y += 18;
-    const qreal total = pages.drawText({12, y + 12}, width - 24, formatMoneyAmount(order.currency, order.amount, true), {14, true}, Qt::AlignRight);
+    const qreal total = pages.drawText(
+        {12, y + 12}, width - 24, formatMoneyAmount(order.currency, order.amount, true), {14, true}, Qt::AlignRight);
     pages.drawText({12, y + 14}, width - 24, "Total", {.bold = true});
     pages.painter().setPen(PdfPages::lineGrey);
     pages.painter().drawRoundedRect(QRectF(0, y, width, total + 24), 6, 6);
 
     y = pages.room().height() - 36;
-    y += pages.drawText({0, y}, width,
-             "Este comprobante deja constancia de la operación registrada en Tavello. No es una factura: si corresponde, la factura "
-             "la emite la institución que dicta el curso.",
-             smallPrint)
-        + 4;
+    y +=
+        pages.drawText({0, y}, width,
+            "Este comprobante deja constancia de la operación registrada en Tavello. No es una factura: si corresponde, la factura "
+            "la emite la institución que dicta el curso.",
+            smallPrint) +
+        4;
     pages.drawText({0, y}, width, "Emitido el " + formatLocalDateTime(Clock::now()), smallPrint);
     return pages.finish();
 }

@@ -20,8 +20,7 @@ static const ErrorTexts refusals("AssignmentSubmissionState",
         {"already_failed", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Este trabajo ya fue calificado.")},
         {"resubmission_limit_reached",
             QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Se agotaron las reentregas permitidas para este trabajo.")},
-        {"no_files_attached",
-            QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Subí al menos un archivo antes de entregar.")},
+        {"no_files_attached", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Subí al menos un archivo antes de entregar.")},
         {"step_not_reached",
             QT_TRANSLATE_NOOP("AssignmentSubmissionState",
                 "Todavía no llegaste a este trabajo práctico en el curso. Completá los pasos anteriores para poder "
@@ -35,8 +34,8 @@ static const ErrorTexts refusals("AssignmentSubmissionState",
 /// Whether the person has acted on what is no longer so.
 static bool isOutdated(const BackendError &error)
 {
-    static const QStringList codes{"submission_in_progress", "submission_already_sent", "already_approved",
-        "already_failed", "resubmission_limit_reached", "invalid_state", "submission_not_found", "file_not_found"};
+    static const QStringList codes{"submission_in_progress", "submission_already_sent", "already_approved", "already_failed",
+        "resubmission_limit_reached", "invalid_state", "submission_not_found", "file_not_found"};
     return std::ranges::any_of(
         codes, [&error](const QString &code) { return error.code == code || error.message.contains(code); });
 }
@@ -101,11 +100,8 @@ QList<Submission> AssignmentSubmissionState::earlier() const
 
 Task<AssignmentSubmissionState::Loaded> AssignmentSubmissionState::loadAll(Assignment assignment)
 {
-    auto settingsLoad = backend()
-                            .from("course_assignment_settings")
-                            .select("max_resubmissions")
-                            .eq("course_id", assignment.courseId)
-                            .maybeRow();
+    auto settingsLoad =
+        backend().from("course_assignment_settings").select("max_resubmissions").eq("course_id", assignment.courseId).maybeRow();
     Loaded loaded;
     loaded.submissions = co_await loadSubmissions(assignment.id, backend().currentUserId());
     const QJsonValue most = (co_await settingsLoad).value_or(QJsonObject())["max_resubmissions"];
@@ -216,8 +212,8 @@ Task<QString> AssignmentSubmissionState::attach()
     if (path.isEmpty())
         co_return {};
     const QString draft = co_await openDraft();
-    co_await whileShown(shared<SubmissionUploads>().send(m_assignment.id,
-        {.path = path, .fileType = "assignment", .courseId = m_assignment.courseId, .assignmentKey = draft}));
+    co_await whileShown(shared<SubmissionUploads>().send(
+        m_assignment.id, {.path = path, .fileType = "assignment", .courseId = m_assignment.courseId, .assignmentKey = draft}));
     co_return tr("Se agregó el archivo.");
 }
 

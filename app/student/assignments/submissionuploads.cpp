@@ -3,8 +3,7 @@
 Task<> SubmissionUploads::send(QString assignmentId, InstitutionUpload upload)
 {
     SubmissionUpload &sent = m_uploads[assignmentId];
-    sent = {.started = {.upload = upload, .fileId = {}, .size = QFileInfo(upload.path).size(), .changedAt = {}},
-        .sending = true};
+    sent = {.started = {.upload = upload, .fileId = {}, .size = QFileInfo(upload.path).size(), .changedAt = {}}, .sending = true};
     Q_EMIT changed();
     co_await finish(assignmentId, uploadInstitutionFile(upload, report(assignmentId)));
 }
@@ -32,12 +31,9 @@ InstitutionUploadReport SubmissionUploads::report(const QString &assignmentId)
         change(shown->m_uploads[assignmentId]);
         Q_EMIT shown->changed();
     };
-    return {.progress =
-                [update](double fraction) { update([fraction](SubmissionUpload &sent) { sent.progress = fraction; }); },
-        .started =
-            [update](const StartedUpload &started) {
-                update([&started](SubmissionUpload &sent) { sent.started = started; });
-            }};
+    return {.progress = [update](double fraction) { update([fraction](SubmissionUpload &sent) { sent.progress = fraction; }); },
+        .started = [update](
+                       const StartedUpload &started) { update([&started](SubmissionUpload &sent) { sent.started = started; }); }};
 }
 
 Task<> SubmissionUploads::finish(QString assignmentId, Task<QString> upload)

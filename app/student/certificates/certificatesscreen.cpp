@@ -91,7 +91,8 @@ void CertificatesScreenState::show()
 {
     QList<Certificate> issued, others;
     for (const Certificate &certificate : std::as_const(m_certificates)) {
-        if (certificate.title.contains(m_query, Qt::CaseInsensitive) || certificate.issuerName.contains(m_query, Qt::CaseInsensitive))
+        if (certificate.title.contains(m_query, Qt::CaseInsensitive) ||
+            certificate.issuerName.contains(m_query, Qt::CaseInsensitive))
             (certificate.kind == "issued" ? issued : others).append(certificate);
     }
     m_issued.set(issued);

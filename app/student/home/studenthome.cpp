@@ -59,8 +59,10 @@ void StudentHomeState::reload()
     m_learning.reload();
     const QString user = backend().currentUserId();
     readVisits();
-    read(m_hoursReading, backend().call("my_video_seconds"), [this](const QJsonValue &seconds) { m_seconds = qint64(seconds.toDouble()); });
-    read(m_workReading, backend().from("assignment_submissions").select("assignment_id, attempt_number, status").eq("user_id", user).rows(),
+    read(m_hoursReading, backend().call("my_video_seconds"),
+        [this](const QJsonValue &seconds) { m_seconds = qint64(seconds.toDouble()); });
+    read(m_workReading,
+        backend().from("assignment_submissions").select("assignment_id, attempt_number, status").eq("user_id", user).rows(),
         [this](const QJsonArray &rows) {
             QHash<QString, std::pair<int, QString>> newest;
             for (const QJsonValue &row : rows) {

@@ -4,8 +4,7 @@
 
 ProductChoice::ProductChoice()
     : m_lookUp(
-          this, [this] { return loadStepLocks(m_unfinished); },
-          [this](const QHash<QString, QString> &locks) { m_locks = locks; })
+          this, [this] { return loadStepLocks(m_unfinished); }, [this](const QHash<QString, QString> &locks) { m_locks = locks; })
 {
 }
 

@@ -107,8 +107,8 @@ Task<> QuizSitting::sendAnswers()
         // A linear course takes them only after the steps before.
         co_await whileNewest(m_flow, finishWritingUserStores());
         m_writing = true;
-        const QuizAttempt result = parseQuizAttempt(
-            co_await whileNewest(m_flow, sendQuizAnswers(m_stepId, givenAnswers(m_quiz.questions, m_answers))));
+        const QuizAttempt result =
+            parseQuizAttempt(co_await whileNewest(m_flow, sendQuizAnswers(m_stepId, givenAnswers(m_quiz.questions, m_answers))));
         finish(result);
         co_return;
     } catch (const BackendError &error) {
@@ -127,8 +127,7 @@ Task<> QuizSitting::sendAnswers()
         co_return;
     }
     m_sending = false;
-    snackBars().show(failure.isEmpty() ? tr("No se pudieron enviar tus respuestas. Probá de nuevo.") : failure,
-        SnackBars::Error);
+    snackBars().show(failure.isEmpty() ? tr("No se pudieron enviar tus respuestas. Probá de nuevo.") : failure, SnackBars::Error);
     Q_EMIT changed();
     reload();
 }

@@ -14,8 +14,8 @@ QList<Article> StudentSamples::articles() const
             "Un criterio simple para encontrar cada elemento, también cuando el proyecto lo sigue otra persona.",
             "Ing. Paula Giménez", "Documentación de obra", "28 Mar 2026", "6 min lectura", "#43A047"},
         {"El cómputo empieza en el modelo",
-            "Qué parámetros cargar desde el primer día para que las cantidades salgan solas al final.",
-            "Ing. Paula Giménez", "Cómputo y presupuesto", "14 Mar 2026", "10 min lectura", "#7E57C2"},
+            "Qué parámetros cargar desde el primer día para que las cantidades salgan solas al final.", "Ing. Paula Giménez",
+            "Cómputo y presupuesto", "14 Mar 2026", "10 min lectura", "#7E57C2"},
     };
 }
 

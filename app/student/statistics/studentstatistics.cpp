@@ -4,8 +4,7 @@
 #include "clock.h"
 #include "config.h"
 
-StudentStatisticsState::StudentStatisticsState()
-    : m_today(Clock::now().toLocalTime().date())
+StudentStatisticsState::StudentStatisticsState() : m_today(Clock::now().toLocalTime().date())
 {
     if (config().hasSamples()) {
         int back = 0;
@@ -46,8 +45,9 @@ QList<double> StudentStatisticsState::hours() const
 
 int StudentStatisticsState::count(const QStringList &statuses) const
 {
-    return int(std::ranges::count_if(
-        m_assignments.all(), [&](const Assignment &assignment) { return statuses.contains(assignment.latest.status) && !assignment.latest.id.isEmpty(); }));
+    return int(std::ranges::count_if(m_assignments.all(), [&](const Assignment &assignment) {
+        return statuses.contains(assignment.latest.status) && !assignment.latest.id.isEmpty();
+    }));
 }
 
 #include "moc_studentstatistics.cpp"

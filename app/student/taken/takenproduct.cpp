@@ -9,8 +9,13 @@
 
 static TakenCourse takenCourse(const ProductItem &item, const QString &program, int position)
 {
-    return {.id = program + item.id, .courseId = item.id, .name = item.title, .imageUrl = item.imageUrl, .program = program,
-        .position = position, .needsId = item.prerequisiteId};
+    return {.id = program + item.id,
+        .courseId = item.id,
+        .name = item.title,
+        .imageUrl = item.imageUrl,
+        .program = program,
+        .position = position,
+        .needsId = item.prerequisiteId};
 }
 
 static QList<TakenCourse> coursesOf(const ProductContents &program, const QString &name)
@@ -69,8 +74,13 @@ static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
                 courses.append({.id = item.id, .program = item.title, .position = 1});
             for (int i = 0; i < item.courses.size(); ++i) {
                 const IncludedCourse &course = item.courses[i];
-                courses.append({.id = item.id + course.id, .courseId = course.id, .name = course.name, .imageUrl = course.imageUrl,
-                    .program = item.title, .position = i + 1, .needs = course.prerequisite});
+                courses.append({.id = item.id + course.id,
+                    .courseId = course.id,
+                    .name = course.name,
+                    .imageUrl = course.imageUrl,
+                    .program = item.title,
+                    .position = i + 1,
+                    .needs = course.prerequisite});
             }
         }
     }
@@ -156,7 +166,9 @@ int TakenProduct::progressPercent() const
 TakenCourse TakenProduct::next() const
 {
     const QList<TakenCourse> &courses = m_courses.all();
-    const auto next = std::ranges::find_if(courses, [](const TakenCourse &course) { return !course.courseId.isEmpty() && !course.isLocked && !course.isShut() && !course.isDone; });
+    const auto next = std::ranges::find_if(courses, [](const TakenCourse &course) {
+        return !course.courseId.isEmpty() && !course.isLocked && !course.isShut() && !course.isDone;
+    });
     return next == courses.end() ? courses.value(0) : *next;
 }
 

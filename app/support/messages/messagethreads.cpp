@@ -55,8 +55,8 @@ MessageThreads::MessageThreads()
     if (!isPossible())
         return;
     const QDateTime now = Clock::now();
-    const auto sample = [&](const char *institution, const char *subject, bool unreadByOperator,
-                            bool unreadByInstitution, const QList<InboxMessage> &messages) {
+    const auto sample = [&](const char *institution, const char *subject, bool unreadByOperator, bool unreadByInstitution,
+                            const QList<InboxMessage> &messages) {
         InboxThread thread = threadWith(institution, subject);
         thread.unreadByOperator = unreadByOperator;
         thread.unreadByInstitution = unreadByInstitution;
@@ -68,8 +68,7 @@ MessageThreads::MessageThreads()
             "Hola, nuestro plan vence el mes que viene. ¿Podemos renovarlo con factura a nombre de la fundación?",
             now.addSecs(-26 * 3600)}});
     sample("inst_001", "Certificados con dos firmas", false, true,
-        {{false, "Carla Benítez", "¿Se puede agregar la firma de la decana a la plantilla de los certificados?",
-             now.addDays(-6)},
+        {{false, "Carla Benítez", "¿Se puede agregar la firma de la decana a la plantilla de los certificados?", now.addDays(-6)},
             {true, authorOf(true),
                 "Sí: subí la plantilla con las dos firmas en Usuarios, Certificados. Las próximas emisiones ya la "
                 "usan.",
@@ -119,8 +118,7 @@ void MessageThreads::reply(const QString &threadId, const QString &text, bool fr
     Q_EMIT changed();
 }
 
-QString MessageThreads::write(
-    const QString &institutionId, const QString &subject, const QString &text, bool fromOperator)
+QString MessageThreads::write(const QString &institutionId, const QString &subject, const QString &text, bool fromOperator)
 {
     auto thread = std::ranges::find_if(m_threads, [&](const InboxThread &some) {
         return some.institutionId == institutionId && some.subject.compare(subject, Qt::CaseInsensitive) == 0;

@@ -26,7 +26,8 @@ void InstitutionSupportState::reload()
 {
     if (m_institutionId.isEmpty())
         return;
-    read(m_reading, loadInstitutionTickets(m_institutionId, m_status), [this](const QList<SupportTicket> &tickets) { m_tickets.set(tickets); });
+    read(m_reading, loadInstitutionTickets(m_institutionId, m_status),
+        [this](const QList<SupportTicket> &tickets) { m_tickets.set(tickets); });
 }
 
 SupportChannelsState::SupportChannelsState() : m_institutionId(shared<InstitutionContextStore>().current().id)
@@ -54,7 +55,10 @@ void SupportChannelsState::reload()
 
 SupportChannels SupportChannelsState::typed() const
 {
-    return {.email = m_email.trimmed(), .whatsapp = withoutSigns(m_whatsapp), .address = m_address.trimmed(), .hours = m_hours.trimmed()};
+    return {.email = m_email.trimmed(),
+        .whatsapp = withoutSigns(m_whatsapp),
+        .address = m_address.trimmed(),
+        .hours = m_hours.trimmed()};
 }
 
 void SupportChannelsState::save()

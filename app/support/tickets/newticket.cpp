@@ -8,9 +8,8 @@ bool isWithdrawable(const Order &order, const QString &institutionId, const QDat
 {
     constexpr int days = 14;
     const QDateTime since = order.confirmedAt.isValid() ? order.confirmedAt : order.createdAt;
-    return order.institutionId == institutionId && order.amount > 0 && order.paymentMethod != "courtesy"
-        && (order.status == "paid" || order.status == "payment_reported")
-        && (!since.isValid() || since.secsTo(now) < days * 86400);
+    return order.institutionId == institutionId && order.amount > 0 && order.paymentMethod != "courtesy" &&
+        (order.status == "paid" || order.status == "payment_reported") && (!since.isValid() || since.secsTo(now) < days * 86400);
 }
 
 void NewTicketState::setCategory(const QString &category)
@@ -79,8 +78,8 @@ static Task<QString> findOpened(QString institutionId, QString category, QString
             co_return QString();
     }
     for (const SupportTicket &ticket : co_await loadMySupportTickets()) {
-        if (ticket.institutionId != institutionId || ticket.category != category || ticket.status != "open"
-            || (orderId.isEmpty() && ticket.subject != subject))
+        if (ticket.institutionId != institutionId || ticket.category != category || ticket.status != "open" ||
+            (orderId.isEmpty() && ticket.subject != subject))
             continue;
         const QList<SupportMessage> messages = (co_await loadSupportThread(ticket.id)).messages;
         if (messages.size() == 1 && messages.first().body == body)

@@ -43,7 +43,8 @@ Task<> TicketConversationState::write(QString reply)
     const qsizetype known = m_thread.messages.size();
     const auto isThere = [&] {
         const QList<SupportMessage> added = m_thread.messages.mid(known);
-        return std::ranges::any_of(added, [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; });
+        return std::ranges::any_of(
+            added, [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; });
     };
     if (!reply.isEmpty() && !m_reading.failure().isEmpty()) {
         co_await whileShown(load());

@@ -8,15 +8,20 @@
 static const RefusalTexts refusals{"ProductCertificateState",
     {
         {"not_authorized",
-            QT_TRANSLATE_NOOP("ProductCertificateState", "Solo la institución (administración o coordinación) configura el certificado.")},
+            QT_TRANSLATE_NOOP(
+                "ProductCertificateState", "Solo la institución (administración o coordinación) configura el certificado.")},
         {"mfa_required",
-            QT_TRANSLATE_NOOP("ProductCertificateState", "Ingresá con la verificación en dos pasos para cambiar el certificado.")},
+            QT_TRANSLATE_NOOP(
+                "ProductCertificateState", "Ingresá con la verificación en dos pasos para cambiar el certificado.")},
         {"external_needs_data", QT_TRANSLATE_NOOP("ProductCertificateState", "Cargá el enlace, las instrucciones o ambos.")},
         {"invalid_url", QT_TRANSLATE_NOOP("ProductCertificateState", "El enlace tiene que empezar con https://")},
-        {"instructions_too_long", QT_TRANSLATE_NOOP("ProductCertificateState", "Las instrucciones pueden tener hasta 500 caracteres.")},
-        {"needs_external", QT_TRANSLATE_NOOP("ProductCertificateState", "El ente certificador es para certificados de otra entidad.")},
+        {"instructions_too_long",
+            QT_TRANSLATE_NOOP("ProductCertificateState", "Las instrucciones pueden tener hasta 500 caracteres.")},
+        {"needs_external",
+            QT_TRANSLATE_NOOP("ProductCertificateState", "El ente certificador es para certificados de otra entidad.")},
         {"invalid_issuer", QT_TRANSLATE_NOOP("ProductCertificateState", "Elegí una de las acreditaciones de la institución.")},
-        {"issuer_text_too_long", QT_TRANSLATE_NOOP("ProductCertificateState", "El texto para el alumno puede tener hasta 200 caracteres.")},
+        {"issuer_text_too_long",
+            QT_TRANSLATE_NOOP("ProductCertificateState", "El texto para el alumno puede tener hasta 200 caracteres.")},
     },
     QT_TRANSLATE_NOOP("ProductCertificateState", "No se pudo guardar el certificado.")};
 
@@ -56,7 +61,8 @@ QJsonObject ProductCertificateState::product() const
 
 void ProductCertificateState::load()
 {
-    read(m_reading, answerOf("get_product_certificate", product()), [this](const std::optional<QJsonObject> &settings) { show(settings); });
+    read(m_reading, answerOf("get_product_certificate", product()),
+        [this](const std::optional<QJsonObject> &settings) { show(settings); });
     loadIssuers();
 }
 
@@ -101,14 +107,14 @@ void ProductCertificateState::showIssuers(const std::optional<QJsonObject> &issu
 
 ProductCertificate ProductCertificateState::typed() const
 {
-    return {m_mode, m_criterion, m_url.trimmed(), m_instructions.trimmed(), m_issuerCompany, m_issuerKind, m_issuerText.trimmed()};
+    return {
+        m_mode, m_criterion, m_url.trimmed(), m_instructions.trimmed(), m_issuerCompany, m_issuerKind, m_issuerText.trimmed()};
 }
 
 int ProductCertificateState::issuer() const
 {
-    const auto chosen = std::ranges::find_if(m_issuers, [this](const CertificateIssuer &one) {
-        return one.company == m_issuerCompany && one.kind == m_issuerKind;
-    });
+    const auto chosen = std::ranges::find_if(
+        m_issuers, [this](const CertificateIssuer &one) { return one.company == m_issuerCompany && one.kind == m_issuerKind; });
     return chosen == m_issuers.end() ? -1 : int(chosen - m_issuers.begin());
 }
 
@@ -129,9 +135,11 @@ QString ProductCertificateState::warnings() const
 {
     QStringList texts;
     if (m_warnings.contains("no_required_tps"))
-        texts.append(tr("Este curso todavía no tiene TP obligatorios: nadie va a poder cumplir el criterio hasta que marques alguno en el constructor."));
+        texts.append(tr(
+            "Este curso todavía no tiene TP obligatorios: nadie va a poder cumplir el criterio hasta que marques alguno en el constructor."));
     if (m_warnings.contains("no_template"))
-        texts.append(tr("La institución no cargó su plantilla de certificado (se carga en Certificados). Sin plantilla el certificado sale sin fondo."));
+        texts.append(tr(
+            "La institución no cargó su plantilla de certificado (se carga en Certificados). Sin plantilla el certificado sale sin fondo."));
     return texts.join('\n');
 }
 

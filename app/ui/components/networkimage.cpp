@@ -84,7 +84,8 @@ NetworkImage::Status NetworkImage::status() const
 {
     if (!m_picture)
         return None;
-    return m_picture->status == Picture::Ready && m_drawnSize.isEmpty() && !size().isEmpty() ? Loading : Status(m_picture->status);
+    return m_picture->status == Picture::Ready && m_drawnSize.isEmpty() && !size().isEmpty() ? Loading
+                                                                                             : Status(m_picture->status);
 }
 
 void NetworkImage::pictureFinished()

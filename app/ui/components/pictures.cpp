@@ -149,8 +149,8 @@ Task<> requirePicture(QByteArray file)
     co_await look(picture, file);
     if (picture->file.isEmpty() && !picture->size.isEmpty()) {
         throw unfit(Pictures::tr("La imagen tiene %1 × %2 píxeles. Achicala a menos de 100 megapíxeles y probá de nuevo.")
-                        .arg(picture->size.width())
-                        .arg(picture->size.height()));
+                .arg(picture->size.width())
+                .arg(picture->size.height()));
     }
     if (picture->file.isEmpty() || (co_await shared<Pictures>().draw(*picture, whole(picture->size, 256))).isNull())
         throw unfit(Pictures::tr("La imagen está dañada. Guardala de nuevo o elegí otra."));

@@ -10,15 +10,13 @@ QString planGateDenialText(const PermissionDecision &decision)
     for (const PlanFeature &feature : decision.missingFeatures)
         labels.append(feature.label);
     const QString missing = labels.join(" · ");
-    return decision.planName.isEmpty()
-        ? missing
-        : missing + '\n' + PlanDialogs::tr("Se desbloquea con el plan %1.").arg(decision.planName);
+    return decision.planName.isEmpty() ? missing
+                                       : missing + '\n' + PlanDialogs::tr("Se desbloquea con el plan %1.").arg(decision.planName);
 }
 
 QString planGateMessage(const PermissionDecision &decision)
 {
-    return decision.missingFeatures.isEmpty() ? PlanDialogs::tr("Tu plan no incluye esta acción.")
-                                              : planGateDenialText(decision);
+    return decision.missingFeatures.isEmpty() ? PlanDialogs::tr("Tu plan no incluye esta acción.") : planGateDenialText(decision);
 }
 
 static bool offersPlansForRule(const std::exception &failure)

@@ -46,7 +46,7 @@ public:
     bool keepContent() const { return m_switch.keepContent; }
     void setKeepContent(bool keep);
 
-    void classBegin() override { }
+    void classBegin() override {}
     void componentComplete() override;
 
 Q_SIGNALS:

@@ -81,8 +81,8 @@ bool FormFields::goToFirstWrong()
 void FormFields::follow(QQuickItem *focused)
 {
     m_focused = focused;
-    if (!focused || !m_within || !m_within->isAncestorOf(focused) || !focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod)
-        || focused->property("disposable").toBool())
+    if (!focused || !m_within || !m_within->isAncestorOf(focused) ||
+        !focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod) || focused->property("disposable").toBool())
         return;
     for (const Text &text : std::as_const(m_texts)) {
         if (text.field == focused)

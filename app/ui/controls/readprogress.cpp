@@ -27,10 +27,7 @@ public:
         state.readOnly = true;
         return state;
     }
-    QRect rect() const override
-    {
-        return QRectF(m_bar->mapToGlobal(QPointF()), m_bar->size()).toRect();
-    }
+    QRect rect() const override { return QRectF(m_bar->mapToGlobal(QPointF()), m_bar->size()).toRect(); }
 
     QWindow *window() const override { return m_bar->window(); }
     QAccessibleInterface *parent() const override

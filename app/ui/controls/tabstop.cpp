@@ -131,9 +131,10 @@ QList<QQuickItem *> TabStop::stops() const
 {
     QList<QQuickItem *> stops;
     for (QQuickItem *item = m_list->nextItemInFocusChain(); m_list->isAncestorOf(item) && !stops.contains(item);
-         item = item->nextItemInFocusChain()) {
+        item = item->nextItemInFocusChain()) {
         // A list with fields is a form, where Tab goes from one to the next.
-        if (item->flags() & QQuickItem::ItemAcceptsInputMethod || item->inherits("QQuickComboBox") || item->inherits("QQuickSlider"))
+        if (item->flags() & QQuickItem::ItemAcceptsInputMethod || item->inherits("QQuickComboBox") ||
+            item->inherits("QQuickSlider"))
             return {};
         stops.append(item);
     }

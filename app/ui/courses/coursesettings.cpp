@@ -16,7 +16,8 @@ struct Texts {
 
 const ErrorTexts refusals("CourseSettings",
     {{"course_assignment_settings_scale_check",
-        QT_TRANSLATE_NOOP("CourseSettings", "La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de \"a corrección\".")}});
+        QT_TRANSLATE_NOOP("CourseSettings",
+            "La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de \"a corrección\".")}});
 }
 
 static std::optional<int> typedNumber(const QString &text)
@@ -51,8 +52,10 @@ QJsonObject gradingRow(const GradingChoice &choice)
             throw Refusal([] { return Texts::tr("Las notas van de 0 a 100."); });
         if (correction >= pass)
             throw Refusal([pass, correction] {
-                return Texts::tr("La nota para aprobar tiene que ser mayor que la de \"a corrección\": con %1 y %2 no queda ningún rango para corregir.")
-                    .arg(pass).arg(correction);
+                return Texts::tr(
+                    "La nota para aprobar tiene que ser mayor que la de \"a corrección\": con %1 y %2 no queda ningún rango para corregir.")
+                    .arg(pass)
+                    .arg(correction);
             });
     }
     QJsonValue limit;
@@ -67,8 +70,7 @@ QJsonObject gradingRow(const GradingChoice &choice)
 }
 
 CourseSettingsState::CourseSettingsState()
-    : m_counting(
-          this, [this] { return countActiveEnrolments(m_courseId); }, [this](int students) { m_students = students; })
+    : m_counting(this, [this] { return countActiveEnrolments(m_courseId); }, [this](int students) { m_students = students; })
 {
 }
 
@@ -81,11 +83,13 @@ void CourseSettingsState::open(const QString &courseId)
 
 Task<CourseSettingsState::Stored> CourseSettingsState::readStored(QString courseId)
 {
-    auto course = backend()
-                      .from("courses")
-                      .select("name, description, modality, origin, approval_status, lifecycle_state, is_archived, progression_mode, video_seek_locked, content_model")
-                      .eq("id", courseId)
-                      .row();
+    auto course =
+        backend()
+            .from("courses")
+            .select(
+                "name, description, modality, origin, approval_status, lifecycle_state, is_archived, progression_mode, video_seek_locked, content_model")
+            .eq("id", courseId)
+            .row();
     auto grading = backend().from("course_assignment_settings").select("*").eq("course_id", courseId).maybeRow();
     const auto draft = co_await backend()
                            .from("course_drafts")
@@ -123,8 +127,8 @@ void CourseSettingsState::take(const Stored &stored)
     m_savedDetails = {{"name", card["name"]}, {"description", orNull(textOf(card["description"]).trimmed())},
         {"modality", card["modality"].toString(stored.course["modality"].toString("asincronico"))}};
     m_navigation = m_savedNavigation = stored.course["progression_mode"] != "linear" ? "free"
-        : stored.course["video_seek_locked"].toBool()                               ? "linear_fixed"
-                                                                                    : "linear";
+        : stored.course["video_seek_locked"].toBool()                                ? "linear_fixed"
+                                                                                     : "linear";
     m_contentModel = m_savedContentModel = textOf(stored.course["content_model"]);
 }
 
@@ -160,8 +164,9 @@ void CourseSettingsState::save()
             if (!onlyTheAnswerWasLost)
                 std::rethrow_exception(failure);
         }
-        shared<SnackBars>().show(m_target == Draft ? Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo.")
-                                                   : Texts::tr("Configuración guardada."),
+        shared<SnackBars>().show(m_target == Draft
+                ? Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo.")
+                : Texts::tr("Configuración guardada."),
             SnackBars::Success);
     });
 }
@@ -176,7 +181,8 @@ Task<> CourseSettingsState::write()
     }
     if (const QString navigation = m_navigation; navigation != m_savedNavigation) {
         const bool otherMode = (navigation == "free") != (m_savedNavigation == "free");
-        co_await whileShown(writeCourse({{"progression_mode", navigation == "free" ? "free" : "linear"}, {"video_seek_locked", navigation == "linear_fixed"}},
+        co_await whileShown(writeCourse(
+            {{"progression_mode", navigation == "free" ? "free" : "linear"}, {"video_seek_locked", navigation == "linear_fixed"}},
             otherMode ? Texts::tr("No se pudo guardar el modo de progresión: sin permisos para editar este curso.")
                       : Texts::tr("No se pudo guardar el modo obligatorio: sin permisos para editar este curso.")));
         m_savedNavigation = navigation;
@@ -197,7 +203,8 @@ Task<> CourseSettingsState::refuseWithDraft()
                            .count();
     if (drafts > 0)
         throw Refusal([] {
-            return Texts::tr("Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartalo o aprobalo primero).");
+            return Texts::tr(
+                "Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartalo o aprobalo primero).");
         });
 }
 
@@ -209,8 +216,7 @@ Task<> CourseSettingsState::writeDetails(QJsonObject values)
     }
     values["updated_at"] = changeTime();
     auto draft = backend().from("course_drafts").select("id").eq("id", m_draftId).in("status", {"draft", "changes_requested"});
-    requireAffectedRows(co_await draft.update(values),
-        Texts::tr("guardar la ficha en el borrador"));
+    requireAffectedRows(co_await draft.update(values), Texts::tr("guardar la ficha en el borrador"));
 }
 
 Task<> CourseSettingsState::writeCourse(QJsonObject values, QString refusal)
@@ -226,9 +232,9 @@ void CourseSettingsState::saveGrading()
         QJsonObject row = gradingRow(m_grading);
         row["course_id"] = m_courseId;
         row["updated_at"] = changeTime();
-        const QJsonArray stored = requireAffectedRows(
-            co_await whileShown(backend().from("course_assignment_settings").upsert(row, "course_id")),
-            Texts::tr("guardar la configuración de calificaciones"));
+        const QJsonArray stored =
+            requireAffectedRows(co_await whileShown(backend().from("course_assignment_settings").upsert(row, "course_id")),
+                Texts::tr("guardar la configuración de calificaciones"));
         m_grading = m_savedGrading = parseGradingChoice(stored.first().toObject());
         shared<SnackBars>().show(Texts::tr("Calificaciones guardadas."), SnackBars::Success);
     });

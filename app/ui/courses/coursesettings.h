@@ -74,8 +74,8 @@ public:
     const Action &savingGrading() const { return m_savingGrading; }
     bool isUnsaved() const
     {
-        return m_reading.loaded
-            && (details() != m_savedDetails || m_navigation != m_savedNavigation || m_contentModel != m_savedContentModel);
+        return m_reading.loaded &&
+            (details() != m_savedDetails || m_navigation != m_savedNavigation || m_contentModel != m_savedContentModel);
     }
     bool isGradingUnsaved() const { return m_grading != m_savedGrading; }
 

@@ -56,7 +56,7 @@ Task<QString> pickCoverImage(QString place)
 {
     const bool film = place == "card_video";
     return outside().pickFile(film ? Texts::tr("Elegí un video") : Texts::tr("Elegí una imagen"),
-        {film                 ? Texts::tr("Videos (*.mp4)")
+        {film                     ? Texts::tr("Videos (*.mp4)")
                 : place == "logo" ? Texts::tr("Imágenes (*.png *.webp)")
                                   : Texts::tr("Imágenes (*.png *.jpg *.jpeg *.webp)")});
 }
@@ -82,8 +82,9 @@ Task<QString> uploadCoverImage(ProductTarget target, QString place, QString path
     const bool film = place == "card_video";
     const QFileInfo file(path);
     if (file.size() > (film ? heaviestFilm : heaviestImage)) {
-        throw unfit(film ? Texts::tr("Pesa más de 30 MB. Exportalo más liviano (1920 × 800 o 1280 × 534, H.264) y probá de nuevo.")
-                         : Texts::tr("Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo."));
+        throw unfit(film
+                ? Texts::tr("Pesa más de 30 MB. Exportalo más liviano (1920 × 800 o 1280 × 534, H.264) y probá de nuevo.")
+                : Texts::tr("Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo."));
     }
     if (!film)
         co_await requirePicture(path);

@@ -16,7 +16,7 @@ QDate today()
 /// Some cells further on.
 QDate moved(const QDate &date, CalendarPage::View view, int cells)
 {
-    return view == CalendarPage::Days ? date.addDays(cells)
+    return view == CalendarPage::Days  ? date.addDays(cells)
         : view == CalendarPage::Months ? date.addMonths(cells)
                                        : date.addYears(cells);
 }
@@ -30,7 +30,7 @@ QDate turned(const QDate &date, CalendarPage::View view, int pages)
 /// The first day of the page that shows a date.
 QDate pageStart(const QDate &date, CalendarPage::View view)
 {
-    return view == CalendarPage::Days ? QDate(date.year(), date.month(), 1)
+    return view == CalendarPage::Days  ? QDate(date.year(), date.month(), 1)
         : view == CalendarPage::Months ? QDate(date.year(), 1, 1)
                                        : QDate(date.year() - (date.year() + 8) % 12, 1, 1); // 2020 to 2031
 }
@@ -138,7 +138,8 @@ void CalendarPage::show()
                              : QString("%1 – %2").arg(start.year()).arg(start.year() + 11);
     m_weekDays.clear();
     for (int day = 0; day < 7; ++day)
-        m_weekDays.append(locale.standaloneDayName((locale.firstDayOfWeek() + day - 1) % 7 + 1, QLocale::ShortFormat).remove('.'));
+        m_weekDays.append(
+            locale.standaloneDayName((locale.firstDayOfWeek() + day - 1) % 7 + 1, QLocale::ShortFormat).remove('.'));
 
     QList<CalendarCell> cells;
     const QDate first = firstCell(m_current, m_view);

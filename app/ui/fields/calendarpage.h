@@ -67,7 +67,7 @@ public:
     Q_INVOKABLE void chooseToday();
     Q_INVOKABLE void zoomOut();
 
-    void classBegin() override { }
+    void classBegin() override {}
     void componentComplete() override;
 
 Q_SIGNALS:

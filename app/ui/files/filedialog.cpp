@@ -64,8 +64,7 @@ QList<FolderEntry> FileDialogState::places()
     add(QStandardPaths::PicturesLocation, tr("Imágenes"), "image");
     add(QStandardPaths::MoviesLocation, tr("Videos"), "video");
     // Where the desktop puts a drive that was plugged in.
-    for (const QString &media :
-        {"/media/" + qEnvironmentVariable("USER"), "/run/media/" + qEnvironmentVariable("USER")}) {
+    for (const QString &media : {"/media/" + qEnvironmentVariable("USER"), "/run/media/" + qEnvironmentVariable("USER")}) {
         for (const QFileInfo &drive : QDir(media).entryInfoList(QDir::Dirs | QDir::NoDotAndDotDot))
             places.append({.id = drive.filePath(), .name = drive.fileName(), .icon = "hard-drive"});
     }

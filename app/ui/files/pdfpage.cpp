@@ -59,9 +59,8 @@ void PdfPage::updatePolish()
     if (size.isEmpty())
         return;
     m_stop = std::stop_source();
-    const auto draw = [file = m_pages.file, number = m_number, size](Decoder &decoder) {
-        return decoder.drawPdfPage(file, number, size);
-    };
+    const auto draw = [file = m_pages.file, number = m_number, size](
+                          Decoder &decoder) { return decoder.drawPdfPage(file, number, size); };
     Decoder::run(m_stop.get_token(), draw).then(this, [this, stop = m_stop.get_token()](const QImage &sheet) {
         if (stop.stop_requested())
             return;

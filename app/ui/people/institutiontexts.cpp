@@ -67,7 +67,8 @@ Task<> InstitutionTexts::send()
     take(m_id, co_await whileShown(readTexts(m_id)));
     for (const QString &column : sent.keys()) {
         if (m_others.value(column) != others.value(column))
-            throw Refusal([] { return tr("Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar."); });
+            throw Refusal(
+                [] { return tr("Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar."); });
     }
     co_await whileShown(m_update(m_id, sent));
     for (const auto &[column, text] : sent.asKeyValueRange()) {

@@ -36,7 +36,7 @@ Q_SIGNALS:
 protected:
     using Update = Task<> (*)(QString institutionId, QHash<QString, QString> texts);
 
-    explicit InstitutionTexts(Update update) : m_update(update) { }
+    explicit InstitutionTexts(Update update) : m_update(update) {}
     void take(const QString &institutionId, const QVariantMap &stored);
 
 private:

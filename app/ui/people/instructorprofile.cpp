@@ -37,7 +37,8 @@ QVariantList InstructorProfile::links() const
 {
     QVariantList links;
     for (const SocialNetwork &network : socialNetworks()) {
-        if (const QString address = m_profile ? m_profile->socialLinks.value(network.key) : QString(); address.startsWith("https://"))
+        if (const QString address = m_profile ? m_profile->socialLinks.value(network.key) : QString();
+            address.startsWith("https://"))
             links.append(QVariantMap{{"label", network.label}, {"address", address}});
     }
     return links;

@@ -29,9 +29,7 @@ Task<> ResourcePicker::begin()
 
 QString ResourcePicker::firstFolder() const
 {
-    const auto isCourse = [this](const ResourceFolder &folder) {
-        return !m_courseId.isEmpty() && folder.courseId == m_courseId;
-    };
+    const auto isCourse = [this](const ResourceFolder &folder) { return !m_courseId.isEmpty() && folder.courseId == m_courseId; };
     const auto isNamed = [name = m_courseName.trimmed().toLower()](const ResourceFolder &folder) {
         return !name.isEmpty() && folder.parentId.isEmpty() && folder.name.toLower() == name;
     };

@@ -46,9 +46,10 @@ QJsonArray ResourceUploads::kept() const
     QJsonArray files;
     for (const File &file : m_unsettled + m_waiting + m_failed) {
         const StartedUpload &started = file.started;
-        files.append(QJsonObject{{"path", started.upload.path}, {"folder", file.target.folderId}, {"course", file.target.courseId},
-            {"step", file.target.stepId}, {"place", file.target.place}, {"tried", file.isTried}, {"file", started.fileId},
-            {"size", started.size}, {"changed", started.changedAt.toMSecsSinceEpoch()}, {"stored", file.stored.id}});
+        files.append(
+            QJsonObject{{"path", started.upload.path}, {"folder", file.target.folderId}, {"course", file.target.courseId},
+                {"step", file.target.stepId}, {"place", file.target.place}, {"tried", file.isTried}, {"file", started.fileId},
+                {"size", started.size}, {"changed", started.changedAt.toMSecsSinceEpoch()}, {"stored", file.stored.id}});
     }
     return files;
 }
@@ -164,12 +165,12 @@ Task<> ResourceUploads::sendFirst(int load)
         Q_EMIT shown->changed();
     };
     const InstitutionUploadReport report{.progress =
-                                     [update](double part) {
-                                         update([part](ResourceUploads &uploads) {
-                                             uploads.m_sentPart = part;
-                                             uploads.m_message.clear();
-                                         });
-                                     },
+                                             [update](double part) {
+                                                 update([part](ResourceUploads &uploads) {
+                                                     uploads.m_sentPart = part;
+                                                     uploads.m_message.clear();
+                                                 });
+                                             },
         .started =
             [update](const StartedUpload &started) {
                 update([&started](ResourceUploads &uploads) {

@@ -3,8 +3,7 @@
 #include <QQuickItem>
 
 /// The soft shadow of a rounded box that floats above the page. It fills the box and falls outside of it.
-class SoftShadow : public QQuickItem
-{
+class SoftShadow : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(qreal radius MEMBER m_radius NOTIFY changed)

@@ -4,8 +4,7 @@
 #include <QQuickItem>
 
 /// An icon by its name, drawn in one colour and sharp at its size. SvgIcon is what screens use.
-class TintedIcon : public QQuickItem
-{
+class TintedIcon : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString name MEMBER m_name NOTIFY changed)

@@ -31,7 +31,8 @@ VideoDeliveryUsage parseVideoDeliveryUsage(const QJsonObject &answer)
         usage.includedGb = int(number(answer["included_gb"]));
     if (known(answer["pct"]))
         usage.percent = number(answer["pct"]);
-    usage.daysElapsed = known(answer["days_elapsed"]) ? int(std::ceil(number(answer["days_elapsed"]))) : usage.month.daysInMonth();
+    usage.daysElapsed =
+        known(answer["days_elapsed"]) ? int(std::ceil(number(answer["days_elapsed"]))) : usage.month.daysInMonth();
     const QJsonArray daily = answer["daily"].toArray();
     if (!daily.isEmpty())
         usage.dailyGb.fill(0, usage.month.daysInMonth());
@@ -58,7 +59,8 @@ static Task<VideoDeliveryUsage> loadUsage(QString institutionId)
     if (answer["error"] == "not_authorized")
         throw Refusal([] { return VideoDeliveryState::tr("No tenés permiso para ver el consumo de esta institución."); });
     if (answer.contains("error"))
-        throw BackendError(BackendError::Kind::State, textOf(answer["error"]), VideoDeliveryState::tr("No se pudo leer el consumo."));
+        throw BackendError(
+            BackendError::Kind::State, textOf(answer["error"]), VideoDeliveryState::tr("No se pudo leer el consumo."));
     co_return parseVideoDeliveryUsage(answer);
 }
 
@@ -79,7 +81,8 @@ void VideoDeliveryState::load()
 
 QString VideoDeliveryState::monthName() const
 {
-    return QLocale(shared<AppLocaleController>().language()).standaloneMonthName(m_usage.month.isValid() ? m_usage.month.month() : 1);
+    return QLocale(shared<AppLocaleController>().language())
+        .standaloneMonthName(m_usage.month.isValid() ? m_usage.month.month() : 1);
 }
 
 QString VideoDeliveryState::usedText() const
@@ -108,7 +111,8 @@ QString VideoDeliveryState::previousText() const
 QString VideoDeliveryState::warning() const
 {
     if (percent() >= 100)
-        return tr("Tus alumnos ya usaron la entrega incluida en tu plan. El video sigue funcionando. Si pasa seguido, te conviene el plan siguiente.");
+        return tr(
+            "Tus alumnos ya usaron la entrega incluida en tu plan. El video sigue funcionando. Si pasa seguido, te conviene el plan siguiente.");
     if (percent() >= 80)
         return tr("Llevás más del 80 % de la entrega incluida este mes.");
     if (m_usage.projectedPercent().value_or(0) >= 100)
@@ -119,7 +123,8 @@ QString VideoDeliveryState::warning() const
 QString VideoDeliveryState::measuredText() const
 {
     return m_usage.measuredAt.isValid()
-        ? tr("Actualizado el %1. Se cuenta el video entregado a tus alumnos; no cuenta la subida ni la vista previa.").arg(formatLocalDateTime(m_usage.measuredAt))
+        ? tr("Actualizado el %1. Se cuenta el video entregado a tus alumnos; no cuenta la subida ni la vista previa.")
+              .arg(formatLocalDateTime(m_usage.measuredAt))
         : tr("La medición empieza a registrarse en los próximos minutos.");
 }
 
