@@ -26,5 +26,6 @@ add_feature(core
         storelink.cpp storelink.h
         task.h
         updategate.cpp updategate.h
+        whenfinished.h
 )
 set_source_files_properties(core/installation.cpp PROPERTIES COMPILE_DEFINITIONS TAVELLO_VERSION="${PROJECT_VERSION}")

@@ -1,6 +1,7 @@
 #include "spellingmarks.h"
 
 #include "spelling.h"
+#include "whenfinished.h"
 
 #include <QAbstractTextDocumentLayout>
 #include <QPainter>
@@ -102,7 +103,7 @@ void SpellingMarks::check()
     if (!m_active || text == m_checked)
         return;
     m_checked = text;
-    shared<Spelling>().findMisspelledWords(text).then(this, [this, text](const QSet<QString> &wrong) {
+    whenFinished(shared<Spelling>().findMisspelledWords(text), this, [this, text](const QSet<QString> &wrong) {
         if (!m_active || text != m_checked || wrong == m_wrong)
             return;
         m_wrong = wrong;
@@ -124,7 +125,7 @@ void SpellingMarks::lookUp(int position)
     }
     if (m_word.isEmpty())
         return Q_EMIT lookedUp();
-    shared<Spelling>().suggestSpellings(m_word).then(this, [this](const QStringList &suggestions) {
+    whenFinished(shared<Spelling>().suggestSpellings(m_word), this, [this](const QStringList &suggestions) {
         m_suggestions = suggestions;
         Q_EMIT lookedUp();
     });

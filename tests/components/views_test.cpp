@@ -1,11 +1,14 @@
+#include "decoder.h"
 #include "networkimage.h"
 #include "snackbars.h"
 #include "windowtest.h"
 
 #include <QBuffer>
 #include <QClipboard>
+#include <QSemaphore>
 #include <QTcpServer>
 #include <QTcpSocket>
+#include <QTemporaryDir>
 
 /// What the shared components do in a window.
 class ComponentViewsTest : public WindowTest {
@@ -256,6 +259,29 @@ private Q_SLOTS:
             QTRY_COMPARE(first->status(), NetworkImage::Failed);
         }
         qunsetenv("TAVELLO_BACKEND");
+    }
+
+    void aPageIsLeftWhileItsPicturesAreDrawn()
+    {
+        QTemporaryDir folder;
+        QImage red(80, 80, QImage::Format_RGB32);
+        red.fill(Qt::red);
+        QVERIFY(red.save(folder.filePath("a.png")));
+        const QString source = "NetworkImage { height: 40; localFile: 'file://" + folder.filePath("a.png") + "' }";
+        std::unique_ptr<QQuickItem> left(make(source));
+        QTRY_COMPARE(left->implicitWidth(), 80);
+
+        QSemaphore held;
+        for (int thread = 0; thread < 2; ++thread)
+            Platform::Decoder::run({}, [&held](Platform::Decoder &) { return held.tryAcquire(1, 20'000); });
+        left->setWidth(40);
+        left->ensurePolished(); // which has it drawn
+        left.reset();
+        held.release(2);
+
+        auto *next = qobject_cast<NetworkImage *>(make(source));
+        next->setWidth(40);
+        QTRY_COMPARE(next->status(), NetworkImage::Ready);
     }
 };
 

@@ -1,6 +1,7 @@
 #include "networkimage.h"
 
 #include "shared.h"
+#include "whenfinished.h"
 
 #include <QQuickWindow>
 #include <QSGImageNode>
@@ -152,7 +153,7 @@ void NetworkImage::draw()
     const QFuture<QImage> drawing = shared<Pictures>().draw(*m_picture, m_look, m_drawing.get_token());
     if (drawing.isFinished())
         return take(drawing.result());
-    QFuture(drawing).then(this, [this, stop = m_drawing.get_token()](const QImage &drawn) {
+    whenFinished(drawing, this, [this, stop = m_drawing.get_token()](const QImage &drawn) {
         if (!stop.stop_requested())
             take(drawn);
     });

@@ -8,6 +8,7 @@
 #include "pictureformat.h"
 #include "shared.h"
 #include "storedfile.h"
+#include "whenfinished.h"
 
 #include <QCoroFuture>
 #include <QFileInfo>
@@ -42,11 +43,12 @@ QFuture<QImage> Pictures::draw(const Picture &picture, const PictureLook &look, 
     if (const QImage *drawn = m_drawn.object(key))
         return QtFuture::makeReadyFuture(*drawn);
     const auto work = [file = picture.file, look](Decoder &decoder) { return drawWith(decoder, file, look); };
-    return Decoder::run(stop, work).then(this, [this, key, stop](const QImage &drawn) {
+    const QFuture<QImage> drawing = Decoder::run(stop, work);
+    whenFinished(drawing, this, [this, key, stop](const QImage &drawn) {
         if (!stop.stop_requested())
             m_drawn.insert(key, new QImage(drawn), drawn.sizeInBytes() / 1024 + 1);
-        return drawn;
     });
+    return drawing;
 }
 
 /// Says what it is, or why it is none.

@@ -1,6 +1,7 @@
 #include "pdfpage.h"
 
 #include "decoder.h"
+#include "whenfinished.h"
 
 #include <QCoroFuture>
 #include <QQuickWindow>
@@ -61,7 +62,7 @@ void PdfPage::updatePolish()
     m_stop = std::stop_source();
     const auto draw = [file = m_pages.file, number = m_number, size](
                           Decoder &decoder) { return decoder.drawPdfPage(file, number, size); };
-    Decoder::run(m_stop.get_token(), draw).then(this, [this, stop = m_stop.get_token()](const QImage &sheet) {
+    whenFinished(Decoder::run(m_stop.get_token(), draw), this, [this, stop = m_stop.get_token()](const QImage &sheet) {
         if (stop.stop_requested())
             return;
         m_sheet = sheet;
