@@ -12,6 +12,7 @@ add_feature(core
         money.cpp money.h
         names.cpp names.h
         nextsignal.h
+        once.cpp once.h
         outside.cpp outside.h
         preferences.cpp preferences.h
         ratelimit.cpp ratelimit.h

@@ -174,13 +174,19 @@ private Q_SLOTS:
         OrdersScreenState screen;
         for (const int left : {1, 0}) {
             QTRY_COMPARE(screen.withdrawalCount(), 1);
-            // That the list can't be read afterwards doesn't undo the answer.
-            m_server->disturb({{"call", "rest/orders"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+            // Neither a lost answer nor a list that can't be read afterwards undoes it.
+            if (left)
+                m_server->disturb({{"call", "rpc/org_resolve_withdrawal"}, {"times", 1}, {"lose", true}});
+            else
+                m_server->disturb({{"call", "rest/orders"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
             screen.accept(
                 screen.withdrawals()->data(screen.withdrawals()->index(0, 0), Qt::UserRole).value<WithdrawalRequest>(), {}, true);
             QTRY_VERIFY(!screen.deciding().busy);
             QCOMPARE(screen.deciding().failure(), QString());
             QCOMPARE(enrolments(), left);
+            QVERIFY(snackBars().current().text.contains("Recordá hacer la devolución"));
+            QCOMPARE(snackBars().current().text.contains("El acceso NO se quitó"), left == 1);
+            snackBars().close();
             QTRY_VERIFY(!screen.reading().busy && !screen.withdrawalReading().busy);
             if (left) {
                 m_server->database().run(ask.toUtf8(), {"ARR-2"});

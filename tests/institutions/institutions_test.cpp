@@ -120,10 +120,10 @@ void InstitutionsTest::onlyWhatIsPendingCanBeAnswered()
     const MembershipRequest invitation = all<MembershipRequest>(links.invitations()).first();
     value("update organization_membership_requests set status = 'cancelled' where id = ?", {invitation.id});
     links.reject(invitation.id, "No puedo");
-    QTRY_VERIFY(links.acting().failure().startsWith("No se pudo rechazar la solicitud"));
+    QTRY_COMPARE(links.acting().failure(), "La solicitud ya había sido retirada.");
     QTRY_COMPARE(links.invitations()->rowCount(), 0);
-    QCOMPARE(failureOf(cancelMembershipRequest(invitation.id)).code, "no_rows");
-    QCOMPARE(failureOf(approveMembershipRequest(invitation.id)).code, "no_rows");
+    QVERIFY_THROWS_EXCEPTION(Refusal, wait(cancelMembershipRequest(invitation.id)));
+    QVERIFY_THROWS_EXCEPTION(Refusal, wait(approveMembershipRequest(invitation.id)));
     QCOMPARE(value("select status || ifnull(rejection_reason, '') from organization_membership_requests where id = ?",
                  {invitation.id}),
         "cancelled");

@@ -195,25 +195,19 @@ void TeamTest::theFirstAnswerHolds()
     reject();
     m_service->calmDown();
     QTRY_VERIFY(!team.acting().busy);
-    QVERIFY(team.acting().failure().startsWith("No se pudo aprobar la solicitud"));
+    QCOMPARE(team.acting().failure(), "La solicitud ya había sido rechazada.");
     QCOMPARE(works(), "0");
     QTRY_VERIFY(firstRequest(team).id != request.id);
 
     team.reject(request.id, "Tarde");
-    QTRY_VERIFY(team.acting().failure().startsWith("No se pudo rechazar la solicitud"));
+    QTRY_COMPARE(team.acting().failure(), "La solicitud ya había sido rechazada.");
     const int before = team.requests()->rowCount();
-    const QString last = firstRequest(team).id;
+    // Approved, though nobody hears of it.
+    m_service->disturb({{"call", "rest/organization_membership_requests"}, {"method", "PATCH"}, {"lose", true}, {"times", 1}});
     team.accept(firstRequest(team));
     QTRY_COMPARE(team.requests()->rowCount(), before - 1);
-
-    // Who rejects again after a lost answer has rejected.
-    value("update organization_membership_requests set status = 'pending' where id = ?", {last});
-    m_service->disturb({{"call", "rest/organization_membership_requests"}, {"times", 2}, {"lose", true}});
-    for (int times = 0; times < 2; ++times) {
-        team.reject(last, "Ya no hace falta");
-        QTRY_VERIFY(!team.acting().busy);
-        QCOMPARE(team.acting().failure().isEmpty(), times == 1);
-    }
+    QTRY_VERIFY(!team.acting().busy);
+    QCOMPARE(team.acting().failure(), "");
 }
 
 void TeamTest::endsMemberships()

@@ -136,11 +136,19 @@ Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId)
     co_return requests;
 }
 
-Task<bool> resolveWithdrawal(QString requestId, bool accept, QString note, bool revokeAccess)
+Task<WithdrawalOutcome> resolveWithdrawal(QString requestId, bool accept, QString note, bool revokeAccess)
 {
     const QJsonValue answer = co_await backend().call("org_resolve_withdrawal",
         {{"p_request_id", requestId}, {"p_accept", accept}, {"p_note", note}, {"p_revoke_access", revokeAccess}});
-    co_return answer["access_shared"] == true;
+    co_return {
+        .status = accept ? "accepted" : "rejected", .accessRevoked = accept && revokeAccess && answer["access_shared"] != true};
+}
+
+Task<WithdrawalOutcome> loadWithdrawalOutcome(QString requestId)
+{
+    const QJsonObject row =
+        co_await backend().from("withdrawal_requests").select("status, access_revoked").eq("id", requestId).row();
+    co_return {.status = textOf(row["status"]), .accessRevoked = row["access_revoked"].toBool()};
 }
 
 #include "moc_orderqueries.cpp"

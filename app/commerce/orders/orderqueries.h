@@ -57,5 +57,10 @@ Task<Order> loadOrder(QString id);
 
 /// Those that nobody has answered, with their orders and what is known of their use.
 Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId);
-/// True when the access stays, since something else gives it too.
-Task<bool> resolveWithdrawal(QString requestId, bool accept, QString note, bool revokeAccess);
+
+struct WithdrawalOutcome {
+    QString status; ///< received as long as nobody has decided, then accepted or rejected
+    bool accessRevoked = false; ///< it stays when something else gives it too
+};
+Task<WithdrawalOutcome> resolveWithdrawal(QString requestId, bool accept, QString note, bool revokeAccess);
+Task<WithdrawalOutcome> loadWithdrawalOutcome(QString requestId);

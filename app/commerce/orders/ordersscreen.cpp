@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "institutioncontextstore.h"
+#include "once.h"
 #include "plandialogs.h"
 #include "snackbars.h"
 
@@ -82,38 +83,39 @@ void OrdersScreenState::cancel(const Order &order)
 
 Task<> OrdersScreenState::decide(Order order, QString procedure, QString status, QString done)
 {
-    std::exception_ptr failure;
-    bool isUnanswered = false, isExplained = false;
-    try {
-        co_await whileShown(backend().call(procedure, {{"p_order_id", order.id}}));
-    } catch (const BackendError &error) {
-        isUnanswered = error.isOutage();
-        if ((error.message + error.details).contains("invalid_order_status"))
-            failure = std::make_exception_ptr(
-                Refusal([] { return tr("La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está."); }));
-        else if (handlePlanLimitError(error))
-            isExplained = true;
-        else
-            failure = std::current_exception();
-    }
-    // Whatever happened, the row shows what the service has.
-    try {
+    const auto changed = [] {
+        return Refusal([] { return tr("La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está."); });
+    };
+    const auto send = [=]() -> Task<> { co_await backend().call(procedure, {{"p_order_id", order.id}}); };
+    const auto isDone = [=, this]() -> Task<bool> {
         const Order stored = co_await whileShown(loadOrder(order.id));
         m_orders.update(stored);
-        if (m_reading.busy)
-            reload(); // what is on its way may be older
-        if (isUnanswered && stored.status == status)
-            failure = nullptr; // only the answer was lost
-    } catch (const BackendError &) {
-        if (!failure)
-            reload();
-    }
-    if (failure)
-        std::rethrow_exception(failure);
-    if (isExplained)
+        if (!stored.awaitsPayment() && stored.status != status)
+            throw changed();
+        co_return stored.status == status;
+    };
+    try {
+        if (!co_await whileShown(once(procedure + ' ' + order.id, send, isDone)))
+            throw changed();
+    } catch (const BackendError &error) {
+        if (!handlePlanLimitError(error))
+            throw;
         co_return;
+    }
+    co_await whileShown(renew(order.id));
     snackBars().show(done, SnackBars::Success);
     Q_EMIT decided(order.id);
+}
+
+Task<> OrdersScreenState::renew(QString orderId)
+{
+    try {
+        m_orders.update(co_await whileShown(loadOrder(orderId)));
+        if (m_reading.busy)
+            reload(); // what is on its way may be older
+    } catch (const BackendError &) {
+        reload();
+    }
 }
 
 void OrdersScreenState::accept(const WithdrawalRequest &request, const QString &note, bool revokeAccess)
@@ -128,34 +130,32 @@ void OrdersScreenState::reject(const WithdrawalRequest &request, const QString &
 
 Task<> OrdersScreenState::answer(WithdrawalRequest request, bool accept, QString note, bool revokeAccess)
 {
-    bool alreadyResolved = false;
-    try {
-        const bool accessStays = co_await whileShown(resolveWithdrawal(request.id, accept, note, revokeAccess));
+    WithdrawalOutcome outcome;
+    const auto send = [&]() -> Task<> { outcome = co_await resolveWithdrawal(request.id, accept, note, revokeAccess); };
+    const auto isDone = [&]() -> Task<bool> {
+        outcome = co_await loadWithdrawalOutcome(request.id);
+        co_return outcome.status != "received";
+    };
+    const bool isMine = co_await whileShown(once("withdrawal " + request.id, send, isDone)) &&
+        outcome.status == (accept ? "accepted" : "rejected");
+    QList<WithdrawalRequest> open = m_withdrawals.all();
+    open.removeIf([&request](const WithdrawalRequest &row) { return row.id == request.id; });
+    m_withdrawals.set(open);
+    if (m_reading.busy || m_withdrawalReading.busy)
+        reload(); // what is on its way may be older
+    if (isMine) {
+        const bool accessStays = accept && revokeAccess && !outcome.accessRevoked;
         QString done = accept ? tr("Arrepentimiento aceptado. Recordá hacer la devolución.") : tr("Arrepentimiento rechazado.");
         if (accessStays)
             done += ' ' +
                 tr("El acceso NO se quitó: lo sostiene otra compra paga o es una extensión. Ajustalo a mano si corresponde.");
         snackBars().show(
             SnackBar{.text = done, .look = SnackBar::Success, .duration = std::chrono::seconds(accessStays ? 8 : 4)});
-    } catch (const BackendError &error) {
-        if (!error.message.contains("already_resolved"))
-            throw;
-        alreadyResolved = true;
-    }
-    QList<WithdrawalRequest> open = m_withdrawals.all();
-    open.removeIf([&request](const WithdrawalRequest &row) { return row.id == request.id; });
-    m_withdrawals.set(open);
-    if (m_reading.busy || m_withdrawalReading.busy)
-        reload(); // what is on its way may be older
-    if (alreadyResolved)
+    } else {
         snackBars().show(tr("Otro admin ya lo resolvió."), SnackBars::Neutral);
-    if (request.order.id.isEmpty())
-        co_return;
-    try {
-        m_orders.update(co_await whileShown(loadOrder(request.order.id)));
-    } catch (const BackendError &) {
-        reload(); // the answer itself is stored
     }
+    if (!request.order.id.isEmpty())
+        co_await whileShown(renew(request.order.id));
 }
 
 #include "moc_ordersscreen.cpp"

@@ -46,6 +46,7 @@ Q_SIGNALS:
 private:
     void followInstitution();
     Task<> decide(Order order, QString procedure, QString status, QString done);
+    Task<> renew(QString orderId);
     Task<> answer(WithdrawalRequest request, bool accept, QString note, bool revokeAccess);
 
     QString m_institutionId;

@@ -5,6 +5,7 @@
 #include "fields.h"
 #include "flowuser.h"
 #include "membershipchanges.h"
+#include "once.h"
 #include "shared.h"
 
 #include <QCoreApplication>
@@ -132,7 +133,7 @@ Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institut
         "user:profiles!organization_membership_requests_user_id_fkey(email, full_name)");
 }
 
-Task<> approveMembershipRequest(QString id)
+static Task<> join(QString id)
 {
     const FlowUser user;
     const QString action = Texts::tr("aprobar la solicitud");
@@ -170,12 +171,36 @@ Task<> approveMembershipRequest(QString id)
             throw;
         late = error;
     }
+    if (!late)
+        co_return;
     // Somebody else answered meanwhile: theirs holds.
-    if (late && (co_await requests().select("status").eq("id", id).row())["status"] != "approved") {
-        if (!known || known->value("is_active") != QJsonValue(true))
-            co_await membership().update({{"is_active", false}});
-        throw *late;
-    }
+    if ((co_await requests().select("status").eq("id", id).row())["status"] != "approved" &&
+        (!known || known->value("is_active") != QJsonValue(true)))
+        co_await membership().update({{"is_active", false}});
+    throw BackendError(*late);
+}
+
+static Task<> answer(QString id, QString status, std::function<Task<>()> send)
+{
+    QString now = status;
+    const bool isMine = co_await once(status + ' ' + id, std::move(send), [&]() -> Task<bool> {
+        const auto request = co_await requests().select("status").eq("id", id).maybeRow();
+        now = request ? textOf((*request)["status"]) : "pending";
+        co_return now != "pending";
+    });
+    if (isMine && now == status)
+        co_return;
+    Q_EMIT shared<MembershipChanges>().changed();
+    throw Refusal([now] {
+        return now == "approved" ? Texts::tr("La solicitud ya había sido aprobada.")
+            : now == "rejected"  ? Texts::tr("La solicitud ya había sido rechazada.")
+                                 : Texts::tr("La solicitud ya había sido retirada.");
+    });
+}
+
+Task<> approveMembershipRequest(QString id)
+{
+    co_await answer(id, "approved", [id] { return join(id); });
     Q_EMIT shared<MembershipChanges>().changed();
 }
 
@@ -184,23 +209,12 @@ Task<> rejectMembershipRequest(QString id, QString reason)
     QJsonObject values{{"status", "rejected"}, {"resolved_by", orNull(backend().currentUserId())}};
     if (!reason.trimmed().isEmpty())
         values["rejection_reason"] = reason.trimmed();
-    std::exception_ptr failure;
-    try {
-        co_await resolve(id, values, Texts::tr("rechazar la solicitud"));
-    } catch (const BackendError &) {
-        failure = std::current_exception();
-    }
-    if (!failure)
-        co_return;
-    // Trying again after a lost answer finds it rejected.
-    auto mine = requests().select("id").eq("id", id).eq("status", "rejected").eq("resolved_by", backend().currentUserId());
-    if (!co_await mine.maybeRow())
-        std::rethrow_exception(failure);
+    return answer(id, "rejected", [=] { return resolve(id, values, Texts::tr("rechazar la solicitud")); });
 }
 
 Task<> cancelMembershipRequest(QString id)
 {
-    return resolve(id, {{"status", "cancelled"}}, Texts::tr("cancelar la solicitud"));
+    return answer(id, "cancelled", [id] { return resolve(id, {{"status", "cancelled"}}, Texts::tr("cancelar la solicitud")); });
 }
 
 Task<QStringList> deactivateMembership(QString institutionId, QString userId, QString role)

@@ -76,5 +76,17 @@
         <source>Es el único administrador de la institución: no se puede desvincular.</source>
         <translation>This is the institution&apos;s only administrator and can&apos;t be removed.</translation>
     </message>
+    <message>
+        <source>La solicitud ya había sido aprobada.</source>
+        <translation>The request had already been approved.</translation>
+    </message>
+    <message>
+        <source>La solicitud ya había sido rechazada.</source>
+        <translation>The request had already been declined.</translation>
+    </message>
+    <message>
+        <source>La solicitud ya había sido retirada.</source>
+        <translation>The request had already been withdrawn.</translation>
+    </message>
 </context>
 </TS>

@@ -76,5 +76,17 @@
         <source>Es el único administrador de la institución: no se puede desvincular.</source>
         <translation>É o único administrador da instituição: não pode ser desvinculado.</translation>
     </message>
+    <message>
+        <source>La solicitud ya había sido aprobada.</source>
+        <translation>A solicitação já tinha sido aprovada.</translation>
+    </message>
+    <message>
+        <source>La solicitud ya había sido rechazada.</source>
+        <translation>A solicitação já tinha sido recusada.</translation>
+    </message>
+    <message>
+        <source>La solicitud ya había sido retirada.</source>
+        <translation>A solicitação já tinha sido retirada.</translation>
+    </message>
 </context>
 </TS>

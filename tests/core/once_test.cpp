@@ -1,0 +1,104 @@
+#include "once.h"
+
+#include "testbackend.h"
+
+/// Something that is to be done once, the service's side of it and what the person is told.
+class OnceTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void cleanup() { deleteSharedObjects(); }
+    void tellsHowItEnded_data();
+    void tellsHowItEnded();
+    void asksBeforeAnotherTry_data();
+    void asksBeforeAnotherTry();
+
+private:
+    static BackendError lost() { return {BackendError::Kind::Connection, {}, "no answer"}; }
+    static BackendError refused() { return {BackendError::Kind::Database, "23505", "there already", 409}; }
+
+    /// The person tries: how it ended in a word.
+    QString attempt()
+    {
+        const auto send = [this]() -> Task<> {
+            ++m_sent;
+            if (m_arrives)
+                m_stored = "mine";
+            if (m_failure)
+                throw BackendError(*m_failure);
+            co_return;
+        };
+        const auto isDone = [this]() -> Task<bool> {
+            if (!m_readable)
+                throw lost();
+            if (m_stored == "other")
+                throw Refusal([] { return QString("a colleague decided"); });
+            co_return !m_stored.isEmpty();
+        };
+        try {
+            return wait(once("something", send, isDone)) ? "done" : "done before";
+        } catch (const Refusal &refusal) {
+            return refusal.text();
+        } catch (const BackendError &error) {
+            return error.message;
+        }
+    }
+
+    QString m_stored;
+    bool m_arrives = true, m_readable = true;
+    std::optional<BackendError> m_failure;
+    int m_sent = 0;
+};
+
+void OnceTest::tellsHowItEnded_data()
+{
+    QTest::addColumn<QString>("stored");
+    QTest::addColumn<bool>("arrives");
+    QTest::addColumn<QString>("failure");
+    QTest::addColumn<QString>("told");
+    QTest::newRow("no failure") << "" << true << "" << "done";
+    QTest::newRow("only the answer is lost") << "" << true << "lost" << "done";
+    QTest::newRow("it never arrived") << "" << false << "lost" << "no answer";
+    QTest::newRow("a colleague had done the same") << "same" << false << "refused" << "done before";
+    QTest::newRow("a colleague had decided otherwise") << "other" << false << "refused" << "a colleague decided";
+    QTest::newRow("refused for another reason") << "" << false << "refused" << "there already";
+}
+
+void OnceTest::tellsHowItEnded()
+{
+    QFETCH(QString, stored);
+    QFETCH(bool, arrives);
+    QFETCH(QString, failure);
+    m_stored = stored;
+    m_arrives = arrives;
+    m_readable = true;
+    m_failure = failure.isEmpty() ? std::nullopt : std::optional(failure == "lost" ? lost() : refused());
+    QTEST(attempt(), "told");
+}
+
+void OnceTest::asksBeforeAnotherTry_data()
+{
+    QTest::addColumn<bool>("arrives");
+    QTest::newRow("it was done") << true;
+    QTest::newRow("it wasn't") << false;
+}
+
+void OnceTest::asksBeforeAnotherTry()
+{
+    QFETCH(bool, arrives);
+    m_stored.clear();
+    m_arrives = arrives;
+    m_sent = 0;
+    m_readable = false;
+    m_failure = lost();
+    QCOMPARE(attempt(), "no answer");
+    QCOMPARE(attempt(), "no answer"); // still nobody can say
+    QCOMPARE(m_sent, 1);
+    m_readable = m_arrives = true;
+    m_failure.reset();
+    QCOMPARE(attempt(), "done");
+    QCOMPARE(m_sent, arrives ? 1 : 2);
+}
+
+QTEST_MAIN(OnceTest)
+#include "once_test.moc"
