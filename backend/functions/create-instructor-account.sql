@@ -10,7 +10,7 @@ select refuse('quota_exceeded', json_object('limitKey', 'max_' || :role || 's'),
     where :is_member is null and :has_asked is null and limit_reached(:org, 'max_' || :role || 's');
 
 select create_account(null, :email, :password) created where :known is null;
-update auth_users set email_confirmed_at = null where id = :created;
+update auth_users set email_confirmed_at = null, app_metadata = '{"created_by_admin":true}' where id = :created;
 insert into profiles (id, email, first_name, last_name, phone, default_role, password_change_required)
     select :created, :email, trim(:body ->> 'firstName'), trim(:body ->> 'lastName'), trim(:body ->> 'phone'), :role, true where :created is not null;
 insert into instructor_profiles (user_id) select :created where :created is not null and :role = 'instructor';

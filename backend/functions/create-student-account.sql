@@ -6,7 +6,7 @@ select 1 linked from contacts where organization_id = :org and registered_user_i
 select refuse('quota_exceeded', json_object('limitKey', 'max_students'), 403) where :known is null and limit_reached(:org, 'max_students');
 
 select create_account(null, :email, :password) created where :known is null;
-update auth_users set email_confirmed_at = null where id = :created;
+update auth_users set email_confirmed_at = null, app_metadata = '{"created_by_admin":true}' where id = :created;
 insert into profiles (id, email, first_name, last_name, phone, default_role, password_change_required)
     select :created, :email, trim(:body ->> 'firstName'), trim(:body ->> 'lastName'), trim(:body ->> 'phone'), 'student', true where :created is not null;
 select send_code(:email, 'signup') code_sent where :created is not null;

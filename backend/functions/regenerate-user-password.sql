@@ -14,6 +14,7 @@ select refuse('Esta persona también es de otra institución: solo ella puede ca
         or exists (select 1 from enrollments where user_id = :person and organization_id <> :org)
         or exists (select 1 from contacts where registered_user_id = :person and organization_id <> :org);
 select set_password(:person, :password);
+update auth_users set app_metadata = json_set(app_metadata, '$.created_by_admin', json('true')) where id = :person;
 update profiles set password_change_required = true where id = :person;
 insert into recorded_actions (action, organization_id, subject_id) values ('password_changed', :org, :person);
 select :password password

@@ -138,6 +138,20 @@ begin
     select refuse('42501', 'not_authorized', 403);
 end;
 
+create trigger organization_members_limit before insert on organization_members
+when me() is not null and new.is_active and new.role <> 'student' and not is_operator()
+    and limit_reached(new.organization_id, 'max_' || replace(new.role, 'org_', '') || 's')
+begin
+    select refuse('PT402', json_object('message', 'plan_limit', 'details', 'max_' || replace(new.role, 'org_', '') || 's'));
+end;
+
+create trigger organization_members_return before update of is_active on organization_members
+when me() is not null and new.is_active and not old.is_active and new.role <> 'student' and not is_operator()
+    and limit_reached(new.organization_id, 'max_' || replace(new.role, 'org_', '') || 's')
+begin
+    select refuse('PT402', json_object('message', 'plan_limit', 'details', 'max_' || replace(new.role, 'org_', '') || 's'));
+end;
+
 -- An institution keeps an administrator, unless the operator decides otherwise; the operator's own always does.
 create trigger organization_members_last before update of is_active on organization_members
 when me() is not null and new.role = 'org_admin' and old.is_active and not new.is_active

@@ -7,6 +7,7 @@
 #include "instructorregistrationwizard.h"
 #include "onboardingchoicepage.h"
 #include "onboardingsteps.h"
+#include "postloginrouter.h"
 #include "rolecontext.h"
 #include "testbackend.h"
 
@@ -88,6 +89,46 @@ private Q_SLOTS:
         arrive("student");
         QCOMPARE(frontScreen(), "HomeShellScreen.qml");
         QCOMPARE(profile("onboarding_completed").toVariant().toBool(), true);
+    }
+
+    void aPasswordThatTwoKnowIsReplaced_data()
+    {
+        const QJsonObject institution{{"organizationId", "b0000000-0000-4000-8000-000000000001"}};
+        QJsonObject person = institution;
+        person.insert("email", newcomer);
+        person.insert("firstName", "Nadia");
+        person.insert("lastName", "Soler");
+        person.insert("phone", "+5493624123456");
+        const auto with = [](QJsonObject body, const QString &key, const QString &value) {
+            body.insert(key, value);
+            return body;
+        };
+        QTest::addColumn<QString>("function");
+        QTest::addColumn<QJsonObject>("body");
+        QTest::newRow("student") << "create-student-account" << person;
+        QTest::newRow("instructor") << "create-instructor-account" << with(person, "role", "instructor");
+        QTest::newRow("reset") << "regenerate-user-password"
+                               << with(institution, "userId", "a0000000-0000-4000-8000-000000000006");
+    }
+    void aPasswordThatTwoKnowIsReplaced()
+    {
+        QFETCH(QString, function);
+        QFETCH(QJsonObject, body);
+        signIn("administracion@demo.test");
+        const QString password = wait(backend().invoke(function, body))["password"].toString();
+        const QJsonValue known = m_backend->database().value("select email from profiles where id = ?", {body["userId"]});
+        if (known.isString()) {
+            wait(backend().auth().signInWithPassword(known.toString(), password, "captcha"));
+        } else {
+            EmailVerificationScreenState screen;
+            screen.setProperty("email", newcomer);
+            screen.setProperty("code", value("select code from mails where recipient = ? order by id desc limit 1").toString());
+            screen.verify();
+            QTRY_COMPARE(frontScreen(), "PostLoginRouter.qml");
+        }
+        QVERIFY(wait(decideHomeRoute()).temporaryPassword);
+        wait(backend().auth().updatePassword("Solo-mia-2027"));
+        QCOMPARE(wait(decideHomeRoute()), HomeRouteDecision{.onboardingCompleted = true});
     }
 
     void anUnreadableProfileIsAskedAgain()

@@ -145,6 +145,14 @@ void TeamTest::staysWithinThePlan()
     QCOMPARE(told[0][0].toString(), "max_instructors");
     QTRY_VERIFY(!form.creating().failure().isEmpty()); // so the form stays
     QCOMPARE(created.count(), 0);
+
+    StaffScreenState team;
+    QTRY_VERIFY(team.reading().loaded);
+    const QString asking = firstRequest(team).id;
+    team.accept(firstRequest(team));
+    QTRY_COMPARE(told.count(), 2);
+    QTRY_VERIFY(!team.acting().busy);
+    QCOMPARE(value("select status from organization_membership_requests where id = ?", {asking}), "pending");
 }
 
 void TeamTest::invitesWhomItKnows()

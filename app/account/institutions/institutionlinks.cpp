@@ -4,6 +4,7 @@
 #include "fields.h"
 #include "flowuser.h"
 #include "membershipchanges.h"
+#include "planlimiterror.h"
 #include "snackbars.h"
 
 static Task<InstitutionLinks> loadInstitutionLinks()
@@ -129,7 +130,19 @@ Task<> InstitutionLinksState::sendAcceptance(MembershipRequest invitation)
         co_return;
     m_acceptingId = invitation.id;
     const QString name = invitation.institutionName.isEmpty() ? tr("la institución") : invitation.institutionName;
-    co_await perform([=] { return approveMembershipRequest(invitation.id); }, tr("Te uniste a %1.").arg(name));
+    const auto join = [=]() -> Task<> {
+        try {
+            co_await approveMembershipRequest(invitation.id);
+        } catch (const std::exception &error) {
+            if (!asPlanLimitError(error))
+                throw;
+            throw Refusal([=] {
+                return tr("%1 no tiene lugar para sumar instructores en este momento. Avisale y probá de nuevo más tarde.")
+                    .arg(name);
+            });
+        }
+    };
+    co_await perform(join, tr("Te uniste a %1.").arg(name));
     if (!m_acting.failure().isEmpty())
         snackBars().show(m_acting.failure(), SnackBars::Error);
 }

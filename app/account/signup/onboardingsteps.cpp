@@ -4,6 +4,7 @@
 #include "authfactors.h"
 #include "backendclient.h"
 #include "navigator.h"
+#include "postloginrouter.h"
 
 #include <QCoreApplication>
 
@@ -32,7 +33,8 @@ Task<QString> decideScreenAfterSignUp(QString chosenRole)
     const QString screen = screenAfterSignUp(profile["onboarding_completed"].toBool(), role);
     if (screen == "HomeShellScreen.qml")
         co_await tryMarkOnboardingCompleted();
-    co_return QString(screen);
+    // Who made the account knows its password: the router asks for another first.
+    co_return isMadeByInstitution() ? "PostLoginRouter.qml" : screen;
 }
 
 void beginWith(const QString &screen)

@@ -13,6 +13,8 @@ Dialog {
     property bool tried: false
 
     signal sold
+    /// Its password can't be seen again, and this dialog may close any moment.
+    signal accountMade(account: studentAccountResult)
 
     title: qsTr("Registrar inscripción presencial")
     text: qsTr("El alumno pagó en la sucursal. Se crea una orden PENDIENTE; validala abajo (Validar pago) para inscribirlo con la vigencia del plan del producto.")
@@ -36,12 +38,7 @@ Dialog {
             dialog.sold();
             dialog.close();
         }
-        onAccountMade: (email, password) => Dialogs.showAppDialog(dialog.contentItem, credentials, {email: email, password: password})
-    }
-    Component {
-        id: credentials
-
-        GeneratedCredentialsDialog {}
+        onAccountMade: account => dialog.accountMade(account)
     }
     Component {
         id: people

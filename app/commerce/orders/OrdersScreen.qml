@@ -137,7 +137,13 @@ ListPage {
         DeskSaleDialog {
             institutionId: sales.institutionId
             onSold: sales.reload()
+            onAccountMade: account => Dialogs.showAppDialog(page, password, {account: account})
         }
+    }
+    Component {
+        id: password
+
+        StudentPasswordDialog {}
     }
     ListMemory {
         list: sales.orders

@@ -4,7 +4,6 @@
 #include "plandialogs.h"
 #include "planlimiterror.h"
 #include "snackbars.h"
-#include "studentaccount.h"
 
 void DeskSaleState::load()
 {
@@ -43,7 +42,8 @@ Task<QString> DeskSaleState::student()
         });
     m_madeUserId = account.userId;
     Q_EMIT changed();
-    Q_EMIT accountMade(account.email, account.password);
+    if (!account.password.isEmpty())
+        Q_EMIT accountMade(account);
     co_return QString(m_madeUserId);
 }
 

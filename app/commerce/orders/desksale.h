@@ -3,6 +3,7 @@
 #include "assignableproduct.h"
 #include "institutionroster.h"
 #include "screenstate.h"
+#include "studentaccount.h"
 
 /// Records that somebody has paid at the institution's desk. The order then waits for its payment to be confirmed.
 class DeskSaleState : public ScreenState {
@@ -33,7 +34,7 @@ public:
     bool hasAccount() const { return !m_madeUserId.isEmpty(); }
 
 Q_SIGNALS:
-    void accountMade(const QString &email, const QString &password);
+    void accountMade(const StudentAccountResult &account);
     void sold();
 
 private:

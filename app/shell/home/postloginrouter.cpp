@@ -6,10 +6,15 @@
 #include "backendclient.h"
 #include "navigator.h"
 
-static Task<bool> isPasswordChangeRequired()
+bool isMadeByInstitution()
 {
     const auto &session = backend().auth().session();
-    if (!session || session->appMetadata["created_by_admin"] != QJsonValue(true))
+    return session && session->appMetadata["created_by_admin"] == QJsonValue(true);
+}
+
+static Task<bool> isPasswordChangeRequired()
+{
+    if (!isMadeByInstitution())
         co_return false;
     try {
         co_return co_await backend().call("my_password_change_required") == QJsonValue(true);

@@ -5,6 +5,9 @@
 #include <QQmlEngine>
 #include <QVariantMap>
 
+/// Whether somebody else made the account of whoever is signed in, or its password.
+bool isMadeByInstitution();
+
 /// What decides where somebody who signed in begins.
 struct HomeRouteDecision {
     bool onboardingCompleted = false;

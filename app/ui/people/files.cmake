@@ -10,4 +10,5 @@ add_feature(ui/people
         InstructorProfileSheet.qml
         InstructorSheet.qml
         SocialLinks.qml
+        StudentPasswordDialog.qml
 )

@@ -84,6 +84,10 @@
         <source>Te desvinculaste de %1.</source>
         <translation>You left %1.</translation>
     </message>
+    <message>
+        <source>%1 no tiene lugar para sumar instructores en este momento. Avisale y probá de nuevo más tarde.</source>
+        <translation>%1 has no room for more instructors at the moment. Let them know and try again later.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionRow</name>

@@ -84,6 +84,10 @@
         <source>Te desvinculaste de %1.</source>
         <translation>Você saiu de %1.</translation>
     </message>
+    <message>
+        <source>%1 no tiene lugar para sumar instructores en este momento. Avisale y probá de nuevo más tarde.</source>
+        <translation>%1 não tem vaga para mais instrutores no momento. Avise a instituição e tente de novo mais tarde.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionRow</name>

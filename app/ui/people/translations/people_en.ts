@@ -119,6 +119,33 @@
     </message>
 </context>
 <context>
+    <name>StudentPasswordDialog</name>
+    <message>
+        <source>Credenciales de acceso</source>
+        <translation>Credentials</translation>
+    </message>
+    <message>
+        <source>La cuenta se creó con esta contraseña temporal. Compartila con el usuario — no se vuelve a mostrar. Al entrar por primera vez va a elegir una propia.</source>
+        <translation>The account was made with this temporary password. Share it with the user: it isn&apos;t shown again. They will choose one of their own when they first sign in.</translation>
+    </message>
+    <message>
+        <source>Contraseña</source>
+        <translation>Password</translation>
+    </message>
+    <message>
+        <source>Además tiene que activar la cuenta con el código de 8 dígitos que le llegó por email. Hasta entonces esta contraseña no inicia sesión.</source>
+        <translation>They also have to activate the account with the 8-digit code that came by email. Until then this password doesn&apos;t sign in.</translation>
+    </message>
+    <message>
+        <source>No se pudo enviar el email con el código de activación. La persona puede pedir uno nuevo desde &quot;Reenviar código&quot;, al intentar iniciar sesión. Hasta activar, esta contraseña no inicia sesión.</source>
+        <translation>The email with the activation code couldn&apos;t be sent. The person can ask for a new one with &quot;Resend code&quot; when they try to sign in. Until the account is activated this password doesn&apos;t sign in.</translation>
+    </message>
+    <message>
+        <source>Copiar y cerrar</source>
+        <translation>Copy and close</translation>
+    </message>
+</context>
+<context>
     <name>VerifiedAccreditations</name>
     <message>
         <source>la web</source>

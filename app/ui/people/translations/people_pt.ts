@@ -119,6 +119,33 @@
     </message>
 </context>
 <context>
+    <name>StudentPasswordDialog</name>
+    <message>
+        <source>Credenciales de acceso</source>
+        <translation>Credenciais de acesso</translation>
+    </message>
+    <message>
+        <source>La cuenta se creó con esta contraseña temporal. Compartila con el usuario — no se vuelve a mostrar. Al entrar por primera vez va a elegir una propia.</source>
+        <translation>A conta foi criada com esta senha temporária. Compartilhe-a com o usuário: ela não será mostrada de novo. Ao entrar pela primeira vez, ele vai escolher uma própria.</translation>
+    </message>
+    <message>
+        <source>Contraseña</source>
+        <translation>Senha</translation>
+    </message>
+    <message>
+        <source>Además tiene que activar la cuenta con el código de 8 dígitos que le llegó por email. Hasta entonces esta contraseña no inicia sesión.</source>
+        <translation>Além disso, ele precisa ativar a conta com o código de 8 dígitos que recebeu por e-mail. Até lá, esta senha não permite entrar.</translation>
+    </message>
+    <message>
+        <source>No se pudo enviar el email con el código de activación. La persona puede pedir uno nuevo desde &quot;Reenviar código&quot;, al intentar iniciar sesión. Hasta activar, esta contraseña no inicia sesión.</source>
+        <translation>Não foi possível enviar o e-mail com o código de ativação. A pessoa pode pedir um novo em &quot;Reenviar código&quot;, ao tentar entrar. Até ativar, esta senha não permite entrar.</translation>
+    </message>
+    <message>
+        <source>Copiar y cerrar</source>
+        <translation>Copiar e fechar</translation>
+    </message>
+</context>
+<context>
     <name>VerifiedAccreditations</name>
     <message>
         <source>la web</source>
